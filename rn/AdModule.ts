@@ -1,0 +1,5 @@
+import { registerScreens } from '@/core/page/registerScreens'
+import { screens as ad } from '@/page/ad/screens'
+import { screens as growth } from '@/page/growth/screens'
+
+registerScreens({ ...ad, ...growth })

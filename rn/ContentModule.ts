@@ -1,0 +1,4 @@
+import { registerScreens } from '@/core/page/registerScreens'
+import { screens } from '@/page/content/screens'
+
+registerScreens(screens)

@@ -1,0 +1,4 @@
+import { registerScreens } from '@/core/page/registerScreens'
+import { screens as member } from '@/page/member/screens'
+
+registerScreens(member)

@@ -1,0 +1,6 @@
+import { registerScreens } from '@/core/page/registerScreens'
+import { screens as company } from '@/page/company/screens'
+import { screens as network } from '@/page/network/screens'
+import { screens as search } from '@/page/search/screens'
+
+registerScreens({ ...network, ...company, ...search })

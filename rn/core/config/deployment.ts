@@ -1,0 +1,9 @@
+/** What only the deployment knows. The addresses here are examples: set them before the bundles are built. */
+export const deployment = {
+  version: '1.0.0',
+  versionCode: 1,
+  /** The web/node host. */
+  node: 'https://web.kelto.example/',
+  /** The open-API host, with its fixed first segment. */
+  online_url: 'https://open.kelto.example/api/',
+}

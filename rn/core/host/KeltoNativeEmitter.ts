@@ -1,0 +1,18 @@
+import { DeviceEventEmitter, type EmitterSubscription, NativeEventEmitter, NativeModules, Platform } from 'react-native'
+import type { Json } from '@/core/host/Json'
+
+/** The events whose payload is known. As a rule an event carries `data`, a JSON text; some are flat. */
+export interface HostEvents {
+  'action.to.webview': { data: Json<unknown> }
+  'action.to.rn.lifecircle': { data: Json<unknown> }
+  Workflow_StatusChanged: { reactId: string | number; status: string }
+}
+
+export type HostEvent<Name extends string> = Name extends keyof HostEvents ? HostEvents[Name] : { data?: string }
+
+interface HostEmitter {
+  addListener<Name extends string>(name: Name, handler: (event: HostEvent<Name>) => void): EmitterSubscription
+}
+
+export const KeltoNativeEmitter: HostEmitter =
+  Platform.OS === 'ios' ? new NativeEventEmitter(NativeModules.KeltoNative) : DeviceEventEmitter

@@ -1,0 +1,23 @@
+import type { Json } from '@/core/host/Json'
+
+export interface DeviceMethods {
+  statusBar: (state: boolean) => void
+  translucent: () => void
+  updateStatusBar: (state: boolean, react_id: string) => void
+  setEnableFlingBack: (react_id: string, enabled: boolean) => void
+  addSlideBackScrollView: (react_id: string, node: number) => void
+  main_scroll_view_tag: (react_id: string, node: number) => void
+  getSemanticColors: (mode: 'light' | 'dark', answer: (colors: unknown) => void) => void
+  hide_input: () => void
+}
+
+/** The feed module's part. */
+export interface FeedDeviceMethods {
+  statusBarV2: (react_id: string, state: boolean) => void
+  translucentV2: (react_id: string, state: boolean) => void
+  statusBar: (state: boolean) => void
+  translucent: (state: boolean) => void
+  setSwipeEnable: (react_id: string, enabled: boolean) => void
+  setEdgeSlide: (react_id: string, enabled: boolean) => void
+  getKeyboardHeight: (answer: (text: Json<{ height: number }>) => void) => void
+}

@@ -1,0 +1,26 @@
+import type { Json } from '@/core/host/Json'
+
+export interface MessageMethods {
+  toast: (text: string) => void
+  show_progress_dialog: (text: string) => void
+  dismiss_progress_dialog: () => void
+  dialog_v5_a: (
+    title: string,
+    message: string,
+    list: Json<unknown[]> | '',
+    flag: boolean,
+    left: string,
+    right: string,
+    onLeft: () => void,
+    onRight: () => void,
+  ) => void
+  dialog_v5_c: (
+    message: string,
+    flag: boolean,
+    left: string,
+    right: string,
+    onLeft: () => void,
+    onRight: () => void,
+  ) => void
+  show_option_list: (react_id: string, options: Json<string[]>, answer: (index: number) => void) => void
+}

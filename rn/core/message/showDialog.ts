@@ -1,0 +1,35 @@
+import { Alert } from 'react-native'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { currentPage } from '@/core/page/currentPage'
+import { compareVersion } from '@/core/version/compareVersion'
+
+export interface DialogButton {
+  text: string
+  style?: 'cancel' | 'default'
+  onPress?: () => void
+}
+
+const nothing = () => {}
+
+/** The host's dialog, with the platform's alert on hosts that lack it. It takes two buttons: left, then right. */
+export function showDialog(
+  title: string,
+  message: string,
+  buttons: DialogButton[] = [],
+  flag = false,
+  list: unknown[] = [],
+) {
+  const [left, right] = buttons
+  const answers = [left?.text ?? '', right?.text ?? '', left?.onPress ?? nothing, right?.onPress ?? nothing] as const
+  const hasHostDialog = compareVersion(currentPage.auth_info.version, '5.0.0') > 0
+
+  if (hasHostDialog && KeltoNative.dialog_v5_a && title && list) {
+    const listText = Array.isArray(list) && list.length > 0 ? toJson(list) : ''
+    KeltoNative.dialog_v5_a(title, message, listText, Boolean(flag), ...answers)
+  } else if (hasHostDialog && KeltoNative.dialog_v5_c) {
+    KeltoNative.dialog_v5_c(message, Boolean(flag), ...answers)
+  } else {
+    Alert.alert(title, message, buttons)
+  }
+}

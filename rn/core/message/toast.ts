@@ -1,0 +1,3 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
+
+export const toast = (text = '') => KeltoNative.toast?.(text)

@@ -1,0 +1,60 @@
+import { Appearance } from 'react-native'
+
+const light = {
+  'bg-page': '#F4F5FA',
+  'bg-card': '#FFFFFF',
+  'common-primary': '#15161F',
+  'common-secondary': '#6E727A',
+  'common-tertiary': '#AFB1BC',
+  'common-link': '#1641B9',
+  'common-border': '#EEEFF7',
+  'common-disabled': '#D1D3DE',
+  'common-blue': '#0052FF',
+  'common-blue-bg': '#E6EEFF',
+  'common-red': '#FF001F',
+  'common-green': '#14A66B',
+  'common-main': '#0052FF',
+  'common-text-white': '#FFFFFF',
+  'btn-disabled-bg': '#EEEFF7',
+  'tag-gray-bg': '#F4F5FA',
+  'tag-filter-bg': '#F4F5FA',
+  'tag-selected-bg': '#E6EEFF',
+  'vip-text': '#AD6500',
+}
+
+export type ThemeTokens = typeof light
+
+const dark: ThemeTokens = {
+  'bg-page': '#0E0F13',
+  'bg-card': '#1A1B21',
+  'common-primary': '#E9EAF0',
+  'common-secondary': '#9EA1AC',
+  'common-tertiary': '#6B6E79',
+  'common-link': '#7FA4FF',
+  'common-border': '#2A2C35',
+  'common-disabled': '#4A4D58',
+  'common-blue': '#4D84FF',
+  'common-blue-bg': '#1A2540',
+  'common-red': '#FF4D5F',
+  'common-green': '#35C48A',
+  'common-main': '#4D84FF',
+  'common-text-white': '#FFFFFF',
+  'btn-disabled-bg': '#2A2C35',
+  'tag-gray-bg': '#25272F',
+  'tag-filter-bg': '#25272F',
+  'tag-selected-bg': '#1A2540',
+  'vip-text': '#E3B877',
+}
+
+export interface Theme {
+  tokens: ThemeTokens
+  isDark: boolean
+}
+
+export const themes: Record<'light' | 'dark', Theme> = {
+  light: { tokens: light, isDark: false },
+  dark: { tokens: dark, isDark: true },
+}
+
+/** The theme of the platform's colour scheme now. */
+export const currentTheme = () => themes[Appearance.getColorScheme() === 'dark' ? 'dark' : 'light']

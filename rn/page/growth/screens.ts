@@ -1,0 +1,3 @@
+import type { Screens } from '@/core/page/registerScreens'
+
+export const screens: Screens = {}

@@ -1,0 +1,18 @@
+import type { HostLog } from './HostLog'
+
+/** What the phone's page lends to the panel beside it and to the browser tests, as `window.phone`. */
+export interface PhoneControl {
+  /** The names of all registered screens. */
+  screens: string[]
+  /** The names of all methods and views that the host lends, those taken away included. */
+  methods: string[]
+  log: HostLog
+  /** Opens an app route, a web address, or a registered screen's name with its query, above the page in front. */
+  open: (target: string) => void
+}
+
+declare global {
+  interface Window {
+    phone?: PhoneControl
+  }
+}

@@ -1,0 +1,49 @@
+import { type Mood, moods } from '../api/moods'
+import { type Account, accounts } from '../world/accounts'
+
+/** Everything that decides what the phone shows. The address carries it, so that a state can be sent as a link. */
+export interface Switches {
+  /** An app route, or a registered screen's name with its query. */
+  open: string
+  account: Account
+  version: string
+  theme: 'light' | 'dark'
+  mood: Mood
+  /** Names of the host methods and views that are taken away. */
+  without: string[]
+}
+
+export const defaults: Switches = {
+  open: 'MainFeedListV7',
+  account: 'member',
+  version: '6.8.0',
+  theme: 'light',
+  mood: 'normal',
+  without: [],
+}
+
+export function readSwitches(search: string): Switches {
+  const given = new URLSearchParams(search)
+  const oneOf = <Key extends string>(name: string, known: Record<Key, unknown>, fallback: Key) => {
+    const value = given.get(name)
+    return value !== null && Object.hasOwn(known, value) ? (value as Key) : fallback
+  }
+
+  return {
+    open: given.get('open') || defaults.open,
+    account: oneOf('account', accounts, defaults.account),
+    version: given.get('version') || defaults.version,
+    theme: oneOf('theme', { light: 0, dark: 0 }, defaults.theme),
+    mood: oneOf('mood', moods, defaults.mood),
+    without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
+  }
+}
+
+/** The address's query: what differs from the defaults. */
+export function writeSwitches(switches: Switches) {
+  const changed = Object.entries(switches).filter(
+    ([name, value]) => String(value) !== String(defaults[name as keyof Switches]),
+  )
+  const query = new URLSearchParams(changed.map(([name, value]) => [name, String(value)])).toString()
+  return query && `?${query}`
+}

@@ -1,0 +1,11 @@
+import type { AuthInfo } from '@/core/page/AuthInfo'
+
+/** Who can be signed in. The ids are those of people of the sample world. */
+export const accounts = {
+  member: { title: '普通会员', u: '1001' },
+  newcomer: { title: '新注册', u: '1002' },
+  recruiter: { title: '招聘者', u: '1003', mem_info: { mem_id: 5, mem_st: 1 } },
+  paying: { title: '付费会员', u: '1004', mem_info: { mem_id: 3, mem_st: 1 } },
+} satisfies Record<string, { title: string } & AuthInfo>
+
+export type Account = keyof typeof accounts
