@@ -1,1 +1,9 @@
 // The base bundle: it carries what the feature bundles share, and registers no screen.
+declare const require: { context(folder: string, deep: boolean, files: RegExp): unknown }
+
+/** Never called: what it names lies in this bundle, and runs when a screen first needs it. */
+export const shared = () => [
+  require.context('./core', true, /^(?!.*\.test\.).*\.tsx?$/),
+  require.context('./components', true, /^(?!.*\.test\.).*\.tsx?$/),
+  import('mobx-react-lite'),
+]

@@ -1,5 +1,77 @@
-import { Text } from 'react-native'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { addBroadcastListener } from '@/core/events/addBroadcastListener'
+import { toast } from '@/core/message/toast'
+import { goBack } from '@/core/navigation/goBack'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedBroadcasts'
+import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
+import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
+import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
+import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-export default function FeedDetailPage() {
-  return <Text>FeedDetailPage</Text>
-}
+const readRoute = ({ query = {}, data }: RouteRecord) => ({
+  params: { fid: query.fid ?? query.id ?? '', frm: query.frm ?? '', fr: query.fr ?? '', tab: query.tab ?? '' },
+  opened: (data as { feed?: FeedItem } | undefined)?.feed,
+})
+
+/** A post with all of its text. */
+const FeedDetailPage = observer(function FeedDetailPage() {
+  const context = usePageContext()
+  const { react_id, req } = context
+  const [{ params, opened }] = useState(() => readRoute(req))
+  const [store] = useState(() => new FeedDetailStore(opened))
+
+  const load = useCallback(async () => {
+    const feed = await store.getDetailHeader(params)
+    if (feed) {
+      // The lists below may still show older counts.
+      sendFeedActionChangedBroadcast(feed)
+    } else if (store.headerLoaderStatus === 'deleted') {
+      sendFeedDeleteBroadcast(params.fid)
+      goBack(react_id, 1000, store.errorMsg)
+    } else if (store.headerLoaderStatus === 'error') {
+      toast(store.errorMsg)
+    }
+  }, [store, params, react_id])
+
+  useEffect(() => {
+    load()
+    const listener = addBroadcastListener(store.actionToWebviewHandler)
+    const timer = setTimeout(() => trackEvent('feed_feeddetails_show', { fid: params.fid, fr: params.fr, rn: 1 }), 500)
+    return () => {
+      listener.remove()
+      clearTimeout(timer)
+    }
+  }, [store, load, params])
+
+  const feed = store.feed && watchRecord(store.feed)
+  const post = feed?.style1
+  const { liked, like_cnt, comment_cnt } = feed?.common?.action_bar ?? {}
+
+  return (
+    <FeedDetailView
+      post={post}
+      status={store.headerLoaderStatus === 'fetching' ? 'loading' : 'error'}
+      errorMsg={store.errorMsg}
+      onRetry={store.headerLoaderStatus === 'deleted' ? undefined : load}
+      onPressAuthor={() => openSchemaThrottle(context, post?.header.target ?? '')}
+      actionBar={
+        <FeedActionBar
+          liked={Boolean(liked)}
+          likeLabel={getLikeLabel(like_cnt, post)}
+          commentLabel={getCommentLabel(comment_cnt, post)}
+          onLike={() => feed && handleFeedLike(feed)}
+        />
+      }
+    />
+  )
+})
+
+export default FeedDetailPage

@@ -1,5 +1,43 @@
-import { Text } from 'react-native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { addBroadcastListener } from '@/core/events/addBroadcastListener'
+import { toast } from '@/core/message/toast'
+import { MainFeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
+import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
+import { FeedList } from '@/page/content/feed/list/FeedList'
 
-export default function MainFeedListV7() {
-  return <Text>MainFeedListV7</Text>
-}
+const extraFeedInfo = { category: 'home', tab: 'feed_main_list' }
+
+/** The home feed. */
+const MainFeedListV7 = observer(function MainFeedListV7() {
+  const [store] = useState(() => new MainFeedListStore())
+
+  useEffect(() => {
+    store.initData('first_load')
+    const listener = addBroadcastListener(store.actionToWebviewHandler)
+    return () => listener.remove()
+  }, [store])
+
+  const refresh = async () => {
+    await store.initData('user_refresh')
+    if (store.loaderStatus === 'error') toast(store.loaderErrorMsg)
+  }
+
+  return (
+    <FeedList
+      data={store.list}
+      feedCardMap={MainFeedCardMap}
+      extraFeedInfo={extraFeedInfo}
+      isMainScrollView
+      loaderStatus={store.loaderStatus}
+      loaderErrorMsg={store.loaderErrorMsg}
+      retryOnInitError={() => store.initData('first_load')}
+      refreshing={store.loaderStatus === 'loading'}
+      onRefresh={refresh}
+      loadMoreStatus={store.loadMoreStatus}
+      onEndReached={store.loadMoreData}
+    />
+  )
+})
+
+export default MainFeedListV7

@@ -1,0 +1,44 @@
+import type { ComponentProps, ComponentType } from 'react'
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+
+/** A component with its style, and styles that lie over it while the property of their name is set. */
+export interface Part<Props, Variant extends string> {
+  base: ComponentType<Props>
+  style: object
+  variants?: Record<Variant, object>
+}
+
+type StyleOf<Props> = Props extends { style?: StyleProp<infer Style extends object> } ? Style : never
+
+/** A part of any component that takes a `style`. */
+export const part = <Props extends object, Variant extends string = never>(
+  base: ComponentType<Props>,
+  style: StyleOf<Props>,
+  variants?: Record<Variant, StyleOf<Props>>,
+): Part<Props, Variant> => ({
+  base,
+  style: StyleSheet.create({ style }).style,
+  variants: variants && StyleSheet.create(variants),
+})
+
+export const view = <Variant extends string = never>(style: ViewStyle, variants?: Record<Variant, ViewStyle>) =>
+  part<ComponentProps<typeof View>, Variant>(View, style, variants)
+
+export const text = <Variant extends string = never>(style: TextStyle, variants?: Record<Variant, TextStyle>) =>
+  part<ComponentProps<typeof Text>, Variant>(Text, style, variants)
+
+export const image = <Variant extends string = never>(style: ImageStyle, variants?: Record<Variant, ImageStyle>) =>
+  part<ComponentProps<typeof Image>, Variant>(Image, style, variants)
+
+export const touchable = <Variant extends string = never>(style: ViewStyle, variants?: Record<Variant, ViewStyle>) =>
+  part<ComponentProps<typeof KTTouchableOpacity>, Variant>(KTTouchableOpacity, style, variants)

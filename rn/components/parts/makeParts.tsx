@@ -1,0 +1,57 @@
+import { type ComponentType, type JSX, use } from 'react'
+import type { StyleProp } from 'react-native'
+import type { Part } from '@/components/parts/Part'
+import { type ThemeTokens, themes } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
+
+// biome-ignore lint/suspicious/noExplicitAny: a sheet holds parts of every kind
+type Sheet = Record<string, Part<any, any>>
+
+type PropsOf<P> = P extends Part<infer Props, infer Variant> ? Props & { [Name in Variant]?: unknown } : never
+type Parts<S extends Sheet> = { [Name in keyof S]: (props: PropsOf<S[Name]>) => JSX.Element }
+
+/**
+ * Turns a sheet of named styles into named components. Styles are made once a theme; the caller's `style` comes last.
+ *
+ *     const { Card, Title } = makeParts(tokens => ({
+ *       Card: view({ padding: 16, backgroundColor: tokens['bg-card'] }),
+ *       Title: text({ fontSize: 16 }, { active: { fontWeight: 'bold' } }),
+ *     }))
+ *     <Card><Title active numberOfLines={1}>…</Title></Card>
+ */
+export function makeParts<S extends Sheet>(makeSheet: (tokens: ThemeTokens) => S): Parts<S> {
+  const light = makeSheet(themes.light.tokens)
+  let dark: S | undefined
+  const sheetFor = (isDark: boolean) => {
+    if (!isDark) return light
+    dark ??= makeSheet(themes.dark.tokens)
+    return dark
+  }
+
+  const parts = Object.keys(light).map(name => [name, makePart(name, isDark => sheetFor(isDark)[name] as AnyPart)])
+  return Object.fromEntries(parts)
+}
+
+interface AnyProps {
+  style?: StyleProp<object>
+  [name: string]: unknown
+}
+
+type AnyPart = Part<AnyProps, string>
+
+function makePart(displayName: string, partFor: (isDark: boolean) => AnyPart) {
+  const Base: ComponentType<AnyProps> = partFor(false).base
+
+  // biome-ignore lint/correctness/noComponentHookFactories: sheets are made once, when their file loads
+  function PartView({ style, ...props }: AnyProps) {
+    const part = partFor(use(ThemeContext).isDark)
+    const styles: StyleProp<object>[] = [part.style]
+    for (const variant in part.variants) {
+      if (props[variant]) styles.push(part.variants[variant])
+      delete props[variant]
+    }
+    if (style) styles.push(style)
+    return <Base {...props} style={styles.length > 1 ? styles : part.style} />
+  }
+  return Object.assign(PartView, { displayName })
+}

@@ -1,0 +1,20 @@
+import { useRef } from 'react'
+import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+
+interface Props extends TouchableOpacityProps {
+  /** After a press, further ones within this many milliseconds are ignored. */
+  pressThrottle?: number
+}
+
+/** A pressable view that dims its content while it is pressed. */
+export function KTTouchableOpacity({ pressThrottle = 0, onPress, ...props }: Props) {
+  const lastPress = useRef(Number.NEGATIVE_INFINITY)
+
+  const press = (event: GestureResponderEvent) => {
+    const now = Date.now()
+    if (Math.abs(now - lastPress.current) < pressThrottle) return
+    lastPress.current = now
+    onPress?.(event)
+  }
+  return <TouchableOpacity accessibilityRole="button" {...props} onPress={onPress && press} />
+}

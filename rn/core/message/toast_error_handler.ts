@@ -1,0 +1,5 @@
+import { toast } from '@/core/message/toast'
+import { err_to_msg } from '@/core/request/RequestError'
+
+/** The usual end of a failed request: its text, shown to the member. */
+export const toast_error_handler = (error: unknown) => toast(typeof error === 'string' ? error : err_to_msg(error))

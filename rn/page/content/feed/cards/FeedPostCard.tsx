@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
+import { openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
+import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/FeedCard'
+import { PostView } from '@/page/content/feed/cards/PostView'
+import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+const { Card } = makeParts(tokens => ({
+  Card: touchable({ marginBottom: 8, backgroundColor: tokens['bg-card'] }),
+}))
+
+const pingFields = ({ id, request_id }: FeedItem, position: number, extraFeedInfo?: ExtraFeedInfo) => ({
+  feed_id: id,
+  request_id,
+  position,
+  ...extraFeedInfo,
+})
+
+function PostCard({ feedData, position, extraFeedInfo }: FeedCardProps) {
+  const context = usePageContext()
+  const likeRunning = useRef(false)
+  const { style1: post, common } = watchRecord(feedData)
+  if (!post) return null
+
+  const { liked, like_cnt, comment_cnt } = common?.action_bar ?? {}
+  const fields = pingFields(feedData, position, extraFeedInfo)
+
+  const openDetail = () => {
+    trackEvent('feed_click', { ...fields, action: 'click', area: 1 })
+    openFeedDetail(context, feedData, { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab })
+  }
+  const like = async () => {
+    if (likeRunning.current) return
+    likeRunning.current = true
+    trackEvent('feed_like', { ...fields, action: liked ? 'unlike' : 'like' })
+    await handleFeedLike(feedData)
+    likeRunning.current = false
+  }
+
+  return (
+    <Card activeOpacity={0.9} accessibilityRole="none" onPress={openDetail}>
+      <PostView
+        post={post}
+        numberOfLines={5}
+        onPressAuthor={() => openSchemaThrottle(context, post.header.target ?? '')}
+      >
+        <FeedActionBar
+          liked={Boolean(liked)}
+          likeLabel={getLikeLabel(like_cnt, post)}
+          commentLabel={getCommentLabel(comment_cnt, post)}
+          onLike={like}
+          onComment={openDetail}
+        />
+      </PostView>
+    </Card>
+  )
+}
+
+/** A real-name post in a feed list. */
+export const FeedPostCard = Object.assign(observer(PostCard), {
+  pingFeedShow(feed: FeedItem, position: number, extraFeedInfo?: ExtraFeedInfo) {
+    const { like_cnt: like, comment_cnt: comment } = feed.common?.action_bar ?? {}
+    trackEvent('feed_refresh_feedshow', { ...pingFields(feed, position), like, comment, ...extraFeedInfo })
+  },
+})

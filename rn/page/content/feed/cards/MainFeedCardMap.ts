@@ -1,0 +1,10 @@
+import type { FeedCard } from '@/page/content/feed/cards/FeedCard'
+import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
+import type { CardType } from '@/page/content/feed/model/getCardType'
+
+export type FeedCardMap = Partial<Record<CardType, FeedCard>>
+
+/** The cards of the home feed. */
+export const MainFeedCardMap: FeedCardMap = {
+  style1: FeedPostCard,
+}

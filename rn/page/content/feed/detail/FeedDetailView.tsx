@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { PostView } from '@/page/content/feed/cards/PostView'
+import type { PostBlock } from '@/page/content/feed/model/FeedItem'
+
+interface Props {
+  post?: PostBlock
+  /** Of the loader that stands in the place of a missing post. */
+  status: 'loading' | 'error'
+  errorMsg: string
+  onRetry?: () => void
+  onPressAuthor: () => void
+  actionBar: ReactNode
+}
+
+const { Page, Card, Likers, LikersText } = makeParts(tokens => ({
+  Page: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  Card: view({ backgroundColor: tokens['bg-card'] }),
+  Likers: view({ marginTop: 8, padding: 16, backgroundColor: tokens['bg-card'] }),
+  LikersText: text({ fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
+}))
+
+export const FeedDetailView = ({ post, status, errorMsg, onRetry, onPressAuthor, actionBar }: Props) => (
+  <Page>
+    <TitleBar title="动态详情" />
+    {post ? (
+      <ScrollView>
+        <Card>
+          <PostView post={post} onPressAuthor={onPressAuthor}>
+            {actionBar}
+          </PostView>
+        </Card>
+        {post.like_list && post.like_list.length > 0 && (
+          <Likers>
+            <LikersText>{post.like_list.map(({ name }) => name).join('、')} 赞过</LikersText>
+          </Likers>
+        )}
+      </ScrollView>
+    ) : (
+      <BlockLoader status={status} loaderErrorTitle={errorMsg} onErrorClick={onRetry} />
+    )}
+  </Page>
+)
