@@ -12,13 +12,14 @@ import { build } from 'metro/private/shared/output/bundle'
 const root = path.resolve(import.meta.dirname, '../..')
 const pictureFolder = 'drawable-xxhdpi'
 
-export interface Bundle {
-  name: string
-  script: string
+export interface Built {
+  bundles: { name: string; script: string }[]
+  /** The files by the ids that they have in the bundles. */
+  modules: Map<number, string>
 }
 
 /** Builds a bundle from each file at the top of `rn/`: scripts, bytecode and pictures, `platform` first. */
-export async function buildBundles(folder: string) {
+export async function buildBundles(folder: string): Promise<Built> {
   const modules = new Map<number, string>()
   // The features leave out what `platform` carries.
   const carried = new Set<string>()
@@ -80,7 +81,7 @@ function stableId(file: string) {
 }
 
 /** Writes the script and its bytecode. The app loads the bytecode; it is slow to make, so only when the script changed. */
-async function saveScript(folder: string, { name, code }: { name: string; code: string }): Promise<Bundle> {
+async function saveScript(folder: string, { name, code }: { name: string; code: string }) {
   const script = path.join(folder, `${name}.js`)
   const bytecode = path.join(folder, `${name}.hbc`)
   if (!existsSync(bytecode) || (await readFile(script, 'utf8')) !== code) {

@@ -1,0 +1,31 @@
+import { chromium } from 'playwright-core'
+import { createServer } from 'vite'
+import type { TestProject } from 'vitest/node'
+import { findBrowser } from './findBrowser'
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    app: string
+    browser: string
+  }
+}
+
+/** One server and one browser for all browser tests. */
+export default async function startApp({ provide }: TestProject) {
+  const [server, browser] = await Promise.all([startServer(), chromium.launchServer(await findBrowser())])
+  provide('app', server.resolvedUrls?.local[0] ?? '')
+  provide('browser', browser.wsEndpoint())
+  return async () => {
+    await Promise.all([browser.close(), server.close()])
+  }
+}
+
+async function startServer() {
+  const server = await createServer({
+    configFile: `${import.meta.dirname}/../vite.config.mts`,
+    logLevel: 'error',
+    // Edits made while the tests run must not reload their pages.
+    server: { port: 0, hmr: false, watch: null },
+  })
+  return server.listen()
+}

@@ -1,0 +1,92 @@
+/** A native view as the script describes it. */
+export interface NativeView {
+  name: string
+  props: Record<string, unknown>
+  /** What the script finds the view's component by. */
+  handle: unknown
+  children: NativeView[]
+}
+
+export type Emit = (name: string, event: object) => void
+export type SendEvent = (handle: unknown, type: string, event: object) => void
+
+type CallableModule = Record<string, (...args: unknown[]) => unknown>
+
+/** What the engine and the platform lend to the script. Nothing is drawn: the views are plain records. */
+export function nativeSide(hostModules: (emit: Emit) => object) {
+  const surfaces = new Map<number, NativeView[]>()
+  const errors: unknown[] = []
+  const callable: Record<string, () => CallableModule> = {}
+  const emit: Emit = (name, event) => callable.RCTDeviceEventEmitter?.().emit?.(name, event)
+  let handler: SendEvent = () => {}
+
+  const copy = (view: NativeView, props = {}, children: NativeView[] = []) => ({
+    ...view,
+    props: { ...view.props, ...props },
+    children,
+  })
+
+  const globals = {
+    ...{ console, performance, setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
+    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now())),
+    cancelAnimationFrame: clearTimeout,
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$registerCallableModule(name: string, module: () => CallableModule) {
+      callable[name] = module
+    },
+    RN$useAlwaysAvailableJSErrorHandling: true,
+    RN$handleException: (error: unknown) => errors.push(error),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    nativeModuleProxy: { ...platformModules, ...hostModules(emit) },
+    nativeFabricUIManager: {
+      createNode: (_tag: number, name: string, _root: number, props: object, handle: unknown) => ({
+        name,
+        props,
+        handle,
+        children: [],
+      }),
+      cloneNodeWithNewChildren: (view: NativeView) => copy(view),
+      cloneNodeWithNewProps: (view: NativeView, props: object) => copy(view, props, view.children),
+      cloneNodeWithNewChildrenAndProps: (view: NativeView, props: object) => copy(view, props),
+      appendChild: (parent: NativeView, child: NativeView) => void parent.children.push(child),
+      createChildSet: () => [],
+      appendChildToSet: (set: NativeView[], child: NativeView) => void set.push(child),
+      completeRoot: (rootTag: number, views: NativeView[]) => void surfaces.set(rootTag, views),
+      registerEventHandler(given: SendEvent) {
+        handler = given
+      },
+      dispatchCommand() {},
+      setIsJSResponder() {},
+    },
+  }
+
+  const sendEvent: SendEvent = (...event) => handler(...event)
+  return { globals, surfaces, errors, emit, sendEvent }
+}
+
+const screen = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 }
+const nothing = () => {}
+
+/** Every animation ends at once. */
+const animations: Record<string, unknown> = {
+  queueAndExecuteBatchedOperations: undefined,
+  startAnimatingNode: (_id: number, _node: number, _config: object, done: (result: object) => void) =>
+    done({ finished: true }),
+}
+
+const platformModules = {
+  PlatformConstants: {
+    getConstants: () => ({ Version: 33, Release: '13', reactNativeVersion: { major: 0, minor: 86, patch: 3 } }),
+  },
+  DeviceInfo: { getConstants: () => ({ Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } }) },
+  SourceCode: { getConstants: () => ({ scriptURL: 'file:///bundles/platform.hbc' }) },
+  ImageLoader: {},
+  StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }), setColor: nothing, setStyle: nothing },
+  NativeAnimatedModule: new Proxy(animations, {
+    get: (known, name: string) => (name in known ? known[name] : nothing),
+  }),
+  NativeDOMCxx: { linkRootNode: nothing, measure: () => [0, 0, 0, 0] },
+  NativeMicrotasksCxx: { queueMicrotask },
+  NativeReactNativeFeatureFlagsCxx: {},
+}
