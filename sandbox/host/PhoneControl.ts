@@ -9,6 +9,12 @@ export interface PhoneControl {
   log: HostLog
   /** Opens an app route, a web address, or a registered screen's name with its query, above the page in front. */
   open: (target: string) => void
+  /** The phone's back button. */
+  back: () => void
+  /** The page in front, as `open` takes it. What another page handed over beside texts and numbers is not in it. */
+  front: () => string
+  /** Tells when another page comes to the front. Answers how to stop. */
+  subscribeFront: (listener: () => void) => () => void
 }
 
 declare global {

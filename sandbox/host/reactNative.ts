@@ -1,13 +1,30 @@
 // The browser's stand-in for the platform: the web version, and over it what that lacks.
-import { Platform as WebPlatform } from 'react-native-web'
+import { Dimensions as WebDimensions, Platform as WebPlatform } from 'react-native-web'
 
 export * from 'react-native-web'
-
-/** The host puts its modules in here before the first screen is loaded. */
-export const NativeModules: Record<string, object | undefined> = {}
+export { Alert } from './platform/Alert'
+export { BackHandler } from './platform/BackHandler'
+export { findNodeHandle } from './platform/findNodeHandle'
+export { InteractionManager } from './platform/InteractionManager'
+export { Linking } from './platform/Linking'
+export { Animated, FlatList, SectionList } from './platform/lists'
+export { Modal } from './platform/Modal'
+export { NativeModules, TurboModuleRegistry } from './platform/NativeModules'
+export { requireNativeComponent } from './platform/nativeViews'
+export { PermissionsAndroid } from './platform/PermissionsAndroid'
+export { RefreshControl } from './platform/RefreshControl'
+export { StatusBar } from './platform/StatusBar'
+export { ToastAndroid } from './platform/ToastAndroid'
+export { UIManager } from './platform/UIManager'
 
 export const Platform = {
   ...WebPlatform,
   OS: 'android',
-  select: <T>(choices: { android?: T; native?: T; default?: T }) => choices.android ?? choices.native ?? choices.default,
+  select: <T>(choices: { android?: T; native?: T; default?: T }) =>
+    choices.android ?? choices.native ?? choices.default,
 }
+
+/** The phone's screen is the window that it is drawn in, not the desk's. */
+export const Dimensions: typeof WebDimensions = Object.assign(Object.create(WebDimensions), {
+  get: () => WebDimensions.get('window'),
+})

@@ -1,0 +1,24 @@
+import type { AuthInfo } from '@/core/page/AuthInfo'
+import type { HostLog } from '../HostLog'
+import type { Switches } from '../Switches'
+import type { Overlays } from './Overlays'
+import type { Emit, PageStack } from './PageStack'
+
+/** What the host needs from where it runs. */
+export interface Surroundings {
+  /** Asks the demo API. Paths begin with `/web/` or `/open/`. */
+  request: (path: string, init?: RequestInit) => Response | Promise<Response>
+  /** Keeps texts for good. */
+  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>
+  switches: Switches
+  log: HostLog
+  /** Raises a device event in the app. */
+  emit: Emit
+}
+
+/** What the methods work on. */
+export interface HostParts extends Surroundings {
+  pages: PageStack
+  overlays: Overlays
+  member: AuthInfo
+}

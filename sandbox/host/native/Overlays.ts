@@ -1,0 +1,83 @@
+import { makeObservable, observableRef, runInAction } from 'mobx'
+
+export interface Choice {
+  text: string
+  onPress?: () => void
+}
+
+interface Cancelable {
+  /** Left by the back button or a tap beside it. */
+  onCancel?: () => void
+}
+
+export interface Dialog extends Cancelable {
+  kind: 'dialog'
+  title: string
+  message: string
+  buttons: Choice[]
+  /** Stays until a button is pressed. */
+  mustAnswer?: boolean
+}
+
+/** Choices from below. */
+export interface Sheet extends Cancelable {
+  kind: 'sheet'
+  title?: string
+  message?: string
+  options: Choice[]
+}
+
+export interface SharePanel extends Cancelable {
+  kind: 'share'
+  /** The link card: title, text and picture, as the app names them. */
+  share: Record<string, unknown>
+  /** The app has chosen the channel already. */
+  channel?: string
+  onShare?: () => void
+}
+
+export interface ImageViewer extends Cancelable {
+  kind: 'images'
+  urls: string[]
+  index: number
+}
+
+export type Overlay = Dialog | Sheet | SharePanel | ImageViewer
+
+/** What the device draws over the pages. */
+export class Overlays {
+  /** The last lies on top. */
+  shown: readonly Overlay[] = []
+  /** A new record each time, so that the same text shows again. */
+  toast?: { text: string }
+  progress?: { text: string }
+
+  constructor() {
+    makeObservable(this, { shown: observableRef, toast: observableRef, progress: observableRef })
+  }
+
+  /** Equal ones are shown once. */
+  show(overlay: Overlay) {
+    const text = JSON.stringify(overlay)
+    if (this.shown.some(other => JSON.stringify(other) === text)) return
+    this.set({ shown: [...this.shown, overlay] })
+  }
+
+  /** Closes the overlay, then answers. */
+  close(overlay: Overlay, answer?: () => void) {
+    if (!this.shown.includes(overlay)) return
+    this.set({ shown: this.shown.filter(other => other !== overlay) })
+    answer?.()
+  }
+
+  /** The back button, or a tap beside it. Answers whether anything lay over the pages. */
+  cancel() {
+    const top = this.shown.at(-1)
+    if (top && !(top.kind === 'dialog' && top.mustAnswer)) this.close(top, top.onCancel)
+    return Boolean(top)
+  }
+
+  set(changes: Partial<Pick<Overlays, 'shown' | 'toast' | 'progress'>>) {
+    runInAction(() => Object.assign(this, changes))
+  }
+}

@@ -1,0 +1,91 @@
+import { makeObservable, observableRef, runInAction } from 'mobx'
+import type { Opening } from './readTarget'
+
+/** An open page, with what the app has set on it since. */
+export interface OpenPage extends Opening {
+  react_id: string
+  /** A light page has dark signs in its status bar. */
+  light: boolean
+  swipeBack: boolean
+}
+
+export type Emit = (name: string, event: object) => void
+
+/** The open pages, the first at the bottom. The device tells each when it leaves or returns to the front. */
+export class PageStack {
+  pages: readonly OpenPage[] = []
+  /** The page that was closed last, while it moves out of sight. */
+  leaving?: OpenPage
+  private lastId = 0
+
+  constructor(
+    private readonly emit: Emit,
+    private readonly light: boolean,
+  ) {
+    makeObservable(this, { pages: observableRef, leaving: observableRef })
+  }
+
+  get front() {
+    return this.pages.at(-1)
+  }
+
+  open(opening: Opening) {
+    this.lastId += 1
+    const page = { ...opening, react_id: String(this.lastId), light: this.light, swipeBack: true }
+    this.tell(this.front, 'onHostPause')
+    this.tell(page, 'onHostResume')
+    this.show([...this.pages, page])
+  }
+
+  /** Closes the page in front, or the one named. The bottom page stays. */
+  close(react_id = this.front?.react_id, animated?: boolean) {
+    const bottom = this.pages[0]
+    this.keep(page => page === bottom || page.react_id !== react_id, animated)
+  }
+
+  closeToFirst() {
+    const bottom = this.pages[0]
+    this.keep(page => page === bottom)
+  }
+
+  /** The leaving page is out of sight. */
+  left() {
+    this.show(this.pages)
+  }
+
+  change(react_id: string | undefined, changes: Partial<Pick<OpenPage, 'light' | 'swipeBack'>>) {
+    const pages = this.pages.map(page => (page.react_id === react_id ? { ...page, ...changes } : page))
+    this.show(pages, this.leaving)
+  }
+
+  /** The whole app left the front, or came back to it. */
+  setInFront(inFront: boolean) {
+    this.tell(this.front, inFront ? 'onHostResume' : 'onHostPause', true)
+  }
+
+  private keep(stays: (page: OpenPage) => boolean, animated?: boolean) {
+    const { front } = this
+    const closed = this.pages.filter(page => !stays(page))
+    if (!front || closed.length === 0) return
+
+    const uncovers = closed.includes(front)
+    if (uncovers) this.tell(front, 'onHostPause')
+    for (const page of closed) this.tell(page, 'onHostDestroy')
+    const moves = uncovers && (animated ?? front.animated ?? true)
+    this.show(this.pages.filter(stays), moves ? front : undefined)
+    if (uncovers) this.tell(this.front, 'onHostResume')
+  }
+
+  private show(pages: readonly OpenPage[], leaving?: OpenPage) {
+    runInAction(() => {
+      this.pages = pages
+      this.leaving = leaving
+    })
+  }
+
+  private tell(page: OpenPage | undefined, tag: string, background = false) {
+    if (!page) return
+    const data = JSON.stringify({ tag, react_id: page.react_id, background })
+    this.emit('action.to.rn.lifecircle', { data: JSON.stringify({ action: 'broadcast_to_content', data }) })
+  }
+}

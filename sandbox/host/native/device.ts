@@ -1,0 +1,40 @@
+import { toJson } from '@/core/host/Json'
+import type { DeviceMethods, FeedDeviceMethods } from '@/core/host/methods/DeviceMethods'
+import type { HostParts } from './HostParts'
+
+export function deviceMethods({ pages }: HostParts): DeviceMethods {
+  return {
+    statusBar: light => pages.change(pages.front?.react_id, { light }),
+    updateStatusBar: (light, react_id) => pages.change(react_id, { light }),
+    setEnableFlingBack: (react_id, swipeBack) => pages.change(react_id, { swipeBack }),
+    // Every page lies under the status bar, and the edge swipe starts outside of what scrolls.
+    translucent() {},
+    addSlideBackScrollView() {},
+    main_scroll_view_tag() {},
+
+    async getSemanticColors(mode, answer) {
+      const { themes } = await import('@/core/theme/Theme')
+      answer(themes[mode].tokens)
+    },
+    hide_input() {
+      if (typeof document !== 'undefined') (document.activeElement as HTMLElement | null)?.blur()
+    },
+  }
+}
+
+export function feedDeviceMethods({ pages }: HostParts): FeedDeviceMethods {
+  const setFront = (light: boolean) => pages.change(pages.front?.react_id, { light })
+  const setPage = (react_id: string, light: boolean) => pages.change(react_id, { light })
+  const setSwipe = (react_id: string, swipeBack: boolean) => pages.change(react_id, { swipeBack })
+
+  return {
+    statusBarV2: setPage,
+    translucentV2: setPage,
+    statusBar: setFront,
+    translucent: setFront,
+    setSwipeEnable: setSwipe,
+    setEdgeSlide: setSwipe,
+    // No keyboard is drawn: whoever types has one.
+    getKeyboardHeight: answer => answer(toJson({ height: 0 })),
+  }
+}

@@ -1,0 +1,70 @@
+import type { RouteRecord } from '@/core/page/RouteRecord'
+
+/** What a page is opened with. */
+export interface Opening {
+  kind: 'screen' | 'web' | 'native'
+  /** The screen's registered name, the web address, or the route of a page that only the native app has. */
+  target: string
+  title?: string
+  req: RouteRecord
+  /** Drawn over the page below, which stays in sight. */
+  transparent?: boolean
+  /** Not set: animated. */
+  animated?: boolean
+}
+
+type Fields = Record<string, string>
+
+export type Destination =
+  | { kind: 'page'; opening: Opening }
+  | { kind: 'home' }
+  | { kind: 'ping'; event: string; fields: Fields }
+  | { kind: 'otherApp' }
+
+/** Where an app route, a web address or a registered screen's name with its query leads. */
+export function readTarget(target: string, data?: unknown): Destination {
+  if (/^https?:\/\//i.test(target)) return { kind: 'page', opening: webPage(target, '', data) }
+
+  const [, scheme, path = '', queryText = ''] = /^(?:([a-z][\w+.-]*):(?:\/\/)?)?([^?]*)\??(.*)$/is.exec(target) ?? []
+  const query = Object.fromEntries(new URLSearchParams(queryText))
+  if (!scheme) return screen(path, query, data)
+  if (scheme !== 'vornkelto') return { kind: 'otherApp' }
+
+  const { component = '', event = '' } = query
+  switch (path) {
+    case 'rct':
+      return screen(component, without(query, 'component'), data)
+    case 'feeddetail':
+      return screen('FeedDetailPage', query, data)
+    case 'home':
+      return { kind: 'home' }
+    case 'pingv2':
+      return { kind: 'ping', event, fields: without(query, 'event') }
+    default:
+      return { kind: 'page', opening: { kind: 'native', target, req: record(path, query, data) } }
+  }
+}
+
+export const webPage = (address: string, title: string, data?: unknown): Opening => ({
+  kind: 'web',
+  target: address,
+  title,
+  req: record('', {}, data),
+})
+
+/** Texts in a route, numbers or booleans in a record. */
+export const pageOptions = ({ transparent, animation_disabled }: Record<string, unknown>) => ({
+  transparent: Number(transparent) === 1,
+  animated: Number(animation_disabled) !== 1,
+})
+
+const screen = (component: string, query: Fields, data: unknown): Destination => ({
+  kind: 'page',
+  opening: { kind: 'screen', target: component, req: record(component, query, data), ...pageOptions(query) },
+})
+
+const record = (component: string, query: Fields, data: unknown): RouteRecord =>
+  data === undefined || data === null ? { component, query } : { component, query, data }
+
+const without = (fields: Fields, name: string) =>
+  Object.fromEntries(Object.entries(fields).filter(([key]) => key !== name))

@@ -1,0 +1,22 @@
+import type { AuthInfo } from '@/core/page/AuthInfo'
+import { companies } from '../../world/companies'
+import { people } from '../../world/people'
+
+/** The named configuration that the host keeps; its payload stands under `data`. */
+export const configRecords: Record<string, { data: object }> = {
+  content: { data: {} },
+  gossip_config: { data: { invalid_status: 0 } },
+  job_config: { data: { job_company_tab_ab: 0 } },
+}
+
+/** Experiment values that differ from the fallback that a page names. */
+export const experiments: Record<string, unknown> = {}
+
+/** The host's copy of the signed-in member. */
+export function memberRecord({ u, mem_info }: AuthInfo) {
+  const person = people.find(({ id }) => String(id) === u)
+  if (!person) return { id: Number(u) }
+  const { id, name, gender, position, city, motto } = person
+  const company = companies.find(known => known.id === person.company)?.name
+  return { id, name, gender: gender === 'male' ? 1 : 2, company, position, city, motto, ...mem_info }
+}

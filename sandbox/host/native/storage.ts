@@ -1,0 +1,39 @@
+import { readJson, toJson } from '@/core/host/Json'
+import type { StorageMethods } from '@/core/host/methods/StorageMethods'
+import type { HostParts } from './HostParts'
+import { configRecords, experiments, memberRecord } from './records'
+
+export function storageMethods({ storage, member }: HostParts): StorageMethods {
+  // One lasting store of texts, and one of records.
+  const textOf = (key: string) => `text:${key}`
+  const recordOf = (key: string) => `record:${key}`
+  const read: StorageMethods['getJson'] = (key, answer) => answer(storage.getItem(textOf(key)) ?? '')
+  const write: StorageMethods['saveJson'] = (key, text) => storage.setItem(textOf(key), text)
+
+  const changesToMe = `member:${member.u}`
+  const readMe = () => ({ ...memberRecord(member), ...readJson<object>(storage.getItem(changesToMe), {}) })
+
+  return {
+    getJson: read,
+    getCache: read,
+    getCacheData: read,
+    saveJson: write,
+    putCache: write,
+    setCacheData: write,
+    // Everything is at hand at any time.
+    addPreloadCacheKey() {},
+
+    getData(key, answer) {
+      const text = storage.getItem(recordOf(key))
+      if (text) answer(null, JSON.parse(text))
+      else answer('EmptyData', undefined)
+    },
+    saveData: (key, record) => storage.setItem(recordOf(key), JSON.stringify(record)),
+    delData: key => storage.removeItem(recordOf(key)),
+
+    getConfigData: (name, answer) => answer(toJson(configRecords[name] ?? {})),
+    getABTest: (key, fallback, answer) => answer(experiments[key] ?? fallback),
+    getMyInfo: answer => answer(null, toJson(readMe())),
+    updateMyInfo: record => storage.setItem(changesToMe, toJson({ ...readMe(), ...record })),
+  }
+}

@@ -1,0 +1,16 @@
+import type { Dialog } from '../native/Overlays'
+import { host } from './host'
+
+export const DialogView = ({ dialog }: { dialog: Dialog }) => (
+  <div className="dialog" role="alertdialog" aria-label={dialog.title || dialog.message}>
+    {dialog.title && <h2>{dialog.title}</h2>}
+    {dialog.message && <p>{dialog.message}</p>}
+    <div className="buttons">
+      {dialog.buttons.map(({ text, onPress }) => (
+        <button key={text} type="button" onClick={() => host.overlays.close(dialog, onPress)}>
+          {text}
+        </button>
+      ))}
+    </div>
+  </div>
+)

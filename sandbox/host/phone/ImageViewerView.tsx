@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { ImageViewer } from '../native/Overlays'
+import { host } from './host'
+
+/** Full-screen pictures: swipe or arrow keys to turn, tap to close. */
+export function ImageViewerView({ viewer }: { viewer: ImageViewer }) {
+  const { urls, index } = viewer
+  const strip = useRef<HTMLDivElement>(null)
+  const [current, setCurrent] = useState(index)
+
+  const turnTo = (to: number, behavior: ScrollBehavior) =>
+    strip.current?.scrollTo({ left: to * strip.current.clientWidth, behavior })
+  const onKey = useEffectEvent(({ key }: KeyboardEvent) => {
+    if (key === 'ArrowLeft') turnTo(current - 1, 'smooth')
+    if (key === 'ArrowRight') turnTo(current + 1, 'smooth')
+  })
+
+  useEffect(() => {
+    strip.current?.scrollTo({ left: index * strip.current.clientWidth, behavior: 'instant' })
+    const turn = (event: KeyboardEvent) => onKey(event)
+    addEventListener('keydown', turn)
+    return () => removeEventListener('keydown', turn)
+  }, [index])
+
+  return (
+    <div className="images" role="dialog" aria-label="图片">
+      <div
+        ref={strip}
+        className="strip"
+        onScroll={({ currentTarget }) => setCurrent(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth))}
+      >
+        {urls.map((url, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice
+          <button key={at} type="button" aria-label="关闭" onClick={() => host.overlays.close(viewer)}>
+            <img src={url} alt={`第 ${at + 1} 张`} draggable={false} />
+          </button>
+        ))}
+      </div>
+      <span className="count">
+        {current + 1} / {urls.length}
+      </span>
+    </div>
+  )
+}

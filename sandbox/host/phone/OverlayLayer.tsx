@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import type { Overlay } from '../native/Overlays'
+import { DialogView } from './DialogView'
+import { host } from './host'
+import { ImageViewerView } from './ImageViewerView'
+import { ShareView } from './ShareView'
+import { SheetView } from './SheetView'
+
+/** What the host draws over the pages. */
+export const OverlayLayer = observer(function OverlayLayer() {
+  const { shown, toast, progress } = host.overlays
+
+  useEffect(() => {
+    if (!toast) return
+    const timer = setTimeout(() => host.overlays.set({ toast: undefined }), 2000)
+    return () => clearTimeout(timer)
+  }, [toast])
+
+  return (
+    <>
+      {shown.map((overlay, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are stacked, and only ever leave from their place
+        <div key={index} className="overlay" data-kind={overlay.kind}>
+          <button
+            type="button"
+            className="shade"
+            aria-label="关闭"
+            tabIndex={-1}
+            onClick={() => host.overlays.cancel()}
+          />
+          {draw(overlay)}
+        </div>
+      ))}
+      {progress && (
+        <div className="overlay progress">
+          <div role="status">
+            <span className="spinner" />
+            {progress.text}
+          </div>
+        </div>
+      )}
+      {toast && (
+        <div className="toast" role="status">
+          {toast.text}
+        </div>
+      )}
+    </>
+  )
+})
+
+function draw(overlay: Overlay) {
+  switch (overlay.kind) {
+    case 'dialog':
+      return <DialogView dialog={overlay} />
+    case 'sheet':
+      return <SheetView sheet={overlay} />
+    case 'share':
+      return <ShareView panel={overlay} />
+    case 'images':
+      return <ImageViewerView viewer={overlay} />
+  }
+}

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { host } from './host'
+import { PageView } from './PageView'
+import { SwipeEdge } from './SwipeEdge'
+
+/** The stack of open pages. All stay as they are; only those in sight are drawn. */
+export const PageLayer = observer(function PageLayer() {
+  const { pages, leaving } = host.pages
+  const [arrived, setArrived] = useState(1)
+  const [swiping, setSwiping] = useState(false)
+  const layer = useRef<HTMLDivElement>(null)
+
+  const shown = leaving ? [...pages, leaving] : pages
+  const moving = (page: (typeof pages)[number]) =>
+    page === leaving || (page.animated !== false && Number(page.react_id) > arrived)
+  const hides = (page: (typeof pages)[number]) =>
+    !page.transparent && !moving(page) && !(swiping && page === pages.at(-1))
+
+  return (
+    <div ref={layer} className="pages">
+      {shown.map((page, index) => (
+        <PageView
+          key={page.react_id}
+          page={page}
+          covered={shown.slice(index + 1).some(hides)}
+          motion={page === leaving ? 'out' : moving(page) ? 'in' : undefined}
+          onMoved={() =>
+            page === leaving ? host.pages.left() : setArrived(before => Math.max(before, Number(page.react_id)))
+          }
+        />
+      ))}
+      {pages.length > 1 && pages.at(-1)?.swipeBack && !leaving && (
+        <SwipeEdge onSwiping={setSwiping} getPage={() => layer.current?.querySelector(':scope > .page:last-of-type')} />
+      )}
+    </div>
+  )
+})

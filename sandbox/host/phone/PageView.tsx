@@ -1,0 +1,48 @@
+import { type ReactNode, useMemo, useState } from 'react'
+import { AppRegistry } from 'react-native-web'
+import type { OpenPage } from '../native/PageStack'
+import { PageFrame } from '../platform/pageFrame'
+import { ErrorBoundary } from './ErrorBoundary'
+import { host } from './host'
+import { NativePage } from './NativePage'
+import { WebPage } from './WebPage'
+
+interface PageViewProps {
+  page: OpenPage
+  /** Nothing of it is in sight. */
+  covered: boolean
+  motion?: 'in' | 'out'
+  onMoved: () => void
+}
+
+export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
+  const [frame, setFrame] = useState<HTMLElement | null>(null)
+  const { react_id } = page
+  // Made once: what is set on the page later is none of the screen's properties.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page keeps its id for life
+  const content = useMemo(() => contentOf(page), [react_id])
+
+  return (
+    <div
+      className="page"
+      data-page={page.req.component || page.target}
+      data-transparent={page.transparent}
+      data-covered={covered}
+      data-motion={motion}
+      inert={covered}
+      onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onMoved()}
+    >
+      <PageFrame value={frame}>
+        <ErrorBoundary>{frame && content}</ErrorBoundary>
+      </PageFrame>
+      <div ref={setFrame} />
+    </div>
+  )
+}
+
+function contentOf(page: OpenPage): ReactNode {
+  const { kind, target, req, react_id } = page
+  if (kind === 'web') return <WebPage page={page} />
+  if (kind === 'native' || !AppRegistry.getAppKeys().includes(target)) return <NativePage page={page} />
+  return AppRegistry.getApplication(target, { initialProps: { auth_info: host.member, req, react_id } }).element
+}

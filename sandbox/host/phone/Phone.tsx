@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react'
+import { dragToScroll } from './dragToScroll'
+import { OverlayLayer } from './OverlayLayer'
+import { PageLayer } from './PageLayer'
+import { StatusSigns } from './StatusSigns'
+
+export function Phone() {
+  const phone = useRef<HTMLDivElement>(null)
+  useEffect(() => dragToScroll(phone.current as HTMLElement), [])
+
+  return (
+    <div ref={phone} className="phone">
+      <PageLayer />
+      <OverlayLayer />
+      <StatusSigns />
+    </div>
+  )
+}

@@ -1,0 +1,48 @@
+import type { SharePanel } from '../native/Overlays'
+import { host } from './host'
+
+const channels = [
+  { name: '好友', colour: '#14A66B', sign: 'M4 7h16v10H10l-4 3v-3H4z' },
+  { name: '动态', colour: '#0052FF', sign: 'M12 4a8 8 0 1 0 8 8M12 8a4 4 0 1 0 4 4M12 12 19 5' },
+  { name: '短信', colour: '#F08A24', sign: 'M4 6h16v12H4zM4 7l8 6 8-6' },
+  {
+    name: '复制链接',
+    colour: '#6E727A',
+    sign: 'M10 14a4 4 0 0 1 0-5l3-3a3.6 3.6 0 0 1 5 5l-1 1M14 10a4 4 0 0 1 0 5l-3 3a3.6 3.6 0 0 1-5-5l1-1',
+  },
+]
+
+const firstText = (share: SharePanel['share'], names: string[]) =>
+  names.map(name => share[name]).find((value): value is string => typeof value === 'string' && value !== '')
+
+export function ShareView({ panel }: { panel: SharePanel }) {
+  const { share, channel, onShare, onCancel } = panel
+  const title = firstText(share, ['title', 'card_title']) ?? '链接'
+  const text = firstText(share, ['desc', 'content', 'card_url', 'url'])
+  const shown = channel ? [{ name: `渠道 ${channel}`, colour: '#0052FF', sign: 'M4 12 20 5l-6 15-3-6z' }] : channels
+
+  return (
+    <div className="sheet" role="dialog" aria-label="分享">
+      <header>
+        <h2>分享到</h2>
+      </header>
+      <div className="share-card">
+        <strong>{title}</strong>
+        {text && <p>{text}</p>}
+      </div>
+      <div className="channels">
+        {shown.map(({ name, colour, sign }) => (
+          <button key={name} type="button" onClick={() => host.overlays.close(panel, onShare)}>
+            <svg viewBox="-10 -10 44 44" style={{ backgroundColor: colour }} aria-hidden="true">
+              <path d={sign} />
+            </svg>
+            {name}
+          </button>
+        ))}
+      </div>
+      <button type="button" className="cancel" onClick={() => host.overlays.close(panel, onCancel)}>
+        取消
+      </button>
+    </div>
+  )
+}

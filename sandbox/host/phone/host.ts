@@ -1,0 +1,24 @@
+import { Appearance, DeviceEventEmitter } from 'react-native-web'
+import { HostLog } from '../HostLog'
+import { createHost } from '../native/createHost'
+import { NativeModules } from '../platform/NativeModules'
+import { nativeViews } from '../platform/nativeViews'
+import { readSwitches } from '../Switches'
+
+export const switches = readSwitches(location.search)
+export const log = new HostLog()
+
+export const host = createHost({
+  request: (path, init) => fetch(`/api${path}`, init),
+  storage: localStorage,
+  switches,
+  log,
+  emit: (name, event) => DeviceEventEmitter.emit(name, event),
+})
+
+/** The names of the host's own views, those taken away included. */
+export const viewNames = Object.keys(nativeViews)
+
+for (const name of switches.without) delete nativeViews[name]
+Object.assign(NativeModules, host.modules)
+Appearance.setColorScheme(switches.theme)

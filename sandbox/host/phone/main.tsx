@@ -1,0 +1,18 @@
+import './bundles'
+import '@fontsource-variable/noto-sans-sc'
+import { createRoot } from 'react-dom/client'
+import { defaults } from '../Switches'
+import { control } from './control'
+import { followBackButton } from './followBackButton'
+import { followFocus } from './followFocus'
+import { host, switches } from './host'
+import { Phone } from './Phone'
+
+window.phone = control
+host.open(switches.open)
+// A route may lead to no page, such as that of a tracking record.
+if (!host.pages.front) host.open(defaults.open)
+followBackButton()
+followFocus()
+
+createRoot(document.getElementById('phone') as HTMLElement).render(<Phone />)

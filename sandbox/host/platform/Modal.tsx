@@ -1,0 +1,66 @@
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { createPortal } from 'react-dom'
+import type { ModalProps } from 'react-native'
+import { StyleSheet, View } from 'react-native-web'
+import { BackHandler } from './BackHandler'
+import { PageFrame } from './pageFrame'
+
+/** Lies over its own page only: the browser's version would stay in sight when another page opens above. */
+export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...look }: ModalProps) {
+  const frame = use(PageFrame) ?? document.body
+  const layer = useRef<View>(null)
+  const [drawn, setDrawn] = useState(false)
+  if (visible && !drawn) setDrawn(true)
+
+  const shown = useEffectEvent(() => onShow?.({} as never))
+  const askToClose = useEffectEvent(() => {
+    onRequestClose?.({} as never)
+    return true
+  })
+  const move = useEffectEvent(() => animate(layer.current as unknown as HTMLElement, look.animationType, visible))
+  const gone = useEffectEvent(() => {
+    setDrawn(false)
+    onDismiss?.()
+  })
+
+  useEffect(() => {
+    if (!visible) return
+    shown()
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => askToClose())
+    return () => listener.remove()
+  }, [visible])
+
+  useLayoutEffect(() => {
+    if (!drawn) return
+    const animation = move()
+    if (!visible && animation) animation.onfinish = () => gone()
+    else if (!visible) gone()
+    return () => animation?.cancel()
+  }, [visible, drawn])
+
+  if (!drawn) return null
+  return createPortal(
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      testID={look.testID}
+      style={[styles.layer, !look.transparent && styles.opaque, look.style]}
+    >
+      {look.children}
+    </View>,
+    frame,
+  )
+}
+
+function animate(layer: HTMLElement | null, type: ModalProps['animationType'], inwards: boolean) {
+  if (!type || type === 'none' || matchMedia('(prefers-reduced-motion: reduce)').matches) return
+  const away = type === 'slide' ? { transform: 'translateY(100%)' } : { opacity: 0 }
+  const options = { duration: 250, easing: 'ease-out', fill: inwards ? 'none' : 'forwards' } as const
+  return layer?.animate?.(inwards ? [away, {}] : [{}, away], options)
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 9999 },
+  opaque: { backgroundColor: 'white' },
+})

@@ -1,0 +1,32 @@
+import { Animated as WebAnimated, FlatList as WebFlatList, SectionList as WebSectionList } from 'react-native-web'
+import { RefreshControl } from './RefreshControl'
+
+interface Refreshable {
+  refreshControl?: unknown
+  onRefresh?: (() => void) | null
+  refreshing?: boolean | null
+  progressViewOffset?: number
+}
+
+/** The browser's lists make a refresh control of their own, which does nothing. */
+function withRefresh<List>(WebList: List, displayName: string) {
+  const Inner = WebList as React.ComponentType<Refreshable>
+  function RefreshableList({ refreshControl, ...props }: Refreshable) {
+    const { onRefresh, refreshing, progressViewOffset } = props
+    const control = onRefresh && (
+      <RefreshControl onRefresh={onRefresh} refreshing={Boolean(refreshing)} progressViewOffset={progressViewOffset} />
+    )
+    return <Inner {...props} refreshControl={refreshControl ?? control ?? undefined} />
+  }
+  RefreshableList.displayName = displayName
+  return RefreshableList as List
+}
+
+export const FlatList = withRefresh(WebFlatList, 'FlatList')
+export const SectionList = withRefresh(WebSectionList, 'SectionList')
+
+export const Animated: typeof WebAnimated = {
+  ...WebAnimated,
+  FlatList: withRefresh(WebAnimated.FlatList, 'Animated.FlatList'),
+  SectionList: withRefresh(WebAnimated.SectionList, 'Animated.SectionList'),
+}

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react'
+
+// biome-ignore lint/suspicious/noExplicitAny: each view has its own properties
+type NativeView = ComponentType<any>
+
+/** The host's own views, drawn for the browser, by the name under which the host registers them. */
+export const nativeViews: Record<string, NativeView | undefined> = {}
+
+/** The view is looked for when it is drawn, not before: a screen may ask for one that it never shows. */
+export const requireNativeComponent = (name: string): NativeView =>
+  // biome-ignore lint/correctness/noComponentHookFactories: a module asks once for each view
+  function NativeView(props) {
+    const View = nativeViews[name]
+    if (!View) throw new Error(`The host has no view ${name}`)
+    return <View {...props} />
+  }
