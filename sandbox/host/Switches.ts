@@ -1,6 +1,12 @@
 import { type Mood, moods } from '../api/moods'
 import { type Account, accounts } from '../world/accounts'
 
+/** The screens that the drawn phone can have, in points. */
+export const sizes = {
+  medium: [375, 812],
+  large: [430, 932],
+} as const
+
 /** Everything that decides what the phone shows. The address carries it, so that a state can be sent as a link. */
 export interface Switches {
   /** An app route, or a registered screen's name with its query. */
@@ -11,6 +17,7 @@ export interface Switches {
   mood: Mood
   /** Names of the host methods and views that are taken away. */
   without: string[]
+  size: keyof typeof sizes
 }
 
 export const defaults: Switches = {
@@ -20,6 +27,7 @@ export const defaults: Switches = {
   theme: 'light',
   mood: 'normal',
   without: [],
+  size: 'medium',
 }
 
 export function readSwitches(search: string): Switches {
@@ -36,6 +44,7 @@ export function readSwitches(search: string): Switches {
     theme: oneOf('theme', { light: 0, dark: 0 }, defaults.theme),
     mood: oneOf('mood', moods, defaults.mood),
     without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
+    size: oneOf('size', sizes, defaults.size),
   }
 }
 

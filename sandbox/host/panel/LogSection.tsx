@@ -1,0 +1,35 @@
+import { useState } from 'react'
+import type { LogEntry } from '../HostLog'
+import { Choice } from './Choice'
+import { kinds } from './kinds'
+import { LogRow } from './LogRow'
+
+const filters = { all: '全部', ...kinds, failed: '失败' }
+
+interface Props {
+  entries: readonly LogEntry[]
+  onClear?: () => void
+}
+
+/** What has just passed, the newest first. */
+export function LogSection({ entries, onClear }: Props) {
+  const [filter, setFilter] = useState<keyof typeof filters>('all')
+  const shown = entries.filter(
+    ({ kind, failed }) => filter === 'all' || (filter === 'failed' ? failed : kind === filter),
+  )
+
+  return (
+    <>
+      <div className="tools log-tools">
+        <Choice label="种类" choices={filters} columns={6} value={filter} onChoose={setFilter} />
+        <button type="button" className="plain" disabled={!entries.length} onClick={onClear}>
+          清空
+        </button>
+      </div>
+      <div className="scroll">
+        {shown.map(entry => <LogRow key={entry.id} entry={entry} />).reverse()}
+        {!shown.length && <p className="none">还没有动静</p>}
+      </div>
+    </>
+  )
+}

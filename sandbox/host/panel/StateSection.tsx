@@ -1,0 +1,59 @@
+import { moods } from '../../api/moods'
+import { accounts } from '../../world/accounts'
+import { defaults, type Switches, sizes, writeSwitches } from '../Switches'
+import { Choice } from './Choice'
+import { MethodList } from './MethodList'
+import { olderHost } from './olderHost'
+import { VersionField } from './VersionField'
+
+const accountTitles = Object.fromEntries(Object.entries(accounts).map(([key, { title }]) => [key, title])) as Record<
+  Switches['account'],
+  string
+>
+const sizeTitles = Object.fromEntries(Object.entries(sizes).map(([key, size]) => [key, size.join(' × ')])) as Record<
+  Switches['size'],
+  string
+>
+
+interface Props {
+  switches: Switches
+  methods?: string[]
+  onChange: (changes: Partial<Switches>) => void
+  onResize: (size: Switches['size']) => void
+}
+
+export function StateSection({ switches, methods = [], onChange, onResize }: Props) {
+  const { open, size, ...state } = switches
+  const changed = writeSwitches({ ...defaults, ...state }) !== ''
+  const isOlder = state.version === olderHost.version && String(state.without) === String(olderHost.without)
+
+  return (
+    <div className="scroll state">
+      <Choice label="账号" choices={accountTitles} value={state.account} onChoose={account => onChange({ account })} />
+      <Choice label="接口" choices={moods} value={state.mood} onChoose={mood => onChange({ mood })} />
+      <Choice
+        label="外观"
+        choices={{ light: '浅色', dark: '深色' }}
+        columns={2}
+        value={state.theme}
+        onChoose={theme => onChange({ theme })}
+      />
+      <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
+      <div className="version">
+        <VersionField key={state.version} version={state.version} onChange={version => onChange({ version })} />
+        <button
+          type="button"
+          aria-pressed={isOlder}
+          title={`版本 ${olderHost.version}，缺少 ${olderHost.without.length} 个较新的方法`}
+          onClick={() => onChange(isOlder ? { version: defaults.version, without: defaults.without } : olderHost)}
+        >
+          旧版宿主
+        </button>
+      </div>
+      <MethodList methods={methods} without={state.without} onChange={without => onChange({ without })} />
+      <button type="button" disabled={!changed} onClick={() => onChange({ ...defaults, open, size })}>
+        恢复默认
+      </button>
+    </div>
+  )
+}

@@ -1,0 +1,15 @@
+/** A host of some years ago: what a member sees who never updated. */
+export const olderHost = {
+  version: '5.1.80',
+  without: [
+    'open_schema_v2',
+    'closePage',
+    'sendRequest',
+    'statusBarV2',
+    'translucentV2',
+    'getSemanticColors',
+    'shareToChannel',
+    'previewImages2',
+    'KTRNRichTextView',
+  ],
+}
