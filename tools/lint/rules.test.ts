@@ -1,0 +1,81 @@
+import { execFile } from 'node:child_process'
+import { cp, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
+import path from 'node:path'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+
+const root = path.resolve(import.meta.dirname, '../..')
+
+/** A small project that keeps every rule. */
+const allowed = {
+  'rn/FeedModule.ts': `import { feed } from '@/page/content/feed'; feed()`,
+  'rn/core/host.ts': `export const host = 1`,
+  'rn/core/util/texts.ts': `export const cut = (text: string) => text; export const join = cut`,
+  'rn/components/kit.ts': `import { host } from '@/core/host'; export const kit = host`,
+  'rn/styles/sheet.ts': `import { kit } from '@/components/kit'; export const sheet = kit`,
+  'rn/page/content/feed.ts': `import { list } from '@/page/content/list/list'; export const feed = () => list`,
+  'rn/page/content/list/list.ts': `import { row } from './row'; export const list = row`,
+  'rn/page/content/list/row.ts': `import { sheet } from '@/styles/sheet'; export const row = sheet`,
+  'rn/page/ad/banner.ts': `import { feed } from '@/page/content/feed'; export const banner = feed`,
+  'rn/page/ad/banner.test.ts': `import { page } from '@test/page'; window.open(page)`,
+  'sandbox/desk.ts': `import { host } from '@/core/host'; document.title = String(host)`,
+}
+
+/** Each breaks one rule: the file, its text, and the rule. */
+const refused: [file: string, text: string, rule: string][] = [
+  ['rn/core/a.ts', `import { kit } from '@/components/kit'; export const a = kit`, 'noRestrictedImports'],
+  ['rn/core/b.ts', `export const b = () => import('@/page/content/feed')`, 'noRestrictedImports'],
+  ['rn/core/c.ts', `import type { sheet } from '@/styles/sheet'; export type c = typeof sheet`, 'noRestrictedImports'],
+  ['rn/core/d.ts', `import { desk } from '../../sandbox/desk'; export const d = desk`, 'noRestrictedImports'],
+  ['rn/components/a.ts', `import { sheet } from '@/styles/sheet'; export const a = sheet`, 'noRestrictedImports'],
+  ['rn/components/b.ts', `import { feed } from '@/page/content/feed'; export const b = feed`, 'noRestrictedImports'],
+  ['rn/styles/a.ts', `import { feed } from '@/page/content/feed'; export const a = feed`, 'noRestrictedImports'],
+  ['rn/page/ad/a.ts', `import { page } from '@test/page'; export const a = page`, 'noRestrictedImports'],
+  ['rn/page/ad/b.ts', `import { list } from '@/page/content/list/list'; export const b = list`, 'plugin'],
+  ['rn/page/ad/c.ts', `export const c = () => import('@/page/content/list/list')`, 'plugin'],
+  ['rn/page/ad/d.ts', `import { e } from '@/page/ad/e'; export const d = () => e`, 'noImportCycles'],
+  ['rn/page/ad/e.ts', `import { d } from '@/page/ad/d'; export const e = () => d`, 'noImportCycles'],
+  ['rn/page/ad/f.ts', `export * from './banner'; export const f = 1`, 'noBarrelFile'],
+  ['rn/page/ad/Misnamed.ts', `export const Other = 1`, 'useFilenamingConvention'],
+  ['rn/page/ad/h.ts', `export const h = () => document.title`, 'noRestrictedGlobals'],
+  ['rn/page/ad/i.ts', `export const i = () => window.innerWidth`, 'noRestrictedGlobals'],
+  ['rn/page/ad/j.ts', `export const j = () => localStorage.length`, 'noRestrictedGlobals'],
+]
+
+/** The rules that refused a file of the project. */
+const found: Record<string, string[]> = {}
+let folder: string
+
+beforeAll(async () => {
+  await mkdir(`${root}/build`, { recursive: true })
+  folder = await mkdtemp(`${root}/build/lint-`)
+  for (const name of ['.gitignore', 'biome.json', 'package.json', 'tsconfig.json', 'tools/lint']) {
+    await cp(`${root}/${name}`, `${folder}/${name}`, { recursive: true })
+  }
+  for (const [file, text] of [...Object.entries(allowed), ...refused]) {
+    await mkdir(path.dirname(`${folder}/${file}`), { recursive: true })
+    await writeFile(`${folder}/${file}`, text)
+  }
+
+  const { diagnostics } = await lint()
+  for (const { category, location } of diagnostics) {
+    found[location.path] = [...(found[location.path] ?? []), category.split('/').at(-1) ?? '']
+  }
+})
+
+afterAll(() => rm(folder, { recursive: true }))
+
+test('the linter lets pass what keeps the rules', () => {
+  expect(Object.keys(found).filter(file => file in allowed)).toEqual([])
+})
+
+test.for(refused)('the linter refuses %s: %s', ([file, , rule]) => {
+  expect(found[file]).toEqual([rule])
+})
+
+const lint = () =>
+  new Promise<{ diagnostics: { category: string; location: { path: string } }[] }>(resolve => {
+    const options = ['lint', '--reporter=json', '--max-diagnostics=none', 'rn', 'sandbox']
+    execFile(`${root}/node_modules/.bin/biome`, options, { cwd: folder }, (_error, output) =>
+      resolve(JSON.parse(output)),
+    )
+  })
