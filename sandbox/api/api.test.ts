@@ -1,0 +1,141 @@
+import { Hono } from 'hono'
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { createWorld } from '../world/createWorld'
+import type { ApiEnv } from './ApiEnv'
+import { createApi } from './api'
+import { signIn } from './signIn'
+
+let api: ReturnType<typeof createApi>
+beforeEach(() => {
+  api = createApi()
+})
+
+const signed = (params: object, u = 1001) =>
+  `?${new URLSearchParams({ u: String(u), access_token: `session-${u}`, version: '6.8.0', ...params })}`
+
+async function ask<Fields>(path: string, params: object = {}, u?: number) {
+  const response = await api.request(`/open/${path}${signed(params, u)}`)
+  return response.json() as Promise<Fields & { result: string; error_code?: number; error_msg?: string }>
+}
+
+const home = (params: object = {}) => ask<FeedEnvelope>('feed/v6/home_feeds', params)
+const detail = (fid: unknown, u?: number) => ask<{ feed: FeedItem }>('feed/v6/feed_detail_header', { fid }, u)
+
+const barOf = (item?: FeedItem) => item?.common?.action_bar
+const countOf = (kind: number, item?: FeedItem) => barOf(item)?.like_results?.find(({ type }) => type === kind)?.count
+
+test('a like counts once, in the list and in the post, and can be taken back', async () => {
+  const { feeds = [] } = await home()
+  const before = feeds.find(item => !barOf(item)?.liked) as FeedItem
+  const fid = before.id
+  const likes = barOf(before)?.like_cnt ?? 0
+
+  await ask('feed/v5/like', { fid, like: 1 })
+  await ask('feed/v5/like', { fid, like: 1, like_type: 2 })
+  const { feed } = await detail(fid)
+  expect(barOf(feed)).toMatchObject({ liked: 1, like_cnt: likes + 1, selected_like_type: 2 })
+  expect(countOf(2, feed)).toBe((countOf(2, before) ?? 0) + 1)
+  expect(feed.style1?.like_list?.[0]).toMatchObject({ id: 1001, name: '林晚' })
+  expect(barOf((await home()).feeds?.find(({ id }) => id === fid))).toEqual(barOf(feed))
+  expect(barOf((await detail(fid, 1002)).feed)).toMatchObject({ liked: 0, like_cnt: likes + 1 })
+
+  await ask('feed/v5/like', { fid, like: 0 })
+  expect(barOf((await detail(fid)).feed)).toEqual(barOf(before))
+})
+
+test.each(['feed/v6/feed_detail_header', 'feed/v5/like'])('%s of a deleted post says so', async path => {
+  expect(await ask(path, { fid: 1, like: 1 })).toMatchObject({ result: 'error', error_code: 30023 })
+})
+
+test('the pages of the home feed bring every post once', async () => {
+  const ids: unknown[] = []
+  let remain = 1
+  for (let page = 0; remain > 0; page += 1) {
+    const reply = await home({ page, count: 10, reason: page ? 'load_more' : 'first_load' })
+    ids.push(...(reply.feeds ?? []).map(({ id }) => id))
+    remain = reply.remain ?? 0
+  }
+  expect(ids).toEqual(createWorld().posts.map(({ id }) => id))
+})
+
+test('a refresh finds a newer post on top', async () => {
+  const [old] = (await home({ page: 0, reason: 'first_load' })).feeds ?? []
+  const [newest, next] = (await home({ page: 0, reason: 'pull_refresh' })).feeds ?? []
+  expect(next?.id).toBe(old?.id)
+  expect(newest?.style1?.header.time_subtitle).toBe('刚刚')
+})
+
+test.each([
+  ['normal', 200, { result: 'ok', remain: expect.any(Number), feeds: expect.arrayContaining([expect.anything()]) }],
+  ['sleepy', 200, { result: 'ok', feeds: expect.arrayContaining([expect.anything()]) }],
+  ['empty', 200, { result: 'ok', remain: 0, page: 0, feeds: [] }],
+  ['failing', 500, { result: 'error', error_msg: '服务开小差了，请稍后再试' }],
+  ['expired', 200, { result: 'error', error_code: 20001 }],
+  ['captcha', 429, { result: 'error', error_code: 30000, block_info: expect.anything() }],
+])('in the mood "%s" it answers %i', async (mood, status, reply) => {
+  const response = await api.request(`/open/feed/v6/home_feeds${signed({})}`, { headers: { 'x-mood': mood } })
+  expect(response.status).toBe(status)
+  expect(await response.json()).toMatchObject(reply)
+})
+
+test('in the mood "slow" the reply takes more than a second', async () => {
+  vi.useFakeTimers()
+  try {
+    const answered = vi.fn()
+    const reply = api.request(`/open/feed/v6/home_feeds${signed({})}`, { headers: { 'x-mood': 'slow' } })
+    Promise.resolve(reply).then(answered)
+    await vi.advanceTimersByTimeAsync(1000)
+    expect(answered).not.toHaveBeenCalled()
+    await vi.advanceTimersByTimeAsync(1000)
+    expect(answered).toHaveBeenCalled()
+  } finally {
+    vi.useRealTimers()
+  }
+})
+
+test.each([{ access_token: '' }, { access_token: 'session-1002' }, { u: '7', access_token: 'session-7' }])(
+  'a request signed with %o is turned away',
+  async signature => {
+    expect(await home(signature)).toMatchObject({ result: 'error', error_code: 20001 })
+  },
+)
+
+test('a handler finds the member, and the parameters of the query and of the body', async () => {
+  const world = createWorld()
+  const echo = new Hono<ApiEnv>()
+    .use((c, next) => {
+      c.set('world', world)
+      return next()
+    }, signIn)
+    .post('/echo', c => c.json({ name: c.var.member.name, text: c.var.params.text, version: c.var.params.version }))
+
+  const body = new URLSearchParams({ text: '你好 & 再见' })
+  const response = await echo.request(`/echo${signed({})}`, { method: 'POST', body })
+  expect(await response.json()).toEqual({ name: '林晚', text: '你好 & 再见', version: '6.8.0' })
+})
+
+test.each([
+  ['GET', '/open/feed/v9/nothing'],
+  ['POST', '/web/orders'],
+])('%s %s, which nobody has built, names itself', async (method, path) => {
+  const response = await api.request(path, { method })
+  expect(response.status).toBe(404)
+  expect(await response.json()).toMatchObject({
+    result: 'error',
+    error_msg: expect.stringContaining(`${method} ${path}`),
+  })
+})
+
+test('every picture that a reply names can be drawn', async () => {
+  const { feeds } = await home({ count: 1000 })
+  const urls = new Set(JSON.stringify(feeds).match(/\/pictures\/[^"]+/g))
+  expect(urls.size).toBeGreaterThan(200)
+
+  for (const url of urls) {
+    const response = await api.request(url)
+    expect(response.headers.get('content-type'), url).toContain('image/svg+xml')
+    expect(await response.text(), url).not.toMatch(/undefined|NaN/)
+  }
+})

@@ -1,0 +1,33 @@
+import { Hono } from 'hono'
+import { matchedRoutes } from 'hono/route'
+import { createWorld } from '../world/createWorld'
+import type { ApiEnv } from './ApiEnv'
+import { feed } from './feed'
+import { imitateMood } from './imitateMood'
+import { pictures } from './pictures'
+import { replyError } from './reply'
+import { signIn } from './signIn'
+
+/** The demo API over a world of its own. Requests to the open-API host begin with `/open`, to the web host with `/web`. */
+export function createApi(world = createWorld()) {
+  const api = new Hono<ApiEnv>()
+  api.onError(replyError)
+  api.notFound(c => {
+    const { method, path } = c.req
+    return c.json({ result: 'error', error_code: 404, error_msg: `演示接口还没有 ${method} ${path}` }, 404)
+  })
+
+  api.use(async (c, next) => {
+    c.set('world', world)
+    // Before any mood or signature: whoever misses a path should learn just that.
+    const built = matchedRoutes(c).some(({ method }) => method !== 'ALL')
+    return built ? next() : c.notFound()
+  })
+  api.route('/pictures', pictures)
+
+  api.use(imitateMood, signIn)
+  api.route('/open/feed', feed)
+  return api
+}
+
+export const api = createApi()

@@ -1,0 +1,51 @@
+import type { FeedItem, Liker, PostBlock } from '@/page/content/feed/model/FeedItem'
+import type { World } from '../world/createWorld'
+import type { Person } from '../world/people'
+import { countLikes, likeKinds, likesByKind } from '../world/posts/likes'
+import type { Post } from '../world/posts/Post'
+import { avatarUrl, likeIconUrl, pictureUrl } from './pictures/urls'
+import { timeAgo } from './timeAgo'
+
+/** A post as the app gets it, seen by the given member. */
+export function feedItem(post: Post, world: World, member: Person): FeedItem & { style1: PostBlock } {
+  const { id, title, text, pictures, likers, comments, crowd } = post
+  const author = world.people.get(post.author) as Person
+  const counts = likesByKind(post)
+  const attitude = {
+    selected_like_type: likers.get(member.id) ?? 0,
+    like_results: likeKinds.map(({ type, name }) => ({ type, name, icon: likeIconUrl(type), count: counts[type] })),
+  }
+
+  return {
+    id,
+    common: {
+      action_bar: {
+        liked: likers.has(member.id) ? 1 : 0,
+        like_cnt: countLikes(post),
+        comment_cnt: comments.length + crowd.comments,
+        share_cnt: crowd.shares,
+        ...attitude,
+      },
+      attitude,
+    },
+    style1: {
+      header: {
+        title: author.name,
+        desc: [world.companies.get(author.company ?? 0)?.name, author.position].filter(Boolean).join(' · '),
+        time_subtitle: timeAgo(post.at),
+        target: `vornkelto://rct?component=ContactDetail&uid=${author.id}`,
+        avatar_card: { avatar: { icon_url: avatarUrl(author.id), author_uid: author.id } },
+      },
+      title,
+      text,
+      imgs: pictures.map(({ w, h }, index) => {
+        const url = pictureUrl(id, index + 1)
+        return { turl: url, url, w, h }
+      }),
+    },
+  }
+}
+
+/** Who liked a post, the last first. */
+export const likerList = ({ likers }: Post, { people }: World): Liker[] =>
+  [...likers.keys()].reverse().map(id => ({ id, name: people.get(id)?.name ?? '', avatar: avatarUrl(id) }))

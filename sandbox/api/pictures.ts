@@ -1,0 +1,34 @@
+import { type Context, Hono } from 'hono'
+import type { ApiEnv } from './ApiEnv'
+import { likeIcon } from './pictures/likeIcon'
+import { logo } from './pictures/logo'
+import { portrait } from './pictures/portrait'
+import { scene } from './pictures/scene'
+
+/** All pictures of the world, drawn when they are asked for. */
+export const pictures = new Hono<ApiEnv>()
+
+pictures.get('/avatar/:file', c => {
+  const person = c.var.world.people.get(numberOf(c.req.param('file')))
+  return drawing(c, person && portrait(person))
+})
+
+pictures.get('/company/:file', c => {
+  const company = c.var.world.companies.get(numberOf(c.req.param('file')))
+  return drawing(c, company && logo(company))
+})
+
+pictures.get('/like/:file', c => drawing(c, likeIcon(numberOf(c.req.param('file')))))
+
+pictures.get('/post/:id/:file', c => {
+  const { id, file } = c.req.param()
+  const post = c.var.world.posts.find(post => post.id === Number(id))
+  const number = numberOf(file)
+  const picture = post?.pictures[number - 1]
+  return drawing(c, picture && scene(picture, Number(id) * 10 + number))
+})
+
+const numberOf = (file: string) => Number.parseInt(file, 10)
+
+const drawing = (c: Context, svg?: string) =>
+  svg ? c.body(svg, 200, { 'content-type': 'image/svg+xml; charset=utf-8' }) : c.notFound()

@@ -1,0 +1,14 @@
+import { createMiddleware } from 'hono/factory'
+import type { ApiEnv } from './ApiEnv'
+import { loginExpired } from './reply'
+
+/** Reads the parameters, and finds the member by what the host signs each request with. */
+export const signIn = createMiddleware<ApiEnv>(async (c, next) => {
+  const { u, access_token } = c.req.query()
+  const member = c.var.world.people.get(Number(u))
+  if (!member || access_token !== `session-${u}`) throw loginExpired()
+
+  c.set('member', member)
+  c.set('params', { ...c.req.query(), ...(await c.req.parseBody<Record<string, string>>()) })
+  await next()
+})

@@ -1,0 +1,37 @@
+import type { Scene } from './Scene'
+
+export interface Post {
+  id: number
+  /** The author's member id. */
+  author: number
+  /** In milliseconds, as all times of the world. */
+  at: number
+  title?: string
+  text: string
+  pictures: Picture[]
+  /** The kind of like by member id; who liked last comes last. */
+  likers: Map<number, number>
+  comments: Comment[]
+  crowd: Crowd
+}
+
+export interface Picture {
+  scene: Scene
+  w: number
+  h: number
+}
+
+export interface Comment {
+  id: number
+  author: number
+  at: number
+  text: string
+}
+
+/** What members outside the sample did. They have no names, only numbers. */
+export interface Crowd {
+  /** Likes by kind. */
+  likes: Record<number, number>
+  comments: number
+  shares: number
+}

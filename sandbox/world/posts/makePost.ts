@@ -1,0 +1,84 @@
+import { accounts } from '../accounts'
+import { people } from '../people'
+import { type Chance, pick, seeded, shuffled } from '../seeded'
+import type { Draft } from './Draft'
+import { likeKinds } from './likes'
+import type { Comment, Crowd, Post } from './Post'
+
+const minute = 60_000
+const day = 24 * 60 * minute
+
+const sizes = [
+  { w: 1600, h: 1200 },
+  { w: 1200, h: 1600 },
+  { w: 1200, h: 1200 },
+  { w: 1920, h: 1080 },
+  { w: 1080, h: 1440 },
+]
+
+/** Who may have left a trace under a post. The newcomer has just arrived. */
+const regulars = people.map(({ id }) => id).filter(id => String(id) !== accounts.newcomer.u)
+
+/** The post of a draft: the same for the same id, but for its times, which count back from `now`. */
+export function makePost(draft: Draft, id: number, remarks: string[], now: number): Post {
+  const chance = seeded(id)
+  const { by, title, text, pictures = [], likes } = draft
+  const at = now - ageOf(likes, chance)
+  const fans = shuffled(chance, regulars).slice(0, Math.min(likes, 3 + Math.floor(chance() * 22)))
+
+  return {
+    id,
+    author: by,
+    at,
+    title,
+    text,
+    pictures: pictures.map(scene => ({ scene, ...pick(chance, sizes) })),
+    likers: new Map(fans.map(fan => [fan, chance() < 0.7 ? 0 : pick(chance, likeKinds).type])),
+    comments: makeComments(draft, id, remarks, chance, { from: at, to: now }),
+    crowd: makeCrowd(likes, likes - fans.length, chance),
+  }
+}
+
+/** Most posts are of today, a few weeks old; many likes take days to gather. */
+const ageOf = (likes: number, chance: Chance) => Math.round(3 * minute + (likes / 8000 + 20 * chance() ** 5) * day)
+
+function makeComments(
+  { by, likes, comments = [] }: Draft,
+  postId: number,
+  remarks: string[],
+  chance: Chance,
+  { from, to }: { from: number; to: number },
+): Comment[] {
+  const known = new Set([by, ...comments.map(([author]) => author)])
+  const others = shuffled(
+    chance,
+    regulars.filter(id => !known.has(id)),
+  )
+  const passing = shuffled(chance, remarks)
+    .slice(0, Math.floor(chance() * 3 * Math.log10(likes + 1)))
+    .map((text, index): [number, string] => [others[index] as number, text])
+
+  const all = [...comments, ...passing]
+  return all.map(([author, text], index) => ({
+    id: postId * 100 + index,
+    author,
+    at: Math.round(from + ((index + chance()) / all.length) * (to - from)),
+    text,
+  }))
+}
+
+function makeCrowd(likes: number, nameless: number, chance: Chance): Crowd {
+  const byKind: Record<number, number> = {}
+  let rest = nameless
+  for (const { type } of likeKinds) {
+    const last = type === likeKinds.length
+    byKind[type] = last ? rest : Math.floor(nameless * chance() * 0.1)
+    rest -= byKind[type]
+  }
+
+  return {
+    likes: byKind,
+    comments: likes > 1000 ? Math.round(likes * (0.02 + chance() * 0.06)) : 0,
+    shares: Math.floor(likes * chance() * 0.08),
+  }
+}

@@ -1,0 +1,49 @@
+import { career } from './career'
+import { creative } from './creative'
+import type { Topic } from './Draft'
+import { delivery } from './delivery'
+import { design } from './design'
+import { engineering } from './engineering'
+import { factory } from './factory'
+import { firstFreshId, fresh } from './fresh'
+import { hiring } from './hiring'
+import { independent } from './independent'
+import { learning } from './learning'
+import { makePost } from './makePost'
+import { office } from './office'
+import type { Post } from './Post'
+import { product } from './product'
+import { sales } from './sales'
+import { stores } from './stores'
+
+const topics: Topic[] = [
+  product,
+  career,
+  stores,
+  engineering,
+  office,
+  creative,
+  delivery,
+  design,
+  sales,
+  learning,
+  factory,
+  hiring,
+  independent,
+]
+
+/** All posts as a feed shows them: each topic's in their order, the topics evenly mixed. */
+export const makePosts = (now: number): Post[] =>
+  topics
+    .flatMap(({ firstId, remarks, posts }) =>
+      posts.map((draft, index) => ({
+        place: (index + 0.5) / posts.length,
+        post: makePost(draft, firstId + index, remarks, now),
+      })),
+    )
+    .sort((one, other) => one.place - other.place)
+    .map(({ post }) => post)
+
+/** Posts that are still to come. Their time is set when they do. */
+export const makeFreshPosts = (now: number): Post[] =>
+  fresh.map((draft, index) => makePost(draft, firstFreshId + index, [], now))
