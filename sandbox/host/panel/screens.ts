@@ -5,6 +5,6 @@
 export const samples: Record<string, Record<string, string>> = {
   内容: {
     MainFeedListV7: '',
-    FeedDetailPage: 'id=1',
+    FeedDetailPage: 'id=51301',
   },
 }

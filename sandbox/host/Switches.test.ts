@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest'
+import { defaults, readSwitches, type Switches, writeSwitches } from './Switches'
+
+test('a link brings back the state that it was made in', () => {
+  const state: Switches = {
+    open: 'vornkelto://rct?component=FeedDetailPage&id=7&title=职场%20#1+1',
+    account: 'recruiter',
+    version: '5.1.80',
+    theme: 'dark',
+    mood: 'captcha',
+    without: ['closePage', 'open_web'],
+    size: 'large',
+  }
+
+  expect(readSwitches(writeSwitches(state))).toEqual(state)
+  expect(writeSwitches(defaults)).toBe('')
+})
+
+test.each([
+  '?account=constructor&theme=__proto__&mood=toString&size=hasOwnProperty',
+  '?open=&version=&without=,,',
+  '?account=member&account=paying&theme=DARK',
+])('what an address cannot mean leaves the defaults: %s', search => {
+  expect(readSwitches(search)).toEqual(defaults)
+})
