@@ -23,7 +23,8 @@ export const createWorld = (now = Date.now()): World => ({
   refreshes: 0,
 })
 
-const byId = <Item extends { id: number }>(items: Item[]) => new Map(items.map(item => [item.id, item]))
+const byId = <Item extends { id: number }>(items: Item[]) =>
+  new Map(structuredClone(items).map(item => [item.id, item]))
 
 /** Somebody looks for news. Every other time there is a new post on top, until all have come. */
 export function refresh(world: World) {

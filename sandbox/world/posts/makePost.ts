@@ -39,7 +39,7 @@ export function makePost(draft: Draft, id: number, remarks: string[], now: numbe
   }
 }
 
-/** Most posts are of today, a few weeks old; many likes take days to gather. */
+/** Most posts are of today and some are weeks old; many likes take days to gather. */
 const ageOf = (likes: number, chance: Chance) => Math.round(3 * minute + (likes / 8000 + 20 * chance() ** 5) * day)
 
 function makeComments(
