@@ -18,6 +18,7 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
 
   return {
     id,
+    config: { target: `vornkelto://rct?component=FeedDetailPage&id=${id}&use_cache=1` },
     common: {
       action_bar: {
         liked: likers.has(member.id) ? 1 : 0,

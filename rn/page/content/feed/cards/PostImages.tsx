@@ -7,10 +7,12 @@ interface Props {
   images: PostImage[]
 }
 
-const { Grid, Single, Cell } = makeParts(() => ({
-  Grid: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 4, borderRadius: 8, overflow: 'hidden' }),
+const { Grid, Row, Single, Cell, Gap } = makeParts(() => ({
+  Grid: view({ gap: 4, borderRadius: 8, overflow: 'hidden' }),
+  Row: view({ flexDirection: 'row', gap: 4 }),
   Single: part(KTImage, { width: '66%', borderRadius: 8 }),
-  Cell: part(KTImage, { width: '32.8%', aspectRatio: 1 }, { half: { width: '49.4%' } }),
+  Cell: part(KTImage, { flex: 1, aspectRatio: 1 }),
+  Gap: view({ flex: 1 }),
 }))
 
 /** A single picture keeps its shape, within reason; several stand in a grid of squares. */
@@ -21,11 +23,20 @@ export function PostImages({ images }: Props) {
     const aspectRatio = Math.min(Math.max(first.w / first.h || 1, 0.75), 1.8)
     return <Single source={{ uri: first.turl }} style={{ aspectRatio }} />
   }
-  const inPairs = images.length === 2 || images.length === 4
+
+  const columns = images.length === 2 || images.length === 4 ? 2 : 3
+  const rows = Array.from({ length: Math.ceil(images.length / columns) }, (_, row) =>
+    images.slice(row * columns, (row + 1) * columns),
+  )
   return (
     <Grid>
-      {images.map(({ turl }) => (
-        <Cell key={turl} source={{ uri: turl }} half={inPairs} />
+      {rows.map(row => (
+        <Row key={row[0]?.turl}>
+          {row.map(({ turl }) => (
+            <Cell key={turl} source={{ uri: turl }} />
+          ))}
+          {row.length < columns && <Gap style={{ flex: columns - row.length }} />}
+        </Row>
       ))}
     </Grid>
   )
