@@ -8,21 +8,25 @@ import { showOutcomes } from './showOutcomes'
 /** The demo API stands for both of the network's hosts. */
 const prefixes = { [AppConfig.node]: '/web/', [AppConfig.online_url]: '/open/' }
 
+/** The demo API's path for an address of the network; nothing for any other address. */
+function apiPath(url: string) {
+  const host = Object.keys(prefixes).find(known => url.startsWith(known))
+  return host && prefixes[host] + url.slice(host.length)
+}
+
+const withoutQuery = (url: string) => url.split('?')[0] ?? ''
+
 export function requestMethods({ request, switches, log, overlays, member }: HostParts): RequestMethods {
   const { u, access_token, version, channel } = member
 
-  async function send(url: string, { method, headers, body, add_common_params }: RequestOptions) {
-    const host = Object.keys(prefixes).find(known => url.startsWith(known))
-    if (!host) throw new Error('这个地址不在本机')
+  async function send(path: string | undefined, { method, headers, body, add_common_params }: RequestOptions) {
+    if (!path) throw new Error('本机没有这个地址')
     if (switches.mood === 'offline') throw new Error('断网')
 
-    const { pathname, searchParams } = new URL(prefixes[host] + url.slice(host.length), 'http://phone')
-    if (add_common_params) {
-      for (const [name, value] of Object.entries({ u, access_token, version, channel })) {
-        if (value) searchParams.set(name, value)
-      }
-    }
-    return request(`${pathname}?${searchParams}`, {
+    const query = new URLSearchParams(path.split('?')[1])
+    const common = Object.entries(add_common_params ? { u, access_token, version, channel } : {})
+    for (const [name, value] of common) if (value) query.set(name, value)
+    return request(`${withoutQuery(path)}?${query}`, {
       method,
       body,
       headers: { ...headers, [moodHeader]: switches.mood },
@@ -32,18 +36,19 @@ export function requestMethods({ request, switches, log, overlays, member }: Hos
   return {
     async sendRequest(url, optionsText) {
       const options = readJson(optionsText, {})
+      const path = apiPath(url)
       const begin_request_ts = Date.now()
       const record = (note: string, failed: boolean, reply?: unknown) =>
         log.add({
           kind: 'request',
-          title: `${options.method ?? 'GET'} ${pathOf(url)}`,
+          title: `${options.method ?? 'GET'} ${withoutQuery(path ?? url)}`,
           note: `${note} · ${Date.now() - begin_request_ts} ms`,
           failed,
           detail: { url, ...options, reply },
         })
 
       try {
-        const response = await send(url, options)
+        const response = await send(path, options)
         const data = await response.text()
         const reply = readJson<{ result?: string }>(data, {})
         record(String(response.status), !response.ok || reply.result !== 'ok', reply)
@@ -55,8 +60,7 @@ export function requestMethods({ request, switches, log, overlays, member }: Hos
       }
     },
 
-    banCaptcha: (_empty, _block_info, url, done) =>
-      showOutcomes(overlays, '需要验证', `这里会打开验证码，然后可以继续访问 ${pathOf(url)}`, done),
+    banCaptcha: (_empty, _block_info, url, done) => showOutcomes(overlays, '需要验证', withoutQuery(url), done),
     logout: () =>
       overlays.show({
         kind: 'dialog',
@@ -66,5 +70,3 @@ export function requestMethods({ request, switches, log, overlays, member }: Hos
       }),
   }
 }
-
-const pathOf = (url: string) => url.replace(/^https?:\/\/[^/]*|\?.*$/g, '')

@@ -12,7 +12,7 @@ export function showOutcomes(
   overlays.show({
     kind: 'sheet',
     title,
-    message,
+    message: `${message}\n只有真机能做到，请选择结果。`,
     options: [
       { text: '成功', onPress: () => answer('success') },
       { text: '失败', onPress: () => answer('failure') },

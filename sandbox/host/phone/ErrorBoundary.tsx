@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react'
 import { log } from './host'
+import { TitleBar } from './TitleBar'
 
 interface ErrorBoundaryState {
   error?: Error
@@ -19,13 +20,15 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
     const { error } = this.state
     if (!error) return this.props.children
     return (
-      <div className="native-page failed" role="alert">
-        <h1>这个页面出错了</h1>
-        <p>{error.message}</p>
-        <pre>{error.stack}</pre>
-        <button type="button" className="main-button" onClick={() => location.reload()}>
-          重新加载
-        </button>
+      <div className="native-page" role="alert">
+        <TitleBar title="这个页面出错了" />
+        <main className="failed">
+          <p>{error.message}</p>
+          <pre>{error.stack}</pre>
+          <button type="button" className="main-button" onClick={() => location.reload()}>
+            重新加载
+          </button>
+        </main>
       </div>
     )
   }

@@ -31,7 +31,10 @@ export const PageLayer = observer(function PageLayer() {
         />
       ))}
       {pages.length > 1 && pages.at(-1)?.swipeBack && !leaving && (
-        <SwipeEdge onSwiping={setSwiping} getPage={() => layer.current?.querySelector(':scope > .page:last-of-type')} />
+        <SwipeEdge
+          onSwiping={setSwiping}
+          getPage={() => layer.current?.querySelector(`:scope > [data-id='${pages.at(-1)?.react_id}']`)}
+        />
       )}
     </div>
   )

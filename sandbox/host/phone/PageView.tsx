@@ -25,6 +25,7 @@ export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
   return (
     <div
       className="page"
+      data-id={react_id}
       data-page={page.req.component || page.target}
       data-transparent={page.transparent}
       data-covered={covered}

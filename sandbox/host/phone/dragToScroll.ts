@@ -44,30 +44,36 @@ function findScrollable(from: HTMLElement, axis: 'x' | 'y') {
 }
 
 function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
-  const [left, top] = [list.scrollLeft, list.scrollTop]
-  const pages = getComputedStyle(list).scrollSnapType.includes('mandatory')
+  const side = axis === 'y' ? 'top' : 'left'
+  const start = axis === 'y' ? list.scrollTop : list.scrollLeft
+  const size = axis === 'y' ? list.clientHeight : list.clientWidth
+  const paged = getComputedStyle(list).scrollSnapType.includes('mandatory')
+  // Not `scrollTo`: the app's lists put a method of their own in its place.
+  const scroll = (to: number, behavior: ScrollBehavior) => list.scroll({ [side]: to, behavior })
+
   let moved = 0
   let speed = 0
   let last = performance.now()
-  if (pages) list.style.scrollSnapType = 'none'
+  if (paged) list.style.scrollSnapType = 'none'
 
   return {
     move(x: number, y: number) {
-      const [distance, now] = [axis === 'y' ? y : x, performance.now()]
-      speed = (distance - moved) / Math.max(1, now - last)
+      const distance = axis === 'y' ? y : x
+      const now = performance.now()
+      speed = Math.max(-3, Math.min(3, (distance - moved) / Math.max(1, now - last)))
       moved = distance
       last = now
-      list.scrollTo(axis === 'y' ? { top: top - y, behavior: 'instant' } : { left: left - x, behavior: 'instant' })
+      scroll(start - moved, 'instant')
     },
-    /** A paged list goes to its next page, any other runs on for a while. */
-    end() {
-      if (performance.now() - last > 60) speed = 0
-      if (!pages) return list.scrollBy({ [axis === 'y' ? 'top' : 'left']: -speed * 300, behavior: 'smooth' })
 
-      const size = axis === 'y' ? list.clientHeight : list.clientWidth
-      const aim = Math.round(((axis === 'y' ? top : left) - moved - speed * 200) / size) * size
-      list.addEventListener('scrollend', () => list.style.removeProperty('scroll-snap-type'), { once: true })
-      list.scrollTo({ [axis === 'y' ? 'top' : 'left']: aim, behavior: 'smooth' })
+    /** A paged list goes on to the next page at most, any other runs out. */
+    end() {
+      const aim = start - moved - (performance.now() - last < 60 ? speed * 300 : 0)
+      if (!paged) return scroll(aim, 'smooth')
+
+      const turn = Math.max(-1, Math.min(1, Math.round((aim - start) / size)))
+      scroll((Math.round(start / size) + turn) * size, 'smooth')
+      setTimeout(() => list.style.removeProperty('scroll-snap-type'), 500)
     },
   }
 }
