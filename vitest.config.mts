@@ -10,12 +10,13 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'unit',
-          include: ['{rn,sandbox}/**/*.test.{ts,tsx}'],
+          include: ['{rn,sandbox}/**/*.test.{ts,tsx}', 'tools/test/*.test.tsx'],
           environment: 'happy-dom',
           setupFiles: 'tools/test/setup.ts',
           pool: 'threads',
           isolate: false,
           restoreMocks: true,
+          testTimeout: 10_000,
           deps: {
             optimizer: {
               client: { ...libraries, enabled: true, include: [...libraries.include, '@testing-library/react'] },
@@ -25,7 +26,12 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'bundles', include: ['tools/**/*.test.ts'], testTimeout: 120_000, hookTimeout: 120_000 },
+        test: {
+          name: 'bundles',
+          include: ['tools/{bundles,lint}/*.test.ts'],
+          testTimeout: 30_000,
+          hookTimeout: 120_000,
+        },
       },
       {
         extends: true,

@@ -24,6 +24,8 @@ async function startServer() {
   const server = await createServer({
     configFile: `${import.meta.dirname}/../vite.config.mts`,
     logLevel: 'error',
+    // Of its own: a server that a developer has running bundles its libraries anew at any time.
+    cacheDir: `${import.meta.dirname}/../node_modules/.vite-e2e`,
     // Edits made while the tests run must not reload their pages.
     server: { port: 0, hmr: false, watch: null },
   })

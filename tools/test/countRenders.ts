@@ -1,5 +1,3 @@
-import { act } from 'react'
-
 /** What React tells its developer tools about one element of the page. */
 interface Fiber {
   tag: number
@@ -30,11 +28,11 @@ Object.assign(globalThis, {
 
 /** How often the change drew each component, such as `{ FeedPostCard: 1 }`. The platform's own are left out. */
 export async function countRenders(change: () => unknown) {
+  const { getConfig } = await import('@testing-library/react')
   platform = new Set(Object.values(await import('react-native')))
   counts = {}
-  await act(async () => {
-    await change()
-  })
+  // Draws as outside of tests do: the change may wait for what it leads to.
+  await getConfig().asyncWrapper(async () => change())
   return counts
 }
 

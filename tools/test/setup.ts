@@ -1,11 +1,26 @@
 import './countRenders'
-import { cleanup } from '@testing-library/react'
-import { NativeModules } from 'react-native'
-import { afterEach } from 'vitest'
+import { cleanup, configure } from '@testing-library/react'
+import { afterEach, beforeEach, vi } from 'vitest'
+import { startHost } from './startHost'
 
-NativeModules.KeltoNative ??= {}
+// The first test of a run waits for the modules of its screen too.
+configure({ asyncUtilTimeout: 4000 })
+
+// The app looks for its native modules as soon as it is loaded.
+startHost()
+
+let now = Date.now()
+
+beforeEach(() => {
+  // The clock runs, but a minute after the last test: a double tap, which opens one page, must not reach from one test
+  // into the next.
+  now += 60_000
+  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true, now })
+  startHost()
+})
 
 afterEach(() => {
   cleanup()
   localStorage.clear()
+  vi.useRealTimers()
 })

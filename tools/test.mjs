@@ -1,0 +1,58 @@
+// Runs every check, side by side: npm test
+import { spawn } from 'node:child_process'
+import { fileURLToPath } from 'node:url'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+const started = Date.now()
+const running = new Set()
+let totals = { passed: 0, failed: 1, skipped: [] }
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.on(signal, () => {
+    for (const child of running) child.kill(signal)
+  })
+}
+
+const passed = await Promise.all([
+  run('lint', 'biome', 'check', '--error-on-warnings'),
+  run('types', 'tsc'),
+  run(
+    'tests',
+    'vitest',
+    'run',
+    '--silent=passed-only',
+    '--allowOnly=false',
+    '--reporter=minimal',
+    '--reporter=tools/test/Totals.ts',
+  ),
+])
+
+for (const name of totals.skipped) console.log(`skipped: ${name}`)
+console.log(
+  `${totals.passed} passed, ${totals.failed} failed${totals.skipped.length > 0 ? `, ${totals.skipped.length} skipped` : ''}`,
+)
+process.exitCode = passed.every(Boolean) ? 0 : 1
+
+/** What a program says is printed when it ends, so that it stays together. */
+function run(name, program, ...args) {
+  const output = []
+  const child = spawn(`${root}/node_modules/.bin/${program}`, args, {
+    cwd: root,
+    env: { ...process.env, [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1' },
+    stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
+    shell: process.platform === 'win32',
+  })
+  running.add(child)
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', data => output.push(data))
+  child.on('message', message => {
+    totals = message
+  })
+  return new Promise(resolve => {
+    child.on('close', code => {
+      running.delete(child)
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} ${((Date.now() - started) / 1000).toFixed(1)} s`)
+      if (code !== 0) process.stdout.write(Buffer.concat(output))
+      resolve(code === 0)
+    })
+  })
+}

@@ -1,0 +1,45 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { expect, test } from 'vitest'
+import { toast } from '@/core/message/toast'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { countRenders } from './countRenders'
+import { openPage } from './openPage'
+
+function Row({ name }: { name: string }) {
+  const [taps, setTaps] = useState(0)
+  return (
+    <Text onPress={() => setTaps(taps + 1)}>
+      {name} {taps}
+    </Text>
+  )
+}
+
+test('counts the components that a change draws', async () => {
+  await openPage(['a', 'b', 'c'].map(name => <Row key={name} name={name} />))
+
+  expect(await countRenders(() => fireEvent.click(screen.getByText('b 0')))).toMatchObject({ Row: 1 })
+  screen.getByText('b 1')
+})
+
+function Opener() {
+  const page = usePageContext()
+  const open = () => {
+    toast(localStorage.getItem('left') ?? 'nothing left')
+    localStorage.setItem('left', 'something')
+    openSchemaThrottle(page, screenRoute('FeedDetailPage', { id: 7 }))
+  }
+  return <Text onPress={open}>打开</Text>
+}
+
+test.each(['first', 'next'])('the %s test has a page, a host and a storage of its own', async () => {
+  const { host } = await openPage(<Opener />)
+  fireEvent.click(screen.getByText('打开'))
+
+  await expect.poll(() => host.pages.front).toMatchObject({ target: 'FeedDetailPage', req: { query: { id: '7' } } })
+  expect(host.pages.pages).toHaveLength(2)
+  expect(host.overlays.toast).toEqual({ text: 'nothing left' })
+})

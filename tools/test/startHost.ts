@@ -1,0 +1,36 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native'
+import { setCurrentPage } from '@/core/page/currentPage'
+import { createApi } from '../../sandbox/api/api'
+import { HostLog } from '../../sandbox/host/HostLog'
+import { createHost } from '../../sandbox/host/native/createHost'
+import { defaults, type Switches } from '../../sandbox/host/Switches'
+
+/**
+ * Starts the development host over a sample world of its own: `startHost({ mood: 'failing' })`. Every test begins with
+ * one as it comes; a test that needs another starts it before it opens anything.
+ */
+export function startHost(switches: Partial<Switches> = {}) {
+  const log = new HostLog()
+  let api: ReturnType<typeof createApi> | undefined
+  const host = createHost({
+    request(path, init) {
+      api ??= createApi()
+      return api.request(path, init)
+    },
+    storage: localStorage,
+    switches: { ...defaults, ...switches },
+    log,
+    emit: (name, event) => DeviceEventEmitter.emit(name, event),
+  })
+  for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
+  setCurrentPage({ auth_info: host.member, req: { component: '' }, react_id: '' })
+  return { ...host, log }
+}
+
+/** The app holds on to the records that it found first. */
+function replaceMethods(name: string, methods: object) {
+  NativeModules[name] ??= {}
+  const module = NativeModules[name]
+  for (const method of Object.keys(module)) delete module[method]
+  Object.assign(module, methods)
+}
