@@ -1,0 +1,117 @@
+import { expect, test } from 'vitest'
+import { createTestHost, nextTask } from './testHost'
+
+const nothing = () => {}
+
+test('each page hears when it leaves or returns to the front, and when it is closed', async () => {
+  const { host, events, KeltoNative } = createTestHost()
+  const heard = () => events.splice(0).map(({ data }) => `${data.react_id} ${data.tag}${data.background ? ' all' : ''}`)
+  host.open('First')
+  host.open('Second')
+  host.open('Third')
+  expect(heard()).toEqual(['1 onHostResume', '1 onHostPause', '2 onHostResume', '2 onHostPause', '3 onHostResume'])
+
+  // A covered page closes without a change in front.
+  KeltoNative.close_self?.('2')
+  expect(heard()).toEqual([])
+  await nextTask()
+  expect(heard()).toEqual(['2 onHostDestroy'])
+  expect(host.pages.leaving).toBeUndefined()
+
+  KeltoNative.close?.()
+  await nextTask()
+  expect(heard()).toEqual(['3 onHostPause', '3 onHostDestroy', '1 onHostResume'])
+  expect(host.pages.leaving?.target).toBe('Third')
+
+  // The bottom page stays.
+  KeltoNative.closePage?.('1', false)
+  KeltoNative.close?.()
+  await nextTask()
+  expect(host.pages.pages.map(page => page.target)).toEqual(['First'])
+
+  host.pages.setInFront(false)
+  expect(heard()).toEqual(['1 onHostPause all'])
+})
+
+test('a screen gets what the opening page hands over', async () => {
+  const { host, KeltoNative } = createTestHost()
+  const done: string[] = []
+  KeltoNative.open_schema_v2?.('1', 'vornkelto://rct?component=A&id=3', '{"feed":{"id":3}}', () => done.push('A'))
+  KeltoNative.open_rn_page?.('{"component":"B","id":3,"transparent":1}')
+  expect([host.pages.pages, done]).toEqual([[], []])
+
+  await nextTask()
+  expect(done).toEqual(['A'])
+  expect(host.pages.pages.map(({ target, req, transparent }) => ({ target, req, transparent }))).toEqual([
+    { target: 'A', req: { component: 'A', query: { id: '3' }, data: { feed: { id: 3 } } }, transparent: false },
+    { target: 'B', req: { component: 'B', id: 3, transparent: 1 }, transparent: true },
+  ])
+})
+
+test('a broadcast reaches the pages after the current task, if it is meant for them', async () => {
+  const { events, KeltoNative, log } = createTestHost()
+  const message = (tag: string) => JSON.stringify({ action: 'broadcast_to_content', data: JSON.stringify({ tag }) })
+  KeltoNative.send_broadcast?.('broadcast_to_webview', message('feed_deleted'))
+  KeltoNative.send_broadcast?.('native_only', message('other'))
+  KeltoNative.sendBroadcastAtChannel?.(1 | 4, 'not_for_pages', '{}')
+  KeltoNative.sendBroadcastAtChannel?.(2 | 4, 'for_pages', { id: 3 })
+  expect(events).toEqual([])
+  expect(log.entries.map(entry => entry.title)).toEqual(['feed_deleted', 'other', 'not_for_pages', 'for_pages'])
+
+  await nextTask()
+  expect(events).toEqual([
+    { name: 'action.to.webview', data: { tag: 'feed_deleted' } },
+    { name: 'for_pages', data: { id: 3 } },
+  ])
+})
+
+test('what is taken away is absent, and still listed', () => {
+  const { host, KeltoNative, KeltoNativeFeed } = createTestHost({ without: ['toast', 'previewImages2'] })
+  expect('toast' in KeltoNative || 'previewImages2' in KeltoNativeFeed).toBe(false)
+  expect(KeltoNative.close).toBeTypeOf('function')
+  expect(host.methods).toEqual(expect.arrayContaining(['toast', 'previewImages2', 'sendRequest']))
+})
+
+test('texts are one store under all its names, records another', async () => {
+  const { KeltoNative } = createTestHost()
+  const answers: unknown[][] = []
+  const answer = (...values: unknown[]) => answers.push(values)
+  KeltoNative.saveJson?.('key', '{"a":1}')
+  KeltoNative.getCacheData?.('key', answer)
+  KeltoNative.getData?.('key', answer)
+  KeltoNative.saveData?.('key', { b: 2 })
+  KeltoNative.getData?.('key', answer)
+  KeltoNative.delData?.('key')
+  KeltoNative.getData?.('key', answer)
+  KeltoNative.getCache?.('key', answer)
+  expect(answers).toEqual([])
+
+  await nextTask()
+  expect(answers).toEqual([
+    ['{"a":1}'],
+    ['EmptyData', undefined],
+    [null, { b: 2 }],
+    ['EmptyData', undefined],
+    ['{"a":1}'],
+  ])
+})
+
+test('a dialog closes, then answers; the back button leaves one that wants an answer', async () => {
+  const { host, KeltoNative } = createTestHost()
+  const open = () => host.overlays.shown.length
+  const answers: unknown[] = []
+  const ask = () =>
+    KeltoNative.dialog_v5_a?.('提示', '重新登录', '', true, '', '确定', nothing, () => answers.push(open()))
+  ask()
+  ask()
+  await nextTask()
+  expect(open()).toBe(1)
+  host.back()
+  expect(open()).toBe(1)
+
+  const dialog = host.overlays.shown[0]
+  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
+  expect(dialog.buttons.map(button => button.text)).toEqual(['确定'])
+  host.overlays.close(dialog, dialog.buttons[0]?.onPress)
+  expect(answers).toEqual([0])
+})
