@@ -11,6 +11,7 @@ import { defaults, type Switches } from '../../sandbox/host/Switches'
  */
 export function startHost(switches: Partial<Switches> = {}) {
   const log = new HostLog()
+  const current = { ...defaults, ...switches }
   let api: ReturnType<typeof createApi> | undefined
   const host = createHost({
     request(path, init) {
@@ -18,13 +19,13 @@ export function startHost(switches: Partial<Switches> = {}) {
       return api.request(path, init)
     },
     storage: localStorage,
-    switches: { ...defaults, ...switches },
+    switches: current,
     log,
     emit: (name, event) => DeviceEventEmitter.emit(name, event),
   })
   for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
   setCurrentPage({ auth_info: host.member, req: { component: '' }, react_id: '' })
-  return { ...host, log }
+  return { ...host, log, switches: current }
 }
 
 /** The app holds on to the records that it found first. */

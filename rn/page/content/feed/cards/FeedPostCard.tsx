@@ -25,7 +25,7 @@ const pingFields = ({ id, request_id }: FeedItem, position: number, extraFeedInf
   ...extraFeedInfo,
 })
 
-function PostCard({ feedData, position, extraFeedInfo }: FeedCardProps) {
+const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedInfo }: FeedCardProps) {
   const context = usePageContext()
   const likeRunning = useRef(false)
   const { style1: post, common } = watchRecord(feedData)
@@ -63,10 +63,10 @@ function PostCard({ feedData, position, extraFeedInfo }: FeedCardProps) {
       </PostView>
     </Card>
   )
-}
+})
 
 /** A real-name post in a feed list. */
-export const FeedPostCard = Object.assign(observer(PostCard), {
+export const FeedPostCard = Object.assign(PostCard, {
   pingFeedShow(feed: FeedItem, position: number, extraFeedInfo?: ExtraFeedInfo) {
     const { like_cnt: like, comment_cnt: comment } = feed.common?.action_bar ?? {}
     trackEvent('feed_refresh_feedshow', { ...pingFields(feed, position), like, comment, ...extraFeedInfo })

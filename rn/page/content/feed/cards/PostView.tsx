@@ -3,6 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { PostAuthor } from '@/page/content/feed/cards/PostAuthor'
 import { PostImages } from '@/page/content/feed/cards/PostImages'
+import { compactText } from '@/page/content/feed/model/compactText'
 import type { PostBlock } from '@/page/content/feed/model/FeedItem'
 
 interface Props {
@@ -20,12 +21,15 @@ const { Body, Title, Words } = makeParts(tokens => ({
   Words: text({ fontSize: 16, lineHeight: 25, color: tokens['common-primary'] }),
 }))
 
-export const PostView = ({ post, numberOfLines, onPressAuthor, children }: Props) => (
-  <Body>
-    <PostAuthor header={post.header} onPress={onPressAuthor} />
-    {post.title && <Title>{post.title}</Title>}
-    {post.text?.trim() && <Words numberOfLines={numberOfLines}>{post.text.trim()}</Words>}
-    <PostImages images={post.imgs ?? []} />
-    {children}
-  </Body>
-)
+export function PostView({ post, numberOfLines, onPressAuthor, children }: Props) {
+  const text = numberOfLines ? compactText(post.text) : post.text?.trim()
+  return (
+    <Body>
+      <PostAuthor header={post.header} onPress={onPressAuthor} />
+      {post.title && <Title>{post.title}</Title>}
+      {text && <Words numberOfLines={numberOfLines}>{text}</Words>}
+      <PostImages images={post.imgs ?? []} />
+      {children}
+    </Body>
+  )
+}

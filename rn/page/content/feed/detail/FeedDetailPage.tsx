@@ -13,7 +13,7 @@ import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
 import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
-import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
+import { getCommentLabel, getLikeLabel, getLikersText } from '@/page/content/feed/model/countLabels'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const readRoute = ({ query = {}, data }: RouteRecord) => ({
@@ -58,6 +58,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   return (
     <FeedDetailView
       post={post}
+      likers={getLikersText(post?.like_list, like_cnt)}
       status={store.headerLoaderStatus === 'fetching' ? 'loading' : 'error'}
       errorMsg={store.errorMsg}
       onRetry={store.headerLoaderStatus === 'deleted' ? undefined : load}

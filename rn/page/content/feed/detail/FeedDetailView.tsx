@@ -9,6 +9,8 @@ import type { PostBlock } from '@/page/content/feed/model/FeedItem'
 
 interface Props {
   post?: PostBlock
+  /** Who likes the post, in one sentence. */
+  likers: string
   /** Of the loader that stands in the place of a missing post. */
   status: 'loading' | 'error'
   errorMsg: string
@@ -24,7 +26,7 @@ const { Page, Card, Likers, LikersText } = makeParts(tokens => ({
   LikersText: text({ fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
 }))
 
-export const FeedDetailView = ({ post, status, errorMsg, onRetry, onPressAuthor, actionBar }: Props) => (
+export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, onPressAuthor, actionBar }: Props) => (
   <Page>
     <TitleBar title="动态详情" />
     {post ? (
@@ -34,9 +36,9 @@ export const FeedDetailView = ({ post, status, errorMsg, onRetry, onPressAuthor,
             {actionBar}
           </PostView>
         </Card>
-        {post.like_list && post.like_list.length > 0 && (
+        {likers && (
           <Likers>
-            <LikersText>{post.like_list.map(({ name }) => name).join('、')} 赞过</LikersText>
+            <LikersText>{likers}</LikersText>
           </Likers>
         )}
       </ScrollView>

@@ -1,4 +1,5 @@
 import { formatNumber } from '@/core/util/formatNumber'
+import type { Liker } from '@/page/content/feed/model/FeedItem'
 
 interface LabelOptions {
   like_style?: unknown
@@ -17,3 +18,10 @@ export function getLikeLabel(count?: number, { like_style, is_job_qa, defaultEmp
 
 export const getCommentLabel = (count?: number, { is_job_qa, defaultEmptyLabel }: LabelOptions = {}) =>
   countText(count) || (is_job_qa ? '回答' : defaultEmptyLabel || '评论')
+
+/** Names the last likers and counts the rest. */
+export function getLikersText(likers: Liker[] = [], count = 0) {
+  const names = likers.slice(0, 10).map(({ name }) => name)
+  if (names.length === 0 || count <= 0) return ''
+  return count > names.length ? `${names.join('、')}等${formatNumber(count)}人赞过` : `${names.join('、')}赞过`
+}
