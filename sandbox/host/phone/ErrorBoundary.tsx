@@ -22,10 +22,10 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
     return (
       <div className="native-page" role="alert">
         <TitleBar title="这个页面出错了" />
-        <main className="failed">
-          <p>{error.message}</p>
-          <pre>{error.stack}</pre>
-          <button type="button" className="main-button" onClick={() => location.reload()}>
+        <main className="failure">
+          <p className="failure-message">{error.message}</p>
+          <pre className="failure-stack">{error.stack}</pre>
+          <button type="button" className="failure-reload" onClick={() => location.reload()}>
             重新加载
           </button>
         </main>

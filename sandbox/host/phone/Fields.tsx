@@ -5,9 +5,9 @@ export function Fields({ fields }: { fields: object }) {
   return (
     <dl className="fields">
       {entries.map(([name, value]) => (
-        <div key={name}>
-          <dt>{name}</dt>
-          <dd>{typeof value === 'object' ? JSON.stringify(value, null, 2) : String(value)}</dd>
+        <div key={name} className="field">
+          <dt className="field-name">{name}</dt>
+          <dd className="field-value">{typeof value === 'object' ? JSON.stringify(value, null, 2) : String(value)}</dd>
         </div>
       ))}
     </dl>

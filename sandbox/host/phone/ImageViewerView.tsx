@@ -23,20 +23,19 @@ export function ImageViewerView({ viewer }: { viewer: ImageViewer }) {
   }, [index])
 
   return (
-    <div className="images" role="dialog" aria-label="图片">
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the Escape key closes whatever lies on top
+    <div className="images" role="dialog" aria-label="图片" onClick={() => host.overlays.close(viewer)}>
       <div
         ref={strip}
-        className="strip"
+        className="images-strip"
         onScroll={({ currentTarget }) => setCurrent(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth))}
       >
         {urls.map((url, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice
-          <button key={at} type="button" aria-label="关闭" onClick={() => host.overlays.close(viewer)}>
-            <img src={url} alt={`第 ${at + 1} 张`} draggable={false} />
-          </button>
+          <img key={at} className="images-picture" src={url} alt={`第 ${at + 1} 张`} draggable={false} />
         ))}
       </div>
-      <span className="count">
+      <span className="images-count">
         {current + 1} / {urls.length}
       </span>
     </div>

@@ -1,24 +1,32 @@
 import type { OpenPage } from '../native/PageStack'
-import { Fields } from './Fields'
+import { StandIn } from './StandIn'
 import { TitleBar } from './TitleBar'
+
+const drawing = (
+  <>
+    <rect x="34" y="8" width="52" height="80" rx="9" />
+    <path d="M46 30h28M46 42h28M46 54h16" />
+    <circle cx="60" cy="76" r="3" />
+  </>
+)
 
 /** Stands where the device would show a page that is not here: the native application's own, or one not built yet. */
 export function NativePage({ page: { kind, target, req } }: { page: OpenPage }) {
   const { component, query, ...handed } = req
-  const isNative = kind === 'native'
+  const fields = { ...query, ...handed }
   return (
     <div className="native-page">
       <TitleBar title={component || '原生页面'} />
-      <main>
-        <svg className="drawing" viewBox="0 0 120 96" aria-hidden="true">
-          <rect x="34" y="8" width="52" height="80" rx="9" />
-          <path d="M46 30h28M46 42h28M46 54h16" />
-          <circle cx="60" cy="76" r="3" />
-        </svg>
-        <h2>{isNative ? '这是原生应用的页面' : '这个页面还没有做'}</h2>
-        <p>{isNative ? '真机上会从这里进入原生应用。' : `还没有以 ${target} 注册的页面。`}</p>
-        <Fields fields={{ ...(isNative && { 路由: target.split('?')[0] }), ...query, ...handed }} />
-      </main>
+      {kind === 'native' ? (
+        <StandIn
+          drawing={drawing}
+          title="这是原生应用的页面"
+          text="真机上会从这里进入原生应用。"
+          fields={{ 路由: target.split('?')[0], ...fields }}
+        />
+      ) : (
+        <StandIn drawing={drawing} title="这个页面还没有做" text={`还没有以 ${target} 注册的页面。`} fields={fields} />
+      )}
     </div>
   )
 }

@@ -24,7 +24,7 @@ export const OverlayLayer = observer(function OverlayLayer() {
         <div key={index} className="overlay" data-kind={overlay.kind}>
           <button
             type="button"
-            className="shade"
+            className="overlay-shade"
             aria-label="关闭"
             tabIndex={-1}
             onClick={() => host.overlays.cancel()}
@@ -33,9 +33,9 @@ export const OverlayLayer = observer(function OverlayLayer() {
         </div>
       ))}
       {progress && (
-        <div className="overlay progress">
-          <div role="status">
-            <span className="spinner" />
+        <div className="overlay">
+          <div className="progress" role="status">
+            <span className="progress-wheel" />
             {progress.text}
           </div>
         </div>

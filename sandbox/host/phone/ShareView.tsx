@@ -1,4 +1,5 @@
 import type { SharePanel } from '../native/Overlays'
+import { CancelButton } from './CancelButton'
 import { host } from './host'
 
 const channels = [
@@ -16,33 +17,34 @@ const firstText = (share: SharePanel['share'], names: string[]) =>
   names.map(name => share[name]).find((value): value is string => typeof value === 'string' && value !== '')
 
 export function ShareView({ panel }: { panel: SharePanel }) {
-  const { share, channel, onShare, onCancel } = panel
+  const { share, channel, onShare } = panel
   const title = firstText(share, ['title', 'card_title']) ?? '链接'
   const text = firstText(share, ['desc', 'content', 'card_url', 'url'])
   const shown = channel ? [{ name: `渠道 ${channel}`, colour: '#0052FF', sign: 'M4 12 20 5l-6 15-3-6z' }] : channels
 
   return (
     <div className="sheet" role="dialog" aria-label="分享">
-      <header>
-        <h2>分享到</h2>
-      </header>
+      <h2 className="sheet-title">分享到</h2>
       <div className="share-card">
-        <strong>{title}</strong>
-        {text && <p>{text}</p>}
+        {title}
+        {text && <p className="share-text">{text}</p>}
       </div>
       <div className="channels">
         {shown.map(({ name, colour, sign }) => (
-          <button key={name} type="button" onClick={() => host.overlays.close(panel, onShare)}>
-            <svg viewBox="-10 -10 44 44" style={{ backgroundColor: colour }} aria-hidden="true">
+          <button key={name} type="button" className="channel" onClick={() => host.overlays.close(panel, onShare)}>
+            <svg
+              className="channel-sign"
+              viewBox="-10 -10 44 44"
+              style={{ backgroundColor: colour }}
+              aria-hidden="true"
+            >
               <path d={sign} />
             </svg>
             {name}
           </button>
         ))}
       </div>
-      <button type="button" className="cancel" onClick={() => host.overlays.close(panel, onCancel)}>
-        取消
-      </button>
+      <CancelButton overlay={panel} />
     </div>
   )
 }

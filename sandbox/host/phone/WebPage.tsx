@@ -1,6 +1,13 @@
 import type { OpenPage } from '../native/PageStack'
-import { Fields } from './Fields'
+import { StandIn } from './StandIn'
 import { TitleBar } from './TitleBar'
+
+const drawing = (
+  <>
+    <circle cx="60" cy="48" r="34" />
+    <path d="M26 48h68M60 14c-24 22-24 46 0 68M60 14c24 22 24 46 0 68" />
+  </>
+)
 
 /** A web page in the host's frame. Only what this machine serves can be shown. */
 export function WebPage({ page: { target, title, req } }: { page: OpenPage }) {
@@ -8,19 +15,11 @@ export function WebPage({ page: { target, title, req } }: { page: OpenPage }) {
   return (
     <div className="native-page">
       <TitleBar title={title || host} />
-      <p className="address">{target}</p>
+      <p className="web-address">{target}</p>
       {origin === location.origin ? (
-        <iframe title={title || target} src={target} />
+        <iframe className="web-frame" title={title || target} src={target} />
       ) : (
-        <main>
-          <svg className="drawing" viewBox="0 0 120 96" aria-hidden="true">
-            <circle cx="60" cy="48" r="34" />
-            <path d="M26 48h68M60 14c-24 22-24 46 0 68M60 14c24 22 24 46 0 68" />
-          </svg>
-          <h2>这是一个网页</h2>
-          <p>真机上会在应用内打开它。</p>
-          <Fields fields={{ data: req.data }} />
-        </main>
+        <StandIn drawing={drawing} title="这是一个网页" text="真机上会在应用内打开它。" fields={{ data: req.data }} />
       )}
     </div>
   )

@@ -1,0 +1,12 @@
+import type { Overlay } from '../native/Overlays'
+import { host } from './host'
+
+export const CancelButton = ({ overlay }: { overlay: Overlay }) => (
+  <button
+    type="button"
+    className="overlay-button sheet-cancel"
+    onClick={() => host.overlays.close(overlay, overlay.onCancel)}
+  >
+    取消
+  </button>
+)

@@ -1,0 +1,85 @@
+import { startHost } from '@test/startHost'
+import { fireEvent, render, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { Alert, BackHandler, findNodeHandle, Modal, Text } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { FlatList } from './lists'
+
+function List({ onRefresh }: { onRefresh: () => void }) {
+  const [refreshing, setRefreshing] = useState(false)
+  const refresh = () => {
+    setRefreshing(true)
+    onRefresh()
+  }
+  return (
+    <FlatList
+      data={['行']}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      refreshing={refreshing}
+      onRefresh={refresh}
+    />
+  )
+}
+
+test('a list that is pulled far enough at its top refreshes once', () => {
+  const refresh = vi.fn()
+  render(<List onRefresh={refresh} />)
+
+  const pull = (distance: number) => {
+    const row = screen.getByText('行')
+    fireEvent.touchStart(row, { touches: [{ clientY: 100 }] })
+    fireEvent.touchMove(row, { touches: [{ clientY: 100 + distance }] })
+    fireEvent.touchEnd(row)
+  }
+  pull(60)
+  expect(refresh).not.toHaveBeenCalled()
+  pull(240)
+  expect(screen.getByLabelText('刷新').dataset.refreshing).toBe('true')
+  pull(240)
+  expect(refresh).toHaveBeenCalledOnce()
+})
+
+test('an alert keeps the order of its buttons, and answers for the one pressed', () => {
+  const { overlays } = startHost()
+  const pressed: string[] = []
+  const button = (text: string) => ({ text, onPress: () => pressed.push(text) })
+  Alert.alert('标题', '内容', [button('稍后'), button('取消'), button('好')], {
+    onDismiss: () => pressed.push('没有选'),
+  })
+
+  const dialog = overlays.shown[0]
+  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
+  expect(dialog.buttons.map(({ text }) => text)).toEqual(['稍后', '取消', '好'])
+  dialog.buttons[1]?.onPress?.()
+  overlays.cancel()
+  expect(pressed).toEqual(['取消', '没有选'])
+})
+
+test('the back button asks the newest layer first, and the page only when nobody wants it', () => {
+  const host = startHost()
+  host.open('First')
+  host.open('Second')
+  const asked: string[] = []
+  const page = BackHandler.addEventListener('hardwareBackPress', () => Boolean(asked.push('page')))
+  const view = render(
+    <Modal visible onRequestClose={() => asked.push('modal')}>
+      <Text>弹层</Text>
+    </Modal>,
+  )
+  host.back()
+  view.rerender(<Modal visible={false} />)
+  expect(screen.queryByText('弹层')).toBeNull()
+  host.back()
+  page.remove()
+  expect([asked, host.pages.front?.target]).toEqual([['modal', 'page'], 'Second'])
+  host.back()
+  expect(host.pages.front?.target).toBe('First')
+})
+
+test('a drawn view has one handle, anything else none', () => {
+  const { container } = render(<Text>字</Text>)
+  const view = container.firstChild as never
+  expect(findNodeHandle(view)).toBeGreaterThan(0)
+  expect(findNodeHandle(view)).toBe(findNodeHandle(view))
+  expect([null, {}].map(nothing => findNodeHandle(nothing as never))).toEqual([null, null])
+})
