@@ -12,9 +12,15 @@ export class SurfacePage {
     return this.all('RCTText').map(textOf).filter(Boolean)
   }
 
+  /** The same without titles. */
+  get content() {
+    const bodies = this.all('RCTText').filter(({ props }) => props.accessibilityRole !== 'header')
+    return bodies.map(textOf).filter(Boolean)
+  }
+
   /** The addresses of the pictures on the page. */
   get pictures() {
-    return this.all('RCTImageView').flatMap(({ props }) => props.src as { uri: string }[])
+    return this.all('RCTImageView').flatMap(({ props }) => (props.source as { uri: string }[]).map(({ uri }) => uri))
   }
 
   /** Whether a part of the page is still on its way. */
@@ -25,24 +31,17 @@ export class SurfacePage {
     )
   }
 
-  tap(text: string) {
-    const found = this.all('RCTText').find(view => textOf(view) === text)
-    if (!found) throw new Error(`No text ${text} among: ${this.texts.join(' | ')}`)
-    const touch = {
-      identifier: 0,
-      target: found.handle,
-      pageX: 1,
-      pageY: 1,
-      locationX: 1,
-      locationY: 1,
-      timestamp: Date.now(),
-    }
-    for (const [type, touches] of [
-      ['topTouchStart', [touch]],
-      ['topTouchEnd', []],
-    ] as const) {
-      this.sendEvent(found.handle, type, { ...touch, touches, changedTouches: [touch] })
-    }
+  /** Touches what has the text or the label. */
+  tap(name: string | RegExp) {
+    const wanted = (text: unknown) => (typeof name === 'string' ? text === name : name.test(String(text)))
+    const found = this.views().find(
+      view => (view.name === 'RCTText' && wanted(textOf(view))) || wanted(view.props.accessibilityLabel),
+    )
+    if (!found) throw new Error(`Nothing to tap is called ${name}. Texts: ${this.texts.join(' | ')}`)
+
+    const touch = { identifier: 0, target: 0, pageX: 0, pageY: 0, locationX: 0, locationY: 0, timestamp: Date.now() }
+    this.sendEvent(found.handle, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] })
+    this.sendEvent(found.handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] })
   }
 
   private all(name: string) {

@@ -14,13 +14,13 @@ const pictureFolder = 'drawable-xxhdpi'
 
 export interface Built {
   bundles: { name: string; script: string }[]
-  /** The files by the ids that they have in the bundles. */
-  modules: Map<number, string>
+  /** The files of all modules by their ids. */
+  files: Map<number, string>
 }
 
 /** Builds a bundle from each file at the top of `rn/`: scripts, bytecode and pictures, `platform` first. */
 export async function buildBundles(folder: string): Promise<Built> {
-  const modules = new Map<number, string>()
+  const files = new Map<number, string>()
   // The features leave out what `platform` carries.
   const carried = new Set<string>()
   let base = true
@@ -40,7 +40,7 @@ export async function buildBundles(folder: string): Promise<Built> {
       serializer: {
         createModuleIdFactory: () => file => {
           const id = stableId(file)
-          modules.set(id, path.relative(root, file))
+          files.set(id, path.relative(root, file))
           return id
         },
         processModuleFilter: module => (base ? Boolean(carried.add(module.path)) : !carried.has(module.path)),
@@ -68,7 +68,7 @@ export async function buildBundles(folder: string): Promise<Built> {
       folder,
       built.flatMap(({ assets }) => assets),
     )
-    return { modules, bundles: await Promise.all(built.map(each => saveScript(folder, each))) }
+    return { files, bundles: await Promise.all(built.map(each => saveScript(folder, each))) }
   } finally {
     await metro.end()
   }

@@ -13,7 +13,7 @@ export type SendEvent = (handle: unknown, type: string, event: object) => void
 type CallableModule = Record<string, (...args: unknown[]) => unknown>
 
 /** What the engine and the platform lend to the script. Nothing is drawn: the views are plain records. */
-export function nativeSide(hostModules: (emit: Emit) => object) {
+export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => object) {
   const surfaces = new Map<number, NativeView[]>()
   const errors: unknown[] = []
   const callable: Record<string, () => CallableModule> = {}
@@ -38,7 +38,12 @@ export function nativeSide(hostModules: (emit: Emit) => object) {
     RN$useAlwaysAvailableJSErrorHandling: true,
     RN$handleException: (error: unknown) => errors.push(error),
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
-    nativeModuleProxy: { ...platformModules, ...hostModules(emit) },
+    nativeModuleProxy: {
+      ...platformModules,
+      // Pictures are looked for beside the script.
+      SourceCode: { getConstants: () => ({ scriptURL }) },
+      ...hostModules(emit),
+    },
     nativeFabricUIManager: {
       createNode: (_tag: number, name: string, _root: number, props: object, handle: unknown) => ({
         name,
@@ -62,7 +67,7 @@ export function nativeSide(hostModules: (emit: Emit) => object) {
   }
 
   const sendEvent: SendEvent = (...event) => handler(...event)
-  return { globals, surfaces, errors, emit, sendEvent }
+  return { globals, surfaces, errors, sendEvent }
 }
 
 const screen = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 }
@@ -80,7 +85,6 @@ const platformModules = {
     getConstants: () => ({ Version: 33, Release: '13', reactNativeVersion: { major: 0, minor: 86, patch: 3 } }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } }) },
-  SourceCode: { getConstants: () => ({ scriptURL: 'file:///bundles/platform.hbc' }) },
   ImageLoader: {},
   StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }), setColor: nothing, setStyle: nothing },
   NativeAnimatedModule: new Proxy(animations, {

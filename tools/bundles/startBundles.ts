@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises'
+import { pathToFileURL } from 'node:url'
 import { createContext, runInContext } from 'node:vm'
 import type { Built } from './buildBundles'
 import { type Emit, nativeSide } from './nativeSide'
@@ -6,12 +7,22 @@ import { SurfacePage } from './SurfacePage'
 
 type Define = (factory: (...args: unknown[]) => void, id: number, ...rest: unknown[]) => void
 
-/** Runs the bundles as the device does, and answers the way to their screens. */
-export async function startBundles({ bundles, modules }: Built, hostModules: (emit: Emit) => object = () => ({})) {
-  const { globals, surfaces, errors, emit, sendEvent } = nativeSide(hostModules)
+interface LoadedBundle {
+  name: string
+  /** The files whose modules it carries. */
+  files: string[]
+  /** The screens that it registered. */
+  screens: string[]
+}
+
+/** Loads the bundles as the device does, and answers the way to their screens. */
+export async function startBundles({ bundles, files }: Built, hostModules: (emit: Emit) => object = () => ({})) {
+  const scriptURL = String(pathToFileURL(bundles[0]?.script ?? ''))
+  const { globals, surfaces, errors, sendEvent } = nativeSide(scriptURL, hostModules)
   const device = createContext(globals)
   device.global = device
 
+  const loaded: LoadedBundle[] = []
   /** The files whose modules have run, in their order. */
   const ran: string[] = []
   let define: Define | undefined
@@ -19,8 +30,10 @@ export async function startBundles({ bundles, modules }: Built, hostModules: (em
     get: () => define,
     set(original: Define) {
       define = (factory, id, ...rest) => {
+        const file = files.get(id) ?? String(id)
+        loaded.at(-1)?.files.push(file)
         const run = (...args: unknown[]) => {
-          ran.push(modules.get(id) ?? String(id))
+          ran.push(file)
           factory(...args)
         }
         original(run, id, ...rest)
@@ -28,21 +41,25 @@ export async function startBundles({ bundles, modules }: Built, hostModules: (em
     },
   })
 
-  for (const { script } of bundles) {
+  const registered = (): string[] => device.RN$AppRegistry?.getAppKeys() ?? []
+  for (const { name, script } of bundles) {
+    const bundle: LoadedBundle = { name, files: [], screens: [] }
+    const before = registered()
+    loaded.push(bundle)
     runInContext(await readFile(script, 'utf8'), device, { filename: script })
     if (errors.length > 0) throw errors[0]
+    bundle.screens = registered().filter(screen => !before.includes(screen) && screen !== 'LogBox')
   }
 
-  const registry = device.RN$AppRegistry
   return {
+    bundles: loaded,
     ran,
-    emit,
     errors,
-    screens: (registry.getAppKeys() as string[]).filter(name => name !== 'LogBox'),
     open(name: string, initialProps: object) {
+      // The platform takes only such numbers for pages.
       const rootTag = 1 + 10 * (surfaces.size + 1)
       surfaces.set(rootTag, [])
-      registry.runApplication(name, { rootTag, initialProps })
+      device.RN$AppRegistry.runApplication(name, { rootTag, initialProps })
       return new SurfacePage(() => surfaces.get(rootTag) ?? [], sendEvent)
     },
   }

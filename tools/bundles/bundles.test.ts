@@ -1,0 +1,116 @@
+import { existsSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+import { beforeAll, expect, test, vi } from 'vitest'
+import { createApi } from '../../sandbox/api/api'
+import { HostLog } from '../../sandbox/host/HostLog'
+import { createHost, type Host } from '../../sandbox/host/native/createHost'
+import { samples } from '../../sandbox/host/panel/screens'
+import { defaults } from '../../sandbox/host/Switches'
+import { type Built, buildBundles } from './buildBundles'
+import { startBundles } from './startBundles'
+
+let built: Built
+beforeAll(async () => {
+  built = await buildBundles(fileURLToPath(new URL('../../build/bundles', import.meta.url)))
+})
+
+/** The app from its bundles, on the development host. */
+async function startApp() {
+  const kept = new Map<string, string>()
+  const storage = {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, text: string) => kept.set(key, text),
+    removeItem: (key: string) => kept.delete(key),
+  }
+  const log = new HostLog()
+  let host = {} as Host
+  const app = await startBundles(built, emit => {
+    host = createHost({ request: createApi().request, storage, switches: defaults, log, emit })
+    return host.modules
+  })
+  /** Draws the page that the host has in front. */
+  const drawFront = () => {
+    const { target = '', req, react_id } = host.pages.front ?? {}
+    return app.open(target, { auth_info: host.member, req, react_id })
+  }
+  const open = (target: string) => {
+    host.open(target)
+    return drawFront()
+  }
+  return { ...app, log, host, drawFront, open }
+}
+
+test('a feature bundle carries nothing that the base bundle has', async () => {
+  const { bundles } = await startApp()
+  const [platform, ...features] = bundles
+  expect(platform?.files).toContain('node_modules/react-native/index.js')
+  expect(features).toHaveLength(7)
+  for (const { name, files } of features) {
+    expect([name, files.filter(file => platform?.files.includes(file))]).toEqual([name, []])
+  }
+})
+
+const isPageModule = (file: string) => /^rn\/page\/[^/]+\/(?!screens\.ts)/.test(file)
+
+test('a screen is loaded when it is first opened', async () => {
+  const app = await startApp()
+  expect(app.ran.filter(isPageModule)).toEqual([])
+  expect(app.ran).not.toContain('node_modules/mobx-react-lite/dist/mobxreactlite.esm.js')
+
+  const feed = app.open('MainFeedListV7')
+  await expect.poll(() => feed.content).not.toEqual([])
+  expect(app.ran).toContain('rn/page/content/feed/home/MainFeedListV7.tsx')
+  expect(app.ran).not.toContain('rn/page/content/feed/detail/FeedDetailPage.tsx')
+})
+
+test('a like on the detail page, from one bundle, shows in the feed, from another', async () => {
+  const app = await startApp()
+  const feed = app.open('MainFeedListV7')
+  await expect.poll(() => feed.content).not.toEqual([])
+  const before = feed.content
+
+  feed.tap(before[2] ?? '')
+  await expect.poll(() => app.host.pages.pages).toHaveLength(2)
+  const detail = app.drawFront()
+  await expect.poll(() => detail.content).toContain(before[0])
+  detail.tap(/^(取消)?点赞$/)
+  await expect.poll(() => feed.content).not.toEqual(before)
+  const changed = feed.content.filter((text, index) => text !== before[index])
+  expect(changed).toHaveLength(1)
+  expect(detail.content).toContain(changed[0])
+
+  // Both bundles carry what the two pages share; it has run once, so there is one state.
+  const carriers = app.bundles.filter(({ files }) => files.includes('rn/page/content/feed/model/FeedChange.ts'))
+  expect(carriers.map(({ name }) => name)).toEqual(['AppModule', 'ContentModule'])
+  expect(app.ran).toHaveLength(new Set(app.ran).size)
+})
+
+/** What a page says in place of its content. */
+const excuses = /加载失败|点击重试|请求失败|网络|升级|版本过低|暂无|没有数据/
+
+test('every screen opens, with its content and its pictures', async () => {
+  const app = await startApp()
+  const queries = Object.assign({}, ...Object.values(samples)) as Record<string, string>
+
+  const faults: Record<string, unknown> = {}
+  for (const screen of app.bundles.flatMap(({ screens }) => screens)) {
+    app.log.clear()
+    const page = app.open(`${screen}?${queries[screen] ?? ''}`)
+    const hasContent = () => !page.loading && page.content.some(text => !excuses.test(text))
+    await vi.waitUntil(() => hasContent() || app.errors.length > 0, { timeout: 3000, interval: 10 }).catch(() => {})
+
+    const errors = app.errors.splice(0)
+    const requests = app.log.entries.filter(({ kind, failed }) => kind === 'request' && failed)
+    const pictures = page.pictures.filter(uri => uri.startsWith('file:') && !existsSync(new URL(uri)))
+    if (!hasContent() || errors.length + requests.length + pictures.length > 0) {
+      faults[screen] = {
+        texts: page.texts.join(' | ').slice(0, 300),
+        loading: page.loading,
+        errors,
+        requests,
+        pictures,
+      }
+    }
+  }
+  expect(faults).toEqual({})
+})
