@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { CopyLink } from './CopyLink'
+import { FailureCount } from './FailureCount'
 import { Icon } from './Icon'
 import { LogSection } from './LogSection'
 import { Opener } from './Opener'
@@ -9,7 +10,6 @@ import { StateSection } from './StateSection'
 import { shortcuts } from './shortcuts'
 import { Tabs } from './Tabs'
 import { useDesk } from './useDesk'
-import { useLog } from './useLog'
 
 type Section = 'screens' | 'state' | 'log'
 
@@ -26,8 +26,6 @@ export function Desk() {
   const [section, setSection] = useSection()
   const [isDrawn, setIsDrawn] = useState(false)
   const search = useRef<HTMLInputElement>(null)
-  const entries = useLog(phone?.log)
-  const failures = entries.filter(({ failed }) => failed).length
 
   const [onKey] = useState(() =>
     shortcuts({
@@ -68,7 +66,7 @@ export function Desk() {
         <Tabs
           label="控制台"
           tabs={{ screens: '页面', state: '状态', log: '动静' }}
-          badges={{ log: failures }}
+          badges={{ log: <FailureCount log={phone?.log} /> }}
           value={section}
           onChoose={setSection}
         >
@@ -83,7 +81,7 @@ export function Desk() {
               onResize={size => keep({ size })}
             />
           )}
-          {section === 'log' && <LogSection entries={entries} onClear={phone?.log.clear} />}
+          {section === 'log' && <LogSection log={phone?.log} />}
         </Tabs>
       </aside>
     </>

@@ -1,18 +1,15 @@
 import { useState } from 'react'
-import type { LogEntry } from '../HostLog'
+import type { HostLog } from '../HostLog'
 import { Choice } from './Choice'
 import { kinds } from './kinds'
 import { LogRow } from './LogRow'
+import { useLog } from './useLog'
 
 const filters = { all: '全部', ...kinds, failed: '失败' }
 
-interface Props {
-  entries: readonly LogEntry[]
-  onClear?: () => void
-}
-
 /** What has just passed, the newest first. */
-export function LogSection({ entries, onClear }: Props) {
+export function LogSection({ log }: { log?: HostLog }) {
+  const entries = useLog(log)
   const [filter, setFilter] = useState<keyof typeof filters>('all')
   const shown = entries.filter(
     ({ kind, failed }) => filter === 'all' || (filter === 'failed' ? failed : kind === filter),
@@ -22,12 +19,13 @@ export function LogSection({ entries, onClear }: Props) {
     <>
       <div className="tools log-tools">
         <Choice label="种类" choices={filters} columns={6} value={filter} onChoose={setFilter} />
-        <button type="button" className="plain" disabled={!entries.length} onClick={onClear}>
+        <button type="button" className="plain" disabled={!entries.length} onClick={log?.clear}>
           清空
         </button>
       </div>
       <div className="scroll">
-        {shown.map(entry => <LogRow key={entry.id} entry={entry} />).reverse()}
+        {/* Each start of the phone counts its entries anew. */}
+        {shown.map(entry => <LogRow key={`${entry.at} ${entry.id}`} entry={entry} />).reverse()}
         {!shown.length && <p className="none">还没有动静</p>}
       </div>
     </>

@@ -38,7 +38,9 @@ export function StateSection({ switches, methods = [], onChange, onResize }: Pro
         value={state.theme}
         onChoose={theme => onChange({ theme })}
       />
-      <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
+      <div className="beside">
+        <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
+      </div>
       <div className="version">
         <VersionField key={state.version} version={state.version} onChange={version => onChange({ version })} />
         <button

@@ -3,8 +3,7 @@ import { type KeyboardEvent, type ReactNode, useId } from 'react'
 interface Props<Key extends string> {
   label: string
   tabs: Record<Key, string>
-  /** How many failures a tab has to tell of. */
-  badges: Partial<Record<Key, number>>
+  badges: Partial<Record<Key, ReactNode>>
   value: Key
   onChoose: (key: Key) => void
   children: ReactNode
@@ -37,11 +36,7 @@ export function Tabs<Key extends string>({ label, tabs, badges, value, onChoose,
             onClick={() => onChoose(key)}
           >
             {tabs[key]}
-            {Boolean(badges[key]) && (
-              <span className="badge" title={`${badges[key]} 个失败`}>
-                {badges[key]}
-              </span>
-            )}
+            {badges[key]}
           </button>
         ))}
       </div>

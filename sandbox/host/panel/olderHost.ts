@@ -1,15 +1,13 @@
 /** A host of some years ago: what a member sees who never updated. */
 export const olderHost = {
-  version: '5.1.80',
+  version: '5.3.0',
   without: [
     'open_schema_v2',
     'closePage',
-    'sendRequest',
     'statusBarV2',
     'translucentV2',
     'getSemanticColors',
     'shareToChannel',
     'previewImages2',
-    'KTRNRichTextView',
   ],
 }
