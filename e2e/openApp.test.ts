@@ -1,10 +1,26 @@
-import { test } from 'vitest'
-import { openDesk, takeScreenshot } from './openApp'
+import { expect, test } from 'vitest'
+import { openDesk, openPhone, takeScreenshot } from './openApp'
 
 test('the desk opens with the app in its phone', async () => {
   const desk = await openDesk()
-  const phone = desk.frameLocator('iframe')
-  await phone.getByText('赞').first().waitFor()
+  await desk.frameLocator('iframe').getByLabel('点赞').first().waitFor()
 
   await takeScreenshot(desk, 'desk')
+})
+
+test('a like on the detail page shows in the feed', async () => {
+  const phone = await openPhone('MainFeedListV7')
+  const like = phone.getByLabel(/^(取消)?点赞$/).first()
+  const before = await like.textContent()
+
+  await phone.getByLabel('评论').first().click()
+  await phone.getByText('动态详情').waitFor()
+  await phone
+    .getByLabel(/^(取消)?点赞$/)
+    .last()
+    .click()
+  await phone.getByLabel('返回').click()
+
+  await expect.poll(() => like.textContent()).not.toBe(before)
+  await takeScreenshot(phone, 'feed')
 })

@@ -4,6 +4,7 @@ import { beforeAll, expect, test, vi } from 'vitest'
 import { createApi } from '../../sandbox/api/api'
 import { HostLog } from '../../sandbox/host/HostLog'
 import { createHost, type Host } from '../../sandbox/host/native/createHost'
+import { findScreens } from '../../sandbox/host/panel/findScreens'
 import { samples } from '../../sandbox/host/panel/screens'
 import { defaults } from '../../sandbox/host/Switches'
 import { type Built, buildBundles } from './buildBundles'
@@ -90,12 +91,12 @@ const excuses = /加载失败|点击重试|请求失败|网络|升级|版本过�
 
 test('every screen opens, with its content and its pictures', async () => {
   const app = await startApp()
-  const queries = Object.assign({}, ...Object.values(samples)) as Record<string, string>
+  const registered = app.bundles.flatMap(({ screens }) => screens)
 
   const faults: Record<string, unknown> = {}
-  for (const screen of app.bundles.flatMap(({ screens }) => screens)) {
+  for (const { name, target } of findScreens(registered, samples).flatMap(({ screens }) => screens)) {
     app.log.clear()
-    const page = app.open(`${screen}?${queries[screen] ?? ''}`)
+    const page = app.open(target)
     const hasContent = () => !page.loading && page.content.some(text => !excuses.test(text))
     await vi.waitUntil(() => hasContent() || app.errors.length > 0, { timeout: 3000, interval: 10 }).catch(() => {})
 
@@ -103,7 +104,7 @@ test('every screen opens, with its content and its pictures', async () => {
     const requests = app.log.entries.filter(({ kind, failed }) => kind === 'request' && failed)
     const pictures = page.pictures.filter(uri => uri.startsWith('file:') && !existsSync(new URL(uri)))
     if (!hasContent() || errors.length + requests.length + pictures.length > 0) {
-      faults[screen] = {
+      faults[name] = {
         texts: page.texts.join(' | ').slice(0, 300),
         loading: page.loading,
         errors,
