@@ -15,4 +15,4 @@ if (!host.pages.front) host.open(defaults.open)
 followBackButton()
 followFocus()
 
-createRoot(document.getElementById('phone') as HTMLElement).render(<Phone />)
+createRoot(document.getElementById('root') as HTMLElement).render(<Phone />)
