@@ -13,13 +13,13 @@ const root = path.resolve(import.meta.dirname, '../..')
 const pictureFolder = 'drawable-xxhdpi'
 
 export interface Built {
-  bundles: { name: string; script: string }[]
+  bundles: { name: string; script: string; bytecode: string }[]
   /** The files of all modules by their ids. */
   files: Map<number, string>
 }
 
 /** Builds a bundle from each file at the top of `rn/`: scripts, bytecode and pictures, `platform` first. */
-export async function buildBundles(folder: string): Promise<Built> {
+export async function buildBundles(folder = path.join(root, 'build/bundles')): Promise<Built> {
   const files = new Map<number, string>()
   // The features leave out what `platform` carries.
   const carried = new Set<string>()
@@ -89,7 +89,7 @@ async function saveScript(folder: string, { name, code }: { name: string; code: 
     await writeFile(script, code)
     await promisify(execFile)(hermesc(), ['-emit-binary', '-O', '-w', '-out', bytecode, script])
   }
-  return { name, script }
+  return { name, script, bytecode }
 }
 
 function hermesc() {

@@ -1,48 +1,17 @@
 import { existsSync } from 'node:fs'
-import { fileURLToPath } from 'node:url'
 import { beforeAll, expect, test, vi } from 'vitest'
-import { createApi } from '../../sandbox/api/api'
-import { HostLog } from '../../sandbox/host/HostLog'
-import { createHost, type Host } from '../../sandbox/host/native/createHost'
 import { findScreens } from '../../sandbox/host/panel/findScreens'
 import { samples } from '../../sandbox/host/panel/screens'
-import { defaults } from '../../sandbox/host/Switches'
 import { type Built, buildBundles } from './buildBundles'
-import { startBundles } from './startBundles'
+import { startApp } from './startApp'
 
 let built: Built
 beforeAll(async () => {
-  built = await buildBundles(fileURLToPath(new URL('../../build/bundles', import.meta.url)))
+  built = await buildBundles()
 })
 
-/** The app from its bundles, on the development host. */
-async function startApp() {
-  const kept = new Map<string, string>()
-  const storage = {
-    getItem: (key: string) => kept.get(key) ?? null,
-    setItem: (key: string, text: string) => kept.set(key, text),
-    removeItem: (key: string) => kept.delete(key),
-  }
-  const log = new HostLog()
-  let host = {} as Host
-  const app = await startBundles(built, emit => {
-    host = createHost({ request: createApi().request, storage, switches: defaults, log, emit })
-    return host.modules
-  })
-  /** Draws the page that the host has in front. */
-  const drawFront = () => {
-    const { target = '', req, react_id } = host.pages.front ?? {}
-    return app.open(target, { auth_info: host.member, req, react_id })
-  }
-  const open = (target: string) => {
-    host.open(target)
-    return drawFront()
-  }
-  return { ...app, log, host, drawFront, open }
-}
-
 test('a feature bundle carries nothing that the base bundle has', async () => {
-  const { bundles } = await startApp()
+  const { bundles } = await startApp(built)
   const [platform, ...features] = bundles
   expect(platform?.files).toContain('node_modules/react-native/index.js')
   expect(features).toHaveLength(7)
@@ -54,7 +23,7 @@ test('a feature bundle carries nothing that the base bundle has', async () => {
 const isPageModule = (file: string) => /^rn\/page\/[^/]+\/(?!screens\.ts)/.test(file)
 
 test('a screen is loaded when it is first opened', async () => {
-  const app = await startApp()
+  const app = await startApp(built)
   expect(app.ran.filter(isPageModule)).toEqual([])
   expect(app.ran).not.toContain('node_modules/mobx-react-lite/dist/mobxreactlite.esm.js')
 
@@ -65,7 +34,7 @@ test('a screen is loaded when it is first opened', async () => {
 })
 
 test('a like on the detail page, from one bundle, shows in the feed, from another', async () => {
-  const app = await startApp()
+  const app = await startApp(built)
   const feed = app.open('MainFeedListV7')
   await expect.poll(() => feed.content).not.toEqual([])
   const before = feed.content
@@ -90,7 +59,7 @@ test('a like on the detail page, from one bundle, shows in the feed, from anothe
 const excuses = /加载失败|点击重试|请求失败|网络|升级|版本过低|暂无|没有数据/
 
 test('every screen opens, with its content and its pictures', async () => {
-  const app = await startApp()
+  const app = await startApp(built)
   const registered = app.bundles.flatMap(({ screens }) => screens)
 
   const faults: Record<string, unknown> = {}

@@ -1,8 +1,16 @@
-// Builds the bundles for the host: npm run bundle
+// Builds the bundles for the host, and lists the screens that each registers: npm run bundle
+import { statSync } from 'node:fs'
+import { relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { runnerImport } from 'vite'
 
-const here = path => fileURLToPath(new URL(path, import.meta.url))
-const { module } = await runnerImport(here('buildBundles.ts'))
-const { bundles } = await module.buildBundles(here('../../build/bundles'))
-for (const { script } of bundles) console.log(script)
+const load = async file => (await runnerImport(fileURLToPath(new URL(file, import.meta.url)))).module
+const { buildBundles } = await load('buildBundles.ts')
+const { startBundles } = await load('startBundles.ts')
+
+const built = await buildBundles()
+const { bundles } = await startBundles(built)
+for (const [index, { bytecode }] of built.bundles.entries()) {
+  const size = `${Math.ceil(statSync(bytecode).size / 1024)} kB`
+  console.log(relative('', bytecode).padEnd(34), size.padStart(8), '', ...bundles[index].screens)
+}

@@ -1,0 +1,70 @@
+import { countRenders } from '@test/countRenders'
+import { openPage } from '@test/openPage'
+import { cleanup, fireEvent, screen } from '@testing-library/react'
+import { useEffect, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { expect } from 'vitest'
+import { addBroadcastListener } from '@/core/events/addBroadcastListener'
+import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
+import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
+import { MainFeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
+import { PostView } from '@/page/content/feed/cards/PostView'
+import { FeedList } from '@/page/content/feed/list/FeedList'
+import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { row } from './row'
+
+const count = 200
+
+/** The posts of the sample world, over and over. */
+async function makePosts() {
+  const { feeds = [] } = await getFeedListApi({ page_tab: 'home', reason: 'first_load', page: 0, count })
+  return Array.from({ length: count }, (_, index): FeedItem => {
+    const post = structuredClone(feeds[index % feeds.length]) as FeedItem
+    return { ...post, id: index < feeds.length ? post.id : index, uuid: `post-${index}` }
+  })
+}
+
+function Feed({ posts }: { posts: FeedItem[] }) {
+  const [store] = useState(() => Object.assign(new FeedListBase(), { list: posts }))
+  useEffect(() => {
+    const listener = addBroadcastListener(store.actionToWebviewHandler)
+    return () => listener.remove()
+  }, [store])
+  return <FeedList data={store.list} feedCardMap={MainFeedCardMap} initialNumToRender={count} />
+}
+
+/** All posts in one state. */
+function PlainFeed({ posts }: { posts: FeedItem[] }) {
+  const [likes, setLikes] = useState(() => posts.map(({ common }) => common?.action_bar?.like_cnt ?? 0))
+  const like = (liked: number) => setLikes(likes.map((likes, index) => (index === liked ? likes + 1 : likes)))
+  return (
+    <ScrollView>
+      {posts.map(
+        ({ uuid, style1 }, index) =>
+          style1 && (
+            <PostView key={uuid} post={style1} onPressAuthor={() => {}}>
+              <FeedActionBar liked={false} likeLabel={`${likes[index]}`} commentLabel="" onLike={() => like(index)} />
+            </PostView>
+          ),
+      )}
+    </ScrollView>
+  )
+}
+
+async function countCards(List: typeof Feed) {
+  await openPage(<List posts={await makePosts()} />)
+  const button = screen.getAllByLabelText('点赞')[0] as HTMLElement
+  const before = button.textContent
+  const { PostView: cards = 0 } = await countRenders(async () => {
+    fireEvent.click(button)
+    await expect.poll(() => button.textContent).not.toBe(before)
+  })
+  cleanup()
+  return cards
+}
+
+row(`cards drawn for a like, of ${count}`, async () => ({
+  app: await countCards(Feed),
+  bare: await countCards(PlainFeed),
+}))

@@ -1,0 +1,37 @@
+import { test } from 'vitest'
+
+export interface Row {
+  /** What the app needs for a piece of work. */
+  app: number
+  /** What the same work needs when it is written down in the plainest way. */
+  bare: number
+}
+
+declare module 'vitest' {
+  interface TaskMeta {
+    row?: Row
+  }
+}
+
+/** Adds a row to the table. Both sides are measured in the same run. */
+export const row = (name: string, measure: () => Promise<Row>) =>
+  test(name, { timeout: 120_000 }, async ({ task }) => {
+    task.meta.row = await measure()
+  })
+
+/** The median time of one run, in milliseconds. Both works take turns, so that the machine's moods hit both. */
+export async function compareTimes(app: () => unknown, bare: () => unknown, runs = 50): Promise<Row> {
+  const times = { app: [] as number[], bare: [] as number[] }
+  for (let run = 0; run < runs; run++) {
+    for (const [side, work] of [
+      ['app', app],
+      ['bare', bare],
+    ] as const) {
+      const start = performance.now()
+      await work()
+      times[side].push(performance.now() - start)
+    }
+  }
+  const median = (values: number[]) => values.sort((a, b) => a - b)[runs >> 1] ?? 0
+  return { app: median(times.app), bare: median(times.bare) }
+}
