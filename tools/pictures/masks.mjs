@@ -2,8 +2,7 @@
 const stroke = shapes =>
   `<g fill="none" stroke="#000" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`
 
-const thumb =
-  'M7.6 10.6 11 3.4c1.5 0 2.6 1.1 2.6 2.6v3.2h4.6c1.2 0 2.1 1.1 1.9 2.3l-1.1 7c-.2 1-1 1.7-2 1.7H7.6z'
+const thumb = 'M7.6 10.6 11 3.4c1.5 0 2.6 1.1 2.6 2.6v3.2h4.6c1.2 0 2.1 1.1 1.9 2.3l-1.1 7c-.2 1-1 1.7-2 1.7H7.6z'
 
 /** Pictures of one colour, which a tint recolours. */
 export const masks = {
