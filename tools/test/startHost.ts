@@ -24,6 +24,7 @@ export function startHost(switches: Partial<Switches> = {}) {
     emit: (name, event) => DeviceEventEmitter.emit(name, event),
   })
   for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
+  globalThis.fetch = host.fetch
   setCurrentPage({ auth_info: host.member, req: { component: '' }, react_id: '' })
   return { ...host, log, switches: current }
 }

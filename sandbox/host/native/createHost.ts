@@ -10,7 +10,7 @@ import { Overlays } from './Overlays'
 import { openTarget } from './openTarget'
 import { PageStack } from './PageStack'
 import { platformModules } from './platformModules'
-import { requestMethods } from './requests'
+import { appFetch, requestMethods } from './requests'
 import { feedShareMethods, shareMethods } from './sharing'
 import { signedInMember } from './signedInMember'
 import { storageMethods } from './storage'
@@ -55,6 +55,7 @@ export function createHost(surroundings: Surroundings) {
     /** The names of all methods, those taken away included. */
     methods: [...new Set([...Object.keys(KeltoNative), ...Object.keys(KeltoNativeFeed)])].sort(),
     open: (target: string) => openTarget(host, target),
+    fetch: appFetch(host),
     /** The back button. What lies over the pages goes first, then the app has its say. */
     back() {
       if (!overlays.cancel()) emit('hardwareBackPress', {})

@@ -18,7 +18,7 @@ export function messageMethods({ overlays }: HostParts): MessageMethods {
     dialog_v5_c: (message, flag, left, right, onLeft, onRight) =>
       showDialog('', message, flag, [left, onLeft], [right, onRight]),
 
-    show_option_list(_react_id, options, answer) {
+    show_option_list(_react_id, _title, options, _first, _second, _third, _fourth, answer) {
       const texts = readJson<string[]>(options, [])
       overlays.show({ kind: 'sheet', options: texts.map((text, index) => ({ text, onPress: () => answer(index) })) })
     },

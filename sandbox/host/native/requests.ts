@@ -16,7 +16,8 @@ function apiPath(url: string) {
 
 const withoutQuery = (url: string) => url.split('?')[0] ?? ''
 
-export function requestMethods({ request, switches, log, overlays, member }: HostParts): RequestMethods {
+/** Asks the demo API in the place of an address of the network, and keeps a record of it. */
+function networkOf({ request, switches, log, member }: HostParts) {
   const { u, access_token, version, channel } = member
 
   async function send(path: string | undefined, { method, headers, body, add_common_params }: RequestOptions) {
@@ -33,28 +34,53 @@ export function requestMethods({ request, switches, log, overlays, member }: Hos
     })
   }
 
+  return async (url: string, options: RequestOptions) => {
+    const path = apiPath(url)
+    const start = Date.now()
+    const record = (note: string, failed: boolean, reply?: unknown) =>
+      log.add({
+        kind: 'request',
+        title: `${options.method ?? 'GET'} ${withoutQuery(path ?? url)}`,
+        note: `${note} · ${Date.now() - start} ms`,
+        failed,
+        detail: { url: withoutQuery(url), ...options, reply },
+      })
+
+    try {
+      const response = await send(path, options)
+      const reply = readJson<{ result?: string }>(await response.clone().text(), {})
+      record(String(response.status), !response.ok || reply.result !== 'ok', reply)
+      return response
+    } catch (error) {
+      record((error as Error).message, true)
+      throw error
+    }
+  }
+}
+
+/** What the app's own `fetch` reaches, on hosts that send no requests for it. */
+export function appFetch(host: HostParts): typeof fetch {
+  const ask = networkOf(host)
+  return (input, { method, headers, body } = {}) =>
+    ask(String(input), {
+      method: method as RequestOptions['method'],
+      headers: headers as RequestOptions['headers'],
+      body: body as string,
+    }).catch(() => Promise.reject(new TypeError('Failed to fetch')))
+}
+
+export function requestMethods(host: HostParts): RequestMethods {
+  const { overlays } = host
+  const ask = networkOf(host)
+
   return {
     async sendRequest(url, optionsText) {
-      const options = readJson(optionsText, {})
-      const path = apiPath(url)
       const begin_request_ts = Date.now()
-      const record = (note: string, failed: boolean, reply?: unknown) =>
-        log.add({
-          kind: 'request',
-          title: `${options.method ?? 'GET'} ${withoutQuery(path ?? url)}`,
-          note: `${note} · ${Date.now() - begin_request_ts} ms`,
-          failed,
-          detail: { url, ...options, reply },
-        })
-
       try {
-        const response = await send(path, options)
+        const response = await ask(url, readJson(optionsText, {}))
         const data = await response.text()
-        const reply = readJson<{ result?: string }>(data, {})
-        record(String(response.status), !response.ok || reply.result !== 'ok', reply)
         return { begin_request_ts, end_response_ts: Date.now(), data, http_code: response.status }
-      } catch (error) {
-        record((error as Error).message, true)
+      } catch {
         const lost = { code: 'network_error', responseText: '' }
         throw Object.assign(new Error('网络连接失败，请检查网络'), lost)
       }

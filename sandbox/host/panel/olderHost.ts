@@ -2,6 +2,7 @@
 export const olderHost = {
   version: '5.3.0',
   without: [
+    'sendRequest',
     'open_schema_v2',
     'closePage',
     'statusBarV2',

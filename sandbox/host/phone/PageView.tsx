@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native-web'
 import type { OpenPage } from '../native/PageStack'
 import { PageFrame } from '../platform/pageFrame'
 import { ErrorBoundary } from './ErrorBoundary'
+import { HomeTab } from './HomeTab'
 import { host } from './host'
 import { NativePage } from './NativePage'
 import { WebPage } from './WebPage'
@@ -45,5 +46,6 @@ function contentOf(page: OpenPage): ReactNode {
   const { kind, target, req, react_id } = page
   if (kind === 'web') return <WebPage page={page} />
   if (kind === 'native' || !AppRegistry.getAppKeys().includes(target)) return <NativePage page={page} />
-  return AppRegistry.getApplication(target, { initialProps: { auth_info: host.member, req, react_id } }).element
+  const screen = AppRegistry.getApplication(target, { initialProps: { auth_info: host.member, req, react_id } }).element
+  return target === 'MainFeedListV7' ? <HomeTab>{screen}</HomeTab> : screen
 }

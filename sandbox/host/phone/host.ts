@@ -8,13 +8,18 @@ import { readSwitches } from '../Switches'
 export const switches = readSwitches(location.search)
 export const log = new HostLog()
 
+const browserFetch = window.fetch.bind(window)
+
 export const host = createHost({
-  request: (path, init) => fetch(`/api${path}`, init),
+  request: (path, init) => browserFetch(`/api${path}`, init),
   storage: localStorage,
   switches,
   log,
   emit: (name, event) => DeviceEventEmitter.emit(name, event),
 })
+
+// On hosts that send no requests for the app it asks the network itself, which is not there either.
+window.fetch = (input, init) => (/^https?:/.test(String(input)) ? host.fetch : browserFetch)(input, init)
 
 /** The names of the host's own views, those taken away included. */
 export const viewNames = Object.keys(nativeViews)

@@ -22,5 +22,15 @@ export interface MessageMethods {
     onLeft: () => void,
     onRight: () => void,
   ) => void
-  show_option_list: (react_id: string, options: Json<string[]>, answer: (index: number) => void) => void
+  /** What the host makes of the four values before the answer is its own; the callers leave them unset. */
+  show_option_list: (
+    react_id: string,
+    title: string,
+    options: Json<string[]>,
+    first: false,
+    second: false,
+    third: -1,
+    fourth: false,
+    answer: (index: number) => void,
+  ) => void
 }

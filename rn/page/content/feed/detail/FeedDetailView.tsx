@@ -36,7 +36,7 @@ export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, onPres
             {actionBar}
           </PostView>
         </Card>
-        {likers && (
+        {likers !== '' && (
           <Likers>
             <LikersText>{likers}</LikersText>
           </Likers>
