@@ -1,6 +1,6 @@
 import { execFile } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import { mkdtemp, rename, rm } from 'node:fs/promises'
+import { mkdtemp, rename, rm, writeFile } from 'node:fs/promises'
 import path from 'node:path'
 import { promisify } from 'node:util'
 import type { LaunchOptions } from 'playwright-core'
@@ -19,7 +19,10 @@ export async function findBrowser(): Promise<LaunchOptions> {
   }
 }
 
-/** The package unpacks into the temporary folder, and takes what lies there half unpacked for whole. */
+/**
+ * The package unpacks into the temporary folder, takes what lies there half unpacked for whole, and looks for its fonts
+ * in `/tmp` alone.
+ */
 async function unpack() {
   const fresh = await mkdtemp(`${home}-`)
   const script = `import chromium from '@sparticuz/chromium'; await chromium.executablePath()`
@@ -27,6 +30,7 @@ async function unpack() {
     cwd: import.meta.dirname,
     env: { ...process.env, TMPDIR: fresh, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' },
   })
+  await writeFile(`${fresh}/fonts/fonts.conf`, '<fontconfig><dir prefix="relative">fonts</dir></fontconfig>')
   // Another run may have been faster.
   await rename(fresh, home).catch(() => rm(fresh, { recursive: true }))
 }

@@ -27,7 +27,7 @@ async function startServer() {
     // Of its own: a server that a developer has running bundles its libraries anew at any time.
     cacheDir: `${import.meta.dirname}/../node_modules/.vite-e2e`,
     // Edits made while the tests run must not reload their pages.
-    server: { port: 0, hmr: false, watch: null },
+    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
   })
   return server.listen()
 }

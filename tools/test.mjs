@@ -27,6 +27,8 @@ const passed = await Promise.all([
   ),
 ])
 
+// Something other than a test may have failed the run.
+if (!passed[2]) totals.failed ||= 1
 for (const name of totals.skipped) console.log(`skipped: ${name}`)
 console.log(
   `${totals.passed} passed, ${totals.failed} failed${totals.skipped.length > 0 ? `, ${totals.skipped.length} skipped` : ''}`,
