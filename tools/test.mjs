@@ -13,27 +13,26 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   })
 }
 
-const passed = await Promise.all([
-  run('lint', 'biome', 'check', '--error-on-warnings'),
-  run('types', 'tsc'),
-  run(
-    'tests',
-    'vitest',
-    'run',
-    '--silent=passed-only',
-    '--allowOnly=false',
-    '--reporter=minimal',
-    '--reporter=tools/test/Totals.ts',
-  ),
-])
+const steps = {
+  lint: ['biome', 'check', '--error-on-warnings'],
+  types: ['tsc'],
+  tests: [
+    ...['vitest', 'run', '--silent=passed-only', '--allowOnly=false'],
+    ...['--reporter=minimal', '--reporter=tools/test/Totals.ts'],
+  ],
+}
+const failed = []
+await Promise.all(Object.entries(steps).map(([name, command]) => run(name, ...command)))
 
 // Something other than a test may have failed the run.
-if (!passed[2]) totals.failed ||= 1
-for (const name of totals.skipped) console.log(`skipped: ${name}`)
+if (failed.includes('tests')) totals.failed ||= 1
+const { skipped } = totals
+if (skipped.length > 0) console.log(`\nSkipped:\n${skipped.join('\n')}`)
+if (failed.length > 0) console.log(`\nFailed: ${failed.join(', ')}`)
 console.log(
-  `${totals.passed} passed, ${totals.failed} failed${totals.skipped.length > 0 ? `, ${totals.skipped.length} skipped` : ''}`,
+  `${totals.passed} passed, ${totals.failed} failed${skipped.length > 0 ? `, ${skipped.length} skipped` : ''}`,
 )
-process.exitCode = passed.every(Boolean) ? 0 : 1
+process.exitCode = failed.length > 0 ? 1 : 0
 
 /** What a program says is printed when it ends, so that it stays together. */
 function run(name, program, ...args) {
@@ -53,8 +52,11 @@ function run(name, program, ...args) {
     child.on('close', code => {
       running.delete(child)
       console.log(`${code === 0 ? '✓' : '✗'} ${name} ${((Date.now() - started) / 1000).toFixed(1)} s`)
-      if (code !== 0) process.stdout.write(Buffer.concat(output))
-      resolve(code === 0)
+      if (code !== 0) {
+        failed.push(name)
+        process.stdout.write(Buffer.concat(output))
+      }
+      resolve()
     })
   })
 }
