@@ -14,9 +14,6 @@ export function openPhone(open: string, switches: Partial<Switches> = {}) {
 export const openDesk = (switches: Partial<Switches> = {}, size: readonly [number, number] = [1280, 900]) =>
   openPage(writeSwitches({ ...defaults, ...switches }), size, switches.mood !== undefined)
 
-/** `{title && <Title />}` with an empty title: nothing is drawn, but the web version complains. */
-const emptyText = 'Unexpected text node: . '
-
 let browser: Promise<Browser> | undefined
 
 /** The test fails when its page throws or logs an error. Replies that fail are one, unless the test asks for them. */
@@ -29,7 +26,7 @@ async function openPage(address: string, [width, height]: readonly [number, numb
   page.on('pageerror', error => errors.push(error.stack ?? String(error)))
   page.on('console', message => {
     const text = message.text()
-    if (message.type() !== 'error' || text.startsWith(emptyText)) return
+    if (message.type() !== 'error') return
     if (repliesMayFail && text.startsWith('Failed to load resource')) return
     errors.push(`${text} ${message.location().url}`)
   })
