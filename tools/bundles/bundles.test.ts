@@ -72,7 +72,9 @@ test('every screen opens, with its content and its pictures', async () => {
     await vi.waitUntil(() => hasContent() || app.errors.length > 0, { timeout: 3000, interval: 10 }).catch(() => {})
 
     const errors = app.errors.splice(0)
-    const requests = app.log.entries.filter(({ kind, failed }) => kind === 'request' && failed)
+    const requests = app.log.entries
+      .filter(({ kind, failed }) => kind === 'request' && failed)
+      .map(({ title }) => title)
     const pictures = page.pictures.filter(uri => uri.startsWith('file:') && !existsSync(new URL(uri)))
     if (!hasContent() || errors.length + requests.length + pictures.length > 0) {
       faults[name] = {
