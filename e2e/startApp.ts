@@ -12,7 +12,8 @@ declare module 'vitest' {
 
 /** One server and one browser for all browser tests. */
 export default async function startApp({ provide }: TestProject) {
-  const [server, browser] = await Promise.all([startServer(), chromium.launchServer(await findBrowser())])
+  const browser = await chromium.launchServer(await findBrowser())
+  const server = await startServer()
   provide('app', server.resolvedUrls?.local[0] ?? '')
   provide('browser', browser.wsEndpoint())
   return async () => {
