@@ -26,8 +26,8 @@ export function PostView({ post, numberOfLines, onPressAuthor, children }: Props
   return (
     <Body>
       <PostAuthor header={post.header} onPress={onPressAuthor} />
-      {post.title && <Title>{post.title}</Title>}
-      {text && <Words numberOfLines={numberOfLines}>{text}</Words>}
+      {post.title ? <Title>{post.title}</Title> : null}
+      {text ? <Words numberOfLines={numberOfLines}>{text}</Words> : null}
       <PostImages images={post.imgs ?? []} />
       {children}
     </Body>

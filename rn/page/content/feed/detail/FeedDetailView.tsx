@@ -36,11 +36,11 @@ export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, onPres
             {actionBar}
           </PostView>
         </Card>
-        {likers !== '' && (
+        {likers ? (
           <Likers>
             <LikersText>{likers}</LikersText>
           </Likers>
-        )}
+        ) : null}
       </ScrollView>
     ) : (
       <BlockLoader status={status} loaderErrorTitle={errorMsg} onErrorClick={onRetry} />
