@@ -1,6 +1,7 @@
 import { type Ref, useCallback, useRef } from 'react'
-import { FlatList, type FlatListProps, findNodeHandle } from 'react-native'
+import { FlatList, type FlatListProps } from 'react-native'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { viewHandle } from '@/core/host/viewHandle'
 import { usePageContext } from '@/core/page/PageContext'
 
 export interface KTFlatListProps<Item> extends FlatListProps<Item> {
@@ -23,7 +24,7 @@ export function KTFlatList<Item>({ listRef, isMainScrollView, ...props }: KTFlat
     },
     [listRef],
   )
-  const register = () => KeltoNative.main_scroll_view_tag(react_id, findNodeHandle(list.current?.getScrollableNode()))
+  const register = () => KeltoNative.main_scroll_view_tag(react_id, viewHandle(list.current?.getScrollableNode()))
 
   return (
     <FlatList

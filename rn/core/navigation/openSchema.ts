@@ -1,5 +1,6 @@
-import { toJson } from '@/core/host/Json'
+import { readJson, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { linkPathFrom } from '@/core/page/PageTrack'
 
 interface PageLike {
   react_id: string
@@ -10,7 +11,7 @@ const nothing = () => {}
 /** Opens an app route or a web address above the page. */
 export function openSchema(page: string | PageLike, target: string, data?: object | string | null, done = nothing) {
   const react_id = typeof page === 'object' ? page.react_id : String(page ?? '')
-  const dataText = typeof data === 'object' && data ? toJson(data) : data || null
+  const dataText = pageData(react_id, target, data)
 
   if (/^https?:\/\//i.test(target)) {
     KeltoNative.open_web?.(target, '', true, dataText)
@@ -20,6 +21,13 @@ export function openSchema(page: string | PageLike, target: string, data?: objec
   } else {
     KeltoNative.open_schema?.(react_id, target, done)
   }
+}
+
+/** What the opened page gets. One of our own screens also learns by which pages the member came. */
+function pageData(react_id: string, target: string, data?: object | string | null) {
+  const linkPath = target.startsWith('vornkelto://rct?') ? linkPathFrom(react_id) : undefined
+  if (!linkPath) return typeof data === 'object' && data ? toJson(data) : data || null
+  return toJson({ ...(typeof data === 'string' ? readJson<object>(data, {}) : data), linkPath })
 }
 
 /** How long further taps on a button or a card open nothing. */

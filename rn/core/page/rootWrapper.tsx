@@ -3,6 +3,7 @@ import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { type OpenedWith, PageContext, type PageContextValue } from '@/core/page/PageContext'
 import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
+import { closePageTrack, openPageTrack } from '@/core/page/PageTrack'
 import { currentTheme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
@@ -21,7 +22,10 @@ export function rootWrapper(Page: ComponentType, name: string) {
           setState(({ appearKey }) => ({ appState: 'running', appearKey: appearKey + 1 }))
         },
       })
-      return () => listener.remove()
+      return () => {
+        listener.remove()
+        closePageTrack(page.react_id)
+      }
     }, [page])
 
     return (
@@ -51,5 +55,6 @@ function openPage({ auth_info, req, react_id, webviewUserAgent }: OpenedWith, na
   }
   // Before the first drawing: helpers that run outside components read these.
   setCurrentPage(page)
+  openPageTrack(page)
   return page
 }
