@@ -7,3 +7,6 @@ export const deployment = {
   /** The open-API host, with its fixed first segment. */
   online_url: 'https://open.kelto.example/api/',
 }
+
+/** The hosts that get the member's credentials; no other address does. Rewards of ads are claimed there too. */
+export const ownHosts = [deployment.node, deployment.online_url]
