@@ -1,3 +1,15 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 
 export const toast = (text = '') => KeltoNative.toast?.(text)
+
+/** About as long as a toast stays in sight. */
+const throttleTime = 2000
+let last = { text: '', at: 0 }
+
+/** For a message that repeated taps lead to: the same text is not shown again while it may still be in sight. */
+export function toastThrottle(text = '') {
+  const now = Date.now()
+  if (text === last.text && Math.abs(now - last.at) < throttleTime) return
+  last = { text, at: now }
+  toast(text)
+}

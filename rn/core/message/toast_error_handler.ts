@@ -3,3 +3,9 @@ import { err_to_msg } from '@/core/request/RequestError'
 
 /** The usual end of a failed request: its text, shown to the member. */
 export const toast_error_handler = (error: unknown) => toast(typeof error === 'string' ? error : err_to_msg(error))
+
+/** The same for a chain that is to stay failed. */
+export function toast_error_handler_with_throw(error: unknown): never {
+  toast_error_handler(error)
+  throw error
+}

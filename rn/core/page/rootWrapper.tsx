@@ -1,41 +1,31 @@
-import { type ComponentType, Suspense, useEffect, useState } from 'react'
-import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
+import { type ComponentType, useEffect, useState } from 'react'
+import { SWRConfig } from 'swr'
 import { setCurrentPage } from '@/core/page/currentPage'
+import { PageBoundary } from '@/core/page/PageBoundary'
 import { type OpenedWith, PageContext, type PageContextValue } from '@/core/page/PageContext'
-import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
+import { PageStateProvider } from '@/core/page/PageStateProvider'
 import { closePageTrack, openPageTrack } from '@/core/page/PageTrack'
 import { currentTheme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
+
+const requestCache = { revalidateOnFocus: false, shouldRetryOnError: false }
 
 /** The component that the host starts for a screen: it makes the page's context and keeps it for the page's life. */
 export function rootWrapper(Page: ComponentType, name: string) {
   function Root(opened: OpenedWith) {
     const [page] = useState(() => openPage(opened, name))
-    const [state, setState] = useState<PageState>({ appState: 'running', appearKey: 0 })
-
-    useEffect(() => {
-      const listener = addLifeCycleListener({
-        react_id: page.react_id,
-        onHostPause: () => setState(({ appearKey }) => ({ appState: 'paused', appearKey })),
-        onHostResume: () => {
-          setCurrentPage(page)
-          setState(({ appearKey }) => ({ appState: 'running', appearKey: appearKey + 1 }))
-        },
-      })
-      return () => {
-        listener.remove()
-        closePageTrack(page.react_id)
-      }
-    }, [page])
+    useEffect(() => () => void closePageTrack(page.react_id), [page])
 
     return (
       <PageContext value={page}>
         <ThemeContext value={page.theme}>
-          <PageStateContext value={state}>
-            <Suspense>
-              <Page />
-            </Suspense>
-          </PageStateContext>
+          <SWRConfig value={requestCache}>
+            <PageStateProvider page={page}>
+              <PageBoundary>
+                <Page />
+              </PageBoundary>
+            </PageStateProvider>
+          </SWRConfig>
         </ThemeContext>
       </PageContext>
     )

@@ -1,0 +1,59 @@
+import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
+import { Animated, BackHandler, Modal, Pressable, StyleSheet } from 'react-native'
+import { PageStateContext } from '@/core/page/PageStateContext'
+
+interface Props {
+  open: boolean
+  /** In the platform's modal, in place of the page. */
+  inModal?: boolean
+  onTouchOutside?: () => void
+  onBack?: () => void
+  /** Called when it has faded away. */
+  onGone: () => void
+  children: ReactNode
+}
+
+/** Covers the page with a shade, and shows the content above it. */
+export function DialogLayer({ open, inModal, onTouchOutside, onBack, onGone, children }: Props) {
+  const [presence] = useState(() => new Animated.Value(0))
+  const { appState } = use(PageStateContext)
+  const goBack = useEffectEvent(() => onBack?.())
+  const leave = useEffectEvent(() => onGone())
+
+  useEffect(() => {
+    const motion = Animated.timing(presence, { toValue: open ? 1 : 0, duration: 160, useNativeDriver: true })
+    motion.start(({ finished }) => finished && !open && leave())
+    return () => motion.stop()
+  }, [presence, open])
+
+  // A page that lies above has the back button to itself.
+  const hearsBack = open && !inModal && appState === 'running'
+  useEffect(() => {
+    if (!hearsBack) return
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      goBack()
+      return true
+    })
+    return () => listener.remove()
+  }, [hearsBack])
+
+  const scale = presence.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] })
+  const layer = (
+    <Animated.View style={[styles.layer, { opacity: presence, pointerEvents: open ? 'auto' : 'none' }]} aria-modal>
+      <Pressable style={styles.shade} accessible={false} onPress={onTouchOutside} />
+      <Animated.View style={[styles.content, { transform: [{ scale }] }]}>{children}</Animated.View>
+    </Animated.View>
+  )
+  if (!inModal) return layer
+  return (
+    <Modal transparent statusBarTranslucent onRequestClose={onBack}>
+      {layer}
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1000 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+})

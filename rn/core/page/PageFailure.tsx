@@ -1,0 +1,43 @@
+import { use, useEffect } from 'react'
+import { Text, TouchableOpacity, View } from 'react-native'
+import { PageContext } from '@/core/page/PageContext'
+import { makeStyles } from '@/core/theme/makeStyles'
+import { ping } from '@/core/tracking/ping'
+
+interface Props {
+  error: unknown
+  onRetry: () => void
+}
+
+/** Stands in the place of a page whose script failed. */
+export function PageFailure({ error, onRetry }: Props) {
+  const { req } = use(PageContext)
+  const styles = useStyles()
+
+  useEffect(() => {
+    const { stack } = Object(error) as Partial<Error>
+    ping({ event_name: 'catch_error', req, error_from: 'page_root', error: String(error), stack })
+  }, [error, req])
+
+  return (
+    <View style={styles.page} role="alert">
+      <Text style={styles.title}>页面加载失败</Text>
+      <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={onRetry}>
+        <Text style={styles.label}>点击重试</Text>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const useStyles = makeStyles(tokens => ({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, backgroundColor: tokens['bg-page'] },
+  title: { fontSize: 15, lineHeight: 22, color: tokens['common-secondary'] },
+  button: {
+    height: 40,
+    paddingHorizontal: 28,
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: tokens['common-main'],
+  },
+  label: { fontSize: 15, fontWeight: '600', color: tokens['common-text-white'] },
+}))

@@ -1,0 +1,20 @@
+import { use, useEffect, useEffectEvent } from 'react'
+import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
+
+interface Handlers {
+  onAppStateChange?: (appState: PageState['appState']) => void
+  onForeground?: () => void
+  onBackground?: () => void
+}
+
+/** Tells whether the page is in front: at once, then at each change. A hook, and a component that draws nothing. */
+export function useAppState({ onAppStateChange, onForeground, onBackground }: Handlers) {
+  const { appState } = use(PageStateContext)
+  const tell = useEffectEvent((state: PageState['appState']) => {
+    onAppStateChange?.(state)
+    if (state === 'running') onForeground?.()
+    else onBackground?.()
+  })
+  useEffect(() => tell(appState), [appState])
+  return null
+}
