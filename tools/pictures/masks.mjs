@@ -1,10 +1,8 @@
-// One hand for all: a 24-unit grid, strokes of 1.6 with round ends, the shape opaque on a clear ground.
-const stroke = shapes =>
-  `<g fill="none" stroke="#000" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`
+import { stroke } from './stroke.mjs'
 
 const thumb = 'M7.6 10.6 11 3.4c1.5 0 2.6 1.1 2.6 2.6v3.2h4.6c1.2 0 2.1 1.1 1.9 2.3l-1.1 7c-.2 1-1 1.7-2 1.7H7.6z'
 
-/** Pictures of one colour, which a tint recolours. */
+/** Pictures of one colour on a clear ground, which a tint recolours. */
 export const masks = {
   back: stroke('<path d="M15 4.5 7.5 12l7.5 7.5"/>'),
   like: stroke(`<path d="${thumb}"/><path d="M7.6 10.6H5.2c-.9 0-1.6.7-1.6 1.6v6.4c0 .9.7 1.6 1.6 1.6h2.4z"/>`),

@@ -1,10 +1,26 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 
-/** Shows the message, when there is one, and closes the page: at once, or after the delay. */
-export function goBack(react_id: string, delay = 0, message = '') {
+interface Leaving {
+  react_id: string
+  err_msg?: string
+  isTimeout?: boolean
+  second?: number
+}
+
+/**
+ * Shows the message, when there is one, and closes the page: at once, or after the delay. Many callers hand over one
+ * record instead, with which a page waits only when `isTimeout` is set.
+ */
+export function goBack(page: string | Leaving, delay = 0, message = '') {
+  if (typeof page === 'object') {
+    const { react_id, err_msg, isTimeout, second = 1000 } = page
+    goBack(react_id, isTimeout ? second : 0, err_msg)
+    return
+  }
+
   if (message) toast(message)
-  const close = () => KeltoNative.close2({ react_id })
+  const close = () => KeltoNative.close2({ react_id: page })
   if (delay > 0) setTimeout(close, delay)
   else close()
 }

@@ -1,21 +1,25 @@
-import { readJson, toJson } from '@/core/host/Json'
+import { type Json, readJson, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { linkPathFrom } from '@/core/page/PageTrack'
 
-interface PageLike {
-  react_id: string
-}
+/** The page that opens another: its context, or its `react_id` alone, which may be empty. */
+export type Opener = string | { react_id: string }
+
+/** What the opened page is handed: a record, or its JSON text. */
+type PageData = object | string | null
 
 const nothing = () => {}
 
-/** Opens an app route or a web address above the page. */
-export function openSchema(page: string | PageLike, target: string, data?: object | string | null, done = nothing) {
-  const react_id = typeof page === 'object' ? page.react_id : String(page ?? '')
-  const dataText = pageData(react_id, target, data)
+/** Opens an app route or a web address above the page. `done` runs once the host has handled it. */
+export function openSchema(opener: Opener, target: string, data?: PageData, done = nothing) {
+  const react_id = idOf(opener)
+  const isScreen = target.startsWith('vornkelto://rct?')
+  const dataText = asText(isScreen ? withLinkPath(react_id, data) : data)
 
   if (/^https?:\/\//i.test(target)) {
-    KeltoNative.open_web?.(target, '', true, dataText)
-    done()
+    openWeb(target, '', dataText)
+    // The host does not tell when it has opened a web page.
+    setTimeout(done)
   } else if (dataText && KeltoNative.open_schema_v2) {
     KeltoNative.open_schema_v2(react_id, target, dataText, done)
   } else {
@@ -23,21 +27,36 @@ export function openSchema(page: string | PageLike, target: string, data?: objec
   }
 }
 
-/** What the opened page gets. One of our own screens also learns by which pages the member came. */
-function pageData(react_id: string, target: string, data?: object | string | null) {
-  const linkPath = target.startsWith('vornkelto://rct?') ? linkPathFrom(react_id) : undefined
-  if (!linkPath) return typeof data === 'object' && data ? toJson(data) : data || null
-  return toJson({ ...(typeof data === 'string' ? readJson<object>(data, {}) : data), linkPath })
-}
-
 /** How long further taps on a button or a card open nothing. */
 const throttleTime = 800
 let lastOpened = 0
 
 /** The same for buttons and cards: a double tap opens one page. */
-export function openSchemaThrottle(page: string | PageLike, target: string, data?: object | string | null) {
+export function openSchemaThrottle(opener: Opener, target: string, data?: PageData) {
   const now = Date.now()
   if (Math.abs(now - lastOpened) < throttleTime) return
   lastOpened = now
-  openSchema(page, target, data)
+  openSchema(opener, target, data)
+}
+
+/** Opens a registered screen. The parameters lie on its route record as they are, not as texts. */
+export const openRNPage = (opener: Opener, component: string, params: object = {}, data?: PageData) =>
+  KeltoNative.open_rn_page?.(toJson({ component, ...params, data: withLinkPath(idOf(opener), data) }))
+
+export const openWebPage = (address: string, title = '') => openWeb(address, title, null)
+
+function openWeb(address: string, title: string, data: Json<object> | null) {
+  if (data && KeltoNative.open_web_with_data) KeltoNative.open_web_with_data(address, title, true, '', data)
+  else KeltoNative.open_web?.(address, title, true, data)
+}
+
+const idOf = (opener: Opener) => String((typeof opener === 'object' ? opener?.react_id : opener) ?? '')
+
+const asText = (data?: PageData) => (typeof data === 'object' && data ? toJson(data) : data || null)
+
+/** One of our own screens also learns by which pages the member came. */
+function withLinkPath(react_id: string, data?: PageData) {
+  const linkPath = linkPathFrom(react_id)
+  const record = typeof data === 'string' ? readJson<object | undefined>(data, undefined) : data
+  return linkPath ? { ...record, linkPath } : (record ?? undefined)
 }
