@@ -1,7 +1,8 @@
+import { BroadcastEvent_ToWebview } from '@/core/events/eventNames'
 import { type HostEvent, KeltoNativeEmitter } from '@/core/host/KeltoNativeEmitter'
 
-/** Hears the raw event; `formatData` decodes its `data`. */
-export const addBroadcastListener = <Name extends string = 'action.to.webview'>(
+/** Hears the raw event, an empty one when the host sends none; `formatData` decodes its `data`. */
+export const addBroadcastListener = <Name extends string = typeof BroadcastEvent_ToWebview>(
   handler: (event: HostEvent<Name>) => void,
-  name = 'action.to.webview' as Name,
-) => KeltoNativeEmitter.addListener(name, handler)
+  name = BroadcastEvent_ToWebview as Name,
+) => KeltoNativeEmitter.addListener(name, event => handler(event ?? ({} as HostEvent<Name>)))

@@ -1,5 +1,6 @@
-import { formatData } from '@/core/events/formatData'
-import { KeltoNativeEmitter } from '@/core/host/KeltoNativeEmitter'
+import { addBroadcastListener } from '@/core/events/addBroadcastListener'
+import { formatData, readRecord } from '@/core/events/formatData'
+import { isSameId } from '@/core/util/isSameId'
 
 type Handler = (event: { background: boolean }) => void
 
@@ -15,10 +16,10 @@ const tags = ['onHostResume', 'onHostPause', 'onHostDestroy', 'onHostStillAppear
 
 /** Tells a page when it leaves or returns to the front; `background` is true when the whole app did. */
 export const addLifeCycleListener = ({ react_id, ...handlers }: LifeCycleHandlers) =>
-  KeltoNativeEmitter.addListener('action.to.rn.lifecircle', event => {
-    const { data } = formatData(event.data) as { data?: { tag?: string; react_id?: unknown; background?: unknown } }
-    if (String(data?.react_id) !== react_id) return
+  addBroadcastListener(event => {
+    const data = readRecord(formatData(event.data).data)
+    if (!isSameId(data.react_id, react_id)) return
 
-    const tag = tags.find(known => known === data?.tag)
-    if (tag) handlers[tag]?.({ background: Boolean(data?.background) })
-  })
+    const tag = tags.find(known => known === data.tag)
+    if (tag) handlers[tag]?.({ background: Boolean(data.background) })
+  }, 'action.to.rn.lifecircle')

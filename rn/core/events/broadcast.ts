@@ -1,5 +1,4 @@
-import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { asText, sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 
 export interface BroadcastOptions {
   evtName?: string
@@ -8,10 +7,7 @@ export interface BroadcastOptions {
 }
 
 /** Tells every open page, web pages included, what has changed. */
-export function broadcast(
+export const broadcast = (
   data: unknown,
   { evtName = 'broadcast_to_webview', action = 'broadcast_to_content', from = 'rn' }: BroadcastOptions = {},
-) {
-  const message = { action, from, data: typeof data === 'object' ? toJson(data) : data }
-  KeltoNative.send_broadcast?.(evtName, toJson(message))
-}
+) => sendNativeBroadcast(evtName, { action, from, data: asText(data) })

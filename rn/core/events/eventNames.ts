@@ -1,0 +1,15 @@
+export const BroadcastEvent_ToWebview = 'action.to.webview'
+export const BroadcastEvent_BadgeChange = 'push.badge.change'
+export const BroadcastEvent_BadgeCallback = 'update.badge.callback'
+export const NotiActionFeedPublishFailBadge = 'feed_publish_fail_badge'
+
+// These stay between the pages: they travel on `KeltoLiteEmitter`.
+export const GOSSIP_FOLLOW_STATUS_CHANGE = 'GOSSIP_FOLLOW_STATUS_CHANGE'
+export const EVENT_GOSSIP_REFRESH_CIRCLE = 'EVENT_GOSSIP_REFRESH_CIRCLE'
+export const EVENT_GOSSIP_CIRCLE_ENABLE_SAMPLE_MODE = 'gossip-circle-sample-mod-enabled'
+export const EVENT_GOSSIP_OPEN_JUDGE_PAGE = 'EVENT_GOSSIP_OPEN_JUDGE_PAGE'
+export const EVENT_GOSSIP_OPEN_JUDGE_PANEL = 'EVENT_GOSSIP_OPEN_JUDGE_PANEL'
+export const EVENT_GOSSIP_DELETE_ITEM = 'EVENT_GOSSIP_DELETE_ITEM'
+export const EVENT_GOSSIP_OPEN_JUDGE_GUIDE = 'EVENT_GOSSIP_OPEN_JUDGE_GUIDE'
+export const EVENT_GOSSIP_NO_AUTHORITY = 'EVENT_GOSSIP_NO_AUTHORITY'
+export const EVENT_GOSSIP_SHARE_IMG = 'EVENT_GOSSIP_SHARE_IMG'
