@@ -1,5 +1,6 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native'
 import { setCurrentPage } from '@/core/page/currentPage'
+import { runMemory } from '@/core/storage/runMemory'
 import { createApi } from '../../sandbox/api/api'
 import { HostLog } from '../../sandbox/host/HostLog'
 import { createHost } from '../../sandbox/host/native/createHost'
@@ -7,7 +8,8 @@ import { defaults, type Switches } from '../../sandbox/host/Switches'
 
 /**
  * Starts the development host over a sample world of its own: `startHost({ mood: 'failing' })`. Every test begins with
- * one as it comes; a test that needs another starts it before it opens anything.
+ * one as it comes; a test that needs another starts it before it opens anything. The app knows nothing of the run
+ * before, except for what it stored.
  */
 export function startHost(switches: Partial<Switches> = {}) {
   const log = new HostLog()
@@ -25,6 +27,7 @@ export function startHost(switches: Partial<Switches> = {}) {
   })
   for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
   globalThis.fetch = host.fetch
+  runMemory.clear()
   setCurrentPage({ auth_info: host.member, req: { component: '' }, react_id: '' })
   return { ...host, log, switches: current }
 }

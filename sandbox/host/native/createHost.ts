@@ -1,5 +1,6 @@
 import type { KeltoNativeFeedModule, KeltoNativeModule } from '@/core/host/KeltoNativeModule'
 import type { HostLog } from '../HostLog'
+import { asyncStorage } from './asyncStorage'
 import { broadcastMethods } from './broadcasts'
 import { describeCall } from './describeCall'
 import { deviceMethods, feedDeviceMethods } from './device'
@@ -51,6 +52,7 @@ export function createHost(surroundings: Surroundings) {
       KeltoNative: withoutNamed(KeltoNative, switches.without),
       KeltoNativeFeed: withoutNamed(KeltoNativeFeed, switches.without),
       ...platformModules(host),
+      RNCAsyncStorage: asyncStorage(host),
     },
     /** The names of all methods, those taken away included. */
     methods: [...new Set([...Object.keys(KeltoNative), ...Object.keys(KeltoNativeFeed)])].sort(),

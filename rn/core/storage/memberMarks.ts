@@ -1,0 +1,24 @@
+import { currentPage } from '@/core/page/currentPage'
+import { getJson, saveJson } from '@/core/storage/hostStorage'
+
+// Small marks of the signed-in member, such as how often a prompt was put off.
+
+const ofMember = (key: string) => `${key}_${currentPage.auth_info.u ?? ''}`
+
+/** 0 when nothing was counted. */
+export const getNumber = async (key: string) => Number(await getJson(ofMember(key))) || 0
+
+export const increment = async (key: string) => saveJson(ofMember(key), (await getNumber(key)) + 1)
+
+/** Nothing when no date was set. */
+export async function getDate(key: string) {
+  const time = await getNumber(key)
+  return time ? new Date(time) : undefined
+}
+
+export const setDate = (key: string, date = new Date()) => saveJson(ofMember(key), date.getTime())
+
+export const readBooleanByUser = async (key: string, fallback: boolean, answer: (value: boolean) => void) =>
+  answer((await getJson<boolean>(ofMember(key))) ?? fallback)
+
+export const writeBooleanByUser = (key: string, value: boolean) => saveJson(ofMember(key), value)

@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useSyncExternalStore } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import { CachedValue } from '@/core/storage/CachedValue'
+import { forRun } from '@/core/storage/runMemory'
+
+const cachedValues = forRun(() => new Map<string, CachedValue<unknown>>())
+
+function cachedValue<Value>(storeKey: string) {
+  const value = cachedValues().get(storeKey) ?? new CachedValue(storeKey)
+  cachedValues().set(storeKey, value)
+  return value as CachedValue<Value>
+}
+
+/**
+ * A remote value that all pages share under its key: fetched once, or once for each page that opens. Until it comes, the
+ * member's copy from an earlier run is shown.
+ */
+export function useCachedFetch<Value>(
+  key: string,
+  fetcher: () => Promise<Value>,
+  defaultValue: Value,
+  { cacheLevel = 'app' }: { cacheLevel?: 'app' | 'page' } = {},
+) {
+  const { auth_info, react_id } = usePageContext()
+  const value = cachedValue<Value>(`USE_CACHE:${auth_info.u}/${key}`)
+  useSyncExternalStore(value.subscribe, value.countChanges)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for what is fetched
+  const refresh = useCallback(() => value.fetch(fetcher, defaultValue), [value])
+
+  useEffect(() => {
+    const isNewPage = cacheLevel === 'page' && value.isNewTo(react_id)
+    if (isNewPage || value.isMissing) refresh()
+  }, [value, refresh, cacheLevel, react_id])
+
+  return { data: value.current?.value ?? defaultValue, ready: value.current !== undefined, refresh }
+}
