@@ -1,4 +1,5 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native'
+import { mutate } from 'swr'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { runMemory } from '@/core/storage/runMemory'
 import { createApi } from '../../sandbox/api/api'
@@ -28,6 +29,7 @@ export function startHost(switches: Partial<Switches> = {}) {
   for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
   globalThis.fetch = host.fetch
   runMemory.clear()
+  mutate(() => true, undefined)
   setCurrentPage({ auth_info: host.member, req: { component: '' }, react_id: '' })
   return { ...host, log, switches: current }
 }

@@ -1,0 +1,81 @@
+import { countRenders } from '@test/countRenders'
+import { openPage } from '@test/openPage'
+import { fireEvent, screen } from '@testing-library/react'
+import { use } from 'react'
+import { Text } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { currentPage, setCurrentPage } from '@/core/page/currentPage'
+import { lazyPage } from '@/core/page/lazyPage'
+import { PageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
+import { useAppState } from '@/core/page/useAppState'
+
+interface Listener {
+  tell: (what: string) => void
+}
+
+function StateReader({ tell }: Listener) {
+  const { appState, appearKey } = use(PageStateContext)
+  useAppState({
+    onAppStateChange: tell,
+    onForeground: () => tell('foreground'),
+    onBackground: () => tell('background'),
+  })
+  return <Text>{`${appState} ${appearKey}`}</Text>
+}
+const StatePage = ({ tell }: Listener) => <StateReader tell={tell} />
+
+test('a page hears when it is covered and when it returns; only who asks is drawn again', async () => {
+  const heard: string[] = []
+  const { host, react_id } = await openPage(<StatePage tell={what => heard.push(what)} />)
+  screen.getByText('running 0')
+
+  const renders = await countRenders(async () => {
+    host.open('Other')
+    await screen.findByText('paused 0')
+    setCurrentPage({ auth_info: host.member, req: { component: 'Other' }, react_id: '2' })
+    host.pages.close()
+    await screen.findByText('running 1')
+  })
+  expect(renders).toMatchObject({ StateReader: 2 })
+  expect(renders).not.toHaveProperty('StatePage')
+  expect(heard).toEqual(['running', 'foreground', 'paused', 'background', 'running', 'foreground'])
+  expect(currentPage).toMatchObject({ react_id, req: { component: 'Test' } })
+})
+
+function FirstDrawing({ tell }: Listener) {
+  const { react_id, req, auth_info } = use(PageContext)
+  const same = currentPage.react_id === react_id && currentPage.req === req && currentPage.auth_info === auth_info
+  tell(same ? 'the same page' : 'another page')
+  return null
+}
+
+test('helpers outside components act for the page from its first drawing on', async () => {
+  const tell = vi.fn()
+  await openPage(<FirstDrawing tell={tell} />)
+  expect(tell.mock.calls).toEqual([['the same page']])
+})
+
+test.each(['is not loaded', 'throws while it draws'])(
+  'a page that %s says so, reports it once, and can be tried again',
+  async how => {
+    vi.spyOn(console, 'error').mockImplementation(() => {})
+    let broken = true
+    const draw = () => {
+      if (broken) throw new Error('broken script')
+      return <Text>内容</Text>
+    }
+    const Page = lazyPage(async () => {
+      if (how === 'is not loaded') draw()
+      return { default: draw }
+    })
+    const { host } = await openPage(<Page />)
+    const retry = await screen.findByRole('button', { name: '点击重试' })
+
+    broken = false
+    fireEvent.click(retry)
+    await screen.findByText('内容')
+    const reports = host.log.entries.filter(({ title }) => title === 'catch_error')
+    expect(reports).toMatchObject([{ detail: { error: 'Error: broken script', component: 'Test' } }])
+  },
+)
