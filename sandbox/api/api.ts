@@ -3,7 +3,9 @@ import { matchedRoutes } from 'hono/route'
 import { createWorld } from '../world/createWorld'
 import type { ApiEnv } from './ApiEnv'
 import { feed } from './feed'
+import { files } from './files'
 import { imitateMood } from './imitateMood'
+import { pbs } from './pbs'
 import { pictures } from './pictures'
 import { replyError } from './reply'
 import { signIn } from './signIn'
@@ -25,7 +27,11 @@ export function createApi(world = createWorld()) {
   })
   api.route('/pictures', pictures)
 
-  api.use(imitateMood, signIn)
+  api.use(imitateMood)
+  api.route('/files', files)
+  api.route('/open/pbs', pbs)
+
+  api.use(signIn)
   api.route('/open/feed', feed)
   return api
 }

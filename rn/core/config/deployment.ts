@@ -6,6 +6,10 @@ export const deployment = {
   node: 'https://web.kelto.example/',
   /** The open-API host, with its fixed first segment. */
   online_url: 'https://open.kelto.example/api/',
+  /** The file host. */
+  file_cdn: 'https://file.kelto.example/',
+  /** The members who get every feature that is rolled out step by step. */
+  GLU: [] as number[],
 }
 
 /** The hosts that get the member's credentials; no other address does. Rewards of ads are claimed there too. */

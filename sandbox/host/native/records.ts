@@ -4,7 +4,7 @@ import { people } from '../../world/people'
 
 /** The named configuration that the host keeps; its payload stands under `data`. */
 export const configRecords: Record<string, { data: object }> = {
-  content: { data: {} },
+  content: { data: { expand_list_cache: 1800, publish: { gossip: { cmty_identity: 1 } } } },
   gossip_config: { data: { invalid_status: 0 } },
   job_config: { data: { job_company_tab_ab: 0 } },
 }

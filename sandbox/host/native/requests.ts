@@ -5,8 +5,8 @@ import { moodHeader } from '../../api/moods'
 import type { HostParts } from './HostParts'
 import { showOutcomes } from './showOutcomes'
 
-/** The demo API stands for both of the network's hosts. */
-const prefixes = { [AppConfig.node]: '/web/', [AppConfig.online_url]: '/open/' }
+/** The demo API stands for all of the network's hosts. */
+const prefixes = { [AppConfig.node]: '/web/', [AppConfig.online_url]: '/open/', [AppConfig.file_cdn]: '/files/' }
 
 /** The demo API's path for an address of the network; nothing for any other address. */
 function apiPath(url: string) {
@@ -49,7 +49,8 @@ function networkOf({ request, switches, log, member }: HostParts) {
     try {
       const response = await send(path, options)
       const reply = readJson<{ result?: string }>(await response.clone().text(), {})
-      record(String(response.status), !response.ok || reply.result !== 'ok', reply)
+      const isGood = reply.result === 'ok' || path?.startsWith('/files/')
+      record(String(response.status), !response.ok || !isGood, reply)
       return response
     } catch (error) {
       record((error as Error).message, true)
