@@ -35,5 +35,7 @@ export function storageMethods({ storage, member }: HostParts): StorageMethods {
     getABTest: (key, fallback, answer) => answer(experiments[key] ?? fallback),
     getMyInfo: answer => answer(null, toJson(readMe())),
     updateMyInfo: record => storage.setItem(changesToMe, toJson({ ...readMe(), ...record })),
+    getSubscriptionGroups: answer =>
+      answer(toJson([{ subscription_group_id: 'membership', eligible: !member.mem_info }])),
   }
 }

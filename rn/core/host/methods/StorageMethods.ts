@@ -18,4 +18,6 @@ export interface StorageMethods {
   getABTest: (key: string, fallback: unknown, answer: (value: unknown) => void) => void
   getMyInfo: (answer: (error: unknown, text: Json<object>) => void) => void
   updateMyInfo: (record: object, flag: boolean) => void
+  /** The groups of subscriptions that the app store sells, each with whether the member may take its first offer. */
+  getSubscriptionGroups: (answer: (text: Json<unknown[]>) => void) => void
 }
