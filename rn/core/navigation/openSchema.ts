@@ -11,7 +11,9 @@ type PageData = object | string | null
 const nothing = () => {}
 
 /** Opens an app route or a web address above the page. `done` runs once the host has handled it. */
-export function openSchema(opener: Opener, target: string, data?: PageData, done = nothing) {
+export function openSchema(opener: Opener, target?: string, data?: PageData, done = nothing) {
+  // Most targets come from the server, which may leave them out.
+  if (!target) return
   const react_id = idOf(opener)
   const isScreen = target.startsWith('vornkelto://rct?')
   const dataText = asText(isScreen ? withLinkPath(react_id, data) : data)
@@ -32,7 +34,7 @@ const throttleTime = 800
 let lastOpened = 0
 
 /** The same for buttons and cards: a double tap opens one page. */
-export function openSchemaThrottle(opener: Opener, target: string, data?: PageData) {
+export function openSchemaThrottle(opener: Opener, target?: string, data?: PageData) {
   const now = Date.now()
   if (Math.abs(now - lastOpened) < throttleTime) return
   lastOpened = now
@@ -41,7 +43,7 @@ export function openSchemaThrottle(opener: Opener, target: string, data?: PageDa
 
 /** Opens a registered screen. The parameters lie on its route record as they are, not as texts. */
 export const openRNPage = (opener: Opener, component: string, params: object = {}, data?: PageData) =>
-  KeltoNative.open_rn_page?.(toJson({ component, ...params, data: withLinkPath(idOf(opener), data) }))
+  KeltoNative.open_rn_page?.(toJson({ component, data: withLinkPath(idOf(opener), data), ...params }))
 
 export const openWebPage = (address: string, title = '') => openWeb(address, title, null)
 

@@ -1,0 +1,26 @@
+import { Platform } from 'react-native'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast } from '@/core/message/toast'
+import { currentPage } from '@/core/page/currentPage'
+import { gte } from '@/core/version/gte'
+
+interface Share {
+  react_id: string
+  title?: string
+  name?: string
+  desc?: string
+  url?: string
+  icon_url?: string
+  wechat_mini_program?: unknown
+}
+
+const isRecentEnough = (version?: string) =>
+  (Platform.OS === 'ios' && gte(version, '5.0.18')) || (Platform.OS === 'android' && gte(version, '5.0.22'))
+
+/** Opens the host's share panel with all channels. */
+export function nativeShare({ react_id, title, name, desc, url, icon_url, wechat_mini_program }: Share) {
+  if (KeltoNative.native_share_v5 && isRecentEnough(currentPage.auth_info.version))
+    KeltoNative.native_share_v5(react_id, 'all', toJson({ title, name, desc, url, icon_url, wechat_mini_program }))
+  else toast('请升级至最新版本！')
+}

@@ -1,0 +1,22 @@
+import { toJson } from '@/core/host/Json'
+import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+import type { Channel } from '@/core/share/ShareConfig'
+
+/**
+ * Shares an item into one channel. The answer is truthy when it was shared. Without a card to share, or a host that can,
+ * nothing happens and nobody is called back.
+ */
+export function shareToChannel(
+  react_id: string,
+  share: { card_url?: string },
+  channel: Channel,
+  callback?: (shared: unknown) => void,
+  extra: object = {},
+) {
+  if (!share?.card_url) return
+  const answer = (shared: unknown) => callback?.(shared)
+
+  if (KeltoNativeFeed.shareToChannel)
+    KeltoNativeFeed.shareToChannel(react_id, channel, toJson(share), toJson(extra), answer)
+  else KeltoNativeFeed.newShareToChannel?.(react_id, channel, toJson(share), answer)
+}
