@@ -6,8 +6,22 @@ export interface RequestError {
   err_body?: unknown
 }
 
-/** The text of any failure, for a toast. */
-export function err_to_msg(error: unknown, fallback = '请求失败') {
-  const { msg, message } = (error ?? {}) as Partial<RequestError>
-  return msg || message || fallback
+/** What the main road rejects with when there was no reply to read. */
+export interface TransportError extends Omit<RequestError, 'err_body'> {
+  responseText?: string
+  requestUrl: string
+}
+
+interface Failure {
+  msg?: unknown
+  error_msg?: unknown
+  message?: unknown
+  json?: unknown
+}
+
+/** The text of any failure, for a toast. It may be a text, an error, a failed reply, or a response that carries one. */
+export function err_to_msg(error: unknown, fallback = '请求失败'): string {
+  const { msg, error_msg, message, json } = (typeof error === 'string' ? { msg: error } : (error ?? {})) as Failure
+  const text = [msg, error_msg, message].find(known => known && typeof known === 'string') as string | undefined
+  return text ?? (json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback)
 }

@@ -1,6 +1,17 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { showDialog } from '@/core/message/showDialog'
+import { codeOf } from '@/core/request/Reply'
 
 export const loginExpiredText = '登录信息已过期,请重新登录栖栖'
 
-export const showLoginExpired = (logout?: () => void) =>
-  showDialog('提示', loginExpiredText, [{ text: '确定', onPress: logout }], Boolean(logout))
+/** The codes by which a reply to the host's own requests says that the login has expired. */
+export const isLoginExpired = (error_code: unknown) => [20000, 20001, 20002].includes(codeOf(error_code))
+
+/** Its button logs the member out where the host did the asking; elsewhere it only closes the dialog. */
+export const showLoginExpired = (logsOut = false) =>
+  showDialog(
+    '提示',
+    loginExpiredText,
+    [{ text: '确定', onPress: logsOut ? () => KeltoNative.logout?.() : undefined }],
+    logsOut,
+  )

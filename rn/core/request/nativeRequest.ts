@@ -1,96 +1,79 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { hostGlobals } from '@/core/host/hostGlobals'
 import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
+import type { KeltoNative } from '@/core/host/KeltoNative'
 import type { HostReply, RequestOptions } from '@/core/host/methods/RequestMethods'
-import { fetch_timeout } from '@/core/request/fetch_timeout'
-import { loginExpiredText, showLoginExpired } from '@/core/request/loginExpired'
-import type { Reply } from '@/core/request/Reply'
-import type { RequestError } from '@/core/request/RequestError'
-import { isOwnHost } from '@/core/request/requestUrl'
+import { logRequest } from '@/core/request/logRequest'
+import { asReply, type Reply } from '@/core/request/Reply'
+import type { TransportError } from '@/core/request/RequestError'
+import { type Destination, withQuery } from '@/core/request/requestUrl'
 import { appendParams, removeParams } from '@/core/util/urls'
 
 type Send = NonNullable<typeof KeltoNative.sendRequest>
 
-const markers = { rn: 1, use_native_net: 1, rn_req_version: AppConfig.rn_req_version }
-
-/** A request on the host's transport, which signs it for the member. */
+/**
+ * A request on the host's transport, which signs it for the member. Resolves with any record that the server answers.
+ * Those of the older layer tell another version, and their replies stay as the server wrote them.
+ */
 export async function nativeRequest(
   send: Send,
-  base: string,
-  params: object | null | undefined,
+  destination: Destination,
   options: RequestOptions,
+  { older = false } = {},
 ) {
-  const marked = appendParams(base, markers)
-  const url = options.method === 'POST' ? marked : appendParams(marked, params)
-  const signed = { add_common_params: isOwnHost(url), ...options }
+  const version = older ? { rn_ts_version: hostGlobals.rn_ts_version } : { rn_req_version: AppConfig.rn_req_version }
+  const marked = appendParams(destination.url, { rn: 1, use_native_net: 1, ...version })
+  const requestUrl = withQuery(marked, destination, options)
 
-  return checkReply(await fetch_timeout(transport(send, url, signed), 10_000))
-}
+  const add_common_params = destination.own && options.add_common_params !== false
+  const target = add_common_params ? removeParams(requestUrl, ['u', 'access_token']) : requestUrl
 
-async function transport(send: Send, url: string, options: RequestOptions) {
   const js_request_ts = Date.now()
-  const target = options.add_common_params === false ? url : removeParams(url, ['u', 'access_token'])
-
-  let answer: HostReply
-  try {
-    answer = await send(target, toJson(options))
-  } catch (error) {
-    const { code, message, responseText } = (error ?? {}) as { code?: string; message?: string; responseText?: string }
-    throw { err_code: code, msg: message, message, responseText, requestUrl: url }
-  }
-
+  const answer = await ask(() => send(target, toJson({ ...options, add_common_params })), requestUrl)
   const js_response_ts = Date.now()
-  const reply = parseReply(answer, url)
-  // The address may carry the token even where the request keeps it.
-  logTimes(answer, { js_request_ts, js_response_ts, request_url: removeParams(url, ['access_token']) })
+
+  const reply = read(answer, requestUrl, older)
+  const js_parse_end = Date.now()
+  const { begin_request_ts, end_response_ts } = answer
+  const timed = older || (begin_request_ts && end_response_ts)
+  const times = {
+    log_name: timed ? 'native_request_time' : 'js_parse_time',
+    js_request_ts,
+    ...(timed && { native_request_ts: begin_request_ts ?? '', native_response_ts: end_response_ts ?? '' }),
+    js_response_ts,
+    js_parse_start: js_response_ts,
+    js_parse_end,
+  }
+  logRequest(times, requestUrl)
   return reply
 }
 
-function parseReply({ data, http_code }: HostReply, url: string): Reply {
+async function ask(send: () => Promise<HostReply>, requestUrl: string) {
   try {
-    const reply = JSON.parse(data)
-    if (!reply || typeof reply !== 'object') throw new SyntaxError('The reply is no record')
-    return Object.assign(reply, { http_code, req_path: url })
+    return { ...(await send()) }
   } catch (error) {
-    const { message } = error as Error
-    throw { err_code: http_code, msg: message, message, responseText: data, requestUrl: url }
+    throw transportError(error, requestUrl)
   }
 }
 
-function logTimes(
-  { begin_request_ts, end_response_ts }: HostReply,
-  {
-    js_request_ts,
-    js_response_ts,
-    request_url,
-  }: { js_request_ts: number; js_response_ts: number; request_url: string },
-) {
-  const hostTimes =
-    begin_request_ts && end_response_ts
-      ? { native_request_ts: begin_request_ts, native_response_ts: end_response_ts }
-      : undefined
-  const record = {
-    log_name: hostTimes ? 'native_request_time' : 'js_parse_time',
-    js_request_ts,
-    ...hostTimes,
-    js_response_ts,
-    js_parse_start: js_response_ts,
-    js_parse_end: Date.now(),
-    request_url,
+function read({ data, http_code }: HostReply, requestUrl: string, older: boolean): Reply {
+  try {
+    const reply = asReply(JSON.parse(data))
+    return older ? reply : Object.assign(reply, { http_code, req_path: requestUrl })
+  } catch (error) {
+    // A code that is a number stands for the server's word: on the older layer callers tell a lost connection by that.
+    const code = older ? undefined : http_code
+    throw transportError({ code, message: (error as Error).message, responseText: data }, requestUrl)
   }
-  KeltoNative.log_v2_track_event?.('content_log', toJson(record))
 }
 
-function checkReply(reply: Reply): Reply {
-  if (reply.result === 'ok') return reply
+interface HostError {
+  code?: string | number
+  message?: string
+  responseText?: string
+}
 
-  const { error_code, error_msg, http_code, block_info, req_path = '' } = reply
-  const expired = [20000, 20001, 20002].includes(Number(error_code))
-  if (expired) showLoginExpired(() => KeltoNative.logout?.())
-  if ((http_code === 429 || error_code === 30000) && block_info) {
-    KeltoNative.banCaptcha?.('', block_info, req_path, () => {})
-  }
-
-  const msg = expired ? loginExpiredText : error_msg || '请求失败'
-  throw { msg, message: msg, err_code: error_code || -1, err_body: reply } satisfies RequestError
+function transportError(error: unknown, requestUrl: string): TransportError {
+  const { code, message = '请求失败', responseText } = (error ?? {}) as HostError
+  return { err_code: code, msg: message, message, responseText, requestUrl }
 }

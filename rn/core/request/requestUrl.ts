@@ -1,11 +1,40 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { delRightSlash, padLeftSlash } from '@/core/util/urls'
+import { ownHosts } from '@/core/config/deployment'
+import type { RequestOptions } from '@/core/host/methods/RequestMethods'
+import { currentPage } from '@/core/page/currentPage'
+import { appendParams, delRightSlash, padLeftSlash, removeParams } from '@/core/util/urls'
+
+/** Where a request goes, and what it may carry there. */
+export interface Destination {
+  url: string
+  params: object
+  /** Whether the address lies on the network's own hosts: the member's credentials go nowhere else. */
+  own: boolean
+}
+
+export function destinationOf(path: string, params?: object | null, host?: string): Destination {
+  const url = requestUrl(path, host)
+  if (isOwnHost(url)) return { url, params: params ?? {}, own: true }
+
+  // Many callers add the whole login record to whatever they send.
+  const { access_token: _, ...fields } = (params ?? {}) as { access_token?: string }
+  return { url: withoutToken(url), params: fields, own: false }
+}
 
 /** The address of a path on a host. A path that is a whole address stands for itself. */
-export const requestUrl = (path: string, host: string = AppConfig.online_url) =>
+const requestUrl = (path: string, host: string = AppConfig.online_url) =>
   /^https?:\/\//i.test(path) ? path : delRightSlash(host) + padLeftSlash(path)
 
 const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase()
+const ownOrigins = ownHosts.map(originOf)
+const isOwnHost = (url: string) => ownOrigins.includes(originOf(url))
 
-/** Whether an address lies on the network's own hosts: the member's credentials go nowhere else. */
-export const isOwnHost = (url: string) => [AppConfig.node, AppConfig.online_url].map(originOf).includes(originOf(url))
+/** An address without the token stays as it is, letter for letter: a third party may have signed it. */
+export const withoutToken = (url: string) => (url.includes('access_token') ? removeParams(url, ['access_token']) : url)
+
+/** The address with the login record, for requests that the host does not sign. */
+export const signedUrl = ({ url, own }: Destination) => (own ? appendParams(url, currentPage.auth_info) : url)
+
+/** The parameters of a form travel in its body. */
+export const withQuery = (url: string, { params }: Destination, { method }: RequestOptions) =>
+  method === 'POST' ? url : appendParams(url, params)

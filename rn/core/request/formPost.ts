@@ -1,0 +1,22 @@
+import { fetch_timeout } from '@/core/request/fetch_timeout'
+import { destinationOf } from '@/core/request/requestUrl'
+import { toQuery } from '@/core/util/query'
+
+export const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' }
+
+/** As long as the most patient screens wait for requests of their own. */
+const timeLimit = 15_000
+
+/** Fetches an address that the caller has built and signed; one of the `parse_json` readers then reads the response. */
+export const get = (url: string) => fetch_timeout(fetch(destinationOf(url).url), timeLimit)
+
+export interface FormOptions extends Omit<RequestInit, 'body' | 'method'> {
+  body?: object
+}
+
+/** The same for a form. */
+export function post(url: string, { body, headers = formHeaders, ...options }: FormOptions = {}) {
+  const destination = destinationOf(url, body)
+  const sent = { ...options, method: 'POST', headers, body: body && toQuery(destination.params) }
+  return fetch_timeout(fetch(destination.url, sent), timeLimit)
+}

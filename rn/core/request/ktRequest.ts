@@ -1,0 +1,96 @@
+import { Platform } from 'react-native'
+import { AppConfig } from '@/core/config/AppConfig'
+import { hostGlobals } from '@/core/host/hostGlobals'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import type { RequestOptions } from '@/core/host/methods/RequestMethods'
+import { currentPage } from '@/core/page/currentPage'
+import { fetch_timeout } from '@/core/request/fetch_timeout'
+import { formHeaders } from '@/core/request/formPost'
+import { isLoginExpired, showLoginExpired } from '@/core/request/loginExpired'
+import { logRequest } from '@/core/request/logRequest'
+import { nativeRequest } from '@/core/request/nativeRequest'
+import { asReply, codeOf, messageOf, type Reply } from '@/core/request/Reply'
+import type { RequestError, TransportError } from '@/core/request/RequestError'
+import { destinationOf, signedUrl, withQuery } from '@/core/request/requestUrl'
+import { toQuery } from '@/core/util/query'
+import { appendParams } from '@/core/util/urls'
+import { compareVersion } from '@/core/version/compareVersion'
+
+// The second request layer. Its replies and failures differ from those of `kel_get` in ways that its callers know: an
+// expired login resolves with nothing, once its dialog is open.
+
+interface KtOptions extends Omit<RequestOptions, 'add_common_params'> {
+  /** In milliseconds; 0 waits for ever. */
+  timeout?: number
+}
+
+export const NODE_HOST = AppConfig.node
+export const ONLINE_HOST = AppConfig.online_url
+export const devHost = (..._: unknown[]) => ONLINE_HOST
+
+/** A header, not the setting of `fetch`. */
+const headers = { credentials: 'same-origin' }
+
+export const ktGet = <Fields>(path: string, params?: object, host?: string, options?: KtOptions) =>
+  ktRequest<Fields>(path, params, host, { headers, ...options, method: 'GET' })
+
+export const ktPost = <Fields>(path: string, params?: object, host?: string, options?: KtOptions) =>
+  ktRequest<Fields>(path, params, host, withBody(destinationOf(path, params, host).params, options))
+
+/** The same two, always through the script's own fetch. */
+export const get = <Fields>(path: string, params?: object, host?: string) =>
+  request<Fields>(path, params, host, { headers, method: 'GET' })
+
+export const post = <Fields>(path: string, params?: object, host?: string, options?: KtOptions) =>
+  request<Fields>(path, params, host, withBody(destinationOf(path, params, host).params, options))
+
+function withBody(params: object, options?: KtOptions): KtOptions {
+  const sent = { headers: formHeaders, ...options, method: 'POST' } as const
+  const type = new Headers(sent.headers).get('Content-Type')
+  if (type === 'application/json') return { ...sent, body: JSON.stringify(params) }
+  return type === formHeaders['Content-Type'] ? { ...sent, body: toQuery(params) } : sent
+}
+
+/** Through the host where it can, else through the script's own fetch. */
+export async function ktRequest<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
+  const { sendRequest } = KeltoNative
+  const lastWithout = Platform.OS === 'ios' ? '5.2.68' : '5.2.62'
+  if (!sendRequest || compareVersion(currentPage.auth_info.version, lastWithout) !== 1) {
+    return request<Fields>(path, params, host, options)
+  }
+
+  const sent = { method: 'GET', ...options } as const
+  const answer = nativeRequest(sendRequest, destinationOf(path, params, host), sent, { older: true })
+  const reply = await timeoutFetch(answer.catch(rejectLogged), options.timeout)
+  if (reply.result === 'ok') return reply as Reply<Fields>
+  if (isLoginExpired(reply.error_code)) {
+    showLoginExpired(true)
+    return undefined
+  }
+  throw requestError(messageOf(reply) || '请求失败', reply.error_code || -1)
+}
+
+function rejectLogged({ err_code, message, responseText, requestUrl }: TransportError): never {
+  logRequest({ log_name: 'native_request_error', code: err_code, message, responseText }, requestUrl)
+  throw requestError(message, err_code)
+}
+
+export async function request<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
+  const destination = destinationOf(path, params, host)
+  const signed = appendParams(signedUrl(destination), { rn_ts_version: hostGlobals.rn_ts_version })
+  const response = await timeoutFetch(fetch(withQuery(signed, destination, options), options), options.timeout)
+
+  const reply = asReply(await response.json()) as Reply<{ error?: unknown }>
+  const { result, code, error_code, error } = reply
+  if (result === 'ok' || codeOf(code) === 0) return reply as Reply<Fields>
+  if (codeOf(code) === 20002 || codeOf(error_code) === 20002) {
+    showLoginExpired()
+    return undefined
+  }
+  const text = messageOf(reply) || (typeof error === 'string' && error) || `未知错误: ${JSON.stringify(reply)}`
+  throw requestError(text, code ?? error_code)
+}
+
+const requestError = (msg: string, err_code?: number | string): RequestError => ({ msg, message: msg, err_code })
+
+export const timeoutFetch = <T>(promise: Promise<T>, ms = 10_000) => (ms > 0 ? fetch_timeout(promise, ms) : promise)
