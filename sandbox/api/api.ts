@@ -5,10 +5,12 @@ import type { ApiEnv } from './ApiEnv'
 import { feed } from './feed'
 import { files } from './files'
 import { imitateMood } from './imitateMood'
+import { jobs } from './jobs'
 import { pbs } from './pbs'
 import { pictures } from './pictures'
 import { replyError } from './reply'
 import { signIn } from './signIn'
+import { user } from './user'
 
 /** The demo API over a world of its own. Requests to the open-API host begin with `/open`, to the web host with `/web`. */
 export function createApi(world = createWorld()) {
@@ -33,6 +35,8 @@ export function createApi(world = createWorld()) {
 
   api.use(signIn)
   api.route('/open/feed', feed)
+  api.route('/web/n/platform/api/user', user)
+  api.route('/web/sdk/jobs', jobs)
   return api
 }
 

@@ -1,5 +1,7 @@
 import { type Company, companies } from './companies'
+import { type Membership, makeMemberships } from './memberships'
 import { type Person, people } from './people'
+import { type Position, positions } from './positions'
 import { makeFreshPosts, makePosts } from './posts/makePosts'
 import type { Post } from './posts/Post'
 
@@ -7,6 +9,9 @@ import type { Post } from './posts/Post'
 export interface World {
   people: Map<number, Person>
   companies: Map<number, Company>
+  /** By member. */
+  memberships: Map<number, Membership>
+  positions: Position[]
   /** In the order of the home feed. */
   posts: Post[]
   /** Not posted yet. */
@@ -18,6 +23,8 @@ export interface World {
 export const createWorld = (now = Date.now()): World => ({
   people: byId(people),
   companies: byId(companies),
+  memberships: makeMemberships(),
+  positions: structuredClone(positions),
   posts: makePosts(now),
   upcoming: makeFreshPosts(now),
   refreshes: 0,

@@ -6,11 +6,11 @@ import type { Switches } from '../Switches'
 export function signedInMember({ account, version }: Switches): AuthInfo {
   const { title: _title, ...member } = accounts[account]
   return {
+    channel: 'development',
     ...member,
     uid: member.u,
     version,
     appid: '3',
-    channel: 'development',
     access_token: `session-${member.u}`,
   }
 }

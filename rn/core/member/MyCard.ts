@@ -1,0 +1,32 @@
+/** The signed-in member, as other members see him. */
+export interface MyCard {
+  id: number
+  /** The kind of membership, and 1 while it lasts. */
+  mem_id: number
+  mem_st: number
+  vip_level: number
+  vip_score: number
+  vip_status: number
+  trackable_token: string
+  encode_ktid: string
+  avatar: string
+  name: string
+  company: string
+  position: string
+}
+
+/** Stands in until the first answer. */
+export const defaultMyCard: MyCard = {
+  id: 6,
+  mem_id: 0,
+  mem_st: 0,
+  vip_level: 0,
+  vip_score: 0,
+  vip_status: 0,
+  trackable_token: '',
+  encode_ktid: '',
+  avatar: '',
+  name: '',
+  company: '',
+  position: '',
+}

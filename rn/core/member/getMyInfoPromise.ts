@@ -1,0 +1,19 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
+import type { UserV3 } from '@/core/member/UserV3'
+import { ping } from '@/core/tracking/ping'
+
+/** The member's own record, or nothing when the host cannot give it. The tag names the caller in the failure's record. */
+export async function getMyInfoPromise(tag = ''): Promise<UserV3 | undefined> {
+  const { getMyInfo } = KeltoNative
+  if (!getMyInfo) return undefined
+  try {
+    const text = await new Promise<string>((resolve, reject) => {
+      getMyInfo((error, text) => (error ? reject(Object(error)) : resolve(text)))
+    })
+    return JSON.parse(text || '{}')
+  } catch (e) {
+    const { message, stack, ...fields } = e as Error
+    ping('catch_error', { error_from: `profile_utils ${tag}`, error: JSON.stringify({ message, stack, ...fields }) })
+    return undefined
+  }
+}

@@ -1,0 +1,24 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { useBroadcastAction } from '@/core/events/useBroadcastAction'
+import { defaultMyCard, type MyCard } from '@/core/member/MyCard'
+import { kel_get } from '@/core/request/kel_get'
+import { useCachedFetch } from '@/core/storage/useCachedFetch'
+
+async function fetchMyCard() {
+  const { mycard } = await kel_get<{ mycard: MyCard }>('/n/platform/api/user/mycard', null, AppConfig.node)
+  return mycard
+}
+
+/** The broadcasts that the card was fetched for: everybody who shows it hears the same one, and one fetch serves all. */
+const answered = new WeakSet<object>()
+
+/** The signed-in member's card. A membership that is bought anywhere shows on it at once. */
+export function useMyCard() {
+  const card = useCachedFetch('user/mycard', fetchMyCard, defaultMyCard, { cacheLevel: 'page' })
+  useBroadcastAction('buy_vip_success', message => {
+    if (answered.has(message)) return
+    answered.add(message)
+    card.refresh()
+  })
+  return card
+}

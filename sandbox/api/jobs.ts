@@ -1,0 +1,45 @@
+import { Hono } from 'hono'
+import type { ShowcaseEnvelope, ShowcaseJob } from '@/core/member/getJobList'
+import type { World } from '../world/createWorld'
+import type { Position, PositionState } from '../world/positions'
+import type { ApiEnv } from './ApiEnv'
+import { pageOf } from './pageOf'
+import { ok } from './reply'
+
+export const jobs = new Hono<ApiEnv>()
+
+jobs.get('/showcase_list', c => {
+  const { world, params } = c.var
+  const shown = world.positions.filter(({ by }) => String(by) === params.u2)
+  const { items, remain } = pageOf(c, shown)
+  return ok<ShowcaseEnvelope>(c, { submits: items.map(position => job(position, world)), remain })
+})
+
+const states: Record<PositionState, Pick<ShowcaseJob, 'status' | 'judge'>> = {
+  reviewing: { status: 1, judge: 0 },
+  open: { status: 1, judge: 1 },
+  unverified: { status: 1, judge: 5 },
+  closed: { status: 2, judge: 1 },
+  rejected: { status: 1, judge: 3 },
+}
+
+function job({ id, by, title, degree, years, salary, state }: Position, world: World): ShowcaseJob {
+  const [from, to, months] = salary
+  const company = world.companies.get(world.people.get(by)?.company ?? 0)
+  return {
+    id,
+    ejid: `job-${id}`,
+    traceid: `showcase-${by}`,
+    uid: by,
+    cid: company?.id,
+    company: company?.name,
+    company_scale: company?.staff,
+    city: company?.city,
+    position: title,
+    degree,
+    worktime: years,
+    salary_str: `${from / 1000}k-${to / 1000}k/月`,
+    salary_share: months,
+    ...states[state],
+  }
+}
