@@ -5,7 +5,9 @@ export const toQuery = (params: object = {}) =>
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(asText(value))}`)
     .join('&')
 
-const asText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value))
+/** A text may have been cut through an emoji, and half of one cannot be encoded. */
+const asText = (value: unknown) =>
+  (typeof value === 'object' ? JSON.stringify(value) : String(value)).replace(/[\ud800-\udfff]/gu, '\ufffd')
 
 /** The fields of a query text. A piece that does not decode is taken as it stands. */
 export function fromQuery(query: string) {
