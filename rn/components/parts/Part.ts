@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType } from 'react'
+import type { ComponentProps, ComponentRef, ComponentType, ElementType, Ref } from 'react'
 import {
   Image,
   type ImageStyle,
@@ -18,6 +18,7 @@ export interface Part<Props, Variant extends string> {
   variants?: Record<Variant, object>
 }
 
+type PropsOf<Base extends ElementType> = Omit<ComponentProps<Base>, 'ref'> & { ref?: Ref<ComponentRef<Base>> }
 type StyleOf<Props> = Props extends { style?: StyleProp<infer Style extends object> } ? Style : never
 
 /** A part of any component that takes a `style`. */
@@ -32,13 +33,13 @@ export const part = <Props extends object, Variant extends string = never>(
 })
 
 export const view = <Variant extends string = never>(style: ViewStyle, variants?: Record<Variant, ViewStyle>) =>
-  part<ComponentProps<typeof View>, Variant>(View, style, variants)
+  part<PropsOf<typeof View>, Variant>(View, style, variants)
 
 export const text = <Variant extends string = never>(style: TextStyle, variants?: Record<Variant, TextStyle>) =>
-  part<ComponentProps<typeof Text>, Variant>(Text, style, variants)
+  part<PropsOf<typeof Text>, Variant>(Text, style, variants)
 
 export const image = <Variant extends string = never>(style: ImageStyle, variants?: Record<Variant, ImageStyle>) =>
-  part<ComponentProps<typeof Image>, Variant>(Image, style, variants)
+  part<PropsOf<typeof Image>, Variant>(Image, style, variants)
 
 export const touchable = <Variant extends string = never>(style: ViewStyle, variants?: Record<Variant, ViewStyle>) =>
-  part<ComponentProps<typeof KTTouchableOpacity>, Variant>(KTTouchableOpacity, style, variants)
+  part<PropsOf<typeof KTTouchableOpacity>, Variant>(KTTouchableOpacity, style, variants)

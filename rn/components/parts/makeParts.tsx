@@ -48,7 +48,7 @@ function makePart(displayName: string, partFor: (isDark: boolean) => AnyPart) {
     const styles: StyleProp<object>[] = [part.style]
     for (const variant in part.variants) {
       if (props[variant]) styles.push(part.variants[variant])
-      delete props[variant]
+      if (variant !== 'disabled') delete props[variant]
     }
     if (style) styles.push(style)
     return <Base {...props} style={styles.length > 1 ? styles : part.style} />

@@ -20,5 +20,3 @@ interface DetailParams {
 
 export const getDetailHeaderApi = (params: DetailParams) =>
   kel_get<{ feed?: FeedItem; feed_type?: string }>('feed/v6/feed_detail_header', params)
-
-export const fetchLike = (fid: FeedItem['id'], like: 0 | 1) => kel_get('feed/v5/like', { fid, like })

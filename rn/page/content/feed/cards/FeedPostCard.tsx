@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -27,7 +26,6 @@ const pingFields = ({ id, request_id }: FeedItem, position: number, extraFeedInf
 
 const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedInfo }: FeedCardProps) {
   const context = usePageContext()
-  const likeRunning = useRef(false)
   const { style1: post, common } = watchRecord(feedData)
   if (!post) return null
 
@@ -38,21 +36,14 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
     trackEvent('feed_click', { ...fields, action: 'click', area: 1 })
     openFeedDetail(context, feedData, { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab })
   }
-  const like = async () => {
-    if (likeRunning.current) return
-    likeRunning.current = true
+  const like = () => {
     trackEvent('feed_like', { ...fields, action: liked ? 'unlike' : 'like' })
-    await handleFeedLike(feedData)
-    likeRunning.current = false
+    handleFeedLike(feedData)
   }
 
   return (
     <Card activeOpacity={0.9} accessibilityRole="none" onPress={openDetail}>
-      <PostView
-        post={post}
-        numberOfLines={5}
-        onPressAuthor={() => openSchemaThrottle(context, post.header.target ?? '')}
-      >
+      <PostView post={post} numberOfLines={5} onPressAuthor={() => openSchemaThrottle(context, post.header.target)}>
         <FeedActionBar
           liked={Boolean(liked)}
           likeLabel={getLikeLabel(like_cnt, post)}

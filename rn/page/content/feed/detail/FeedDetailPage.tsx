@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { addBroadcastListener } from '@/core/events/addBroadcastListener'
+import { useMyCard } from '@/core/member/useMyCard'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -8,7 +9,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedBroadcasts'
+import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
 import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
@@ -25,6 +26,7 @@ const readRoute = ({ query = {}, data }: RouteRecord) => ({
 const FeedDetailPage = observer(function FeedDetailPage() {
   const context = usePageContext()
   const { react_id, req } = context
+  const { data: me } = useMyCard()
   const [{ params, opened }] = useState(() => readRoute(req))
   const [store] = useState(() => new FeedDetailStore(opened))
 
@@ -32,9 +34,9 @@ const FeedDetailPage = observer(function FeedDetailPage() {
     const feed = await store.getDetailHeader(params)
     if (feed) {
       // The lists below may still show older counts.
-      sendFeedActionChangedBroadcast(feed)
+      FeedActions.sendFeedActionChangedBroadcast({ feed })
     } else if (store.headerLoaderStatus === 'deleted') {
-      sendFeedDeleteBroadcast(params.fid)
+      FeedActions.sendFeedDeleteBroadcast({ fid: params.fid })
       goBack(react_id, 1000, store.errorMsg)
     } else if (store.headerLoaderStatus === 'error') {
       toast(store.errorMsg)
@@ -51,24 +53,29 @@ const FeedDetailPage = observer(function FeedDetailPage() {
     }
   }, [store, load, params])
 
-  const feed = store.feed && watchRecord(store.feed)
+  const feed = store.headerData.feed && watchRecord(store.headerData.feed)
   const post = feed?.style1
   const { liked, like_cnt, comment_cnt } = feed?.common?.action_bar ?? {}
+
+  const like = async () => {
+    const isLiked = feed && (await handleFeedLike(feed))
+    if (isLiked !== undefined) store.changeLikeList(isLiked ? 'add' : 'delete', { ...me, id: context.auth_info.u })
+  }
 
   return (
     <FeedDetailView
       post={post}
-      likers={getLikersText(post?.like_list, like_cnt)}
+      likers={getLikersText(store.likeList, like_cnt)}
       status={store.headerLoaderStatus === 'fetching' ? 'loading' : 'error'}
       errorMsg={store.errorMsg}
       onRetry={store.headerLoaderStatus === 'deleted' ? undefined : load}
-      onPressAuthor={() => openSchemaThrottle(context, post?.header.target ?? '')}
+      onPressAuthor={() => openSchemaThrottle(context, post?.header.target)}
       actionBar={
         <FeedActionBar
           liked={Boolean(liked)}
           likeLabel={getLikeLabel(like_cnt, post)}
           commentLabel={getCommentLabel(comment_cnt, post)}
-          onLike={() => feed && handleFeedLike(feed)}
+          onLike={like}
         />
       }
     />

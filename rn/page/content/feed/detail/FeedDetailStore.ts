@@ -4,26 +4,30 @@ import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { getDetailHeaderApi } from '@/page/content/feed/actions/feedRequests'
-import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { countsOf, type FeedChange } from '@/page/content/feed/model/FeedChange'
+import type { FeedItem, Liker } from '@/page/content/feed/model/FeedItem'
 
 const deletedCode = 30023
 
 /** The state of one open detail page. */
 export class FeedDetailStore {
-  feed?: FeedItem
+  headerData: { feed?: FeedItem; feed_type?: string }
   headerLoaderStatus: 'fetching' | 'success' | 'error' | 'deleted' = 'fetching'
   errorMsg = ''
+  /** Who likes the post, the last first. */
+  likeList: readonly Liker[] = []
 
   /** The opening page may hand its copy over, to be shown until the reply is here. */
   constructor(opened?: FeedItem) {
-    this.feed = opened && structuredCopy(opened)
+    this.headerData = { feed: opened }
     makeObservable(this, {
-      feed: observableRef,
+      headerData: observableRef,
       headerLoaderStatus: observable,
       errorMsg: observable,
+      likeList: observableRef,
       getDetailHeader: action,
       updateHeaderFeedAction: action,
+      changeLikeList: action,
     })
   }
 
@@ -31,12 +35,14 @@ export class FeedDetailStore {
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
     this.headerLoaderStatus = 'fetching'
     try {
-      const { feed } = await getDetailHeaderApi(params)
+      const reply = await getDetailHeaderApi(params)
       runInAction(() => {
         this.headerLoaderStatus = 'success'
-        if (feed) this.feed = feed
+        if (!reply.feed) return
+        this.headerData = reply
+        this.likeList = reply.feed.style1?.like_list ?? []
       })
-      return feed
+      return reply.feed
     } catch (error) {
       runInAction(() => {
         this.headerLoaderStatus = (error as RequestError).err_code === deletedCode ? 'deleted' : 'error'
@@ -50,10 +56,29 @@ export class FeedDetailStore {
     if (data?.tag === 'feed_action_changed') this.updateHeaderFeedAction(data)
   }
 
+  /** Unlike the lists, the page keeps the like kinds that a change does not name. */
   updateHeaderFeedAction(change: FeedChange) {
-    const { feed } = this
-    if (feed && isSameId(feed.id, change.fid)) changeRecord(feed, () => applyFeedChange(feed, change))
+    const { feed } = this.headerData
+    if (!feed?.common || !isSameId(feed.id, change.fid)) return
+
+    const { action_bar, attitude } = feed.common
+    const { selected_like_type, like_results } = change
+    const kinds = {
+      ...(selected_like_type !== undefined && { selected_like_type }),
+      ...(like_results && { like_results }),
+    }
+    changeRecord(feed, () => {
+      feed.common = {
+        ...feed.common,
+        action_bar: action_bar && { ...action_bar, ...countsOf(change), ...kinds },
+        attitude: attitude && { ...attitude, ...kinds, selected_like_type },
+      }
+    })
+  }
+
+  /** Puts the member first, or takes the member out. */
+  changeLikeList(kind: 'add' | 'delete', user: Liker) {
+    const others = this.likeList.filter(({ id }) => !isSameId(id, user.id))
+    this.likeList = kind === 'add' ? [user, ...others] : others
   }
 }
-
-const structuredCopy = <T>(record: T): T => JSON.parse(JSON.stringify(record))

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { addBroadcastListener } from '@/core/events/addBroadcastListener'
-import { broadcastFeedActionChanged, sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedBroadcasts'
+import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import * as requests from '@/page/content/feed/actions/feedRequests'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 
@@ -52,10 +52,27 @@ test('changes that other pages announce reach the list', async () => {
   const listener = addBroadcastListener(store.actionToWebviewHandler)
   await store.initData('first_load')
 
-  broadcastFeedActionChanged({ id: '1', liked: 1, like_cnt: 2 })
-  sendFeedDeleteBroadcast('2')
+  FeedActions.broadcastFeedActionChanged({ fid: '1', liked: 1, like_cnt: 2 })
+  FeedActions.sendFeedDeleteBroadcast({ fid: '2' })
 
   await expect.poll(() => idsOf(store)).toEqual([1])
   expect(store.list[0]?.common?.action_bar).toMatchObject({ liked: 1, like_cnt: 2 })
   listener.remove()
+})
+
+test('a refresh while the next page is on its way begins the list anew', async () => {
+  const ask = vi.spyOn(requests, 'getFeedListApi')
+  const store = new MainFeedListStore()
+  ask.mockResolvedValueOnce(reply([1], 9))
+  await store.initData('first_load')
+
+  let answer = (_: ReturnType<typeof reply>) => {}
+  ask.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  const more = store.loadMoreData()
+  ask.mockResolvedValueOnce(reply([5], 9))
+  await store.initData('user_refresh')
+  answer(reply([2], 8, 1))
+  await more
+
+  expect(store).toMatchObject({ list: [{ id: 5 }], page: 0, loadMoreStatus: 'success' })
 })

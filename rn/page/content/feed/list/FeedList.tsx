@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react'
-import type { ViewToken } from 'react-native'
+import { StyleSheet, type ViewToken } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
@@ -7,27 +7,34 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { FeedHomeSkeleton } from '@/components/skeleton/FeedHomeSkeleton'
 import type { ExtraFeedInfo } from '@/page/content/feed/cards/FeedCard'
+import { FeedCell } from '@/page/content/feed/cards/FeedCell'
 import type { FeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
 import type { LoadStatus } from '@/page/content/feed/list/FeedListBase'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getCardType } from '@/page/content/feed/model/getCardType'
+import { getItemKey } from '@/page/content/feed/model/getItemKey'
 
 interface Props extends Partial<KTFlatListProps<FeedItem>> {
   data: readonly FeedItem[]
   feedCardMap: FeedCardMap
   extraFeedInfo?: ExtraFeedInfo
+  /** The state of the first page. */
   loaderStatus?: LoadStatus
   loaderErrorMsg?: string
   retryOnInitError?: () => void
+  emptyText?: string
   loadMoreStatus?: LoadStatus
   footerText?: string
 }
+
+type Visibility = { changed: ViewToken<FeedItem>[]; viewableItems: ViewToken<FeedItem>[] }
 
 const { Frame } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
 }))
 
-const keyOf = (item: FeedItem) => item.uuid ?? String(item.id)
+// The block that stands in the place of missing items fills the list.
+const { content } = StyleSheet.create({ content: { flexGrow: 1 } })
 
 /** Draws feed items, each by the card of its style, and sends each item's show record once. */
 export function FeedList({
@@ -37,58 +44,59 @@ export function FeedList({
   loaderStatus = 'success',
   loaderErrorMsg = '',
   retryOnInitError,
+  emptyText,
   loadMoreStatus = 'success',
   footerText = '暂无更多内容，稍后再来吧',
   ...listProps
 }: Props) {
-  const cardOf = (item: FeedItem) => feedCardMap[getCardType(item) ?? 'style1']
-
-  const showCards = ({ changed }: { changed: ViewToken<FeedItem>[] }) => {
+  const sendShowRecords = ({ changed }: Visibility) => {
     for (const { item, index, isViewable } of changed) {
-      const card = cardOf(item)
+      const card = feedCardMap[getCardType(item) as keyof FeedCardMap]
       if (!isViewable || item.exposed || !card?.pingFeedShow) continue
       item.exposed = true
       card.pingFeedShow(item, index ?? -1, extraFeedInfo)
     }
   }
-  // The list refuses another handler later on.
-  const latest = useRef(showCards)
-  latest.current = showCards
-  const onViewableItemsChanged = useCallback((change: { changed: ViewToken<FeedItem>[] }) => latest.current(change), [])
-
-  if (data.length === 0) {
-    return (
-      <Frame>
-        <BlockLoader
-          status={loaderStatus}
-          CustomLoadingView={<FeedHomeSkeleton />}
-          loaderErrorTitle={loaderErrorMsg}
-          onErrorClick={retryOnInitError}
-        />
-      </Frame>
-    )
+  // The platform's list keeps the first handler that it gets.
+  const latest = useRef<(change: Visibility) => void>(undefined)
+  latest.current = change => {
+    sendShowRecords(change)
+    listProps.onViewableItemsChanged?.(change)
   }
+  const onViewableItemsChanged = useCallback((change: Visibility) => latest.current?.(change), [])
+
   return (
     <Frame>
       <KTFlatList
         initialNumToRender={6}
         maxToRenderPerBatch={6}
         onEndReachedThreshold={1}
-        {...listProps}
-        data={data}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => {
-          const Card = cardOf(item)
-          return Card ? <Card feedData={item} position={index} extraFeedInfo={extraFeedInfo} /> : null
-        }}
-        onViewableItemsChanged={onViewableItemsChanged}
-        ListFooterComponent={
-          <FooterLoader
-            status={loadMoreStatus}
-            footerText={footerText}
-            onErrorClick={() => listProps.onEndReached?.({ distanceFromEnd: 0 })}
+        keyExtractor={item => item.uuid ?? getItemKey(item)}
+        renderItem={({ item, index }) => (
+          <FeedCell feedCardMap={feedCardMap} feedData={item} position={index} extraFeedInfo={extraFeedInfo} />
+        )}
+        ListEmptyComponent={
+          <BlockLoader
+            status={loaderStatus === 'success' ? 'empty' : loaderStatus}
+            CustomLoadingView={<FeedHomeSkeleton />}
+            loaderErrorTitle={loaderErrorMsg}
+            onErrorClick={retryOnInitError}
+            emptyText={emptyText}
           />
         }
+        ListFooterComponent={
+          data.length > 0 ? (
+            <FooterLoader
+              status={loadMoreStatus}
+              footerText={footerText}
+              onErrorClick={() => listProps.onEndReached?.({ distanceFromEnd: 0 })}
+            />
+          ) : null
+        }
+        {...listProps}
+        data={data}
+        contentContainerStyle={[content, listProps.contentContainerStyle]}
+        onViewableItemsChanged={onViewableItemsChanged}
       />
     </Frame>
   )

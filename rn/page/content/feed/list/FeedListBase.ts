@@ -3,6 +3,7 @@ import { formatData } from '@/core/events/formatData'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 export type LoadStatus = 'loading' | 'success' | 'empty' | 'error'
@@ -40,6 +41,11 @@ export class FeedListBase {
     for (const item of this.list) {
       if (isSameId(item.id, change.fid)) changeRecord(item, () => applyFeedChange(item, change))
     }
+  }
+
+  /** Takes over where an envelope stands in the whole. */
+  protected setPage({ page = 0, remain = 0, before_id = 0 }: FeedEnvelope) {
+    Object.assign(this, { page, remain, before_id })
   }
 
   deleteFeed({ fid }: Pick<FeedChange, 'fid'>) {

@@ -3,14 +3,9 @@ import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 let lastKey = 0
 
-/** Takes pages into a list: an item that an earlier page brought is dropped, the others are stamped. */
+/** Takes the pages of one list: an item that an earlier page brought is dropped, the others are stamped. */
 export class FeedIntake {
   private readonly taken = new Set<string>()
-
-  /** A first page starts afresh. */
-  reset() {
-    this.taken.clear()
-  }
 
   take({ feeds = [], request_id }: FeedEnvelope): FeedItem[] {
     const fresh = feeds.filter(({ id }) => id === undefined || !this.taken.has(String(id)))

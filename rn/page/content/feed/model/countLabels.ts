@@ -20,7 +20,7 @@ export const getCommentLabel = (count?: number, { is_job_qa, defaultEmptyLabel }
   countText(count) || (is_job_qa ? '回答' : defaultEmptyLabel || '评论')
 
 /** Names the last likers and counts the rest. */
-export function getLikersText(likers: Liker[] = [], count = 0) {
+export function getLikersText(likers: readonly Liker[], count = 0) {
   const names = likers.slice(0, 10).map(({ name }) => name)
   if (names.length === 0 || count <= 0) return ''
   return count > names.length ? `${names.join('、')}等${formatNumber(count)}人赞过` : `${names.join('、')}赞过`

@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { createRef } from 'react'
+import type { View } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { themes } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
+
+const { Box, Key, Label } = makeParts(tokens => ({
+  Box: view({ padding: 4 }),
+  Key: touchable({ opacity: 1 }, { disabled: { opacity: 0.3 } }),
+  Label: text({ color: tokens['common-primary'] }, { active: { color: 'rgb(1, 2, 3)' }, big: { fontSize: 30 } }),
+}))
+
+const styleOf = (label: string) => getComputedStyle(screen.getByText(label))
+
+test('a part takes its theme, then its variants, then what the caller gives', () => {
+  render(
+    <ThemeContext value={themes.dark}>
+      <Label>plain</Label>
+      <Label active big>
+        active
+      </Label>
+      <Label active style={{ color: 'rgb(9, 9, 9)' }}>
+        own
+      </Label>
+    </ThemeContext>,
+  )
+  expect(styleOf('plain').color).toBe('rgba(233, 234, 240, 1.00)')
+  expect(styleOf('active')).toMatchObject({ color: 'rgba(1, 2, 3, 1.00)', fontSize: '30px' })
+  expect(styleOf('own').color).toBe('rgba(9, 9, 9, 1.00)')
+})
+
+test('a disabled part is disabled, not only grey; a part lends its view', () => {
+  const press = vi.fn()
+  const box = createRef<View>()
+  render(
+    <Box ref={box}>
+      <Key disabled onPress={press}>
+        <Label>press</Label>
+      </Key>
+    </Box>,
+  )
+  fireEvent.click(screen.getByText('press'))
+  expect(press).not.toHaveBeenCalled()
+  expect(box.current).not.toBeNull()
+})
