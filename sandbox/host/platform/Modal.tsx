@@ -57,7 +57,10 @@ function animate(layer: HTMLElement | null, type: ModalProps['animationType'], i
   if (!type || type === 'none' || matchMedia('(prefers-reduced-motion: reduce)').matches) return
   const away = type === 'slide' ? { transform: 'translateY(100%)' } : { opacity: 0 }
   const options = { duration: 250, easing: 'ease-out', fill: inwards ? 'none' : 'forwards' } as const
-  return layer?.animate?.(inwards ? [away, {}] : [{}, away], options)
+  const animation = layer?.animate?.(inwards ? [away, {}] : [{}, away], options)
+  // The tests' page reports an animation that is cancelled as an error that nobody caught.
+  animation?.finished.catch(() => {})
+  return animation
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,26 @@
+import { startHost } from '@test/startHost'
+import { NativeModules } from 'react-native'
+import { expect, test } from 'vitest'
+import { setStausBar } from '@/core/device/setStausBar'
+
+const newest = ['statusBarV2', 'translucentV2']
+const older = [...newest, 'updateStatusBar']
+
+test.each<[string[], boolean, boolean, [string, ...unknown[]][]]>([
+  [[], true, true, [['translucentV2', '1', false]]],
+  [[], true, false, [['statusBarV2', '1', false]]],
+  [newest, true, true, [['updateStatusBar', false, '1']]],
+  [older, true, true, [['translucent', false]]],
+  [older, true, false, [['statusBar', false]]],
+  [older, false, true, [['translucent'], ['statusBar', false]]],
+  [older, false, false, [['statusBar', false]]],
+  [[...older, 'statusBar'], true, true, []],
+])('without %j, feed module: %s, translucent: %s: %j', (without, hasFeedModule, translucent, calls) => {
+  const { log } = startHost({ without })
+  if (!hasFeedModule) for (const name in NativeModules.KeltoNativeFeed) delete NativeModules.KeltoNativeFeed[name]
+
+  setStausBar('1', false, translucent)
+  setStausBar({ context: { react_id: '1' }, state: false, is_translucent: translucent })
+  const asked = log.entries.map(({ title, detail }) => [title, ...(detail as unknown[])])
+  expect(asked).toEqual([...calls, ...calls])
+})
