@@ -1,5 +1,4 @@
-// Loads the app as the device does: the host's modules stand ready, then the base bundle, then the features.
-import './host'
+// Loads the app as the device does: the base bundle, then the features. The host's modules must stand ready.
 import '@/platform'
 
 import.meta.glob('../../../rn/*Module.ts', { eager: true })

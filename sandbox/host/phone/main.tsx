@@ -1,3 +1,4 @@
+import './host'
 import './bundles'
 import '@fontsource-variable/noto-sans-sc'
 import { createRoot } from 'react-dom/client'
