@@ -27,7 +27,7 @@ export function DialogCard({ title, content, buttons, hideClose, onClose }: Prop
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {typeof content === 'string' ? (
         <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
-          <Text style={styles.message}>{content}</Text>
+          <Text style={[styles.message, !title && styles.alone]}>{content}</Text>
         </ScrollView>
       ) : (
         content
@@ -78,7 +78,7 @@ const useStyles = makeStyles(tokens => ({
   },
   title: {
     paddingTop: 24,
-    paddingHorizontal: 40,
+    paddingHorizontal: 44,
     fontSize: 18,
     fontWeight: '600',
     lineHeight: 26,
@@ -94,6 +94,7 @@ const useStyles = makeStyles(tokens => ({
     textAlign: 'center',
     color: tokens['common-secondary'],
   },
+  alone: { paddingTop: 28, color: tokens['common-primary'] },
   row: { flexDirection: 'row', marginTop: 24, borderTopWidth: line, borderColor: tokens['common-border'] },
   column: { marginTop: 24, borderTopWidth: line, borderColor: tokens['common-border'] },
   button: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
