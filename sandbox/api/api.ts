@@ -11,6 +11,7 @@ import { pictures } from './pictures'
 import { replyError } from './reply'
 import { signIn } from './signIn'
 import { user } from './user'
+import { worldHeader } from './worldHeader'
 
 /** The demo API over a world of its own. Requests to the open-API host begin with `/open`, to the web host with `/web`. */
 export function createApi(world = createWorld()) {
@@ -40,4 +41,20 @@ export function createApi(world = createWorld()) {
   return api
 }
 
-export const api = createApi()
+const apis = new Map<string, ReturnType<typeof createApi>>()
+
+/**
+ * What the development server asks. Each start of the phone names a world of its own, so that a reload brings the sample
+ * back, and phones that are open side by side do not disturb each other.
+ */
+export const api = {
+  fetch(request: Request) {
+    const name = request.headers.get(worldHeader) ?? ''
+    const known = apis.get(name) ?? createApi()
+    // The last few asked stay.
+    apis.delete(name)
+    apis.set(name, known)
+    for (const old of [...apis.keys()].slice(0, -8)) apis.delete(old)
+    return known.fetch(request)
+  },
+}

@@ -1,4 +1,6 @@
 import { Appearance, DeviceEventEmitter } from 'react-native-web'
+import { uniqueId } from '@/core/util/uniqueId'
+import { worldHeader } from '../../api/worldHeader'
 import { HostLog } from '../HostLog'
 import { createHost } from '../native/createHost'
 import { NativeModules } from '../platform/NativeModules'
@@ -10,8 +12,11 @@ export const log = new HostLog()
 
 const browserFetch = window.fetch.bind(window)
 
+const world = uniqueId()
+
 export const host = createHost({
-  request: (path, init) => browserFetch(`/api${path}`, init),
+  request: (path, init) =>
+    browserFetch(`/api${path}`, { ...init, headers: { ...init?.headers, [worldHeader]: world } }),
   storage: localStorage,
   switches,
   log,

@@ -1,0 +1,2 @@
+/** Names the world that a request is about. */
+export const worldHeader = 'x-world'
