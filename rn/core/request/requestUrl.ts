@@ -22,8 +22,8 @@ export function destinationOf(path: string, params?: object | null, host?: strin
 }
 
 /** The address of a path on a host. A path that is a whole address stands for itself. */
-const requestUrl = (path: string, host: string = AppConfig.online_url) =>
-  /^https?:\/\//i.test(path) ? path : delRightSlash(host) + padLeftSlash(path)
+const requestUrl = (path: string, host?: string) =>
+  /^https?:\/\//i.test(path) ? path : delRightSlash(host || AppConfig.online_url) + padLeftSlash(path)
 
 const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase()
 const ownOrigins = ownHosts.map(originOf)

@@ -300,3 +300,20 @@ test('whatever is answered, a request ends with the reply or with a text for the
     { numRuns: 1000 },
   )
 })
+
+test('whatever a member wrote is sent, even a text that was cut through an emoji', async () => {
+  const text = fc
+    .array(fc.constantFrom('\ud83d', '\ude00', '&', '=', '?', '#', '+', '%', ' ', '好', 'a'))
+    .map(pieces => pieces.join(''))
+  await fc.assert(
+    fc.asyncProperty(fc.constantFrom(...roads), text, async (road, written) => {
+      serve(road, ok)
+      await kel_get('a?b=1', { written })
+      await kel_post('a', { written })
+      const [[url], [, { body }]] = asked.splice(0) as [[string], [string, { body: string }]]
+      const whole = Buffer.from(written).toString()
+      expect(new URL(url).searchParams.get('written')).toBe(whole)
+      expect(new URLSearchParams(body).get('written')).toBe(whole)
+    }),
+  )
+})

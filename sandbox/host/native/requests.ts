@@ -15,6 +15,7 @@ function apiPath(url: string) {
 }
 
 const withoutQuery = (url: string) => url.split('?')[0] ?? ''
+const withoutToken = (form?: string) => form?.replace(/access_token=[^&]*&?/, '')
 
 /** Asks the demo API in the place of an address of the network, and keeps a record of it. */
 function networkOf({ request, switches, log, member }: HostParts) {
@@ -43,7 +44,7 @@ function networkOf({ request, switches, log, member }: HostParts) {
         title: `${options.method ?? 'GET'} ${withoutQuery(path ?? url)}`,
         note: `${note} · ${Date.now() - start} ms`,
         failed,
-        detail: { url: withoutQuery(url), ...options, reply },
+        detail: { url: withoutQuery(url), ...options, body: withoutToken(options.body), reply },
       })
 
     try {
