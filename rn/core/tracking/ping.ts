@@ -1,12 +1,16 @@
-import type { PageContextValue } from '@/core/page/PageContext'
+import { toJson } from '@/core/host/Json'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 
-interface PingRecord {
+export interface PingRecord {
   event_name: string
   /** The sending page's route; its plain fields say where the member came from. */
   req?: Partial<RouteRecord>
   [field: string]: unknown
+}
+
+interface Page {
+  req?: Partial<RouteRecord>
 }
 
 /** Fields of a route that tell the way here. The rest may be long, or not for the log. */
@@ -27,5 +31,42 @@ export function ping(name: string | PingRecord, fields: object = {}) {
   trackEvent(event_name, { ...way, ...rest })
 }
 
-export const pingEvent = ({ req }: Pick<PageContextValue, 'req'>, event_name: string, fields: object = {}) =>
+export const pingEvent = ({ req }: Page, event_name: string, fields: object = {}) =>
   ping({ event_name, req, ...fields })
+
+/** The same, with the sending page's context among the fields. */
+export const pingbackV2 = (
+  event_name: string,
+  { context, ...fields }: { context?: Page; [field: string]: unknown } = {},
+) => pingEvent(context ?? {}, event_name, fields)
+
+/** Sends the record as it is. Without one it sends nothing. */
+export function ping_by_key(event: string, record?: object | null) {
+  if (record) trackEvent(event, record)
+}
+
+interface ProfileRecord extends PingRecord {
+  extra?: unknown
+  /** Leaves the `extra` record a record; else it goes as its JSON text. */
+  noStringify?: boolean
+}
+
+/** The records of the profile pages. */
+export const ping_profile = ({ noStringify = false, extra, ...record }: ProfileRecord) =>
+  ping({ ...(record as PingRecord), extra: noStringify || typeof extra !== 'object' ? extra : toJson(extra) })
+
+export const ping_profile_event = ({ event_name = 'ping_profile_event', ...record }: Partial<ProfileRecord>) =>
+  ping_profile({ event_name, ...record })
+
+/** A failure that was caught, and where. */
+export const ping_catch_error = ({ e, ...fields }: { e?: unknown; error_from: string; [field: string]: unknown }) =>
+  ping('catch_error', { ...fields, error: describe(e) })
+
+/** The error's own fields, its message and stack among them. */
+function describe(error: unknown) {
+  try {
+    return JSON.stringify(error, Object.getOwnPropertyNames(Object(error)))
+  } catch {
+    return String(error)
+  }
+}

@@ -1,0 +1,19 @@
+import { currentPage } from '@/core/page/currentPage'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { uniqueId } from '@/core/util/uniqueId'
+
+type Route = Partial<RouteRecord>
+
+/** The names of the pages on the way to the named one, and its own. */
+export function creatFromChain(name = '', { from_chain, from, query }: Route = {}) {
+  const source = from || query?.from || ''
+  return name ? [from_chain || source, name].filter(Boolean).join(',') : String(source)
+}
+
+export const newTraceId = uniqueId
+
+/** What a page puts into its records and hands to the pages that it opens, so that they share one trace. */
+export function addTrace(name = '', req: Route = currentPage.req) {
+  const { trace_id } = Object(req.trackParams) as { trace_id?: unknown }
+  return { from_chain: creatFromChain(name, req), trace_id: String(trace_id || newTraceId()) }
+}

@@ -1,0 +1,47 @@
+import { type Opener, openSchema } from '@/core/navigation/openSchema'
+import { withoutToken } from '@/core/request/requestUrl'
+import { hideToken } from '@/core/tracking/hideToken'
+import { toQuery } from '@/core/util/query'
+
+/** The page that sends: its context, or its `react_id` alone, which may be empty. */
+type Sender = Opener | number | null | undefined
+
+/** The link by which the host records an event. */
+export function getPingSchema(event: string, fields?: object | null) {
+  const query = toQuery(fields ?? {})
+  return `vornkelto://pingv2?event=${event}${query && `&${query}`}`
+}
+
+/** One record of a page. */
+export function logV2(sender: Sender, event: string, params: object | null = {}) {
+  if (event && typeof event === 'string') openPing(sender, getPingSchema(event, params))
+}
+
+/** Fires what the server gave to be fired: links to events of the host, and web addresses. */
+export function logSchema(sender: Sender, urls?: string | readonly string[] | null) {
+  for (const url of typeof urls === 'string' ? [urls] : (urls ?? [])) {
+    if (/^https?:/i.test(url)) trackHttpUrl(url)
+    else if (url) openPing(sender, url)
+  }
+}
+
+export const batchpingback = (urls: readonly string[] | null | undefined, page: Sender) => logSchema(page, urls)
+
+export const sendUrlPing = ({ react_id, url }: { react_id?: string; url: string }) => logSchema(react_id, url)
+
+export const trackSchemaUrl = (url: string) => logSchema('', url)
+
+export const trackSchemaUrls = (urls: readonly string[]) => logSchema('', urls)
+
+/** Requests a web address once; nobody reads the answer. */
+export function trackHttpUrl(url: string) {
+  fetch(withoutToken(url)).catch(() => {})
+}
+
+/** The server gives its pings singly, as a list, or both ways. Each is fired once. */
+export const mergePings = (single?: string | null, list?: readonly string[] | null) => [
+  ...new Set([single, ...(list ?? [])].filter((url): url is string => Boolean(url))),
+]
+
+const openPing = (sender: Sender, url: string) =>
+  openSchema(typeof sender === 'object' ? (sender ?? '') : String(sender ?? ''), hideToken(url))
