@@ -1,8 +1,10 @@
 import { use, useEffect } from 'react'
 import { Text, TouchableOpacity, View } from 'react-native'
 import { PageContext } from '@/core/page/PageContext'
+import type { RouteRecord } from '@/core/page/RouteRecord'
 import { makeStyles } from '@/core/theme/makeStyles'
-import { ping } from '@/core/tracking/ping'
+import { checkErrorIsIgnore, rewriteBundlePaths } from '@/core/tracking/errorReport'
+import { ping_catch_error } from '@/core/tracking/ping'
 
 interface Props {
   error: unknown
@@ -15,8 +17,7 @@ export function PageFailure({ error, onRetry }: Props) {
   const styles = useStyles()
 
   useEffect(() => {
-    const { stack } = Object(error) as Partial<Error>
-    ping({ event_name: 'catch_error', req, error_from: 'page_root', error: String(error), stack })
+    report(error, req)
   }, [error, req])
 
   return (
@@ -27,6 +28,12 @@ export function PageFailure({ error, onRetry }: Props) {
       </TouchableOpacity>
     </View>
   )
+}
+
+async function report(error: unknown, req: RouteRecord) {
+  const { message = String(error), stack = '' } = Object(error) as Partial<Error>
+  if (checkErrorIsIgnore({ message, stack })) return
+  ping_catch_error({ error_from: 'page_root', req, e: { message, stack: await rewriteBundlePaths(stack) } })
 }
 
 const useStyles = makeStyles(tokens => ({

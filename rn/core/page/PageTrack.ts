@@ -1,7 +1,8 @@
+import { readJson } from '@/core/host/Json'
 import type { OpenedWith } from '@/core/page/PageContext'
 import { uniqueId } from '@/core/util/uniqueId'
 
-/** One of the pages by which the member came here. */
+/** One of the pages by which the member came here, with the id and the name of its last record. */
 export interface LinkEntry {
   react_id: string
   component: string
@@ -10,9 +11,17 @@ export interface LinkEntry {
 }
 
 /** What a page's tracking records have in common. A plain record: it changes with each record and draws nothing. */
-export interface PageTrack extends Required<LinkEntry> {
+export interface PageTrack {
+  react_id: string
+  component: string
+  /** The id that the page's next record carries. */
+  ping_id: string
+  /** The name and the id of its last record. */
+  event_name: string
+  last_ping_id?: string
   /** The pages before this one, the nearest first. */
   linkPath: LinkEntry[]
+  /** When the page asked each of the two hosts first, had the answer, and showed it. */
   track_request_start?: number
   track_request_end?: number
   track_layout_end?: number
@@ -25,14 +34,14 @@ const tracks = new Map<string, PageTrack>()
 /** The track of an open page. */
 export const pageTrackOf = (react_id: string) => tracks.get(react_id)
 
-export function openPageTrack({ react_id, req }: OpenedWith) {
-  const { linkPath } = (req.data ?? {}) as { linkPath?: LinkEntry[] }
+export function openPageTrack({ react_id, req: { component, data } }: OpenedWith) {
+  const { linkPath } = Object(typeof data === 'string' ? readJson(data, {}) : data) as { linkPath?: unknown }
   tracks.set(react_id, {
     react_id,
-    component: req.component,
+    component,
     ping_id: uniqueId(),
     event_name: '',
-    linkPath: Array.isArray(linkPath) ? linkPath : [],
+    linkPath: Array.isArray(linkPath) ? linkPath.filter(Boolean) : [],
   })
 }
 
@@ -40,6 +49,7 @@ export const closePageTrack = (react_id: string) => tracks.delete(react_id)
 
 /** A record has gone out: the next one carries another id. */
 export function nextPing(track: PageTrack, event_name: string) {
+  track.last_ping_id = track.ping_id
   track.ping_id = uniqueId()
   track.event_name = event_name
 }
@@ -48,6 +58,7 @@ export function nextPing(track: PageTrack, event_name: string) {
 export function linkPathFrom(react_id: string): LinkEntry[] | undefined {
   const track = tracks.get(react_id)
   if (!track) return undefined
-  const { component, ping_id, event_name, linkPath } = track
-  return [{ react_id, component, ping_id, event_name }, ...linkPath].slice(0, 5)
+  const { component, last_ping_id, event_name, linkPath } = track
+  const lastRecord = last_ping_id ? { ping_id: last_ping_id, event_name } : undefined
+  return [{ react_id, component, ...lastRecord }, ...linkPath]
 }

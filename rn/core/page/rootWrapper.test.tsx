@@ -76,6 +76,6 @@ test.each(['is not loaded', 'throws while it draws'])(
     fireEvent.click(retry)
     await screen.findByText('内容')
     const reports = host.log.entries.filter(({ title }) => title === 'catch_error')
-    expect(reports).toMatchObject([{ detail: { error: 'Error: broken script', component: 'Test' } }])
+    expect(reports).toMatchObject([{ detail: { error: { message: 'broken script' }, component: 'Test' } }])
   },
 )
