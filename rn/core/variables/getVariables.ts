@@ -1,0 +1,60 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { currentPage } from '@/core/page/currentPage'
+import { fetch_timeout } from '@/core/request/fetch_timeout'
+import { parse_json_info2 } from '@/core/request/readReply'
+import { withoutToken } from '@/core/request/requestUrl'
+import { ping } from '@/core/tracking/ping'
+import { toQuery } from '@/core/util/query'
+
+/** Mostly texts, such as "0" and "1". */
+export type VariableValue = string | number | null
+
+/** By name, what each variable is when the server says nothing. */
+export type VariableDefaults = Record<string, VariableValue>
+
+/** Every variable that was asked for, and whether the server gave none at all. */
+export type RemoteVariables<Defaults = VariableDefaults> = { [Name in keyof Defaults]: VariableValue } & {
+  isCatchError?: boolean
+}
+
+/** Slower answers are reported. */
+const slow = 15_000
+
+/** The variables that the server assigns to the member, over the given defaults. Never rejects. */
+export async function getVariables<Defaults extends VariableDefaults>(
+  defaults?: Defaults,
+  extra: object = {},
+  timeLimit = 0,
+): Promise<RemoteVariables<Defaults>> {
+  if (!defaults) return {} as RemoteVariables<Defaults>
+
+  const names = Object.keys(defaults)
+  const { u, appid, version, channel } = currentPage.auth_info
+  const query = toQuery({ u, appid, version, channel, variables: names.join(','), ...extra })
+  const url = `${AppConfig.online_url}pbs/vesper/get_variables?${query}`
+
+  const start = Date.now()
+  const given = await fetchVariables(url, timeLimit)
+  const time = Date.now() - start
+  if (time > slow) ping('get_variables_time', { url: withoutToken(url), time })
+
+  const values = Object.fromEntries(names.map(name => [name, given[name] || defaults[name]]))
+  return (Object.keys(given).length > 0 ? values : { ...values, isCatchError: true }) as RemoteVariables<Defaults>
+}
+
+async function fetchVariables(url: string, timeLimit: number): Promise<VariableDefaults> {
+  try {
+    const reply = fetch(url).then(parse_json_info2<{ variables?: VariableDefaults }>)
+    return (await (timeLimit > 0 ? fetch_timeout(reply, timeLimit) : reply))?.variables ?? {}
+  } catch (error) {
+    ping('catch_error', { error_from: 'variables getVariables', url: withoutToken(url), error: describe(error) })
+    return {}
+  }
+}
+
+/** The error's own fields as text, its message and stack among them. The response would bring the token along. */
+const describe = (error: unknown) =>
+  JSON.stringify(
+    error,
+    Object.getOwnPropertyNames(Object(error)).filter(name => name !== 'err_body'),
+  )
