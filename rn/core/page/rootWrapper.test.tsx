@@ -75,7 +75,7 @@ test.each(['is not loaded', 'throws while it draws'])(
     broken = false
     fireEvent.click(retry)
     await screen.findByText('内容')
-    const reports = host.log.entries.filter(({ title }) => title === 'catch_error')
-    expect(reports).toMatchObject([{ detail: { error: { message: 'broken script' }, component: 'Test' } }])
+    const reports = () => host.log.entries.filter(({ title }) => title === 'catch_error')
+    await expect.poll(reports).toMatchObject([{ detail: { error: { message: 'broken script' }, component: 'Test' } }])
   },
 )
