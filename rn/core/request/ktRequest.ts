@@ -7,11 +7,11 @@ import { currentPage } from '@/core/page/currentPage'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { formHeaders } from '@/core/request/formPost'
 import { isLoginExpired, showLoginExpired } from '@/core/request/loginExpired'
-import { logRequest } from '@/core/request/logRequest'
 import { nativeRequest } from '@/core/request/nativeRequest'
 import { asReply, codeOf, messageOf, type Reply } from '@/core/request/Reply'
 import type { RequestError, TransportError } from '@/core/request/RequestError'
-import { destinationOf, signedUrl, withQuery } from '@/core/request/requestUrl'
+import { destinationOf, signedUrl, withoutToken, withQuery } from '@/core/request/requestUrl'
+import { trackEvent } from '@/core/tracking/trackEvent'
 import { toQuery } from '@/core/util/query'
 import { appendParams } from '@/core/util/urls'
 import { compareVersion } from '@/core/version/compareVersion'
@@ -71,7 +71,8 @@ export async function ktRequest<Fields>(path: string, params?: object, host?: st
 }
 
 function rejectLogged({ err_code, message, responseText, requestUrl }: TransportError): never {
-  logRequest({ log_name: 'native_request_error', code: err_code, message, responseText }, requestUrl)
+  const request_url = withoutToken(requestUrl)
+  trackEvent('content_log', { log_name: 'native_request_error', code: err_code, message, request_url, responseText })
   throw requestError(message, err_code)
 }
 

@@ -3,10 +3,10 @@ import { hostGlobals } from '@/core/host/hostGlobals'
 import { toJson } from '@/core/host/Json'
 import type { KeltoNative } from '@/core/host/KeltoNative'
 import type { HostReply, RequestOptions } from '@/core/host/methods/RequestMethods'
-import { logRequest } from '@/core/request/logRequest'
 import { asReply, type Reply } from '@/core/request/Reply'
 import type { TransportError } from '@/core/request/RequestError'
-import { type Destination, withQuery } from '@/core/request/requestUrl'
+import { type Destination, withoutToken, withQuery } from '@/core/request/requestUrl'
+import { trackEvent } from '@/core/tracking/trackEvent'
 import { appendParams, removeParams } from '@/core/util/urls'
 
 type Send = NonNullable<typeof KeltoNative.sendRequest>
@@ -36,15 +36,15 @@ export async function nativeRequest(
   const js_parse_end = Date.now()
   const { begin_request_ts, end_response_ts } = answer
   const timed = older || (begin_request_ts && end_response_ts)
-  const times = {
+  trackEvent('content_log', {
     log_name: timed ? 'native_request_time' : 'js_parse_time',
     js_request_ts,
     ...(timed && { native_request_ts: begin_request_ts ?? '', native_response_ts: end_response_ts ?? '' }),
     js_response_ts,
     js_parse_start: js_response_ts,
     js_parse_end,
-  }
-  logRequest(times, requestUrl)
+    request_url: withoutToken(requestUrl),
+  })
   return reply
 }
 

@@ -41,9 +41,8 @@ test.each([
   expect(await save().catch(error => error)).toMatchObject(outcome)
 
   const error = value === 'ok' ? {} : { error: value.slice(0, 100) }
-  expect(tracked).toMatchObject([
-    ['exp_req', { scene: 'request', event: 'click', key: 'delete', value, extra: { ...extra, ...error } }],
-  ])
+  expect(tracked).toMatchObject([['exp_req', { scene: 'request', event: 'click', key: 'delete', value }]])
+  expect(JSON.parse(String(tracked[0]?.[1].extra))).toEqual({ ...extra, ...error })
 })
 
 test('without a page nothing is sent', async () => {

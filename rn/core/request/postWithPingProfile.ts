@@ -1,11 +1,9 @@
-import { readJson, toJson } from '@/core/host/Json'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { type FormOptions, post } from '@/core/request/formPost'
-import { hideToken } from '@/core/request/logRequest'
 import { err_to_msg } from '@/core/request/RequestError'
 import { overlaid, readReply, record } from '@/core/request/readReply'
 import { withoutToken } from '@/core/request/requestUrl'
-import { ping } from '@/core/tracking/ping'
+import { ping_profile_event } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
 
 interface ProfilePost {
@@ -39,7 +37,7 @@ export async function postWithPingProfile<Fields>(request: ProfilePost) {
 }
 
 function report(
-  { url, body, context, scene = 'request', key = 'save', event = 'click', pingExtra, event_name = '' }: ProfilePost,
+  { url, body, context, scene = 'request', key = 'save', event = 'click', pingExtra, event_name }: ProfilePost,
   value: string,
   failure?: { error: string },
 ) {
@@ -54,5 +52,5 @@ function report(
     ...pingExtra,
     ...failure,
   }
-  ping({ req, scene, event, key, value, extra: readJson(hideToken(toJson(extra)), {}), event_name })
+  ping_profile_event({ req, scene, event, key, value, extra, event_name })
 }
