@@ -45,9 +45,9 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
       ...hostModules(emit),
     },
     nativeFabricUIManager: {
-      createNode: (_tag: number, name: string, _root: number, props: object, handle: unknown) => ({
+      createNode: (_tag: number, name: string, _root: number, props: object | null, handle: unknown) => ({
         name,
-        props,
+        props: props ?? {},
         handle,
         children: [],
       }),
