@@ -22,11 +22,13 @@ export async function showProgressUntil<Result>(text: string, promise: Promise<R
     dismiss_progress_dialog()
     show_progress_dialog(text)
   }
-  const timer = delay > 0 ? setTimeout(show, delay) : show()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  if (delay > 0) timer = setTimeout(show, delay)
+  else show()
   try {
     return await promise
   } finally {
-    clearTimeout(timer ?? undefined)
+    clearTimeout(timer)
     dismiss_progress_dialog()
   }
 }
