@@ -8,7 +8,7 @@ export async function getMyInfoPromise(tag = ''): Promise<UserV3 | undefined> {
   if (!getMyInfo) return undefined
   try {
     const text = await new Promise<string>((resolve, reject) => {
-      getMyInfo((error, text) => (error ? reject(Object(error)) : resolve(text)))
+      getMyInfo((error, text) => (error ? reject(typeof error === 'string' ? new Error(error) : error) : resolve(text)))
     })
     return JSON.parse(text || '{}')
   } catch (e) {
