@@ -32,7 +32,7 @@ export function DialogCard({ title, content, buttons, hideClose, onClose }: Prop
       ) : (
         content
       )}
-      <View style={stacked ? styles.column : styles.row}>
+      <View style={[styles.buttons, !stacked && styles.row, buttons.length > 0 && styles.ruled]}>
         {buttons.map(({ text, onPress, noClose }, index) => (
           <TouchableOpacity
             key={text}
@@ -95,8 +95,9 @@ const useStyles = makeStyles(tokens => ({
     color: tokens['common-secondary'],
   },
   alone: { paddingTop: 28, color: tokens['common-primary'] },
-  row: { flexDirection: 'row', marginTop: 24, borderTopWidth: line, borderColor: tokens['common-border'] },
-  column: { marginTop: 24, borderTopWidth: line, borderColor: tokens['common-border'] },
+  buttons: { marginTop: 24 },
+  row: { flexDirection: 'row' },
+  ruled: { borderTopWidth: line, borderColor: tokens['common-border'] },
   button: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   beside: { flex: 1 },
   next: { borderLeftWidth: line, borderColor: tokens['common-border'] },
