@@ -12,7 +12,6 @@ import { postWithPingProfile } from '@/core/request/postWithPingProfile'
 import { parse_json } from '@/core/request/readReply'
 import { requestCacheFetcher } from '@/core/request/requestCacheFetcher'
 import { appendParams } from '@/core/util/urls'
-import type { Switches } from '../../../sandbox/host/Switches'
 
 const { ktGet, ktPost, get, post } = ktRequest
 
@@ -41,7 +40,7 @@ const roads: ((url: string, fields: object) => Promise<unknown>)[] = [
     }),
 ]
 
-test.each<Partial<Switches>>([
+test.each<Parameters<typeof startHost>[0]>([
   {},
   { without: ['sendRequest'] },
   { mood: 'captcha' },
@@ -76,7 +75,7 @@ test.each<Partial<Switches>>([
   expect(String(foreign)).not.toContain(token)
   expect(String(foreign)).not.toContain('\\"add_common_params\\":true')
 
-  await expect.poll(() => log.entries.length).toBeGreaterThan(roads.length)
+  expect(log.entries.length).toBeGreaterThan(roads.length)
   expect(JSON.stringify(log.entries)).not.toContain(token)
   for (const { mock } of consoles) expect(JSON.stringify(mock.calls)).not.toContain(token)
 })

@@ -69,6 +69,12 @@ test.each<[string, () => Promise<unknown>, host: string, script: string, body?: 
     `${open}/user/v5/banner?a=1%3Fb&${marks}&version=6.8.0&d=%E5%A5%BD`,
     `${open}/user/v5/banner?a=1?b&${auth}&${auth}&d=%E5%A5%BD`,
   ],
+  [
+    'a server path that names a key twice',
+    () => kel_get('a?id=1&id=2&u=7'),
+    `${open}/a?id=1&id=2&${marks}`,
+    `${open}/a?id=1&id=2&u=7&${auth}`,
+  ],
   ['a form', () => kel_post('a', { b: '1 2' }), `${open}/a?${marks}`, `${open}/a?${auth}`, 'b=1%202'],
   [
     'a whole address of somebody else',

@@ -13,9 +13,16 @@ export function removeParams(url: string, keys: string[] = []) {
   const at = url.indexOf('?')
   if (at < 0) return url
 
-  const rest = toQuery(
-    Object.fromEntries(Object.entries(fromQuery(url.slice(at + 1))).filter(([key]) => !keys.includes(key))),
-  )
+  // Piece by piece: a server's address may name a key more than once.
+  const fields = url
+    .slice(at + 1)
+    .split('&')
+    .map(fromQuery)
+  const rest = fields
+    .filter(field => !keys.some(key => Object.hasOwn(field, key)))
+    .map(toQuery)
+    .filter(Boolean)
+    .join('&')
   return rest ? `${url.slice(0, at)}?${rest}` : url.slice(0, at)
 }
 
