@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { useTrackedPress } from '@/core/exposure/useTrackedPress'
 
 interface Props extends TouchableOpacityProps {
   /** After a press, further ones within this many milliseconds are ignored. */
@@ -16,5 +17,5 @@ export function KTTouchableOpacity({ pressThrottle = 0, onPress, ...props }: Pro
     lastPress.current = now
     onPress?.(event)
   }
-  return <TouchableOpacity accessibilityRole="button" {...props} onPress={onPress && press} />
+  return <TouchableOpacity accessibilityRole="button" {...props} onPress={useTrackedPress(onPress && press)} />
 }

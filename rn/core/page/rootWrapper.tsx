@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { SWRConfig } from 'swr'
+import { InView } from '@/core/exposure/InView'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { PageBoundary } from '@/core/page/PageBoundary'
 import { type OpenedWith, PageContext, type PageContextValue } from '@/core/page/PageContext'
@@ -21,9 +22,11 @@ export function rootWrapper(Page: ComponentType, name: string) {
         <ThemeContext value={page.theme}>
           <SWRConfig value={requestCache}>
             <PageStateProvider page={page}>
-              <PageBoundary>
-                <Page />
-              </PageBoundary>
+              <InView mode="host">
+                <PageBoundary>
+                  <Page />
+                </PageBoundary>
+              </InView>
             </PageStateProvider>
           </SWRConfig>
         </ThemeContext>

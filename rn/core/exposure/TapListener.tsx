@@ -1,0 +1,31 @@
+import { cloneElement, createContext, isValidElement, type ReactElement, type ReactNode, useRef, useState } from 'react'
+
+/** Whom a touchable tells of each tap. */
+export const TapContext = createContext<(() => void) | undefined>(undefined)
+
+type Touchable = ReactElement<{ onPress?: (...args: unknown[]) => unknown }>
+
+export const isTouchable = (child: ReactNode): child is Touchable =>
+  isValidElement<Touchable['props']>(child) && Boolean(child.props.onPress)
+
+interface Props {
+  /** Without it, taps go to whoever listens further out. */
+  onTap?: () => void
+  children: ReactNode
+}
+
+/** Hears of each tap on the touchable that it holds, or else on those further below. */
+export function TapListener({ onTap, children }: Props) {
+  const latest = useRef(onTap)
+  latest.current = onTap
+  const [tell] = useState(() => () => latest.current?.())
+  if (!onTap) return children
+  if (!isTouchable(children)) return <TapContext value={tell}>{children}</TapContext>
+
+  const { onPress } = children.props
+  const press = (...args: unknown[]) => {
+    tell()
+    return onPress?.(...args)
+  }
+  return <TapContext value={undefined}>{cloneElement(children, { onPress: press })}</TapContext>
+}

@@ -1,0 +1,52 @@
+import type { RefObject } from 'react'
+import type { View, ViewToken } from 'react-native'
+import { type Children, InViewContainer, type InViewOptions, type Watcher } from '@/core/exposure/InViewContainer'
+import { computeVirtualListIntesections } from '@/core/exposure/intersections'
+import { ScrollViewContainer } from '@/core/exposure/ScrollViewContainer'
+
+/** Hears from a list which of its rows are in view. Views are known by the keys of their rows; those without are measured. */
+export class VirtualListContainer extends InViewContainer {
+  listHeaderComponentInviewKey = ''
+  readonly measured: ScrollViewContainer
+  private changedTokens: Pick<ViewToken, 'key' | 'isViewable'>[] = []
+  private readonly viewable = new Set<string>()
+
+  constructor(shown: boolean, options: InViewOptions, frame: RefObject<View | null>) {
+    super(shown, options)
+    this.measured = new ScrollViewContainer(shown, options, frame)
+  }
+
+  override setShown(shown: boolean) {
+    super.setShown(shown)
+    this.measured.setShown(shown)
+  }
+
+  override watch(watcher: Watcher) {
+    return watcher.key ? super.watch(watcher) : this.measured.watch(watcher)
+  }
+
+  onViewableItemsChanged({ changed }: { changed: ViewToken[] }) {
+    for (const { key, isViewable } of changed) {
+      if (isViewable) this.viewable.add(key)
+      else this.viewable.delete(key)
+    }
+    this.changedTokens = changed
+    this.update()
+  }
+
+  protected nameOf({ key }: Watcher) {
+    return key
+  }
+
+  protected enter(name: string) {
+    // It may come later than its row.
+    this.changedTokens = [{ key: name, isViewable: this.viewable.has(name) }]
+    this.updateOne(name)
+  }
+
+  protected compute(children: Children) {
+    const { ignoredChildren, changedTokens, listHeaderComponentInviewKey } = this
+    const temp = { changedTokens, listHeaderComponentInviewKey }
+    computeVirtualListIntesections({ children, ignoredChildren, temp })
+  }
+}
