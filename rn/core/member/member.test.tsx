@@ -47,7 +47,7 @@ test('the own record comes from the host', async () => {
 test.each([
   ['an empty text', null, '', {}, []],
   ['a broken text', null, 'broken {', undefined, ['catch_error']],
-  ['a failure', new Error('locked'), '', undefined, ['catch_error']],
+  ['a failure', 'locked', '', undefined, ['catch_error']],
 ])('when the host answers the own record with %s', async (_case, error, text, record, pings) => {
   const { log } = startHost()
   NativeModules.KeltoNative.getMyInfo = (answer: (...args: unknown[]) => void) => answer(error, text)
