@@ -19,6 +19,8 @@ export async function startApp(built: Built) {
     host = createHost({ request: createApi().request, storage, switches: defaults, log, emit })
     return host.modules
   })
+  // The platform's own needs a native module.
+  app.device.fetch = host.fetch
   /** Draws the page that the host has in front. */
   const drawFront = () => {
     const { target = '', req, react_id } = host.pages.front ?? {}

@@ -55,6 +55,8 @@ export async function startBundles({ bundles, files }: Built, hostModules: (emit
     bundles: loaded,
     ran,
     errors,
+    /** The script's global object. */
+    device,
     open(name: string, initialProps: object) {
       // The platform takes only such numbers for pages.
       const rootTag = 1 + 10 * (surfaces.size + 1)
