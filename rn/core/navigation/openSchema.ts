@@ -43,7 +43,7 @@ export function openSchemaThrottle(opener: Opener, target?: string, data?: PageD
 
 /** Opens a registered screen. The parameters lie on its route record as they are, not as texts. */
 export const openRNPage = (opener: Opener, component: string, params: object = {}, data?: PageData) =>
-  KeltoNative.open_rn_page?.(toJson({ component, data: withLinkPath(idOf(opener), data), ...params }))
+  KeltoNative.open_rn_page?.(toJson({ data: withLinkPath(idOf(opener), data), ...params, component }))
 
 export const openWebPage = (address: string, title = '') => openWeb(address, title, null)
 
