@@ -19,7 +19,8 @@ export class CachedValue<Value> {
     AsyncStorage.getItem(storeKey)
       .then(text => {
         const value = readJson<Value | undefined>(text, undefined)
-        if (value !== undefined) this.stored = { value }
+        if (value === undefined) return
+        this.stored = { value }
         this.announce()
       })
       .catch(() => {})
