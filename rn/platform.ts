@@ -3,8 +3,8 @@ declare const require: { context(folder: string, deep: boolean, files: RegExp): 
 
 /** Never called: what it names lies in this bundle, and runs when a screen first needs it. */
 export const shared = () => [
-  require.context('./core', true, /^(?!.*\.(test|d)\.).*\.tsx?$/),
-  require.context('./components', true, /^(?!.*\.(test|d)\.).*\.tsx?$/),
-  require.context('./styles', true, /^(?!.*\.(test|d)\.).*\.tsx?$/),
+  require.context('./core', true, /^(?!.*\.(test|samples|d)\.).*\.tsx?$/),
+  require.context('./components', true, /^(?!.*\.(test|samples|d)\.).*\.tsx?$/),
+  require.context('./styles', true, /^(?!.*\.(test|samples|d)\.).*\.tsx?$/),
   import('mobx-react-lite'),
 ]

@@ -3,11 +3,13 @@ import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 
 interface Props {
   kind: IconKind
-  size: number
-  color: string
+  size?: number
+  width?: number
+  height?: number
+  color?: string
 }
 
 /** An icon that is only looked at: taps go to what lies beneath. */
-export const IconPicture = ({ kind, size, color }: Props) => (
-  <Image source={iconPictures[kind]} tintColor={color} style={{ width: size, height: size }} />
+export const IconPicture = ({ kind, size, width = size, height = size, color }: Props) => (
+  <Image source={iconPictures[kind]} tintColor={color} style={{ width, height }} />
 )

@@ -1,14 +1,6 @@
 import type { ComponentProps, ComponentRef, ComponentType, ElementType, Ref } from 'react'
-import {
-  Image,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 
 /** A component with its style, and styles that lie over it while the property of their name is set. */

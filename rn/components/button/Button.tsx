@@ -1,0 +1,78 @@
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
+import { type StyleProp, TouchableWithoutFeedback, type ViewStyle } from 'react-native'
+import type { ButtonType } from '@/components/button/ButtonType'
+import { buttonLook } from '@/components/button/buttonLook'
+import { Icon } from '@/components/icon/Icon'
+import type { IconKind } from '@/components/icon/iconPictures'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+
+interface Props {
+  type?: ButtonType
+  children?: ReactNode
+  /** Wins over `onPress`. */
+  onClick?: () => void
+  onPress?: () => void
+  disabled?: boolean
+  /** Shows a ring before the label. Presses still go through. */
+  loading?: boolean
+  icon?: IconKind | ReactElement<{ style?: object }>
+  style?: StyleProp<ViewStyle>
+  /** Milliseconds until the pressed look shows, and for which it stays. */
+  hoverStartTime?: number
+  hoverStayTime?: number
+}
+
+const { Frame, Label } = makeParts(() => ({
+  Frame: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }),
+  Label: text({ fontWeight: '600', flexShrink: 1 }),
+}))
+
+const beforeLabel = { marginRight: 4.5 }
+
+export function Button({
+  type = 'default',
+  children,
+  onPress,
+  onClick = onPress,
+  disabled = false,
+  loading = false,
+  icon,
+  style,
+  hoverStartTime = 20,
+  hoverStayTime = 70,
+}: Props) {
+  const look = buttonLook(type, useTheme())
+  const [isHover, setHover] = useState(false)
+  const state = (disabled && look.disabled) || (isHover && look.active)
+
+  return (
+    <TouchableWithoutFeedback
+      accessibilityRole="button"
+      disabled={disabled}
+      delayPressIn={hoverStartTime}
+      delayPressOut={hoverStayTime}
+      onPressIn={() => setHover(true)}
+      onPressOut={() => setHover(false)}
+      onPress={onClick}
+    >
+      <Frame style={[look.frame, style, state]}>
+        {typeof icon === 'object' && !loading ? (
+          cloneElement(icon, { style: beforeLabel })
+        ) : loading || icon ? (
+          <Icon
+            kind={loading ? 'loading' : (icon as IconKind)}
+            size={look.icon?.size}
+            color={disabled ? look.icon?.disabledColor : look.icon?.color}
+            style={beforeLabel}
+            onClick={disabled ? undefined : onClick}
+          />
+        ) : null}
+        <Label numberOfLines={1} style={disabled ? look.disabledLabel : look.label}>
+          {children}
+        </Label>
+      </Frame>
+    </TouchableWithoutFeedback>
+  )
+}

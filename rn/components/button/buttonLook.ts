@@ -1,0 +1,65 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { ButtonColor, ButtonSize, ButtonType, ButtonWidth } from '@/components/button/ButtonType'
+import type { Theme, ThemeTokens } from '@/core/theme/Theme'
+
+const sizes: Record<ButtonSize, { height: number; font: number; icon: number }> = {
+  xs: { height: 28, font: 12, icon: 12 },
+  s: { height: 32, font: 13, icon: 14 },
+  m: { height: 40, font: 14, icon: 16 },
+  l: { height: 44, font: 14, icon: 16 },
+  xl: { height: 48, font: 16, icon: 18 },
+}
+
+const widths: Record<ButtonWidth, (size: ButtonSize) => ViewStyle> = {
+  fixed: () => ({ minWidth: 52, paddingHorizontal: 10 }),
+  exact: size => ({ paddingHorizontal: size === 'l' ? 28 : 16 }),
+  block: () => ({ alignSelf: 'stretch', paddingHorizontal: 16 }),
+}
+
+const colors: Record<ButtonColor, (tokens: ThemeTokens) => [ground: string, label: string]> = {
+  black: tokens => [tokens['common-primary'], tokens['bg-card']],
+  blue: tokens => [tokens['common-blue'], tokens['common-text-white']],
+  gray: tokens => [tokens['tag-gray-bg'], tokens['common-primary']],
+  white: tokens => [tokens['bg-card'], tokens['common-primary']],
+  gold: () => ['#EDCD9F', '#573300'],
+}
+
+interface ButtonLook {
+  frame: ViewStyle
+  active: ViewStyle
+  disabled: ViewStyle
+  label: TextStyle
+  disabledLabel: TextStyle
+  icon?: { size: number; color: string; disabledColor: string }
+}
+
+const looks = new Map<string, ButtonLook>()
+
+/** The styles of a button type, made once for each theme. */
+export function buttonLook(type: ButtonType, { tokens, isDark }: Theme) {
+  const key = `${type} ${isDark}`
+  let look = looks.get(key)
+  if (!look) {
+    look = makeLook(type, tokens)
+    looks.set(key, look)
+  }
+  return look
+}
+
+function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
+  const [, size, width, color] = type.split('_') as [string, ButtonSize?, ButtonWidth?, ButtonColor?]
+  const { height, font, icon } = sizes[size ?? 'l']
+  const [ground, ink] = color ? colors[color](tokens) : [undefined, tokens['common-primary']]
+  const disabledColor = tokens['common-disabled']
+
+  return {
+    ...StyleSheet.create({
+      frame: { height, borderRadius: height / 2, backgroundColor: ground, ...widths[width ?? 'exact'](size ?? 'l') },
+      active: { opacity: 0.75 },
+      disabled: { backgroundColor: ground && tokens['btn-disabled-bg'] },
+      label: { fontSize: font, color: ink },
+      disabledLabel: { fontSize: font, color: disabledColor },
+    }),
+    icon: color && { size: icon, color: ink, disabledColor },
+  }
+}

@@ -1,0 +1,15 @@
+import { Dimensions, PixelRatio } from 'react-native'
+
+export let baseW = 375
+export const deviceW = Dimensions.get('window').width
+export const dpr = PixelRatio.get()
+/** One physical pixel, for hairlines. */
+export const onepx = 1 / dpr
+
+/** A size of the drawing, which is 375 wide until `setBase` says otherwise. */
+export const pt = (size: number) => (baseW === deviceW ? size : (size / baseW) * deviceW)
+
+export function setBase(width: number) {
+  if (typeof width !== 'number') throw new Error('base width must be number')
+  baseW = width
+}

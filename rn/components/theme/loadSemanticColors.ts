@@ -1,0 +1,42 @@
+import { isDarkMode } from '@/components/theme/isDarkMode'
+import { readJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+
+type Mode = 'light' | 'dark'
+type Colors = Record<string, string>
+type Callback = (colors: Colors) => void
+
+const freshFor = 600_000
+let answer: { mode: Mode; at: number; colors: Colors } | undefined
+let running: { mode: Mode; waiting: Callback[] } | undefined
+
+/** Asks the host for a mode's colours. False when it has none to give; the callback never runs before this returns. */
+export function loadSemanticColors(callback?: Callback, mode: Mode = isDarkMode() ? 'dark' : 'light') {
+  if (!KeltoNative.getSemanticColors) return false
+
+  if (running?.mode === mode) {
+    if (callback) running.waiting.push(callback)
+  } else if (answer?.mode === mode && Date.now() - answer.at < freshFor) {
+    const { colors } = answer
+    if (callback) setTimeout(() => callback(colors))
+  } else {
+    const request = { mode, waiting: callback ? [callback] : [] }
+    running = request
+    KeltoNative.getSemanticColors(mode, given => {
+      if (running === request) running = undefined
+      const colors = asColors(given)
+      if (!colors) return
+      answer = { mode, at: Date.now(), colors }
+      for (const wait of request.waiting) wait(colors)
+    })
+  }
+  return true
+}
+
+/** Hosts answer with a record or its JSON text. */
+function asColors(given: unknown): Colors | undefined {
+  const record = typeof given === 'string' ? readJson<unknown>(given, undefined) : given
+  if (!record || typeof record !== 'object') return undefined
+  const colors = Object.entries(record).filter(([, value]) => typeof value === 'string')
+  return colors.length > 0 ? Object.fromEntries(colors) : undefined
+}
