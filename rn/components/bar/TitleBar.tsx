@@ -12,7 +12,7 @@ interface Props {
   rightComponent?: ReactNode
 }
 
-const { Bar, Side, Title } = makeParts(tokens => ({
+const { Bar, Side, Title, Right } = makeParts(tokens => ({
   Bar: view({
     flexDirection: 'row',
     alignItems: 'center',
@@ -21,6 +21,7 @@ const { Bar, Side, Title } = makeParts(tokens => ({
     backgroundColor: tokens['bg-card'],
   }),
   Side: touchable({ width: 56, height: 44, paddingHorizontal: 12, justifyContent: 'center' }),
+  Right: view({ width: 56, alignItems: 'center' }),
   Title: text({ flex: 1, textAlign: 'center', fontSize: 17, fontWeight: '600', color: tokens['common-primary'] }),
 }))
 
@@ -35,7 +36,7 @@ export function TitleBar({ title, rightComponent }: Props) {
       <Title numberOfLines={1} accessibilityRole="header">
         {title}
       </Title>
-      <Side disabled>{rightComponent}</Side>
+      <Right>{rightComponent}</Right>
     </Bar>
   )
 }

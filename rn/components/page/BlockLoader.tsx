@@ -3,9 +3,10 @@ import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 
 interface Props {
-  status?: string
+  status?: LoadStatus
   CustomLoadingView?: ReactNode
   loaderErrorTitle?: string
   loaderErrorDesc?: string

@@ -30,7 +30,7 @@ export function openSchema(opener: Opener, target?: string, data?: PageData, don
 }
 
 /** How long further taps on a button or a card open nothing. */
-const throttleTime = 800
+const throttleTime = 500
 let lastOpened = 0
 
 /** The same for buttons and cards: a double tap opens one page. */

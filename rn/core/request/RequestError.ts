@@ -21,6 +21,9 @@ interface Failure {
 
 /** The text of any failure, for a toast. It may be a text, an error, a failed reply, or a response that carries one. */
 export function err_to_msg(error: unknown, fallback = '请求失败'): string {
+  // What the platform says of a lost connection or a broken body is not for members.
+  if (error instanceof TypeError || error instanceof SyntaxError) return fallback
+
   const { msg, error_msg, message, json } = (typeof error === 'string' ? { msg: error } : (error ?? {})) as Failure
   const text = [msg, error_msg, message].find(known => known && typeof known === 'string') as string | undefined
   return text ?? (json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback)

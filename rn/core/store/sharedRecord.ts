@@ -16,7 +16,8 @@ function atomOf(record: object) {
  * held as they came, however large they are.
  */
 export function watchRecord<T extends object>(record: T): T {
-  atomOf(record).reportObserved()
+  const isSeen = atomOf(record).reportObserved()
+  if (__DEV__ && !isSeen) throw new Error('Only an observer can watch a record')
   return record
 }
 

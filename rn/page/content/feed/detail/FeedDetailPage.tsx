@@ -38,7 +38,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
     } else if (store.headerLoaderStatus === 'deleted') {
       FeedActions.sendFeedDeleteBroadcast({ fid: params.fid })
       goBack(react_id, 1000, store.errorMsg)
-    } else if (store.headerLoaderStatus === 'error') {
+    } else if (store.headerLoaderStatus === 'error' && store.headerData.feed) {
       toast(store.errorMsg)
     }
   }, [store, params, react_id])

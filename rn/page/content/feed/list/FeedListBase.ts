@@ -1,12 +1,11 @@
 import { action, makeObservable, observable, observableRef } from 'mobx'
 import { formatData } from '@/core/events/formatData'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-
-export type LoadStatus = 'loading' | 'success' | 'empty' | 'error'
 
 /** What feed lists have in common: the items, the state of their loading, and the changes that other pages announce. */
 export class FeedListBase {
