@@ -1,17 +1,17 @@
-import { stroke } from './stroke.mjs'
+import { blue } from './hand/palette.mjs'
+import { squares } from './hand/picture.mjs'
+import { stroke } from './hand/stroke.mjs'
+import { link } from './shapes/signs.mjs'
 
 /** A white sign on a round ground. */
 const round = (colour, shapes) =>
-  `<circle cx="24" cy="24" r="24" fill="${colour}"/><g transform="translate(9.6 9.6) scale(1.2)">${stroke(shapes, '#fff')}</g>`
+  `<circle cx="12" cy="12" r="12" fill="${colour}"/><g transform="translate(4.8 4.8) scale(.6)">${stroke(shapes, '#fff')}</g>`
 
 const blade = turn => `<path d="M12 3.6 8.2 10.2" transform="rotate(${turn} 12 12)"/>`
 
 /** Where a member can share to. */
-export const channels = {
-  KeltoFeed: round(
-    '#0052ff',
-    '<rect x="4" y="4.4" width="16" height="15.2" rx="3"/><path d="M8 9h8M8 12.4h8M8 15.8h4.4"/>',
-  ),
+export const channels = squares(48, {
+  KeltoFeed: round(blue, '<rect x="4" y="4.4" width="16" height="15.2" rx="3"/><path d="M8 9h8M8 12.4h8M8 15.8h4.4"/>'),
   WeiXinFriend: round(
     '#22ac5e',
     `<path d="M15.4 9.2C14.7 6.5 12.1 4.6 9 4.6c-3.5 0-6.2 2.4-6.2 5.4 0 1.7.9 3.2 2.3 4.2l-.5 2.1 2.3-1.2c.6.15 1.3.25 2 .25"/><path d="M15.7 9.2c3.1 0 5.5 2.1 5.5 4.7 0 1.4-.75 2.7-1.9 3.6l.4 1.9-2.1-1.05c-.6.15-1.2.25-1.9.25-3.1 0-5.5-2.1-5.5-4.7s2.4-4.7 5.5-4.7z"/>`,
@@ -21,10 +21,7 @@ export const channels = {
     '#1e9be9',
     '<circle cx="7.4" cy="11.6" r="4.2"/><path d="m8.6 13 2.6 3.4"/><circle cx="17" cy="11.6" r="4.2"/><path d="m18.2 13 2.6 3.4"/>',
   ),
-  CopyLink: round(
-    '#6e727a',
-    '<path d="M10.2 13.8a4 4 0 0 1 0-5.66l2.9-2.9a4 4 0 0 1 5.66 5.66l-1.3 1.3"/><path d="M13.8 10.2a4 4 0 0 1 0 5.66l-2.9 2.9a4 4 0 0 1-5.66-5.66l1.3-1.3"/>',
-  ),
+  CopyLink: round('#6e727a', link),
   KeltoFriend: round(
     '#f08a24',
     '<circle cx="9" cy="8.4" r="3.4"/><path d="M2.8 19c.4-3.6 2.9-5.8 6.2-5.8s5.8 2.2 6.2 5.8"/><path d="M15.4 5.4a3.2 3.2 0 0 1 0 6.1M17.6 13.9c2 .8 3.3 2.6 3.6 5.1"/>',
@@ -51,4 +48,4 @@ export const channels = {
     '#e0559b',
     '<rect x="3.8" y="4.8" width="16.4" height="14.4" rx="2.6"/><circle cx="8.8" cy="9.6" r="1.5"/><path d="m4.4 17 4.4-4 3 2.6 3.8-4.2 4.4 4.6"/>',
   ),
-}
+})

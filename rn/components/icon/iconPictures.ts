@@ -1,10 +1,58 @@
-import back from '@/resource/kit/back.png'
-import comment from '@/resource/kit/comment.png'
-import like from '@/resource/kit/like.png'
-import liked from '@/resource/kit/liked.png'
-import share from '@/resource/kit/share.png'
+import addFriend from '@/resource/kit/icon/addFriend.png'
+import back from '@/resource/kit/icon/back.png'
+import bars from '@/resource/kit/icon/bars.png'
+import bin from '@/resource/kit/icon/bin.png'
+import building from '@/resource/kit/icon/building.png'
+import close from '@/resource/kit/icon/close.png'
+import comment from '@/resource/kit/icon/comment.png'
+import down from '@/resource/kit/icon/down.png'
+import entry from '@/resource/kit/icon/entry.png'
+import exchange from '@/resource/kit/icon/exchange.png'
+import help from '@/resource/kit/icon/help.png'
+import info from '@/resource/kit/icon/info.png'
+import like from '@/resource/kit/icon/like.png'
+import liked from '@/resource/kit/icon/liked.png'
+import link from '@/resource/kit/icon/link.png'
+import loading from '@/resource/kit/icon/loading.png'
+import lock from '@/resource/kit/icon/lock.png'
+import more from '@/resource/kit/icon/more.png'
+import plus from '@/resource/kit/icon/plus.png'
+import pointer from '@/resource/kit/icon/pointer.png'
+import refresh from '@/resource/kit/icon/refresh.png'
+import right from '@/resource/kit/icon/right.png'
+import search from '@/resource/kit/icon/search.png'
+import share from '@/resource/kit/icon/share.png'
+import tick from '@/resource/kit/icon/tick.png'
+import tickBox from '@/resource/kit/icon/tickBox.png'
 
 /** Masks of one colour, which a tint recolours. */
-export const iconPictures = { back, comment, like, liked, share }
+export const iconPictures = {
+  'add-friend': addFriend,
+  back,
+  bars,
+  bin,
+  building,
+  close,
+  comment,
+  down,
+  entry,
+  exchange,
+  help,
+  info,
+  like,
+  liked,
+  link,
+  loading,
+  lock,
+  'more-1': more,
+  plus,
+  pointer,
+  refresh,
+  right,
+  search,
+  share,
+  tick,
+  tickBox,
+}
 
 export type IconKind = keyof typeof iconPictures

@@ -1,0 +1,14 @@
+// Strokes of the 24-unit grid that stand in several pictures.
+
+export const back = '<path d="M15 4.5 7.5 12l7.5 7.5"/>'
+export const cross = '<path d="m5.4 5.4 13.2 13.2M18.6 5.4 5.4 18.6"/>'
+export const plus = '<path d="M12 4.4v15.2M4.4 12h15.2"/>'
+export const tick = '<path d="m4.2 12.6 5.2 5.2L19.8 6.8"/>'
+export const info = '<path d="M12 11v5.6M12 7.4v.01"/>'
+export const ring = '<circle cx="12" cy="12" r="8.8"/>'
+export const link =
+  '<path d="M10.2 13.8a4 4 0 0 1 0-5.66l2.9-2.9a4 4 0 0 1 5.66 5.66l-1.3 1.3"/><path d="M13.8 10.2a4 4 0 0 1 0 5.66l-2.9 2.9a4 4 0 0 1-5.66-5.66l1.3-1.3"/>'
+export const lock =
+  '<rect x="4.6" y="10.4" width="14.8" height="10" rx="2.4"/><path d="M8 10.4V7.6a4 4 0 0 1 8 0v2.8M12 14.4v2"/>'
+export const building =
+  '<path d="M4.6 20V6.2c0-1 .8-1.8 1.8-1.8h5.8c1 0 1.8.8 1.8 1.8V20M14 10.6h3.6c1 0 1.8.8 1.8 1.8V20M2.6 20h18.8M9.3 8.6v.01M9.3 12.2v.01M9.3 15.8v.01"/>'
