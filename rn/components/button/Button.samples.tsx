@@ -1,9 +1,10 @@
+import type { ComponentProps } from 'react'
 import { Button } from '@/components/button/Button'
 import { samplesOf } from '@/components/sample/Samples'
 
 const onClick = () => {}
 
-export default samplesOf(Button, {
+const states: Record<string, ComponentProps<typeof Button>> = {
   提交: { type: 'button_xl_block_black_round', children: '提交', onClick },
   不可用: { type: 'button_xl_block_black_round', children: '提交', disabled: true },
   开通会员: { type: 'button_xl_block_gold_round', children: '立即开通', onClick },
@@ -18,4 +19,6 @@ export default samplesOf(Button, {
     children: '这个按钮上的字比它该有的长度长了不少，到头来只好在末尾断开',
     onClick,
   },
-})
+}
+
+export default samplesOf(Button, states, { inline: true })

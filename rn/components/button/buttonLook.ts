@@ -13,7 +13,7 @@ const sizes: Record<ButtonSize, { height: number; font: number; icon: number }> 
 const widths: Record<ButtonWidth, (size: ButtonSize) => ViewStyle> = {
   fixed: () => ({ minWidth: 52, paddingHorizontal: 10 }),
   exact: size => ({ paddingHorizontal: size === 'l' ? 28 : 16 }),
-  block: () => ({ alignSelf: 'stretch', paddingHorizontal: 16 }),
+  block: () => ({ width: '100%', paddingHorizontal: 16 }),
 }
 
 const colors: Record<ButtonColor, (tokens: ThemeTokens) => [ground: string, label: string]> = {

@@ -1,21 +1,26 @@
 import { type ComponentType, createElement, type ReactElement } from 'react'
 
+interface Options {
+  /** Under which further names people may look for it. */
+  alsoCalled?: string[]
+  /** It takes only the width of its content, as in a row. */
+  inline?: boolean
+}
+
 /** What the development host's kit page shows of a component. */
-export interface Samples {
+export interface Samples extends Options {
   name: string
   /** The component in each of its states, by the state's name. */
   states: Record<string, ReactElement>
-  /** Under which further names people may look for it. */
-  alsoCalled?: string[]
 }
 
 /** Samples from properties alone. */
 export const samplesOf = <Props extends object>(
   Component: ComponentType<Props>,
   states: Record<string, Props>,
-  alsoCalled?: string[],
+  options?: Options,
 ): Samples => ({
   name: Component.displayName ?? Component.name,
   states: Object.fromEntries(Object.entries(states).map(([state, props]) => [state, createElement(Component, props)])),
-  alsoCalled,
+  ...options,
 })

@@ -7,4 +7,7 @@ export const samples: Record<string, Record<string, string>> = {
     MainFeedListV7: '',
     FeedDetailPage: 'id=51301',
   },
+  开发: {
+    KitPage: '',
+  },
 }

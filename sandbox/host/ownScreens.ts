@@ -1,0 +1,6 @@
+import { registerScreens } from '@/core/page/registerScreens'
+
+/** Screens of the development host itself. No bundle of the product carries them. */
+registerScreens({
+  KitPage: () => import('./kit/KitPage'),
+})
