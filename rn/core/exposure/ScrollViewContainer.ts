@@ -52,7 +52,7 @@ export class ScrollViewContainer extends InViewContainer {
 
   /** Rows come many at a time: they are measured together. */
   private placeSoon(names: string[]) {
-    if (this.unplaced.length === 0) queueMicrotask(() => this.place())
+    if (this.unplaced.length === 0) requestAnimationFrame(() => this.place())
     this.unplaced.push(...names)
   }
 

@@ -1,0 +1,95 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { openPhone } from '../openApp'
+
+/** Opens one of this folder's own screens above the feed. */
+async function openScreen(target: string) {
+  const phone = await openPhone('MainFeedListV7')
+  await phone.addScriptTag({ type: 'module', url: `/@fs${import.meta.dirname}/TrackedRows.tsx` })
+  await phone.evaluate(target => window.phone?.open(target), target)
+  await phone.getByText('row-0', { exact: true }).waitFor({ state: 'attached' })
+  return phone
+}
+
+/** The records of an event, in their order. */
+const recordsOf = (phone: Page, event: string) =>
+  phone.evaluate(event => {
+    const entries = window.phone?.log.entries ?? []
+    return entries.filter(({ title }) => title === event).map(({ detail }) => detail as Record<string, string>)
+  }, event)
+
+async function scroll(phone: Page, x: number, y: number, turns = 1) {
+  for (let turn = 0; turn < turns; turn++) {
+    await phone.mouse.wheel(x, y)
+    await phone.waitForTimeout(20)
+  }
+}
+
+test.each([
+  ['TrackedScroll', 'TrackedList', 'tracked_list'],
+  ['TrackedList', 'TrackedScroll', 'tracked_scroll'],
+])('from %s to %s: a double tap opens one page, which records each row once', async (first, next, page) => {
+  const phone = await openScreen(`${first}?next=${next}`)
+  await phone.getByText('row-3', { exact: true }).dblclick()
+  await phone.locator(`[data-page=${next}]`).getByText('row-0', { exact: true }).waitFor()
+  expect(await phone.locator('[data-page^=Tracked]').count()).toBe(2)
+
+  const clicks = await recordsOf(phone, `${first === 'TrackedList' ? 'tracked_list' : 'tracked_scroll'}.list.row.click`)
+  expect(clicks.map(({ name }) => name)).toEqual(['row-3', 'row-3'])
+
+  await scroll(phone, 0, 700, 30)
+  await phone.getByText('row-199').last().waitFor()
+  await scroll(phone, 0, -700, 30)
+  const shows = await recordsOf(phone, `${page}.list.row.show`)
+  expect(shows).toHaveLength(200)
+  expect(new Set(shows.map(({ name }) => name))).toHaveLength(200)
+  expect(new Set(shows.map(({ link_0_ping_id }) => link_0_ping_id))).toHaveLength(200)
+  expect(shows.at(-1)).toMatchObject({
+    link_0_component: next,
+    link_1_component: first,
+    link_1_ping_id: clicks[0]?.link_0_ping_id,
+    link_1_event_name: clicks[0]?.link_0_event_name,
+  })
+})
+
+test('cards in a shelf are seen when both the page and the shelf show them, and again when they return', async () => {
+  const phone = await openScreen('TrackedShelf')
+  const seen = async () => (await recordsOf(phone, 'tracked_shelf.shelf.card.show')).map(({ name }) => name)
+  await phone.mouse.move(180, 400)
+
+  await scroll(phone, 0, 200)
+  await scroll(phone, 0, -200)
+  expect(await seen()).toEqual([])
+  await scroll(phone, 0, 600)
+  await expect.poll(seen).toEqual(['row-0', 'row-1', 'row-2'])
+  await scroll(phone, 300, 0)
+  await expect.poll(seen).toEqual(['row-0', 'row-1', 'row-2', 'row-3', 'row-4'])
+  await scroll(phone, 0, -600)
+  await scroll(phone, 0, 600)
+  await expect.poll(seen).toHaveLength(8)
+})
+
+test('scrolling measures nothing', async () => {
+  const phone = await openScreen('TrackedScroll')
+  // What every way to measure reads.
+  await phone.evaluate(() => {
+    const { get } = Object.getOwnPropertyDescriptor(HTMLElement.prototype, 'offsetTop') ?? {}
+    const counter = Object.assign(window, { measured: 0 })
+    Object.defineProperty(HTMLElement.prototype, 'offsetTop', {
+      get() {
+        counter.measured += 1
+        return get?.call(this)
+      },
+    })
+  })
+  const measuredDuring = async (work: Promise<unknown>) => {
+    const before = await phone.evaluate<number>('measured')
+    await work
+    return (await phone.evaluate<number>('measured')) - before
+  }
+  await expect.poll(() => measuredDuring(phone.waitForTimeout(200))).toBe(0)
+
+  await phone.mouse.move(180, 400)
+  expect(await measuredDuring(scroll(phone, 0, 700, 30))).toBe(0)
+  expect(await recordsOf(phone, 'tracked_scroll.list.row.show')).toHaveLength(200)
+})
