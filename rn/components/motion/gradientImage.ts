@@ -25,7 +25,7 @@ export function gradientImage(
   const angle = Math.atan2(across, -down)
   const sin = Math.sin(angle)
   const cos = Math.cos(angle)
-  const length = Math.abs(width * sin) + Math.abs(height * cos)
+  const length = Math.abs(width * sin) + Math.abs(height * cos) || 1
   const placeOf = (x: number, y: number) => 0.5 + ((x - 0.5) * width * sin - (y - 0.5) * height * cos) / length
 
   const first = placeOf(start.x, start.y)

@@ -1,37 +1,66 @@
 import type { ComponentProps, ComponentRef, ComponentType, ElementType, Ref } from 'react'
-import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import {
+  Animated,
+  Image,
+  type ImageStyle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 
-/** A component with its style, and styles that lie over it while the property of their name is set. */
-export interface Part<Props, Variant extends string> {
+/**
+ * Styles that lie over a part's own while the property of their name is set. One that depends on the property's value is
+ * a function of it: `{ active: { opacity: 1 }, width: (width: number) => ({ width }) }`.
+ */
+type Variants<Style> = Record<string, Style | ((value: never) => Style)>
+
+/** A component with its style. */
+export interface Part<Props, Varied> {
   base: ComponentType<Props>
   style: object
-  variants?: Record<Variant, object>
+  variants?: Varied
+}
+
+/** What a part takes beside the properties of its base. */
+export type VariantProps<Varied> = {
+  [Name in keyof Varied]?: Varied[Name] extends (value: infer Value) => unknown ? Value : unknown
 }
 
 type PropsOf<Base extends ElementType> = Omit<ComponentProps<Base>, 'ref'> & { ref?: Ref<ComponentRef<Base>> }
 type StyleOf<Props> = Props extends { style?: StyleProp<infer Style extends object> } ? Style : never
 
+// biome-ignore lint/complexity/noBannedTypes: a part without variants takes no further properties
+type None = {}
+
 /** A part of any component that takes a `style`. */
-export const part = <Props extends object, Variant extends string = never>(
+export const part = <Props extends object, Varied extends Variants<StyleOf<Props>> = None>(
   base: ComponentType<Props>,
   style: StyleOf<Props>,
-  variants?: Record<Variant, StyleOf<Props>>,
-): Part<Props, Variant> => ({
-  base,
-  style: StyleSheet.create({ style }).style,
-  variants: variants && StyleSheet.create(variants),
-})
+  variants?: Varied,
+): Part<Props, Varied> => ({ base, style: StyleSheet.create({ style }).style, variants })
 
-export const view = <Variant extends string = never>(style: ViewStyle, variants?: Record<Variant, ViewStyle>) =>
-  part<PropsOf<typeof View>, Variant>(View, style, variants)
+export const view = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
+  part<PropsOf<typeof View>, Varied>(View, style, variants)
 
-export const text = <Variant extends string = never>(style: TextStyle, variants?: Record<Variant, TextStyle>) =>
-  part<PropsOf<typeof Text>, Variant>(Text, style, variants)
+export const text = <Varied extends Variants<TextStyle> = None>(style: TextStyle, variants?: Varied) =>
+  part<PropsOf<typeof Text>, Varied>(Text, style, variants)
 
-export const image = <Variant extends string = never>(style: ImageStyle, variants?: Record<Variant, ImageStyle>) =>
-  part<PropsOf<typeof Image>, Variant>(Image, style, variants)
+export const image = <Varied extends Variants<ImageStyle> = None>(style: ImageStyle, variants?: Varied) =>
+  part<PropsOf<typeof Image>, Varied>(Image, style, variants)
 
-export const touchable = <Variant extends string = never>(style: ViewStyle, variants?: Record<Variant, ViewStyle>) =>
-  part<PropsOf<typeof KTTouchableOpacity>, Variant>(KTTouchableOpacity, style, variants)
+export const touchable = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
+  part<PropsOf<typeof KTTouchableOpacity>, Varied>(KTTouchableOpacity, style, variants)
+
+export const scrollView = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
+  part<PropsOf<typeof ScrollView>, Varied>(ScrollView, style, variants)
+
+/** Its caller gives the animated styles. */
+export const animatedView = <Varied extends Variants<ViewStyle> = None>(
+  style: ViewStyle,
+  variants?: Varied,
+): Part<PropsOf<typeof Animated.View>, Varied> => ({ base: Animated.View, style, variants })

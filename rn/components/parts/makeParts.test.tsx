@@ -8,7 +8,7 @@ import { themes } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
 const { Box, Key, Label } = makeParts(tokens => ({
-  Box: view({ padding: 4 }),
+  Box: view({ padding: 4 }, { wide: (width: number) => ({ width }) }),
   Key: touchable({ opacity: 1 }, { disabled: { opacity: 0.3 } }),
   Label: text({ color: tokens['common-primary'] }, { active: { color: 'rgb(1, 2, 3)' }, big: { fontSize: 30 } }),
 }))
@@ -36,7 +36,7 @@ test('a disabled part is disabled, not only grey; a part lends its view', () => 
   const press = vi.fn()
   const box = createRef<View>()
   render(
-    <Box ref={box}>
+    <Box ref={box} wide={0}>
       <Key disabled onPress={press}>
         <Label>press</Label>
       </Key>
@@ -44,5 +44,6 @@ test('a disabled part is disabled, not only grey; a part lends its view', () => 
   )
   fireEvent.click(screen.getByText('press'))
   expect(press).not.toHaveBeenCalled()
-  expect(box.current).not.toBeNull()
+  expect(box.current).toHaveProperty('offsetWidth')
+  expect(getComputedStyle(box.current as unknown as Element).width).toBe('0px')
 })

@@ -1,13 +1,13 @@
 import { type ComponentType, type JSX, use } from 'react'
 import type { StyleProp } from 'react-native'
-import type { Part } from '@/components/parts/Part'
+import type { Part, VariantProps } from '@/components/parts/Part'
 import { type ThemeTokens, themes } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
 // biome-ignore lint/suspicious/noExplicitAny: a sheet holds parts of every kind
 type Sheet = Record<string, Part<any, any>>
 
-type PropsOf<P> = P extends Part<infer Props, infer Variant> ? Props & { [Name in Variant]?: unknown } : never
+type PropsOf<P> = P extends Part<infer Props, infer Varied> ? Props & VariantProps<Varied> : never
 type Parts<S extends Sheet> = { [Name in keyof S]: (props: PropsOf<S[Name]>) => JSX.Element }
 
 /**
@@ -37,7 +37,7 @@ interface AnyProps {
   [name: string]: unknown
 }
 
-type AnyPart = Part<AnyProps, string>
+type AnyPart = Part<AnyProps, Record<string, object | ((value: unknown) => object)>>
 
 function makePart(displayName: string, partFor: (isDark: boolean) => AnyPart) {
   const Base: ComponentType<AnyProps> = partFor(false).base
@@ -47,7 +47,10 @@ function makePart(displayName: string, partFor: (isDark: boolean) => AnyPart) {
     const part = partFor(use(ThemeContext).isDark)
     const styles: StyleProp<object>[] = [part.style]
     for (const variant in part.variants) {
-      if (props[variant]) styles.push(part.variants[variant])
+      const value = props[variant]
+      const varied = part.variants[variant]
+      if (typeof varied === 'function') value !== undefined && styles.push(varied(value))
+      else if (value) styles.push(varied)
       if (variant !== 'disabled') delete props[variant]
     }
     if (style) styles.push(style)
