@@ -10,6 +10,7 @@ import { InViewSensor } from '@/core/exposure/InViewSensor'
 import { ShowPingView } from '@/core/exposure/ShowPingView'
 import { TrackScope } from '@/core/exposure/TrackScope'
 import { linkPathFrom, pageTrackOf } from '@/core/page/PageTrack'
+import { kel_get } from '@/core/request/kel_get'
 
 type Host = Awaited<ReturnType<typeof openPage>>['host']
 type Fields = Record<string, unknown>
@@ -35,10 +36,11 @@ test('a record says what it is, and by which pages the member came', async () =>
     component: 'Before',
     ...(index !== 1 && { ping_id: `ping-${index + 1}`, event_name: 'event' }),
   }))
-  Object.assign(pageTrackOf(react_id) ?? {}, { linkPath: way, track_request_start: 5, track_request_end: 6 })
+  Object.assign(pageTrackOf(react_id) ?? {}, { linkPath: way })
+  await kel_get('feed/v6/home_feeds')
   fireEvent.click(screen.getByText('卡片'))
 
-  const [show, click] = records(host)
+  const [show, , click] = records(host)
   const common = { tab: 1, ts: expect.any(Number), release: '', link_0_react_id: react_id, link_0_component: 'Test' }
   expect(show).toEqual({
     name: 'test.top.tabs.show',
@@ -49,7 +51,8 @@ test('a record says what it is, and by which pages the member came', async () =>
   expect(click).toMatchObject({
     name: 'test.top.tabs.click',
     ...common,
-    track_request_end: 6,
+    track_request_start: expect.any(Number),
+    track_request_end: expect.any(Number),
     track_layout_end: expect.any(Number),
   })
   expect(click?.link_0_ping_id).not.toBe(show?.link_0_ping_id)

@@ -1,3 +1,4 @@
+import { AppConfig } from '@/core/config/AppConfig'
 import { readJson } from '@/core/host/Json'
 import type { OpenedWith } from '@/core/page/PageContext'
 import { uniqueId } from '@/core/util/uniqueId'
@@ -46,6 +47,19 @@ export function openPageTrack({ react_id, req: { component, data } }: OpenedWith
 }
 
 export const closePageTrack = (react_id: string) => tracks.delete(react_id)
+
+/** The first answer of each of the two hosts is part of how long the page took to load. */
+export function trackPageRequest(react_id: string, url: string, start: number, end: number) {
+  const track = tracks.get(react_id)
+  if (!track) return
+  if (url.startsWith(AppConfig.online_url)) {
+    track.track_request_start ??= start
+    track.track_request_end ??= end
+  } else if (url.startsWith(AppConfig.node)) {
+    track.track_node_request_start ??= start
+    track.track_node_request_end ??= end
+  }
+}
 
 /** A record has gone out: the next one carries another id. */
 export function nextPing(track: PageTrack, event_name: string) {

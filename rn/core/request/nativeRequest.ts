@@ -3,6 +3,8 @@ import { hostGlobals } from '@/core/host/hostGlobals'
 import { toJson } from '@/core/host/Json'
 import type { KeltoNative } from '@/core/host/KeltoNative'
 import type { HostReply, RequestOptions } from '@/core/host/methods/RequestMethods'
+import { currentPage } from '@/core/page/currentPage'
+import { trackPageRequest } from '@/core/page/PageTrack'
 import { asReply, type Reply } from '@/core/request/Reply'
 import type { TransportError } from '@/core/request/RequestError'
 import { type Destination, withoutToken, withQuery } from '@/core/request/requestUrl'
@@ -28,9 +30,11 @@ export async function nativeRequest(
   const add_common_params = destination.own && options.add_common_params !== false
   const target = add_common_params ? removeParams(requestUrl, ['u', 'access_token']) : requestUrl
 
+  const { react_id } = currentPage
   const js_request_ts = Date.now()
   const answer = await ask(() => send(target, toJson({ ...options, add_common_params })), requestUrl)
   const js_response_ts = Date.now()
+  trackPageRequest(react_id, requestUrl, js_request_ts, js_response_ts)
 
   const reply = read(answer, requestUrl, older)
   const js_parse_end = Date.now()
