@@ -1,4 +1,5 @@
 // The browser's stand-in for the platform: the web version, and over it what that lacks.
+import './platform/gradients'
 import { Dimensions as WebDimensions, Platform as WebPlatform } from 'react-native-web'
 
 export * from 'react-native-web'
