@@ -92,7 +92,7 @@ const platformModules = {
   NativeAnimatedModule: new Proxy(animations, {
     get: (known, name: string) => (name in known ? known[name] : nothing),
   }),
-  NativeDOMCxx: { linkRootNode: nothing, measure: () => [0, 0, 0, 0] },
+  NativeDOMCxx: { linkRootNode: nothing, getChildNodes: () => [], measure: () => [0, 0, 0, 0] },
   NativeMicrotasksCxx: { queueMicrotask },
   NativeReactNativeFeatureFlagsCxx: {},
 }
