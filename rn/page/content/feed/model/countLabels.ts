@@ -1,4 +1,4 @@
-import { formatNumber } from '@/core/util/formatNumber'
+import { formatNumber } from '@/core/util/counts'
 import type { Liker } from '@/page/content/feed/model/FeedItem'
 
 interface LabelOptions {
@@ -7,7 +7,7 @@ interface LabelOptions {
   defaultEmptyLabel?: string
 }
 
-const countText = (count = 0) => (count > 0 ? formatNumber(count) : '')
+const countText = (count = 0) => (count > 0 ? String(formatNumber(count)) : '')
 
 /** The word under the like icon. The action bars pass the item's post block as options. */
 export function getLikeLabel(count?: number, { like_style, is_job_qa, defaultEmptyLabel }: LabelOptions = {}) {

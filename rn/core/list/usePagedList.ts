@@ -1,0 +1,42 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { type ListPage, PagedList } from '@/core/list/PagedList'
+import { usePageContext } from '@/core/page/PageContext'
+import { pageTrackOf } from '@/core/page/PageTrack'
+import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
+
+interface FetchedPage<Item, Extra> extends ListPage<Item, Extra> {
+  /** When the server began and ended its work. */
+  node_request_start?: number
+  node_request_end?: number
+}
+
+interface Options<Item, Filter, Extra> {
+  /** Answers the page at a cursor, and the cursor of the next one. The first is 0. */
+  fetcher: (cursor: number, filter: Filter) => Promise<readonly [FetchedPage<Item, Extra>, number]>
+  /** With another filter, the list begins anew. */
+  filter?: Filter
+}
+
+/** A list that loads its first page at once and the next ones when asked. */
+export function usePagedList<Item, Filter, Extra>({ fetcher, filter }: Options<Item, Filter, Extra>) {
+  const { react_id } = usePageContext()
+  const makeList = () =>
+    new PagedList(async cursor => {
+      const answer = await fetcher(cursor, filter as Filter)
+      keepServerTimes(react_id, answer[0])
+      return answer
+    })
+  const { subscribe, getState, fetchMore, findAndUpdate } = useDeepCompareMemo(makeList, filter)
+  const state = useSyncExternalStore(subscribe, getState)
+
+  useEffect(() => void fetchMore(), [fetchMore])
+  return { ...state, fetchMore, findAndUpdate }
+}
+
+/** The page's tracking records tell how long the first answer took. */
+function keepServerTimes(react_id: string, { node_request_start, node_request_end }: FetchedPage<unknown, unknown>) {
+  const track = pageTrackOf(react_id)
+  if (!track || track.track_node_request_start || !node_request_start) return
+  track.track_node_request_start = node_request_start
+  track.track_node_request_end = node_request_end
+}

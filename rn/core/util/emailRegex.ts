@@ -1,0 +1,1 @@
+export const emailRegex = /^[a-z\d][\w.%+-]*@[a-z\d][\w.%+-]*[a-z\d]$/i
