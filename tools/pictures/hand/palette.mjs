@@ -3,4 +3,10 @@ export const ink = '#15161f'
 export const blue = '#0052ff'
 export const gold = '#edcd9f'
 export const brown = '#573300'
+export const green = '#14a66b'
+export const red = '#ff3b4e'
+export const amber = '#ff9a1f'
+/** From the ground of a card to its secondary text. */
 export const greys = ['#eeeff7', '#d1d3de', '#afb1bc', '#6e727a']
+/** What is off: as quiet on dark ground as on light. */
+export const off = '#9a9dab80'
