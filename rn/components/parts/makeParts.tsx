@@ -19,12 +19,12 @@ type Parts<S extends Sheet> = { [Name in keyof S]: (props: PropsOf<S[Name]>) => 
  *     }))
  *     <Card><Title active numberOfLines={1}>…</Title></Card>
  */
-export function makeParts<S extends Sheet>(makeSheet: (tokens: ThemeTokens) => S): Parts<S> {
-  const light = makeSheet(themes.light.tokens)
+export function makeParts<S extends Sheet>(makeSheet: (tokens: ThemeTokens, isDark: boolean) => S): Parts<S> {
+  const light = makeSheet(themes.light.tokens, false)
   let dark: S | undefined
   const sheetFor = (isDark: boolean) => {
     if (!isDark) return light
-    dark ??= makeSheet(themes.dark.tokens)
+    dark ??= makeSheet(themes.dark.tokens, true)
     return dark
   }
 
