@@ -1,18 +1,12 @@
 import { type ReactNode, type RefObject, use } from 'react'
 import { type LayoutChangeEvent, Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
 import { type ExposureRecord, sendExposure } from '@/core/exposure/exposureRecord'
+import type { Box } from '@/core/exposure/intersections'
 import { Marker } from '@/core/exposure/Marker'
 import { isTouchable, TapListener } from '@/core/exposure/TapListener'
 import { TrackScopeContext } from '@/core/exposure/TrackScope'
 import { useInView } from '@/core/exposure/useInView'
 import { usePageContext } from '@/core/page/PageContext'
-
-interface Box {
-  x: number
-  y: number
-  width: number
-  height: number
-}
 
 export interface ExposureTrackerProps extends ExposureRecord {
   /** Unless false, each time that the content comes into view is recorded; with `once`, the first. */
@@ -73,9 +67,8 @@ function Frame({ view, wrap, style, onLayout, onLayoutMeasured, onPress, childre
 
   const tellPlace = (event: LayoutChangeEvent) => {
     onLayout?.(event)
-    if (onLayoutMeasured)
-      view.current?.measureInWindow((x, y, width, height) => onLayoutMeasured({ x, y, width, height }))
+    view.current?.measureInWindow((x, y, width, height) => onLayoutMeasured?.({ x, y, width, height }))
   }
-  const own = { ref: view, style, onLayout: tellPlace, children }
+  const own = { ref: view, style, onLayout: onLayoutMeasured ? tellPlace : onLayout, children }
   return onPress ? <Pressable accessibilityRole="button" {...own} onPress={onPress} /> : <View {...own} />
 }

@@ -22,21 +22,19 @@ export interface InViewProps extends InViewOptions {
 /** Tells when what it holds comes into view and leaves it. With a mode, it finds that out for all below it. */
 export function InView({ mode, inviewKey, disabled, onShow, onHide, children, ...options }: InViewProps) {
   const outer = use(InViewContext)
-  // What lies in a list that is itself scrolled away is not in view.
-  const follows = mode !== undefined && outer !== null && !(outer instanceof HostContainer)
+  const isInList = outer !== null && !(outer instanceof HostContainer)
+  const [container] = useState(() => mode && new containers[mode](!isInList))
 
-  const tell = (inView: boolean, handler?: () => void) => () => {
-    if (follows) container?.setShown(inView)
-    handler?.()
-  }
   const view = useInView({
     inviewKey,
     once: options.once && !mode,
     disabled,
-    onShow: follows || onShow ? tell(true, onShow) : undefined,
-    onHide: follows || onHide ? tell(false, onHide) : undefined,
+    onShow,
+    onHide,
+    view: container?.frame,
+    // What lies in a list that is itself scrolled away is not in view.
+    holds: isInList ? container : undefined,
   })
-  const [container] = useState(() => mode && new containers[mode](!follows, {}, view))
   if (!container) return <Marker ref={view}>{children}</Marker>
 
   Object.assign(container.options, options)

@@ -1,6 +1,6 @@
 import { createContext, type RefObject } from 'react'
 import type { View } from 'react-native'
-import type { InViewChild } from '@/core/exposure/intersections'
+import type { Box, InViewChild } from '@/core/exposure/intersections'
 
 /** Whoever wants to know when a view comes into view and when it leaves. */
 export interface Watcher {
@@ -10,6 +10,8 @@ export interface Watcher {
   /** Hears of the first time only. The memory outlives the view: a row that is drawn anew has been seen already. */
   once: boolean
   memory: string
+  /** The container that the view itself is. */
+  holds?: InViewContainer
   onChange: (inView: boolean) => void
 }
 
@@ -40,18 +42,21 @@ export abstract class InViewContainer {
 
   /** `shown`: whether the container itself is in view. While it is not, nothing in it is. */
   constructor(
-    private shown: boolean,
-    readonly options: InViewOptions,
+    protected shown: boolean,
+    /** What it goes around. */
+    readonly frame: RefObject<View | null> = { current: null },
+    readonly options: InViewOptions = {},
   ) {}
 
-  setShown(shown: boolean) {
+  /** The part of it that can be seen is known where it lies in a scroll view. */
+  setShown(shown: boolean, _part?: Box) {
     this.shown = shown
     for (const name in this.children) this.tell(name)
   }
 
   /** Answers how to stop. */
   watch(watcher: Watcher) {
-    if (this.seen.has(watcher.memory)) return () => {}
+    if (this.isOnce(watcher) && this.seen.has(watcher.memory)) return () => {}
 
     const name = this.nameOf(watcher)
     this.children[name] ??= {
@@ -87,18 +92,30 @@ export abstract class InViewContainer {
     return currIntersectionPercent >= 0.5
   }
 
+  /** The part of a view that can be seen, where it is measured. */
+  protected partOf(_child: InViewChild): Box | undefined {
+    return undefined
+  }
+
   private tell(name: string) {
     const child = this.children[name]
     if (!child) return
 
     const inView = this.shown && this.isInView(child)
     for (const [watcher, before] of child.watchers) {
+      // Rows of a list may be in view long before half of the list is.
+      watcher.holds?.setShown(this.shown && child.currIntersectionPercent > 0, this.partOf(child))
       if (inView === before) continue
       if (this.options.debug) console.debug('InView', watcher.key || name, child.currIntersectionPercent)
       child.watchers.set(watcher, inView)
-      if (inView && (watcher.once || this.options.once)) this.finish(name, watcher)
+      if (inView && this.isOnce(watcher)) this.finish(name, watcher)
       watcher.onChange(inView)
     }
+  }
+
+  /** A container is followed as long as it lives: what it holds may still come into view. */
+  private isOnce({ once, holds }: Watcher) {
+    return !holds && (once || Boolean(this.options.once))
   }
 
   private finish(name: string, watcher: Watcher) {

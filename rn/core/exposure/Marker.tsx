@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useCallback } from 'react'
+import { type ReactNode, type RefObject, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** A view as the platform has drawn it. */
@@ -11,7 +11,7 @@ export interface DrawnView {
 const markers = new WeakSet<object>()
 
 interface Props {
-  ref: Ref<View>
+  ref: RefObject<View | null>
   children: ReactNode
 }
 
@@ -20,8 +20,7 @@ export function Marker({ ref, children }: Props) {
   const keep = useCallback(
     (view: View | null) => {
       if (view) markers.add(view)
-      if (typeof ref === 'function') ref(view)
-      else if (ref) ref.current = view
+      ref.current = view
     },
     [ref],
   )

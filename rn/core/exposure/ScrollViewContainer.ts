@@ -1,7 +1,6 @@
-import type { RefObject } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native'
-import { type Children, InViewContainer, type InViewOptions } from '@/core/exposure/InViewContainer'
-import { computeScrollViewIntersections, type InViewChild } from '@/core/exposure/intersections'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { type Children, InViewContainer } from '@/core/exposure/InViewContainer'
+import { type Box, computeScrollViewIntersections, type InViewChild } from '@/core/exposure/intersections'
 import { drawnView } from '@/core/exposure/Marker'
 import { uniqueId } from '@/core/util/uniqueId'
 
@@ -10,24 +9,25 @@ import { uniqueId } from '@/core/util/uniqueId'
  * the layout changes, and a scroll event is arithmetic alone.
  */
 export class ScrollViewContainer extends InViewContainer {
-  private readonly viewport = { x: 0, y: 0, width: 0, height: 0 }
+  private offset = { x: 0, y: 0 }
+  private size = { width: 0, height: 0 }
+  /** What can be seen of the scroll view, where it lies in another one. */
+  private part?: Box
   private unplaced: string[] = []
 
-  constructor(
-    shown: boolean,
-    options: InViewOptions,
-    private readonly frame: RefObject<View | null>,
-  ) {
-    super(shown, options)
+  override setShown(shown: boolean, part?: Box) {
+    this.part = part
+    this.compute(this.children)
+    super.setShown(shown)
   }
 
   readonly onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x, y } = nativeEvent.contentOffset
-    Object.assign(this.viewport, { x, y })
+    this.offset = { x, y }
     this.update()
   }
 
-  /** The list or its content has another size. */
+  /** The scroll view or its content has another size. */
   readonly onLayoutChange = () => this.placeSoon(this.options.directMeasureOnly ? [] : Object.keys(this.children))
 
   protected nameOf() {
@@ -40,14 +40,20 @@ export class ScrollViewContainer extends InViewContainer {
   }
 
   protected compute(children: Children) {
-    const { ignoredChildren, viewport } = this
+    const { ignoredChildren, offset, part = { x: 0, y: 0, ...this.size } } = this
+    const viewport = { ...part, x: offset.x + part.x, y: offset.y + part.y }
     computeScrollViewIntersections({ children, ignoredChildren, temp: { viewport } })
   }
 
-  /** Of a view larger than the list, so much as fills half of the list. */
+  /** Of a view larger than the scroll view, so much as fills half of that. */
   protected override isInView(child: InViewChild) {
     const [, , , , width = 0, height = 0] = child.intersection
-    return super.isInView(child) || width * height > (this.viewport.width * this.viewport.height) / 2
+    return super.isInView(child) || width * height > (this.size.width * this.size.height) / 2
+  }
+
+  protected override partOf({ layout, intersection }: InViewChild) {
+    const [left = 0, , top = 0, , width = 0, height = 0] = intersection
+    return { x: left - layout.x, y: top - layout.y, width, height }
   }
 
   /** Rows come many at a time: they are measured together. */
@@ -63,7 +69,7 @@ export class ScrollViewContainer extends InViewContainer {
     if (!list) return
 
     list.measure((_x, _y, width, height) => {
-      Object.assign(this.viewport, { width, height })
+      this.size = { width, height }
       this.update()
     })
     for (const name of names) {

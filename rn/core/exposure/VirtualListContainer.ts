@@ -1,24 +1,18 @@
-import type { RefObject } from 'react'
-import type { View, ViewToken } from 'react-native'
-import { type Children, InViewContainer, type InViewOptions, type Watcher } from '@/core/exposure/InViewContainer'
-import { computeVirtualListIntesections } from '@/core/exposure/intersections'
+import type { ViewToken } from 'react-native'
+import { type Children, InViewContainer, type Watcher } from '@/core/exposure/InViewContainer'
+import { type Box, computeVirtualListIntesections } from '@/core/exposure/intersections'
 import { ScrollViewContainer } from '@/core/exposure/ScrollViewContainer'
 
 /** Hears from a list which of its rows are in view. Views are known by the keys of their rows; those without are measured. */
 export class VirtualListContainer extends InViewContainer {
   listHeaderComponentInviewKey = ''
-  readonly measured: ScrollViewContainer
+  readonly measured = new ScrollViewContainer(this.shown, this.frame, this.options)
   private changedTokens: Pick<ViewToken, 'key' | 'isViewable'>[] = []
   private readonly viewable = new Set<string>()
 
-  constructor(shown: boolean, options: InViewOptions, frame: RefObject<View | null>) {
-    super(shown, options)
-    this.measured = new ScrollViewContainer(shown, options, frame)
-  }
-
-  override setShown(shown: boolean) {
+  override setShown(shown: boolean, part?: Box) {
     super.setShown(shown)
-    this.measured.setShown(shown)
+    this.measured.setShown(shown, part)
   }
 
   override watch(watcher: Watcher) {

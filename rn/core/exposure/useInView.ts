@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
 import { InViewContext, type Watcher } from '@/core/exposure/InViewContainer'
 
-interface Options extends Partial<Pick<Watcher, 'once' | 'memory'>> {
+interface Options extends Partial<Pick<Watcher, 'view' | 'once' | 'memory' | 'holds'>> {
   inviewKey?: string
   disabled?: boolean
   onShow?: () => void
@@ -10,15 +10,17 @@ interface Options extends Partial<Pick<Watcher, 'once' | 'memory'>> {
 }
 
 /** Tells when a view comes into view and when it leaves. Answers the reference that the view takes. */
-export function useInView({ inviewKey: key = '', once = false, memory = key, disabled, onShow, onHide }: Options) {
+export function useInView(options: Options) {
+  const { inviewKey: key = '', once = false, memory = key, disabled, holds, onShow, onHide } = options
   const container = use(InViewContext)
-  const view = useRef<View>(null)
+  const own = useRef<View>(null)
+  const { view = own } = options
   const change = useEffectEvent((inView: boolean) => (inView ? onShow : onHide)?.())
-  const watches = !disabled && Boolean(onShow || onHide)
+  const watches = !disabled && Boolean(onShow || onHide || holds)
 
   useEffect(() => {
     if (!container || !watches) return
-    return container.watch({ view, key, once, memory, onChange: inView => change(inView) })
-  }, [container, watches, key, once, memory])
+    return container.watch({ view, key, once, memory, holds, onChange: inView => change(inView) })
+  }, [container, watches, view, key, once, memory, holds])
   return view
 }

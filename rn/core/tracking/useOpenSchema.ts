@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
@@ -8,10 +8,13 @@ export function useOpenSchema(target: string, pings?: string | readonly string[]
   const { react_id } = usePageContext()
   const [flag, setFlag] = useState(initial)
 
-  const open = () => {
-    openSchema(react_id, target)
-    logSchema(react_id, pings)
+  // Whoever keeps `open` opens the target of the latest drawing.
+  const latest = useRef({ target, pings })
+  latest.current = { target, pings }
+  const [open] = useState(() => () => {
+    openSchema(react_id, latest.current.target)
+    logSchema(react_id, latest.current.pings)
     setTimeout(() => setFlag(false), 100)
-  }
+  })
   return [flag, open] as const
 }
