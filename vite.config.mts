@@ -12,7 +12,10 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.js
 export const common = {
   define: { __DEV__: 'true' },
   resolve: {
-    alias: [{ find: /^react-native$/, replacement: here('sandbox/host/reactNative.ts') }],
+    alias: [
+      { find: /^react-native$/, replacement: here('sandbox/host/reactNative.ts') },
+      { find: /^lottie-react-native$/, replacement: here('sandbox/host/platform/LottieView.tsx') },
+    ],
     extensions,
     tsconfigPaths: true,
   },
@@ -21,9 +24,11 @@ export const common = {
 /** Libraries are bundled once, at the start: one found only when its screen opens would reload the page. */
 export const libraries = {
   include: [
-    ...Object.keys(dependencies).filter(name => name !== 'react-native'),
+    ...Object.keys(dependencies).filter(name => !/^(lottie-|react-native$)/.test(name)),
+    'lottie-web/build/player/lottie_light',
     'react-dom/client',
     'react/jsx-dev-runtime',
+    'uqr',
   ],
   rolldownOptions: { resolve: { extensions } },
 }

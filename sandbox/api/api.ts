@@ -2,12 +2,14 @@ import { Hono } from 'hono'
 import { matchedRoutes } from 'hono/route'
 import { createWorld } from '../world/createWorld'
 import type { ApiEnv } from './ApiEnv'
+import { check } from './check'
 import { feed } from './feed'
 import { files } from './files'
 import { imitateMood } from './imitateMood'
 import { jobs } from './jobs'
 import { pbs } from './pbs'
 import { pictures } from './pictures'
+import { publish } from './publish'
 import { replyError } from './reply'
 import { signIn } from './signIn'
 import { user } from './user'
@@ -33,9 +35,11 @@ export function createApi(world = createWorld()) {
   api.use(imitateMood)
   api.route('/files', files)
   api.route('/open/pbs', pbs)
+  api.route('/open/check', check)
 
   api.use(signIn)
   api.route('/open/feed', feed)
+  api.route('/open/host', publish)
   api.route('/web/n/platform/api/user', user)
   api.route('/web/sdk/jobs', jobs)
   return api

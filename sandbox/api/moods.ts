@@ -6,6 +6,8 @@ export const moods = {
   empty: '没有数据',
   expired: '登录过期',
   captcha: '需要验证码',
+  late: '回复太晚',
+  page: '不是 JSON',
   offline: '断网',
 } as const
 

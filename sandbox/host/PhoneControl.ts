@@ -11,6 +11,9 @@ export interface PhoneControl {
   open: (target: string) => void
   /** The phone's back button. */
   back: () => void
+  /** Tells the app of a screenshot, and those who wait for it of a shake. */
+  takeScreenshot: () => void
+  shake: () => void
   /** The page in front, as `open` takes it. What another page handed over beside texts and numbers is not in it. */
   front: () => string
   /** Tells when another page comes to the front. Answers how to stop. */

@@ -2,6 +2,7 @@
 const base = '/api/pictures'
 
 export const avatarUrl = (member: number) => `${base}/avatar/${member}.svg`
+export const companyUrl = (company: number) => `${base}/company/${company}.svg`
 export const likeIconUrl = (kind: number) => `${base}/like/${kind}.svg`
 /** The pictures of a post are numbered from 1. */
 export const pictureUrl = (post: number, number: number) => `${base}/post/${post}/${number}.svg`

@@ -3,6 +3,8 @@ import type { HostLog } from '../HostLog'
 import type { Switches } from '../Switches'
 import type { Overlays } from './Overlays'
 import type { Emit, PageStack } from './PageStack'
+import type { PublishQueue } from './PublishQueue'
+import type { Sensors } from './Sensors'
 
 /** What the host needs from where it runs. */
 export interface Surroundings {
@@ -21,4 +23,6 @@ export interface HostParts extends Surroundings {
   pages: PageStack
   overlays: Overlays
   member: AuthInfo
+  posts: PublishQueue
+  sensors: Sensors
 }

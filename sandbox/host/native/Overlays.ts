@@ -1,48 +1,5 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
-
-export interface Choice {
-  text: string
-  onPress?: () => void
-}
-
-interface Cancelable {
-  /** Left by the back button or a tap beside it. */
-  onCancel?: () => void
-}
-
-export interface Dialog extends Cancelable {
-  kind: 'dialog'
-  title: string
-  message: string
-  buttons: Choice[]
-  /** Stays until a button is pressed. */
-  mustAnswer?: boolean
-}
-
-/** Choices from below. */
-export interface Sheet extends Cancelable {
-  kind: 'sheet'
-  title?: string
-  message?: string
-  options: Choice[]
-}
-
-export interface SharePanel extends Cancelable {
-  kind: 'share'
-  /** The link card: title, text and picture, as the app names them. */
-  share: Record<string, unknown>
-  /** The app has chosen the channel already. */
-  channel?: string
-  onShare?: () => void
-}
-
-export interface ImageViewer extends Cancelable {
-  kind: 'images'
-  urls: string[]
-  index: number
-}
-
-export type Overlay = Dialog | Sheet | SharePanel | ImageViewer
+import type { Overlay } from './Overlay'
 
 /** What the device draws over the pages. */
 export class Overlays {

@@ -14,4 +14,5 @@ export const broadcastMethods = ({ emit }: HostParts): BroadcastMethods => ({
   // Nothing is pushed here: what happens in the sample world happens in this phone.
   subscribeLongConnection() {},
   unsubscribeLongConnection() {},
+  sendToLongConnection() {},
 })

@@ -1,7 +1,10 @@
 import type { KeltoNativeFeedModule, KeltoNativeModule } from '@/core/host/KeltoNativeModule'
 import type { HostLog } from '../HostLog'
+import { accountMethods } from './account'
+import { adMethods } from './ads'
 import { asyncStorage } from './asyncStorage'
 import { broadcastMethods } from './broadcasts'
+import { contactMethods } from './contacts'
 import { describeCall } from './describeCall'
 import { deviceMethods, feedDeviceMethods } from './device'
 import type { HostParts, Surroundings } from './HostParts'
@@ -10,47 +13,76 @@ import { navigationMethods } from './navigation'
 import { Overlays } from './Overlays'
 import { openTarget } from './openTarget'
 import { PageStack } from './PageStack'
+import { PublishQueue } from './PublishQueue'
+import { panelMethods } from './panels'
+import { paymentMethods } from './payment'
+import { feedPickerMethods, pickerMethods } from './pickers'
+import { pictureMethods, uploadMethods } from './pictures'
 import { platformModules } from './platformModules'
-import { appFetch, requestMethods } from './requests'
+import { profileMethods } from './profile'
+import { feedPublishMethods, postSender, publishMethods } from './publishing'
+import { pushMethods } from './push'
+import { appFetch, networkOf, requestMethods } from './requests'
+import { Sensors } from './Sensors'
 import { feedShareMethods, shareMethods } from './sharing'
 import { signedInMember } from './signedInMember'
 import { storageMethods } from './storage'
 import { trackingMethods } from './tracking'
+import { videoMethods } from './videos'
 
 /** The native application without a picture: its modules, and what they have opened and shown. */
 export function createHost(surroundings: Surroundings) {
   const { switches, log, emit } = surroundings
+  const { without } = switches
   const pages = new PageStack(emit, switches.theme === 'light')
   const overlays = new Overlays()
-  const host: HostParts = { ...surroundings, pages, overlays, member: signedInMember(switches) }
+  const member = signedInMember(switches)
+  const posts = new PublishQueue(emit, postSender(networkOf({ ...surroundings, member })))
+  const sensors = new Sensors(emit)
+  const host: HostParts = { ...surroundings, pages, overlays, member, posts, sensors }
 
   const { sendRequest, ...requests } = requestMethods(host)
   const KeltoNative: KeltoNativeModule = {
     sendRequest,
     ...overBridge(log, {
+      ...accountMethods(host),
+      ...adMethods(host),
       ...broadcastMethods(host),
+      ...contactMethods(host),
       ...deviceMethods(host),
       ...messageMethods(host),
       ...navigationMethods(host),
+      ...panelMethods(host),
+      ...paymentMethods(host),
+      ...pickerMethods(host),
+      ...pictureMethods(host),
+      ...profileMethods(host),
+      ...publishMethods(host),
+      ...pushMethods(host),
       ...requests,
       ...shareMethods(host),
       ...storageMethods(host),
       ...trackingMethods(),
+      ...videoMethods(),
     }),
   }
   const KeltoNativeFeed: KeltoNativeFeedModule = overBridge(log, {
     ...feedDeviceMethods(host),
+    ...feedPickerMethods(host),
+    ...feedPublishMethods(host),
     ...feedShareMethods(host),
+    ...uploadMethods(host),
   })
 
   return {
     pages,
     overlays,
-    member: host.member,
+    member,
+    sensors,
     /** What the app finds as its native modules. */
     modules: {
-      KeltoNative: withoutNamed(KeltoNative, switches.without),
-      KeltoNativeFeed: withoutNamed(KeltoNativeFeed, switches.without),
+      KeltoNative: withoutNamed(KeltoNative, member.channel === 'googlePlay' ? without : [...without, 'googlePay']),
+      KeltoNativeFeed: withoutNamed(KeltoNativeFeed, without),
       ...platformModules(host),
       RNCAsyncStorage: asyncStorage(host),
     },
@@ -68,17 +100,18 @@ export function createHost(surroundings: Surroundings) {
 export type Host = ReturnType<typeof createHost>
 
 // biome-ignore lint/suspicious/noExplicitAny: each method has its own arguments
-type Methods = Record<string, (...args: any[]) => unknown>
+type Methods = Record<string, boolean | ((...args: any[]) => unknown)>
 
 /** As on the device, a call returns at once, and is worked off after the current task, in its turn. */
 function overBridge<T extends object>(log: HostLog, methods: T) {
-  const entries = Object.entries(methods as unknown as Methods).map(([name, method]) => [
-    name,
-    (...args: unknown[]) => {
+  const entries = Object.entries(methods as unknown as Methods).map(([name, method]) => {
+    if (typeof method === 'boolean') return [name, method]
+    const call = (...args: unknown[]) => {
       log.add(describeCall(name, args))
       setTimeout(() => method(...args))
-    },
-  ])
+    }
+    return [name, call]
+  })
   return Object.fromEntries(entries) as T
 }
 

@@ -1,8 +1,7 @@
-import { toJson } from '@/core/host/Json'
 import type { DeviceMethods, FeedDeviceMethods } from '@/core/host/methods/DeviceMethods'
 import type { HostParts } from './HostParts'
 
-export function deviceMethods({ pages }: HostParts): DeviceMethods {
+export function deviceMethods({ pages, overlays }: HostParts): DeviceMethods {
   return {
     statusBar: light => pages.change(pages.front?.react_id, { light }),
     updateStatusBar: (light, react_id) => pages.change(react_id, { light }),
@@ -19,6 +18,15 @@ export function deviceMethods({ pages }: HostParts): DeviceMethods {
     hide_input() {
       if (typeof document !== 'undefined') (document.activeElement as HTMLElement | null)?.blur()
     },
+    copy_text(text) {
+      // A page that came over plain HTTP from another machine has no clipboard.
+      const copied = navigator.clipboard?.writeText(text) ?? Promise.reject()
+      copied.catch(() => overlays.show({ kind: 'dialog', title: '复制', message: text, buttons: [{ text: '知道了' }] }))
+    },
+    isDebugMode: answer => answer(1),
+    // Every page hears of a screenshot.
+    addScreenShotListener() {},
+    removeScreenShotListener() {},
   }
 }
 
@@ -35,6 +43,6 @@ export function feedDeviceMethods({ pages }: HostParts): FeedDeviceMethods {
     setSwipeEnable: setSwipe,
     setEdgeSlide: setSwipe,
     // No keyboard is drawn: whoever types has one.
-    getKeyboardHeight: answer => answer(toJson({ height: 0 })),
+    getKeyboardHeight: answer => answer(0),
   }
 }

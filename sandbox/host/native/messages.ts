@@ -1,5 +1,5 @@
 import { readJson } from '@/core/host/Json'
-import type { MessageMethods } from '@/core/host/methods/MessageMethods'
+import type { HostDialog, MessageMethods } from '@/core/host/methods/MessageMethods'
 import type { HostParts } from './HostParts'
 
 export function messageMethods({ overlays }: HostParts): MessageMethods {
@@ -10,9 +10,25 @@ export function messageMethods({ overlays }: HostParts): MessageMethods {
 
   return {
     toast: text => overlays.set({ toast: { text } }),
+    toast_v5: text => overlays.set({ toast: { text } }),
     show_progress_dialog: text => overlays.set({ progress: { text } }),
     dismiss_progress_dialog: () => overlays.set({ progress: undefined }),
 
+    dialog_v5(text, onFirst, onSecond) {
+      const { title = '', sub_title = '', image_url, show_close, ...dialog } = readJson<Partial<HostDialog>>(text, {})
+      const buttons = [
+        { text: dialog.button1_text ?? '', look: dialog.button1_style, onPress: onFirst },
+        { text: dialog.button2_text ?? '', look: dialog.button2_style, onPress: onSecond },
+      ]
+      overlays.show({
+        kind: 'dialog',
+        title,
+        message: sub_title,
+        picture: image_url ?? undefined,
+        hasCloseMark: show_close,
+        buttons: buttons.filter(button => button.text),
+      })
+    },
     dialog_v5_a: (title, message, _list, flag, left, right, onLeft, onRight) =>
       showDialog(title, message, flag, [left, onLeft], [right, onRight]),
     dialog_v5_c: (message, flag, left, right, onLeft, onRight) =>

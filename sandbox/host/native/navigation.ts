@@ -1,12 +1,14 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { NavigationMethods } from '@/core/host/methods/NavigationMethods'
+import { appendParams } from '@/core/util/urls'
 import type { HostParts } from './HostParts'
-import { openTarget } from './openTarget'
+import { openNative, openTarget } from './openTarget'
 import { pageOptions, readTarget, webPage } from './readTarget'
-import { showOutcomes } from './showOutcomes'
+import { Workflows } from './Workflows'
 
 export function navigationMethods(host: HostParts): NavigationMethods {
-  const { pages, overlays, emit } = host
+  const { pages, emit } = host
+  const workflows = new Workflows(pages, emit, target => openTarget(host, target))
 
   return {
     open_schema(_react_id, target, done) {
@@ -32,7 +34,7 @@ export function navigationMethods(host: HostParts): NavigationMethods {
     },
     native_friends_filter(filter) {
       const { title, key } = readJson(filter, { title: '', key: '' })
-      openTarget(host, `vornkelto://friends?${new URLSearchParams({ title, key })}`)
+      openNative(host, 'friends', { title, key })
     },
     isTopPage: (react_id, answer) => answer(toJson({ result: Number(pages.front?.react_id === react_id) })),
 
@@ -41,11 +43,23 @@ export function navigationMethods(host: HostParts): NavigationMethods {
     close: () => pages.close(),
 
     startWorkflow(reactId, steps) {
-      showOutcomes(overlays, '原生流程', JSON.stringify(steps), outcome => {
-        const status = { success: 'success', failure: 'exception', cancel: 'cancel' }[outcome]
-        emit('Workflow_StatusChanged', { reactId, status })
-      })
+      const routes = typeof steps === 'string' ? readJson<unknown>(steps, steps) : steps
+      workflows.start(reactId, [routes].flat().map(String))
     },
-    finishWithResult: react_id => pages.close(react_id),
+    finishWithResult: (react_id, result, code) => workflows.finish(react_id, result, code),
+    routeForResult(route, closelast, done) {
+      if (closelast) pages.close()
+      openTarget(host, route)
+      done()
+    },
+
+    openFeedDetail(_react_id, feedText, options) {
+      const feed = readJson<{ id?: number }>(feedText, {})
+      const { keyboard } = readJson(options, { keyboard: 0 })
+      openTarget(host, appendParams('vornkelto://feeddetail', { id: feed.id, comment_if_need: keyboard }), { feed })
+    },
+    open_feed_detail: id => openNative(host, 'feeddetail', { id }),
+    open_native_doc_reader: text => openNative(host, 'docreader', readJson<object>(text, {})),
+    complain: (_react_id, type, complain_id, extra) => openNative(host, 'complain', { complain_id, type, extra }),
   }
 }

@@ -1,9 +1,14 @@
+import { appendParams } from '@/core/util/urls'
 import type { HostParts } from './HostParts'
 import { readTarget } from './readTarget'
 import { showOutcomes } from './showOutcomes'
 
+/** Opens a page that only the native application has. */
+export const openNative = (host: HostParts, path: string, fields?: object) =>
+  openTarget(host, appendParams(`vornkelto://${path}`, fields))
+
 /** Opens an app route, a web address, or a registered screen's name with its query. */
-export function openTarget({ pages, overlays, log }: HostParts, target: string, data?: unknown) {
+export function openTarget({ pages, overlays, log, posts }: HostParts, target: string, data?: unknown) {
   const destination = readTarget(target, data)
   switch (destination.kind) {
     case 'page':
@@ -12,6 +17,8 @@ export function openTarget({ pages, overlays, log }: HostParts, target: string, 
       return pages.closeToFirst()
     case 'ping':
       return log.add({ kind: 'track', title: destination.event, detail: destination.fields })
+    case 'unpublish':
+      return posts.remove(destination.hash)
     case 'otherApp':
       return showOutcomes(overlays, '打开其他应用', target)
   }

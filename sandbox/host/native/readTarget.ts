@@ -1,4 +1,5 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { nativeTitles } from './nativeTitles'
 
 /** What a page is opened with. */
 export interface Opening {
@@ -19,6 +20,8 @@ export type Destination =
   | { kind: 'page'; opening: Opening }
   | { kind: 'home' }
   | { kind: 'ping'; event: string; fields: Fields }
+  /** Takes back a post that is on its way. */
+  | { kind: 'unpublish'; hash: string }
   | { kind: 'otherApp' }
 
 /** Where an app route, a web address or a registered screen's name with its query leads. */
@@ -30,7 +33,7 @@ export function readTarget(target: string, data?: unknown): Destination {
   if (!scheme) return screen(path, query, data)
   if (scheme !== 'vornkelto') return { kind: 'otherApp' }
 
-  const { component = '', event = '' } = query
+  const { component = '', event = '', hash = '' } = query
   switch (path) {
     case 'rct':
       return screen(component, without(query, 'component'), data)
@@ -40,8 +43,13 @@ export function readTarget(target: string, data?: unknown): Destination {
       return { kind: 'home' }
     case 'pingv2':
       return { kind: 'ping', event, fields: without(query, 'event') }
+    case 'delete_publish_task':
+      return { kind: 'unpublish', hash }
     default:
-      return { kind: 'page', opening: { kind: 'native', target, req: record(path, query, data) } }
+      return {
+        kind: 'page',
+        opening: { kind: 'native', target, title: nativeTitles[path], req: record(path, query, data) },
+      }
   }
 }
 

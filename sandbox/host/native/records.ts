@@ -1,4 +1,5 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
+import { avatarUrl } from '../../api/pictures/urls'
 import { companies } from '../../world/companies'
 import { people } from '../../world/people'
 
@@ -7,6 +8,13 @@ export const configRecords: Record<string, { data: object }> = {
   content: { data: { expand_list_cache: 1800, publish: { gossip: { cmty_identity: 1 } } } },
   gossip_config: { data: { invalid_status: 0 } },
   job_config: { data: { job_company_tab_ab: 0 } },
+}
+
+/** What waits to be seen: by the native tab that shows it, and at the companies. */
+export const badges = {
+  badge: { badges: { item_700: { items: [{ id: 302, count: 2 }] } } },
+  company_tab: 3,
+  company_tab_dot: 0,
 }
 
 /** Experiment values that differ from the fallback that a page names. */
@@ -18,5 +26,6 @@ export function memberRecord({ u, mem_info }: AuthInfo) {
   if (!person) return { id: Number(u) }
   const { id, name, gender, position, city, motto } = person
   const company = companies.find(known => known.id === person.company)?.name
-  return { id, name, gender: gender === 'male' ? 1 : 2, company, position, city, motto, ...mem_info }
+  const avatar = avatarUrl(id)
+  return { id, name, avatar, gender: gender === 'male' ? 1 : 2, company, position, city, motto, ...mem_info }
 }

@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readJson } from '@/core/host/Json'
 import type { RequestMethods, RequestOptions } from '@/core/host/methods/RequestMethods'
 import { moodHeader } from '../../api/moods'
-import type { HostParts } from './HostParts'
+import type { HostParts, Surroundings } from './HostParts'
 import { showOutcomes } from './showOutcomes'
 
 /** The demo API stands for all of the network's hosts. */
@@ -18,7 +18,7 @@ const withoutQuery = (url: string) => url.split('?')[0] ?? ''
 const withoutToken = (form?: string) => form?.replace(/access_token=[^&]*&?/, '')
 
 /** Asks the demo API in the place of an address of the network, and keeps a record of it. */
-function networkOf({ request, switches, log, member }: HostParts) {
+export function networkOf({ request, switches, log, member }: Surroundings & Pick<HostParts, 'member'>) {
   const { u, access_token, version, channel } = member
 
   async function send(path: string | undefined, { method, headers, body, add_common_params }: RequestOptions) {
@@ -89,12 +89,5 @@ export function requestMethods(host: HostParts): RequestMethods {
     },
 
     banCaptcha: (_empty, _block_info, url, done) => showOutcomes(overlays, '需要验证', withoutQuery(url), done),
-    logout: () =>
-      overlays.show({
-        kind: 'dialog',
-        title: '退出登录',
-        message: '原生应用会在这里清除登录信息，并回到登录页。',
-        buttons: [{ text: '知道了' }],
-      }),
   }
 }

@@ -14,25 +14,37 @@ function showImages(overlays: Overlays, pictures: Picture[], index: number) {
 
 const readPictures = (text: string) => readJson<Picture[]>(text, [])
 
+/** Asks where to share, or whether to when the channel is given. */
+function share(
+  overlays: Overlays,
+  record: string | object,
+  channel?: unknown,
+  done: (shared: object | null) => void = () => {},
+  state = 1,
+) {
+  overlays.show({
+    kind: 'share',
+    share: typeof record === 'string' ? readJson(record, {}) : { ...record },
+    channel: channel === undefined ? undefined : String(channel),
+    onShare: () => done({ state, channel }),
+    onCancel: () => done(null),
+  })
+}
+
 export const shareMethods = ({ overlays }: HostParts): ShareMethods => ({
-  native_share_v5: (_react_id, _channels, share) => overlays.show({ kind: 'share', share: readJson(share, {}) }),
+  native_share_v5: (_react_id, channel, record) => share(overlays, record, channel === 'all' ? undefined : channel),
+  newShare: (_react_id, _channel, record, done) => share(overlays, record, undefined, done),
+  shareImageToChannel: (_react_id, image, channel, _extra, done) =>
+    share(overlays, { title: '图片', card_icon: image }, channel, done),
   preview_images: (_react_id, images, _rectangles, index) => showImages(overlays, readPictures(images), index),
   show_large_images: (_react_id, images, index) => showImages(overlays, readPictures(images), index),
 })
 
 export function feedShareMethods({ overlays }: HostParts): FeedShareMethods {
-  const shareTo = (channel: unknown, share: string, done: (shared: unknown) => void) =>
-    overlays.show({
-      kind: 'share',
-      share: readJson(share, {}),
-      channel: String(channel),
-      onShare: () => done({ state: 1, channel }),
-      onCancel: () => done(null),
-    })
-
   return {
-    shareToChannel: (_react_id, channel, share, _extra, done) => shareTo(channel, share, done),
-    newShareToChannel: (_react_id, channel, share, done) => shareTo(channel, share, done),
+    shareToChannel: (_react_id, channel, record, _extra, done) => share(overlays, record, channel, done),
+    newShareToChannel: (_react_id, channel, record, done) => share(overlays, record, channel, done),
+    shareGossipToChannel: (_react_id, channel, gossip, _extra, done) => share(overlays, gossip, channel, done, 0),
     previewImages2(_react_id, preview) {
       const { imagesData = [], selected = 0 } = readJson<{ imagesData?: Picture[]; selected?: number }>(preview, {})
       showImages(overlays, imagesData, selected)

@@ -1,17 +1,18 @@
-import { readJson, toJson } from '@/core/host/Json'
+import { toJson } from '@/core/host/Json'
 import type { StorageMethods } from '@/core/host/methods/StorageMethods'
 import type { HostParts } from './HostParts'
-import { configRecords, experiments, memberRecord } from './records'
+import { ownRecord } from './ownRecord'
+import { configRecords, experiments } from './records'
 
-export function storageMethods({ storage, member }: HostParts): StorageMethods {
+export function storageMethods(host: HostParts): StorageMethods {
+  const { storage, member } = host
   // One lasting store of texts, and one of records.
   const textOf = (key: string) => `text:${key}`
   const recordOf = (key: string) => `record:${key}`
   const read: StorageMethods['getJson'] = (key, answer) => answer(storage.getItem(textOf(key)) ?? '')
   const write: StorageMethods['saveJson'] = (key, text) => storage.setItem(textOf(key), text)
 
-  const changesToMe = `member:${member.u}`
-  const readMe = () => ({ ...memberRecord(member), ...readJson<object>(storage.getItem(changesToMe), {}) })
+  const me = ownRecord(host)
 
   return {
     getJson: read,
@@ -33,8 +34,8 @@ export function storageMethods({ storage, member }: HostParts): StorageMethods {
 
     getConfigData: (name, answer) => answer(toJson(configRecords[name] ?? {})),
     getABTest: (key, fallback, answer) => answer(experiments[key] ?? fallback),
-    getMyInfo: answer => answer(null, toJson(readMe())),
-    updateMyInfo: record => storage.setItem(changesToMe, toJson({ ...readMe(), ...record })),
+    getMyInfo: answer => answer(null, toJson(me.read())),
+    updateMyInfo: record => me.change(record),
     getSubscriptionGroups: answer =>
       answer(toJson([{ subscription_group_id: 'membership', eligible: !member.mem_info }])),
   }

@@ -7,6 +7,7 @@ const version = `${AppConfig.version}.${AppConfig.versionCode}`
 export const trackingMethods = (): TrackingMethods => ({
   // The log of all calls is the sink.
   log_v2_track_event() {},
+  log() {},
   getReactPackageInfo: answer =>
     answer(toJson({ platform_bundle: version, business_bundle: { AppModule: version }, memory_page: {} })),
 })

@@ -74,12 +74,7 @@ export function Desk() {
             <ScreenSection phone={phone} open={switches.open} onOpen={openAndShow} searchRef={search} />
           )}
           {section === 'state' && (
-            <StateSection
-              switches={switches}
-              methods={phone?.methods}
-              onChange={change}
-              onResize={size => keep({ size })}
-            />
+            <StateSection switches={switches} phone={phone} onChange={change} onResize={size => keep({ size })} />
           )}
           {section === 'log' && <LogSection log={phone?.log} />}
         </Tabs>

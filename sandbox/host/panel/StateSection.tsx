@@ -1,9 +1,11 @@
 import { moods } from '../../api/moods'
 import { accounts } from '../../world/accounts'
+import type { PhoneControl } from '../PhoneControl'
 import { defaults, type Switches, sizes, writeSwitches } from '../Switches'
 import { Choice } from './Choice'
 import { MethodList } from './MethodList'
 import { olderHost } from './olderHost'
+import { SensorButtons } from './SensorButtons'
 import { VersionField } from './VersionField'
 
 const accountTitles = Object.fromEntries(Object.entries(accounts).map(([key, { title }]) => [key, title])) as Record<
@@ -17,12 +19,12 @@ const sizeTitles = Object.fromEntries(Object.entries(sizes).map(([key, size]) =>
 
 interface Props {
   switches: Switches
-  methods?: string[]
+  phone?: PhoneControl
   onChange: (changes: Partial<Switches>) => void
   onResize: (size: Switches['size']) => void
 }
 
-export function StateSection({ switches, methods = [], onChange, onResize }: Props) {
+export function StateSection({ switches, phone, onChange, onResize }: Props) {
   const { open, size, ...state } = switches
   const changed = writeSwitches({ ...defaults, ...state }) !== ''
   const isOlder = state.version === olderHost.version && String(state.without) === String(olderHost.without)
@@ -52,7 +54,8 @@ export function StateSection({ switches, methods = [], onChange, onResize }: Pro
           旧版宿主
         </button>
       </div>
-      <MethodList methods={methods} without={state.without} onChange={without => onChange({ without })} />
+      <MethodList methods={phone?.methods ?? []} without={state.without} onChange={without => onChange({ without })} />
+      <SensorButtons phone={phone} />
       <button type="button" disabled={!changed} onClick={() => onChange({ ...defaults, open, size })}>
         恢复默认
       </button>

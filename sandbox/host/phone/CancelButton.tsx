@@ -1,4 +1,4 @@
-import type { Overlay } from '../native/Overlays'
+import type { Overlay } from '../native/Overlay'
 import { host } from './host'
 
 export const CancelButton = ({ overlay }: { overlay: Overlay }) => (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { ImageViewer } from '../native/Overlays'
+import type { ImageViewer } from '../native/Overlay'
 import { host } from './host'
 
 /** Full-screen pictures: swipe or arrow keys to turn, tap to close. */

@@ -11,12 +11,12 @@ const drawing = (
 )
 
 /** Stands where the device would show a page that is not here: the native application's own, or one not built yet. */
-export function NativePage({ page: { kind, target, req } }: { page: OpenPage }) {
+export function NativePage({ page: { kind, target, title, req } }: { page: OpenPage }) {
   const { component, query, ...handed } = req
   const fields = { ...query, ...handed }
   return (
     <div className="native-page">
-      <TitleBar title={component || '原生页面'} />
+      <TitleBar title={title || component || '原生页面'} />
       {kind === 'native' ? (
         <StandIn
           drawing={drawing}

@@ -1,11 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import type { Overlay } from '../native/Overlays'
+import type { Overlay } from '../native/Overlay'
 import { DialogView } from './DialogView'
+import { EditorView } from './EditorView'
+import { FinderView } from './FinderView'
+import { GalleryView } from './GalleryView'
 import { host } from './host'
 import { ImageViewerView } from './ImageViewerView'
+import { PickerView } from './PickerView'
 import { ShareView } from './ShareView'
 import { SheetView } from './SheetView'
+import { TickListView } from './TickListView'
 
 /** What the host draws over the pages. */
 export const OverlayLayer = observer(function OverlayLayer() {
@@ -59,5 +64,15 @@ function draw(overlay: Overlay) {
       return <ShareView panel={overlay} />
     case 'images':
       return <ImageViewerView viewer={overlay} />
+    case 'picker':
+      return <PickerView picker={overlay} />
+    case 'finder':
+      return <FinderView finder={overlay} />
+    case 'editor':
+      return <EditorView editor={overlay} />
+    case 'gallery':
+      return <GalleryView gallery={overlay} />
+    case 'ticks':
+      return <TickListView list={overlay} />
   }
 }

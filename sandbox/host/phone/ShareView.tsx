@@ -1,4 +1,4 @@
-import type { SharePanel } from '../native/Overlays'
+import type { SharePanel } from '../native/Overlay'
 import { CancelButton } from './CancelButton'
 import { host } from './host'
 

@@ -1,4 +1,4 @@
-import type { Sheet } from '../native/Overlays'
+import type { Sheet } from '../native/Overlay'
 import { CancelButton } from './CancelButton'
 import { host } from './host'
 

@@ -14,6 +14,8 @@ export const control: PhoneControl = {
   log,
   open: host.open,
   back: host.back,
+  takeScreenshot: host.sensors.takeScreenshot,
+  shake: host.sensors.shake,
   front,
   subscribeFront: listener => reaction(front, () => listener()),
 }

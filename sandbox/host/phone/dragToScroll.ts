@@ -47,14 +47,16 @@ function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
   const side = axis === 'y' ? 'top' : 'left'
   const start = axis === 'y' ? list.scrollTop : list.scrollLeft
   const size = axis === 'y' ? list.clientHeight : list.clientWidth
-  const paged = getComputedStyle(list).scrollSnapType.includes('mandatory')
+  const snaps = getComputedStyle(list).scrollSnapType.includes('mandatory')
+  // A wheel has small steps and runs on; a paged list turns one page at a time.
+  const step = Number(list.dataset.step) || size
   // Not `scrollTo`: the app's lists put a method of their own in its place.
   const scroll = (to: number, behavior: ScrollBehavior) => list.scroll({ [side]: to, behavior })
 
   let moved = 0
   let speed = 0
   let last = performance.now()
-  if (paged) list.style.scrollSnapType = 'none'
+  if (snaps) list.style.scrollSnapType = 'none'
 
   return {
     move(x: number, y: number) {
@@ -66,13 +68,14 @@ function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
       scroll(start - moved, 'instant')
     },
 
-    /** A paged list goes on to the next page at most, any other runs out. */
+    /** A paged list goes on to the next page at most, any other runs out, and stops at a step when it has some. */
     end() {
       const aim = start - moved - (performance.now() - last < 60 ? speed * 300 : 0)
-      if (!paged) return scroll(aim, 'smooth')
+      if (!snaps) return scroll(aim, 'smooth')
 
-      const turn = Math.max(-1, Math.min(1, Math.round((aim - start) / size)))
-      scroll((Math.round(start / size) + turn) * size, 'smooth')
+      const steps = Math.round((aim - start) / step)
+      const turn = step === size ? Math.max(-1, Math.min(1, steps)) : steps
+      scroll((Math.round(start / step) + turn) * step, 'smooth')
       setTimeout(() => list.style.removeProperty('scroll-snap-type'), 500)
     },
   }

@@ -1,5 +1,3 @@
-import type { Json } from '@/core/host/Json'
-
 export interface DeviceMethods {
   statusBar: (state: boolean) => void
   translucent: () => void
@@ -8,7 +6,12 @@ export interface DeviceMethods {
   addSlideBackScrollView: (react_id: string, node: number) => void
   main_scroll_view_tag: (react_id: string, node: number) => void
   getSemanticColors: (mode: 'light' | 'dark', answer: (colors: unknown) => void) => void
-  hide_input: () => void
+  hide_input: (react_id: string) => void
+  copy_text: (text: string) => void
+  isDebugMode: (answer: (isDebug: number | string) => void) => void
+  /** The kind says what the host does about screenshots of the page. */
+  addScreenShotListener: (react_id: string, kind: 1 | 2) => void
+  removeScreenShotListener: (react_id: string, kind: 1 | 2) => void
 }
 
 /** The feed module's part. */
@@ -19,5 +22,5 @@ export interface FeedDeviceMethods {
   translucent: (state: boolean) => void
   setSwipeEnable: (react_id: string, enabled: boolean) => void
   setEdgeSlide: (react_id: string, enabled: boolean) => void
-  getKeyboardHeight: (answer: (text: Json<{ height: number }>) => void) => void
+  getKeyboardHeight: (answer: (height: number) => void) => void
 }

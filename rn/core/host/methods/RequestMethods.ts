@@ -18,5 +18,4 @@ export interface RequestMethods {
   /** Rejects with an error that carries `code`, `message` and `responseText`. */
   sendRequest: (url: string, options: Json<RequestOptions>) => Promise<HostReply>
   banCaptcha: (empty: '', block_info: unknown, url: string, done: () => void) => void
-  logout: () => void
 }

@@ -9,5 +9,7 @@ export interface PackageInfo {
 
 export interface TrackingMethods {
   log_v2_track_event: (event: string, fields: Json<object>) => void
+  /** A page's timing or failure, for the host's own log. */
+  log: (record: Json<object>, flag: boolean) => void
   getReactPackageInfo: (answer: (text: Json<PackageInfo>) => void) => void
 }

@@ -1,0 +1,33 @@
+import type { Json } from '@/core/host/Json'
+
+/** What the host's editor asks for, and where the post goes. */
+export interface PublishOptions {
+  /** The list that shows the post while it is on its way. */
+  target: string
+  title?: string
+  right_button_text?: string
+  text_holder?: string
+  min_limit?: number
+  max_limit?: number
+  article_title?: string
+  quote_text?: string
+  ui_tag?: number
+  pop?: boolean
+  /** The caller's own, with the post's `hash`. It comes back with the finished post. */
+  extra_infomation?: Json<{ hash?: string }>
+}
+
+export interface PublishMethods {
+  showPublish: (react_id: string, options: Json<PublishOptions>) => void
+}
+
+/** The feed module's part. */
+export interface FeedPublishMethods {
+  /** The posts on their way to a target whose state is in the mask. */
+  getPublishTasks: (
+    container: string,
+    states: number,
+    target: string,
+    answer: (text: Json<{ feeds: object[] }>) => void,
+  ) => void
+}

@@ -1,0 +1,50 @@
+import { readJson } from '@/core/host/Json'
+import type { Emit, PageStack } from './PageStack'
+
+interface Flow {
+  /** The page that began it. */
+  reactId: string
+  /** The page of the step in front. */
+  step?: string
+  rest: string[]
+}
+
+/** Chains of pages that the native application runs, each opened when the one before says how it ended. */
+export class Workflows {
+  private readonly flows = new Set<Flow>()
+
+  constructor(
+    private readonly pages: PageStack,
+    private readonly emit: Emit,
+    private readonly open: (target: string) => void,
+  ) {}
+
+  start(reactId: string, steps: string[]) {
+    if (steps.length > 0) this.goOn({ reactId, rest: steps })
+  }
+
+  /** A page ends with its result, and perhaps names the page to follow. */
+  finish(react_id: string, resultText: string, code: number) {
+    const flow = [...this.flows].find(({ step }) => step === react_id)
+    this.pages.close(react_id)
+    const { nextPage } = readJson<{ nextPage?: string }>(resultText, {})
+    if (nextPage) this.open(nextPage)
+
+    if (!flow) return this.emit('action.page.result', { data: resultText, code })
+    if (code > 0) this.goOn(flow)
+    else this.end(flow, 'cancel')
+  }
+
+  private goOn(flow: Flow) {
+    const [next, ...rest] = flow.rest
+    if (!next) return this.end(flow, 'success')
+    this.open(next)
+    Object.assign(flow, { rest, step: this.pages.front?.react_id })
+    this.flows.add(flow)
+  }
+
+  private end(flow: Flow, status: string) {
+    this.flows.delete(flow)
+    this.emit('Workflow_StatusChanged', { reactId: flow.reactId, status })
+  }
+}

@@ -1,0 +1,52 @@
+import { readJson, toJson } from '@/core/host/Json'
+import type { ContactMethods, FriendLevelEntry } from '@/core/host/methods/ContactMethods'
+import { people } from '../../world/people'
+import { findMessages } from './chats'
+import type { HostParts } from './HostParts'
+import { openNative } from './openTarget'
+import { showOutcomes } from './showOutcomes'
+
+export function contactMethods(host: HostParts): ContactMethods {
+  const { overlays, member } = host
+  const say = (text: string) => overlays.set({ toast: { text } })
+
+  return {
+    chat: (mid, id, isAnonymous) => openNative(host, 'messagebox', { id, mid, isAnonymous: isAnonymous || undefined }),
+    call_phone: number => showOutcomes(overlays, '拨打电话', number),
+    message_search_more: search => openNative(host, 'messagesearch', readJson<object>(search, {})),
+    native_local_search_with_message(search, answer) {
+      const { keyword, maxMsg } = readJson(search, { keyword: '', maxMsg: 0, maxDlg: 0, maxContact: 0 })
+      const messages = findMessages(keyword)
+      const remain = Math.max(0, messages.length - maxMsg)
+      answer(toJson({ messages: { data: messages.slice(0, maxMsg), remain } }))
+    },
+
+    // The card of the sample world is always at hand.
+    store_contactcard() {},
+    contact_add_address(person) {
+      const { name, phone } = readJson<{ name?: string; phone?: string }>(person, {})
+      overlays.show({
+        kind: 'sheet',
+        title: '存到手机通讯录',
+        message: [name, phone].filter(Boolean).join(' '),
+        options: [{ text: '新建联系人', onPress: () => say('已存到通讯录') }],
+      })
+    },
+    contact_block_setting: card => openNative(host, 'permission', readJson(card, {})),
+    change_friend_level(_person, _level, menu) {
+      const entries = Object.values(readJson<Record<string, FriendLevelEntry>>(menu, {}))
+      overlays.show({
+        kind: 'sheet',
+        title: '好友级别',
+        options: entries.map(({ t, lv, type }) => ({
+          text: lv ? `${lv} 级 · ${t}` : t,
+          onPress: () => type > 0 && say(`已提交：${t}`),
+        })),
+      })
+    },
+    sortFriends(uids, _rank, answer) {
+      const friends = people.map(({ id }) => String(id)).filter(id => id !== member.u)
+      answer(friends.filter(id => uids.length === 0 || uids.includes(id)))
+    },
+  }
+}

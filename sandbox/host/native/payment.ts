@@ -1,0 +1,39 @@
+import { readJson, toJson } from '@/core/host/Json'
+import type { PaymentMethods } from '@/core/host/methods/PaymentMethods'
+import type { HostParts } from './HostParts'
+import { type Outcome, showOutcomes } from './showOutcomes'
+
+export function paymentMethods({ overlays, emit }: HostParts): PaymentMethods {
+  const ask = (title: string, order: unknown, answer: (outcome: Outcome) => void) =>
+    showOutcomes(overlays, title, describe(order), answer)
+
+  return {
+    wx_renewal: true,
+    wx_pay: pay_info => ask('微信支付', pay_info, outcome => outcome === 'success' && emit('WeXin_Pay_Suc', {})),
+    zfb_pay: (pay_info, done) =>
+      ask('支付宝', pay_info, outcome => {
+        const result = toJson({ result: outcome === 'success' ? (1 as const) : (0 as const) })
+        done(result)
+        emit('action.alipy.callback', { data: result })
+      }),
+    iap: (order, done) => ask('应用内购买', order, outcome => done(toJson({ result: Number(outcome === 'success') }))),
+    googlePay: (order, done) =>
+      ask('Google Play', order, outcome =>
+        done(toJson({ responseCode: { success: 0, cancel: 1, failure: 6 }[outcome] })),
+      ),
+    iap_keliicon_pay: (_react_id, done) => ask('购买栖点', '栖点会存入当前账号。', done),
+    sendGift: (_react_id, _from, to, _empty, _scene, _zero, _source, _rest, done) =>
+      ask('送礼物', `收礼人 ${to}`, outcome => {
+        if (outcome !== 'cancel') done({ send_success: Number(outcome === 'success'), reason: '栖点余额不足' })
+      }),
+  }
+}
+
+/** An order comes as a record or its JSON text: a line for each field. */
+function describe(order: unknown) {
+  const record = typeof order === 'string' ? readJson<unknown>(order, order) : order
+  if (!record || typeof record !== 'object') return String(record)
+  return Object.entries(record)
+    .map(([name, value]) => `${name}  ${typeof value === 'object' ? toJson(value) : value}`)
+    .join('\n')
+}

@@ -1,0 +1,64 @@
+import { encode } from 'uqr'
+import { readJson, toJson } from '@/core/host/Json'
+import type { PictureMethods, UploadMethods } from '@/core/host/methods/PictureMethods'
+import { pictureUrl } from '../../api/pictures/urls'
+import type { HostParts } from './HostParts'
+
+/** The pictures of the sample posts stand for those of the phone. */
+async function phonePictures() {
+  const { makePosts } = await import('../../world/posts/makePosts')
+  return makePosts(Date.now())
+    .flatMap(({ id, pictures }) => pictures.map((_, index) => pictureUrl(id, index + 1)))
+    .slice(0, 60)
+}
+
+export function uploadMethods({ overlays, switches }: HostParts): UploadMethods {
+  const pick = async (count: number, answer: (images: string) => void) =>
+    overlays.show({
+      kind: 'gallery',
+      urls: await phonePictures(),
+      count,
+      onPick: urls => answer(toJson(urls.map(pic => ({ pic })))),
+      onCancel: () => answer(''),
+    })
+  // A picture is known to the network by the address that it has already.
+  const upload = (path: string, answer: (image: string) => void) => {
+    const fails = switches.mood === 'offline' || switches.mood === 'failing'
+    setTimeout(() => answer(toJson(fails ? { error_msg: '图片上传失败' } : { pic_id: path })), 600)
+  }
+
+  return {
+    pickImage: (_react_id, answer) => pick(1, answer),
+    pickImage2: (_react_id, options, answer) => pick(readJson(options, {}).select_count ?? 1, answer),
+    uploadImage: upload,
+    uploadImage2: (options, answer) => upload(readJson(options, { fpath: '' }).fpath, answer),
+  }
+}
+
+export const pictureMethods = (host: HostParts): PictureMethods => ({
+  ...uploadMethods(host),
+  save_image(image, done) {
+    const { imageUrl, successToast } = readJson(image, { imageUrl: '', successToast: '', failToast: '' })
+    Object.assign(document.createElement('a'), { href: imageUrl, download: '' }).click()
+    host.overlays.set({ toast: { text: successToast } })
+    done()
+  },
+  generateQrCode: (text, _empty, answer) => answer(drawQrCode(text)),
+})
+
+/** A PNG picture as Base64 text. */
+function drawQrCode(text: string) {
+  const { data, size } = encode(text, { border: 2 })
+  const cell = 8
+  const canvas = Object.assign(document.createElement('canvas'), { width: size * cell, height: size * cell })
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D
+  context.fillStyle = 'white'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  context.fillStyle = 'black'
+  data.forEach((row, y) => {
+    row.forEach((isDark, x) => {
+      if (isDark) context.fillRect(x * cell, y * cell, cell, cell)
+    })
+  })
+  return canvas.toDataURL('image/png').replace(/^.*,/, '')
+}

@@ -1,0 +1,31 @@
+import type { ProfileMethods } from '@/core/host/methods/ProfileMethods'
+import { avatarUrl } from '../../api/pictures/urls'
+import { people } from '../../world/people'
+import type { HostParts } from './HostParts'
+import { openNative } from './openTarget'
+import { ownRecord } from './ownRecord'
+
+export function profileMethods(host: HostParts): ProfileMethods {
+  const { overlays, emit } = host
+  const pickAvatar = (use: (url: string) => void) =>
+    overlays.show({
+      kind: 'gallery',
+      urls: people.map(({ id }) => avatarUrl(id)),
+      count: 1,
+      onPick: ([url = '']) => use(url),
+    })
+  const changeAvatar = () => pickAvatar(avatar => ownRecord(host).change({ avatar, avatar_src: avatar, figure: 1 }))
+
+  return {
+    work_exp: id => openNative(host, 'workexp', { id }),
+    add_work_exp: showTips => openNative(host, 'workexp', { showTips }),
+    education_exp: id => openNative(host, 'educationexp', { id }),
+    add_edu_exp: showTips => openNative(host, 'educationexp', { showTips }),
+    edit_contact_card: () => openNative(host, 'contactcard'),
+
+    show_avatar: url => overlays.show({ kind: 'images', urls: [url], index: 0 }),
+    edit_avatar: changeAvatar,
+    upload_avatar: changeAvatar,
+    upload_gossip_avatar: () => pickAvatar(url => emit('upload_gossip_avatar', { data: JSON.stringify({ url }) })),
+  }
+}

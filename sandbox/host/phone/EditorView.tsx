@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import type { Editor } from '../native/Overlay'
+import { SheetBar } from './SheetBar'
+
+export function EditorView({ editor }: { editor: Editor }) {
+  const { title, quote, hint, button, least, most, tick, onWrite, onSend } = editor
+  const [text, setText] = useState(editor.text)
+  const [isTicked, setIsTicked] = useState(tick?.isTicked ?? false)
+  const length = text.trim().length
+
+  return (
+    <div className="sheet" role="dialog" aria-label={title || button}>
+      <SheetBar
+        overlay={editor}
+        title={title}
+        confirm={button}
+        disabled={length < least || length > most}
+        onConfirm={() => onSend(text.trim(), isTicked)}
+      />
+      {quote && <blockquote className="editor-quote">{quote}</blockquote>}
+      <textarea
+        className="editor-field"
+        placeholder={hint}
+        aria-label={title || button}
+        value={text}
+        // biome-ignore lint/a11y/noAutofocus: whoever opens it wants to write
+        autoFocus
+        onChange={({ target }) => {
+          setText(target.value)
+          onWrite?.(target.value)
+        }}
+      />
+      <div className="editor-foot">
+        {tick && (
+          <label className="tick">
+            <input type="checkbox" checked={isTicked} onChange={({ target }) => setIsTicked(target.checked)} />
+            {tick.text}
+          </label>
+        )}
+        <span className="editor-count" data-over={length > most}>
+          {length} / {most}
+        </span>
+      </div>
+    </div>
+  )
+}
