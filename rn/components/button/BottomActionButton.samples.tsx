@@ -1,0 +1,24 @@
+import { Text } from 'react-native'
+import { BottomActionButton } from '@/components/button/BottomActionButton'
+import { samplesOf } from '@/components/sample/Samples'
+
+const onPress = () => {}
+
+export default samplesOf(
+  BottomActionButton,
+  {
+    平常: { text: '提交', onPress },
+    不可用: { text: '提交', disable: true, onPress },
+    宽而圆: { text: '立即预约', offset: 16, radius: 24, height: 48, fontSize: 16, bgColor: '#15161F', onPress },
+    上方有话: {
+      text: '同意并继续',
+      offset: 16,
+      header: (
+        <Text style={{ marginBottom: 8, textAlign: 'center', fontSize: 12, color: '#6E727A' }}>提交后不能修改</Text>
+      ),
+      onPress,
+    },
+    长文字: { text: '确认以上信息全部属实并提交给平台审核', onPress },
+  },
+  { alsoCalled: ['WideButton'] },
+)

@@ -1,0 +1,24 @@
+import { FollowButtonParts } from '@/components/button/FollowButtonParts'
+import type { Samples } from '@/components/sample/Samples'
+import plus from '@/resource/kit/icon/plus.png'
+
+const { FollowButton, FollowIcon, FollowLabel } = FollowButtonParts
+
+const samples: Samples = {
+  name: 'FollowButtonParts',
+  inline: true,
+  states: {
+    关注: (
+      <FollowButton style={{ backgroundColor: '#0052FF' }}>
+        <FollowIcon source={plus} tintColor="white" />
+        <FollowLabel style={{ color: 'white' }}>关注</FollowLabel>
+      </FollowButton>
+    ),
+    已关注: (
+      <FollowButton style={{ backgroundColor: '#F4F5FA' }}>
+        <FollowLabel style={{ color: '#6E727A' }}>已关注</FollowLabel>
+      </FollowButton>
+    ),
+  },
+}
+export default samples

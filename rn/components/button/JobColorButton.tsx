@@ -1,0 +1,31 @@
+import { Image, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
+
+interface Props {
+  buttonText: string
+  backgroundColor: string
+  textColor: string
+  /** A picture's address; empty for none. */
+  iconImage?: string
+  onPress?: () => void
+  buttonStyle?: StyleProp<ViewStyle>
+}
+
+const iconStyle = { width: 16, height: 16 }
+
+const ButtonImage = ({ uri, style }: { uri: string; style?: StyleProp<ImageStyle> }) => (
+  <Image source={{ uri }} style={[iconStyle, style]} />
+)
+
+/** The action of a job, in the colours of its state. */
+export const JobColorButton = ({ buttonText, backgroundColor, textColor, iconImage, onPress, buttonStyle }: Props) => (
+  <Button
+    type="button_s_exact_blue_round"
+    icon={iconImage ? <ButtonImage uri={iconImage} /> : undefined}
+    onPress={onPress}
+    style={[{ backgroundColor }, buttonStyle]}
+  >
+    <Text style={{ color: textColor }}>{buttonText}</Text>
+  </Button>
+)

@@ -1,0 +1,29 @@
+import type { TextProps } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
+
+interface Props extends TextProps {
+  label: string
+}
+
+const { Pill } = makeParts(tokens => ({
+  Pill: text({
+    alignSelf: 'center',
+    height: 44,
+    paddingHorizontal: 43,
+    borderRadius: 22,
+    overflow: 'hidden',
+    lineHeight: 44,
+    fontWeight: 'bold',
+    color: tokens['common-primary'],
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+/** One text drawn as a pill. */
+export const RoundLabelButton = ({ label, ...props }: Props) =>
+  label ? (
+    <Pill accessibilityRole="button" numberOfLines={1} {...props}>
+      {label}
+    </Pill>
+  ) : null

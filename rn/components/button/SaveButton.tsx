@@ -1,0 +1,21 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+
+interface Props {
+  buttonText?: string
+  onPress?: () => void
+  /** For its place; the look is fixed. */
+  style?: StyleProp<ViewStyle>
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', minHeight: 52, borderRadius: 6, backgroundColor: '#3B7AFF' },
+  label: { fontSize: 18, color: '#ffffff' },
+})
+
+export const SaveButton = ({ buttonText = '保存', onPress, style }: Props) => (
+  <KTTouchableOpacity activeOpacity={0.8} onPress={onPress} style={[style, styles.box]}>
+    <Text style={styles.label}>{buttonText}</Text>
+  </KTTouchableOpacity>
+)

@@ -1,0 +1,16 @@
+import { KitSwitch } from '@/components/choice/KitSwitch'
+import { alive } from '@/components/sample/alive'
+import { samplesOf } from '@/components/sample/Samples'
+
+const texts = { checkedText: '开启中', unCheckedText: '点击开启' }
+
+export default samplesOf(
+  alive(KitSwitch, change => ({ onChange: checked => change({ checked }) })),
+  {
+    关: {},
+    开: { checked: true },
+    大而关: { size: 'huge', ...texts },
+    大而开: { size: 'huge', checked: true, ...texts },
+  },
+  { inline: true },
+)

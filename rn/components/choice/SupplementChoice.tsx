@@ -1,0 +1,55 @@
+import { Image } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import tick from '@/resource/kit/icon/tick.png'
+
+interface Props {
+  checked: boolean
+  /** The member's own choice in the post. */
+  selectionText?: string
+  onPress: () => void
+}
+
+const { Row, Box, Label, Tag, Selection } = makeParts(tokens => ({
+  Row: touchable({ flexDirection: 'row', alignItems: 'center', marginHorizontal: 16, marginBottom: 12 }),
+  Box: view(
+    {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 16,
+      height: 16,
+      marginRight: 6,
+      borderRadius: 8,
+      borderWidth: 1,
+      borderColor: tokens['common-disabled'],
+      backgroundColor: tokens['bg-card'],
+    },
+    { checked: { borderColor: tokens['common-blue'], backgroundColor: tokens['common-blue'] } },
+  ),
+  Label: text({ width: 60, fontSize: 12, color: tokens['common-secondary'] }),
+  Tag: view({
+    flexShrink: 1,
+    justifyContent: 'center',
+    height: 20,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  Selection: text({ fontSize: 12, color: tokens['common-secondary'] }),
+}))
+
+const tickStyle = { width: 9, height: 6 }
+
+/** Above the comment input: whether the comment shows what the member chose in the post. */
+export const SupplementChoice = ({ checked, selectionText, onPress }: Props) =>
+  selectionText ? (
+    <Row accessibilityRole="checkbox" aria-checked={checked} activeOpacity={1} hitSlop={10} onPress={onPress}>
+      <Box checked={checked}>
+        {checked ? <Image source={tick} tintColor="white" resizeMode="contain" style={tickStyle} /> : null}
+      </Box>
+      <Label>展示选择：</Label>
+      <Tag>
+        <Selection numberOfLines={1}>{selectionText}</Selection>
+      </Tag>
+    </Row>
+  ) : null
