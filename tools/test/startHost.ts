@@ -27,6 +27,7 @@ export function startHost(switches: Partial<Switches> = {}) {
     emit: (name, event) => DeviceEventEmitter.emit(name, event),
   })
   for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
+  Object.assign(globalThis, host.globals)
   globalThis.fetch = host.fetch
   runMemory.clear()
   mutate(() => true, undefined)

@@ -74,6 +74,8 @@ export function createHost(surroundings: Surroundings) {
     ...uploadMethods(host),
   })
 
+  const webMethods = overBridge(log, { native_open_schema: (target: string) => openTarget(host, target) })
+
   return {
     pages,
     overlays,
@@ -86,8 +88,13 @@ export function createHost(surroundings: Surroundings) {
       ...platformModules(host),
       RNCAsyncStorage: asyncStorage(host),
     },
+    /** What the app finds on the global object. */
+    globals: {
+      KeltoUserAgent: `KeltoScreens/development/${switches.version}`,
+      Kelto_Native: withoutNamed(webMethods, without),
+    },
     /** The names of all methods, those taken away included. */
-    methods: [...new Set([...Object.keys(KeltoNative), ...Object.keys(KeltoNativeFeed)])].sort(),
+    methods: [...new Set([KeltoNative, KeltoNativeFeed, webMethods].flatMap(Object.keys))].sort(),
     open: (target: string) => openTarget(host, target),
     fetch: appFetch(host),
     /** The back button. What lies over the pages goes first, then the app has its say. */

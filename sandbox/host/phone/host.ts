@@ -31,4 +31,5 @@ export const viewNames = Object.keys(nativeViews)
 
 for (const name of switches.without) delete nativeViews[name]
 Object.assign(NativeModules, host.modules)
+Object.assign(globalThis, host.globals)
 Appearance.setColorScheme(switches.theme)

@@ -1,0 +1,3 @@
+import { devHost, ktGet, ktPost, NODE_HOST } from '@/core/request/ktRequest'
+
+export const KTNet = { ktGet, ktPost, devHost, NODE_HOST }

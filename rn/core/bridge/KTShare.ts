@@ -1,0 +1,3 @@
+import { shareToChannel } from '@/core/share/shareToChannel'
+
+export const KTShare = { shareToChannel }
