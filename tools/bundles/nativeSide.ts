@@ -38,8 +38,8 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
     RN$useAlwaysAvailableJSErrorHandling: true,
     RN$handleException: (error: unknown) => errors.push(error),
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
-    // The host's own views are drawn in the browser only.
-    __nativeComponentRegistry__hasComponent: () => false,
+    // The host's own views are drawn in the browser only. Those of libraries come with the app.
+    __nativeComponentRegistry__hasComponent: (name: string) => name === 'LottieAnimationView',
     nativeModuleProxy: {
       ...platformModules,
       // Pictures are looked for beside the script.

@@ -1,12 +1,17 @@
 import type { ComponentType } from 'react'
 import { BlurView } from './BlurView'
+import LottieView from './LottieView'
 import { PopupMenu } from './PopupMenu'
 
 // biome-ignore lint/suspicious/noExplicitAny: each view has its own properties
 type NativeView = ComponentType<any>
 
 /** The host's own views, drawn for the browser, by the name under which the host registers them. */
-export const nativeViews: Record<string, NativeView | undefined> = { RNPopupMenu: PopupMenu, BlurView }
+export const nativeViews: Record<string, NativeView | undefined> = {
+  RNPopupMenu: PopupMenu,
+  BlurView,
+  LottieAnimationView: LottieView,
+}
 
 /** The view is looked for when it is drawn, not before: a screen may ask for one that it never shows. */
 export const requireNativeComponent = (name: string): NativeView =>

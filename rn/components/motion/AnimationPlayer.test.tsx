@@ -1,0 +1,22 @@
+import { render } from '@testing-library/react'
+import { createRef } from 'react'
+import { UIManager } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { type AnimationHandle, AnimationPlayer } from '@/components/motion/AnimationPlayer'
+
+const source = { v: '5.7.0', fr: 60, ip: 0, op: 60, w: 48, h: 48, assets: [], layers: [] }
+
+test('on a host without the player, what waits for the end of an animation goes on', () => {
+  vi.spyOn(UIManager, 'hasViewManagerConfig').mockReturnValue(false)
+  const onEnd = vi.fn()
+  const player = createRef<AnimationHandle>()
+  render(<AnimationPlayer ref={player} source={source} style={{ width: 48 }} onEnd={onEnd} />)
+  expect(onEnd).not.toHaveBeenCalled()
+  player.current?.play()
+  player.current?.pause()
+  expect(onEnd).toHaveBeenCalledOnce()
+
+  render(<AnimationPlayer source={source} style={{ width: 48 }} autoPlay onEnd={onEnd} />)
+  render(<AnimationPlayer source={source} style={{ width: 48 }} autoPlay loop onEnd={onEnd} />)
+  expect(onEnd).toHaveBeenCalledTimes(2)
+})
