@@ -1,0 +1,74 @@
+import { render, screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
+import { getMemberIconUri } from '@/components/member/getMemberIconUri'
+import { getJudgeIconByUser, isCompanyJudge, isPositionJudge } from '@/components/member/judge'
+import { MemberIcon } from '@/components/member/MemberIcon'
+import { MemberLevelIcon } from '@/components/member/MemberLevelIcon'
+import { MemId } from '@/components/member/MemId'
+import { MemImageInline } from '@/components/member/MemImageInline'
+import { get_mem_id, get_memmber_str } from '@/components/member/memberMarker'
+
+test.each([
+  ['', undefined],
+  [0, undefined],
+  [2, 1],
+  [6, 3],
+  [4, 4],
+  [7, 7],
+  // Their marker names no kind.
+  [8, undefined],
+  [9, undefined],
+  ['3', undefined],
+])('the marker of kind %j reads back as %j', (kind, read) => {
+  expect(get_mem_id(get_memmber_str(kind))).toBe(read)
+})
+
+test('kinds that share a badge, given as numbers or as texts', () => {
+  const badge = (mem_id?: number | string) => {
+    const { container, unmount } = render(<MemberIcon mem_id={mem_id} />)
+    const address = container.querySelector('img')?.src
+    unmount()
+    return address
+  }
+  expect(badge('9')).toBe(badge(MemId.Elite))
+  expect(badge(10)).toBe(badge(MemId.Sale))
+  expect(badge('all')).toBe(badge())
+  expect(new Set([1, 3, 4, 7, 8, 0].map(badge)).size).toBe(6)
+
+  expect(getMemberIconUri(4)).toBe(getMemberIconUri('3'))
+  expect(getMemberIconUri(4)).not.toBe(getMemberIconUri(1))
+  expect(getMemberIconUri(0)).toBe('')
+})
+
+test('the caller changes one side of an inline badge, and its picture', () => {
+  const own = '/own.png'
+  render(<MemImageInline mem_id={1} source={{ uri: own }} style={{ width: 20 }} />)
+  expect(screen.getByLabelText('精英会员').style).toMatchObject({ width: '20px', height: '12px' })
+  expect(screen.getByAltText('精英会员')).toHaveProperty('src', expect.stringContaining(own))
+})
+
+test('the position counts before the company', () => {
+  const assignedIcons = { position_judge_icon: 'position', judge_icon: 'company' }
+  const markOf = (userInfo?: object) => getJudgeIconByUser({ userInfo, assignedIcons })
+  expect(markOf({ judge: 1, position_judge: '1' })).toBe('position')
+  expect(markOf({ judge: '3', position_judge: 0 })).toBe('company')
+  expect(markOf({ judge: 2, position_judge: 3 })).toBe('')
+  expect(markOf()).toBeUndefined()
+  expect([isCompanyJudge(null), isPositionJudge(undefined)]).toEqual([false, false])
+  expect(getContactVImageByUser({ userInfo: { judge: 2 } })).toBeNull()
+})
+
+test('a level shows while it counts; V0 is one', () => {
+  render(
+    <>
+      <MemberLevelIcon vipInfo={{ level: 0, status: 1 }} />
+      <MemberLevelIcon vipInfo={{ level: '3', status: '1' }} />
+      <MemberLevelIcon vipInfo={{ level: 4, status: 0 }} />
+      <MemberLevelIcon vipInfo={{ level: 12, status: 1 }} />
+      <MemberLevelIcon vipInfo={{ status: 1 }} />
+      <MemberLevelIcon />
+    </>,
+  )
+  expect(screen.getAllByRole('img').map(icon => icon.getAttribute('alt'))).toEqual(['V0', 'V3'])
+})
