@@ -1,3 +1,4 @@
+import { stills } from './animations/animations.mjs'
 import { badges } from './badges.mjs'
 import { barButtons } from './barButtons.mjs'
 import { channels } from './channels.mjs'
@@ -5,7 +6,10 @@ import { choices } from './choices.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { icons } from './icons.mjs'
 import { members } from './members.mjs'
+import { numbers } from './numbers.mjs'
 import { people } from './people.mjs'
+import { scenes } from './states/scenes.mjs'
+import { states } from './states/states.mjs'
 
 /** The folders of the app's resources, and what is drawn into each. */
 export const families = {
@@ -16,5 +20,9 @@ export const families = {
   'kit/member': members,
   'kit/badge': badges,
   'kit/people': people,
+  'kit/number': numbers,
   'kit/emoji': emoji,
+  'kit/state': states,
+  'kit/scene': scenes,
+  'kit/animation': stills,
 }

@@ -35,9 +35,7 @@ export const icons = {
     lock: stroke(signs.lock, ink, 2),
     more: `<g fill="${ink}"><circle cx="4.4" cy="12" r="1.9"/><circle cx="12" cy="12" r="2.7"/><circle cx="19.6" cy="12" r="1.9"/></g>`,
     plus: stroke(signs.plus, ink, 2),
-    refresh: small(
-      '<path d="M19.6 9.6A8 8 0 0 0 4.7 8.6M4.4 14.4a8 8 0 0 0 14.9 1M4.2 4.2v4.6h4.6M19.8 19.8v-4.6h-4.6"/>',
-    ),
+    refresh: small(signs.refresh),
     right: small('<path d="M8.2 4.6 15.8 12l-7.6 7.4"/>'),
     search: stroke('<circle cx="10.8" cy="10.8" r="6.8"/><path d="m15.8 15.8 4.6 4.6"/>', ink, 1.8),
     share: stroke('<path d="M13.4 5v3.8C7.4 9.2 4.2 12.8 3.6 18.6c2.4-3.1 5.3-4.5 9.8-4.5V18l7.2-6.5z"/>'),

@@ -1,6 +1,7 @@
-import { blue, greys, off } from './hand/palette.mjs'
+import { blue, gold, greys, off } from './hand/palette.mjs'
 import { picture, place, squares } from './hand/picture.mjs'
 import { stroke } from './hand/stroke.mjs'
+import { birdParts, drawParts, openEye } from './shapes/bird.mjs'
 import { bust } from './shapes/bust.mjs'
 import { camera } from './shapes/signs.mjs'
 
@@ -16,6 +17,10 @@ export const people = {
   ...squares(60, {
     avatar: square(pale) + bust('#8fb0ff'),
     photo: square(pale) + place(stroke(camera, blue, 1.8), 13, 5.5, 5),
+  }),
+  // The house itself, where a picture of a person would stand.
+  ...squares(64, {
+    house: `${square(pale)}<g transform="translate(12.4 16.4) scale(.245)">${drawParts([...birdParts, openEye])}</g><path d="M6.4 17.2h11.6" stroke="${gold}" stroke-width="1.1" stroke-linecap="round"/>`,
   }),
   // Inside a grey disc.
   ...squares(24, {

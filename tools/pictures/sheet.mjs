@@ -4,14 +4,15 @@ import { fileURLToPath } from 'node:url'
 import sharp from 'sharp'
 import { families } from './families.mjs'
 import { ink } from './hand/palette.mjs'
+import { render } from './hand/render.mjs'
 
 const [folder, units] = process.argv.slice(2)
 const gap = 14
-const width = 780
+const width = 860
 
 /** As a phone shows it, as a plain screen does, and enlarged if it is small. */
 async function draw(svg) {
-  const shipped = await sharp(Buffer.from(svg)).png().toBuffer()
+  const shipped = await render(svg)
   const { height } = await sharp(shipped).metadata()
   const high = units ? Number(units) : height / 3
   const heights = [high * 3, high, ...(high < 50 ? [150] : [])].map(Math.round)
@@ -30,12 +31,13 @@ let rowHeight = 0
 for (const svg of Object.values(families[folder])) {
   const light = await draw(svg)
   const dark = await draw(folder === 'kit/icon' ? svg.replaceAll(ink, '#fff') : svg)
-  if (left + light.reduce((sum, { info }) => sum + info.width + gap, 0) > width) {
+  if (left > gap && left + light.reduce((sum, { info }) => sum + info.width + gap, 0) > width) {
     left = gap
     top += rowHeight
     rowHeight = 0
   }
   for (const [i, { input, info }] of light.entries()) {
+    if (left + info.width > width) continue
     layers.push({ input, left, top }, { input: dark[i].input, left: left + width, top })
     left += info.width + gap
     rowHeight = Math.max(rowHeight, info.height + gap)

@@ -8,6 +8,8 @@ export const info = '<path d="M12 11v5.6M12 7.4v.01"/>'
 export const ring = '<circle cx="12" cy="12" r="8.8"/>'
 export const link =
   '<path d="M10.2 13.8a4 4 0 0 1 0-5.66l2.9-2.9a4 4 0 0 1 5.66 5.66l-1.3 1.3"/><path d="M13.8 10.2a4 4 0 0 1 0 5.66l-2.9 2.9a4 4 0 0 1-5.66-5.66l1.3-1.3"/>'
+export const refresh =
+  '<path d="M19.6 9.6A8 8 0 0 0 4.7 8.6M4.4 14.4a8 8 0 0 0 14.9 1M4.2 4.2v4.6h4.6M19.8 19.8v-4.6h-4.6"/>'
 export const lock =
   '<rect x="4.6" y="10.4" width="14.8" height="10" rx="2.4"/><path d="M8 10.4V7.6a4 4 0 0 1 8 0v2.8M12 14.4v2"/>'
 export const building =
