@@ -27,7 +27,7 @@ interface Props {
 
 const { Block, Box, Label } = makeParts(() => ({
   Block: view({}, { bottom: (bottom: number): ViewStyle => ({ position: 'absolute', left: 0, right: 0, bottom }) }),
-  Box: touchable({ alignItems: 'center', justifyContent: 'center' }),
+  Box: touchable({ alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 }),
   Label: textPart({ textAlign: 'center' }),
 }))
 

@@ -21,14 +21,15 @@ const { Box, Label } = makeParts(tokens => ({
       justifyContent: 'center',
       width: 128,
       height: 44,
+      paddingHorizontal: 12,
       borderRadius: 22,
       backgroundColor: '#1963FF',
     },
-    { white: { backgroundColor: tokens['bg-card'] }, disabled: { backgroundColor: tokens['btn-disabled-bg'] } },
+    { white: { backgroundColor: '#FFF' }, disabled: { backgroundColor: tokens['btn-disabled-bg'] } },
   ),
   Label: textPart(
     { flexShrink: 1, fontSize: 14, fontWeight: '500', color: '#fff' },
-    { white: { color: tokens['common-primary'] }, disabled: { color: tokens['common-disabled'] } },
+    { white: { color: '#15161F' }, disabled: { color: tokens['common-disabled'] } },
   ),
 }))
 

@@ -7,6 +7,7 @@ import type { IconKind } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTrackedPress } from '@/core/exposure/useTrackedPress'
 
 interface Props {
   type?: ButtonType
@@ -25,7 +26,7 @@ interface Props {
 }
 
 const { Frame, Label } = makeParts(() => ({
-  Frame: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }),
+  Frame: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' }),
   Label: text({ fontWeight: '600', flexShrink: 1 }),
 }))
 
@@ -50,12 +51,14 @@ export function Button({
   return (
     <TouchableWithoutFeedback
       accessibilityRole="button"
+      aria-busy={loading}
       disabled={disabled}
+      hitSlop={look.hitSlop}
       delayPressIn={hoverStartTime}
       delayPressOut={hoverStayTime}
       onPressIn={() => setHover(true)}
       onPressOut={() => setHover(false)}
-      onPress={onClick}
+      onPress={useTrackedPress(onClick)}
     >
       <Frame style={[look.frame, style, state]}>
         {typeof icon === 'object' && !loading ? (
@@ -63,8 +66,8 @@ export function Button({
         ) : loading || icon ? (
           <Icon
             kind={loading ? 'loading' : (icon as IconKind)}
-            size={look.icon?.size}
-            color={disabled ? look.icon?.disabledColor : look.icon?.color}
+            size={look.icon.size}
+            color={disabled ? look.icon.disabledColor : look.icon.color}
             style={beforeLabel}
             onClick={disabled ? undefined : onClick}
           />

@@ -1,5 +1,5 @@
+import { Image } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { px2dpBy393 } from '@/components/scale/px2dpBy393'
@@ -31,7 +31,7 @@ const { Card, Name } = makeParts(tokens => ({
   Name: text({ flex: 1, fontSize: 16, fontWeight: 'bold', color: tokens['common-primary'] }),
 }))
 
-const iconStyle = { width: 56, height: 56 }
+const iconStyle = { width: 56, height: 56, marginRight: 8 }
 
 /** A card of a grid with two in a row. */
 export function FeatureGridItem<Item extends Feature>({ item, openTarget }: Props<Item>) {
@@ -39,7 +39,7 @@ export function FeatureGridItem<Item extends Feature>({ item, openTarget }: Prop
   if (!item) return null
   return (
     <Card onPress={() => openTarget(item)}>
-      {item.icon ? <KTImage source={{ uri: item.icon }} style={iconStyle} /> : null}
+      {item.icon ? <Image source={{ uri: item.icon }} style={iconStyle} /> : null}
       <Name numberOfLines={2}>{(item.can_apply ? '申请' : '') + item.name}</Name>
       <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
     </Card>

@@ -6,7 +6,7 @@ interface Props extends TextProps {
   label: string
 }
 
-const { Pill } = makeParts(tokens => ({
+const { Pill } = makeParts(() => ({
   Pill: text({
     alignSelf: 'center',
     height: 44,
@@ -15,8 +15,8 @@ const { Pill } = makeParts(tokens => ({
     overflow: 'hidden',
     lineHeight: 44,
     fontWeight: 'bold',
-    color: tokens['common-primary'],
-    backgroundColor: tokens['bg-card'],
+    color: '#15161f',
+    backgroundColor: 'white',
   }),
 }))
 

@@ -1,9 +1,14 @@
+import { View } from 'react-native'
 import { TextButton } from '@/components/button/TextButton'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { samplesOf } from '@/components/sample/Samples'
 
 const onPress = () => {}
-const prefix = <IconPicture kind="plus" size={10} color="white" />
+const prefix = (
+  <View style={{ marginRight: 4 }}>
+    <IconPicture kind="plus" size={8} color="white" />
+  </View>
+)
 
 export default samplesOf(
   TextButton,

@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { type Insets, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import type { ButtonColor, ButtonSize, ButtonType, ButtonWidth } from '@/components/button/ButtonType'
 import type { Theme, ThemeTokens } from '@/core/theme/Theme'
 
@@ -30,7 +30,9 @@ interface ButtonLook {
   disabled: ViewStyle
   label: TextStyle
   disabledLabel: TextStyle
-  icon?: { size: number; color: string; disabledColor: string }
+  icon: { size?: number; color: string; disabledColor: string }
+  /** Makes low buttons as easy to hit as high ones. */
+  hitSlop: Insets
 }
 
 const looks = new Map<string, ButtonLook>()
@@ -50,6 +52,7 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
   const [, size, width, color] = type.split('_') as [string, ButtonSize?, ButtonWidth?, ButtonColor?]
   const { height, font, icon } = sizes[size ?? 'l']
   const [ground, ink] = color ? colors[color](tokens) : [undefined, tokens['common-primary']]
+  const slop = Math.max(0, (40 - height) / 2)
   const disabledColor = tokens['common-disabled']
 
   return {
@@ -60,6 +63,7 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
       label: { fontSize: font, color: ink },
       disabledLabel: { fontSize: font, color: disabledColor },
     }),
-    icon: color && { size: icon, color: ink, disabledColor },
+    icon: color ? { size: icon, color: ink, disabledColor } : { color: disabledColor, disabledColor },
+    hitSlop: { top: slop, bottom: slop },
   }
 }

@@ -9,22 +9,24 @@ interface Props {
 }
 
 const { Row, Chip, Label } = makeParts(() => ({
-  Row: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', rowGap: 8 }),
+  Row: view({ flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 }),
   Chip: touchable(
     {
+      alignItems: 'center',
       justifyContent: 'center',
+      width: '48.5%',
       height: 32,
-      marginRight: 8,
+      marginRight: '3%',
       paddingHorizontal: 12,
       borderRadius: 4,
       backgroundColor: '#FCF6ED',
     },
-    { active: { backgroundColor: '#EDCD9F' }, last: { marginRight: 0 } },
+    { active: { backgroundColor: '#EDCD9F' }, first: { width: '100%', marginRight: 0 }, last: { marginRight: 0 } },
   ),
   Label: text({ fontSize: 13, color: '#AD6500' }, { active: { color: '#573300' } }),
 }))
 
-/** Chips in gold. */
+/** Chips in gold: the first over the whole row, the others in pairs. */
 export const OptionAdItems = ({ data, active, handleAdTap }: Props) =>
   Array.isArray(data) && data.length > 0 ? (
     <Row>
@@ -33,11 +35,14 @@ export const OptionAdItems = ({ data, active, handleAdTap }: Props) =>
           key={text}
           active={index === active}
           aria-selected={index === active}
+          first={index === 0}
           last={index > 0 && index % 2 === 0}
           hitSlop={4}
           onPress={() => handleAdTap(text)}
         >
-          <Label active={index === active}>{text}</Label>
+          <Label active={index === active} numberOfLines={1}>
+            {text}
+          </Label>
         </Chip>
       ))}
     </Row>

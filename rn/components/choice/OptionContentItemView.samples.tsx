@@ -8,7 +8,6 @@ export default samplesOf(
   {
     未选: { data: { name: '互联网' }, onPress },
     已选: { data: { name: '人工智能 AI' }, is_active: true, onPress },
-    没有名字: { data: {}, onPress },
   },
   { inline: true },
 )

@@ -23,6 +23,7 @@ const { Grid, Cell, RadioItem } = makeParts(tokens => ({
     {
       width: vwv(190),
       height: vwv(56),
+      paddingHorizontal: vwv(12),
       borderRadius: vwv(28),
       overflow: 'hidden',
       fontSize: vwv(24),

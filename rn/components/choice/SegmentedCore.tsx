@@ -29,7 +29,7 @@ const { Track, Item, Label } = makeParts(tokens => ({
       borderRadius: px2dpBy393(6),
       backgroundColor: tokens['common-border'],
     },
-    { fullWidth: { marginRight: 0 } },
+    { fullWidth: { width: '100%', marginRight: 0 } },
   ),
   Item: touchable(
     {

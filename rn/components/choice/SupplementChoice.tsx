@@ -1,7 +1,6 @@
-import { Image } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import tick from '@/resource/kit/icon/tick.png'
 
 interface Props {
   checked: boolean
@@ -38,15 +37,11 @@ const { Row, Box, Label, Tag, Selection } = makeParts(tokens => ({
   Selection: text({ fontSize: 12, color: tokens['common-secondary'] }),
 }))
 
-const tickStyle = { width: 9, height: 6 }
-
 /** Above the comment input: whether the comment shows what the member chose in the post. */
 export const SupplementChoice = ({ checked, selectionText, onPress }: Props) =>
   selectionText ? (
     <Row accessibilityRole="checkbox" aria-checked={checked} activeOpacity={1} hitSlop={10} onPress={onPress}>
-      <Box checked={checked}>
-        {checked ? <Image source={tick} tintColor="white" resizeMode="contain" style={tickStyle} /> : null}
-      </Box>
+      <Box checked={checked}>{checked ? <IconPicture kind="tick" size={12} color="white" /> : null}</Box>
       <Label>展示选择：</Label>
       <Tag>
         <Selection numberOfLines={1}>{selectionText}</Selection>

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/icon/Icon'
+import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
+import type { Samples } from '@/components/sample/Samples'
+import { Text } from '@/components/text/Text'
+
+const kinds = Object.keys(iconPictures) as IconKind[]
+
+const styles = StyleSheet.create({
+  set: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  icon: { alignItems: 'center', width: '25%' },
+  name: { marginTop: 4, fontSize: 11, color: '#8A8D99' },
+})
+
+const samples: Samples = {
+  name: 'Icon',
+  states: {
+    全部: (
+      <View style={styles.set}>
+        {kinds.map(kind => (
+          <View key={kind} style={styles.icon}>
+            <Icon kind={kind} size={24} color="#8A8D99" />
+            <Text style={styles.name}>{kind}</Text>
+          </View>
+        ))}
+      </View>
+    ),
+    '12 点': <Icon kind="entry" size={12} color="#0052FF" />,
+  },
+}
+export default samples
