@@ -40,7 +40,7 @@ const labels = { follow: label('关注', 30), alumni: label('校友会', 41) }
 
 const states = {
   ...squares(16, {
-    spinner: `<circle cx="12" cy="12" r="9.6" fill="none" stroke="${off}" stroke-width="2.4"/>${stroke('<path d="M12 2.4a9.6 9.6 0 0 1 9.6 9.6"/>', greys[3], 2.4)}`,
+    spinner: `<circle cx="12" cy="12" r="9.6" fill="none" stroke="${off}" stroke-width="2.4" opacity=".6"/>${stroke('<path d="M12 2.4a9.6 9.6 0 0 1 9.6 9.6"/>', '#8a8d9b', 2.4)}`,
   }),
   ...squares(18, { stepDone: within(stroke(tick, blue, 3.4), 14) }),
   ...squares(32, {
