@@ -35,9 +35,9 @@ export function createApi(world = createWorld()) {
   api.use(imitateMood)
   api.route('/files', files)
   api.route('/open/pbs', pbs)
-  api.route('/open/check', check)
 
   api.use(signIn)
+  api.route('/open/check', check)
   api.route('/open/feed', feed)
   api.route('/open/host', publish)
   api.route('/web/n/platform/api/user', user)

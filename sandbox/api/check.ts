@@ -24,6 +24,11 @@ check.get('/30000', () => {
 check.get('/429', () => {
   throw new ApiError(429, '操作太频繁，请完成验证', 429, blocked)
 })
+check.get('/buy', c => {
+  const { world, member } = c.var
+  world.memberships.set(member.id, { mem_id: 3, mem_st: 1, vip_level: 1, vip_score: 0, vip_status: 1 })
+  return ok(c)
+})
 check.get('/code', c => c.json({ code: 0, data: { greeting: '你好' } }))
 check.get('/page', htmlPage)
 check.get('/late', async c => {

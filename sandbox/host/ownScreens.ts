@@ -2,5 +2,6 @@ import { registerScreens } from '@/core/page/registerScreens'
 
 /** Screens of the development host itself. No bundle of the product carries them. */
 registerScreens({
+  CoreChecks: () => import('./checks/CoreChecks'),
   KitPage: () => import('./kit/KitPage'),
 })

@@ -8,6 +8,7 @@ export const samples: Record<string, Record<string, string>> = {
     FeedDetailPage: 'id=51301',
   },
   开发: {
+    CoreChecks: '',
     KitPage: '',
   },
 }

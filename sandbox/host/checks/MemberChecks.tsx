@@ -1,0 +1,22 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { broadcast } from '@/core/events/broadcast'
+import { useMyCard } from '@/core/member/useMyCard'
+import { kel_get } from '@/core/request/kel_get'
+import { CheckCard } from './CheckCard'
+
+export function MemberChecks() {
+  const { name, mem_id, mem_st } = useMyCard().data
+
+  const buy = async () => {
+    await kel_get('check/buy', null, AppConfig.online_url)
+    broadcast({}, { action: 'buy_vip_success' })
+  }
+
+  return (
+    <CheckCard
+      title="会员"
+      lines={[`${name} · ${mem_st === 1 ? `会员 ${mem_id}` : '没有会员'}`]}
+      buttons={{ 买会员: buy }}
+    />
+  )
+}
