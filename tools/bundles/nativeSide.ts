@@ -92,7 +92,12 @@ const platformModules = {
   NativeAnimatedModule: new Proxy(animations, {
     get: (known, name: string) => (name in known ? known[name] : nothing),
   }),
-  NativeDOMCxx: { linkRootNode: nothing, getChildNodes: () => [], measure: () => [0, 0, 0, 0] },
+  NativeDOMCxx: {
+    linkRootNode: nothing,
+    getChildNodes: () => [],
+    measure: (_view: unknown, answer: (...frame: number[]) => void) => answer(0, 0, 0, 0, 0, 0),
+    measureInWindow: (_view: unknown, answer: (...frame: number[]) => void) => answer(0, 0, 0, 0),
+  },
   NativeMicrotasksCxx: { queueMicrotask },
   NativeReactNativeFeatureFlagsCxx: {},
 }
