@@ -1,8 +1,28 @@
-import { Image, type ImageProps, StyleSheet } from 'react-native'
+import { useState } from 'react'
+import { Image, type ImageLoadEvent, type ImageProps } from 'react-native'
 import { useTheme } from '@/components/theme/useTheme'
 
 /** A picture of the network. Its place is grey until it is here. */
-export function KTImage({ style, ...props }: ImageProps) {
+export function KTImage({ source, style, onLoad, ...image }: ImageProps) {
   const { tokens } = useTheme()
-  return <Image {...props} style={StyleSheet.compose({ backgroundColor: tokens['common-border'] }, style)} />
+  const [shown, setShown] = useState<string>()
+  // Shipped pictures have none: they are here at once.
+  const { uri } = (source ?? {}) as { uri?: string }
+
+  const load = (event: ImageLoadEvent) => {
+    setShown(uri)
+    onLoad?.(event)
+  }
+  const isComing = uri !== undefined && uri !== shown
+  return (
+    <Image
+      // A picture that fades in would do so over the page: the grey is gone by then.
+      fadeDuration={0}
+      {...image}
+      // The platform complains of an empty address.
+      source={uri === '' ? undefined : source}
+      onLoad={load}
+      style={isComing ? [{ backgroundColor: tokens['common-border'] }, style] : style}
+    />
+  )
 }
