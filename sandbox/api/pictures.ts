@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import type { ApiEnv } from './ApiEnv'
+import { headwear } from './pictures/headwear'
 import { likeIcon } from './pictures/likeIcon'
 import { logo } from './pictures/logo'
 import { portrait } from './pictures/portrait'
@@ -17,6 +18,8 @@ pictures.get('/company/:file', c => {
   const company = c.var.world.companies.get(numberOf(c.req.param('file')))
   return drawing(c, company && logo(company))
 })
+
+pictures.get('/headwear/:file', c => drawing(c, headwear(numberOf(c.req.param('file')))))
 
 pictures.get('/like/:file', c => drawing(c, likeIcon(numberOf(c.req.param('file')))))
 
