@@ -15,6 +15,7 @@ export { requireNativeComponent } from './platform/nativeViews'
 export { PermissionsAndroid } from './platform/PermissionsAndroid'
 export { RefreshControl } from './platform/RefreshControl'
 export { StatusBar } from './platform/StatusBar'
+export { Text } from './platform/Text'
 export { ToastAndroid } from './platform/ToastAndroid'
 export { UIManager } from './platform/UIManager'
 
