@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, lazy, Suspense } from 'react'
 import { BlurView } from './BlurView'
 import LottieView from './LottieView'
 import { PopupMenu } from './PopupMenu'
@@ -6,11 +6,20 @@ import { PopupMenu } from './PopupMenu'
 // biome-ignore lint/suspicious/noExplicitAny: each view has its own properties
 type NativeView = ComponentType<any>
 
+/** It is drawn by the kit, which stands on this platform: so it is loaded when it is first shown. */
+const LoadedRichText = lazy(() => import('./RichTextView'))
+const RichTextView: NativeView = props => (
+  <Suspense>
+    <LoadedRichText {...props} />
+  </Suspense>
+)
+
 /** The host's own views, drawn for the browser, by the name under which the host registers them. */
 export const nativeViews: Record<string, NativeView | undefined> = {
   RNPopupMenu: PopupMenu,
   BlurView,
   LottieAnimationView: LottieView,
+  KTRNRichTextView: RichTextView,
 }
 
 /** The view is looked for when it is drawn, not before: a screen may ask for one that it never shows. */

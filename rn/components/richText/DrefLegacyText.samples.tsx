@@ -1,0 +1,29 @@
+import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { sampleTexts } from '@/components/richText/sampleTexts'
+import { samplesOf } from '@/components/sample/Samples'
+
+const alsoCalled = [
+  'DrefText',
+  'DrefTextLine',
+  'ScriptRichText',
+  'ServerTextView',
+  'LineLimitedText',
+  'DrefRichText (isLast, callback, support_dref)',
+]
+const line = { numberOfLines: 1, textColor: '#6E727A', style: { fontSize: 12, lineHeight: 16 } }
+
+export default samplesOf(
+  DrefLegacyText,
+  {
+    身份: { ...line, text: sampleTexts.identity },
+    校友: { ...line, text: sampleTexts.company },
+    中间省略: {
+      ...line,
+      text: `<dref t=2 judge=1 f=12 cs=#6E727A>长江中下游城市轨道交通智能调度联合实验室（筹）· 高级系统可靠性工程师</dref>`,
+      ellipsizeMode: 'middle',
+    },
+    评论: { text: sampleTexts.comment, textColor: '#6E727A', style: { fontSize: 16, lineHeight: 22 } },
+    楼中楼: { text: sampleTexts.author, textColor: '#6E727A', style: { fontSize: 14, lineHeight: 20 }, emojiSize: 17 },
+  },
+  { alsoCalled },
+)

@@ -1,0 +1,43 @@
+import { useMemo } from 'react'
+import { Text as InnerText, StyleSheet } from 'react-native'
+import { cutTree } from '@/components/richText/markup/cutTree'
+import { parse } from '@/components/richText/markup/parse'
+import { MarkupNodes } from '@/components/richText/nodes/MarkupNodes'
+import { RichTextContext, type RichTextProps } from '@/components/richText/RichTextProps'
+import { useTruncation } from '@/components/richText/useTruncation'
+import { Text } from '@/components/text/Text'
+import { usePageContext } from '@/core/page/PageContext'
+
+/** A marked text, drawn by the script. */
+export function DrefRichText(props: RichTextProps) {
+  const { text = '', style, numberOfLines = 0, ellipsizeMode, truncationToken, onPress, onLongPress } = props
+  const page = usePageContext()
+  const tree = useMemo(() => parse(text), [text])
+  const { length, onTextLayout } = useTruncation(text, numberOfLines, truncationToken?.text)
+  const shown = useMemo(() => (length === undefined ? tree : cutTree(tree, length)), [tree, length])
+
+  const { fontSize } = StyleSheet.flatten(style) ?? {}
+  const context = useMemo(() => ({ fontSize }), [fontSize])
+  if (!text) return null
+
+  return (
+    <RichTextContext value={context}>
+      <Text
+        style={style}
+        numberOfLines={numberOfLines || undefined}
+        ellipsizeMode={ellipsizeMode}
+        suppressHighlighting
+        onTextLayout={onTextLayout}
+        onPress={onPress}
+        onLongPress={onLongPress}
+      >
+        <MarkupNodes nodes={shown.children} richTextProps={{ ...props, react_id: props.react_id ?? page.react_id }} />
+        {length !== undefined && (
+          <InnerText style={{ color: truncationToken?.textColor }} onPress={props.onPressTruncationToken}>
+            {truncationToken?.text}
+          </InnerText>
+        )}
+      </Text>
+    </RichTextContext>
+  )
+}

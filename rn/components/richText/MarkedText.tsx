@@ -1,0 +1,86 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { NativeRichTextView, type RichText } from '@/components/richText/NativeRichTextView'
+import { mayOpenUrl, openRichTextUrl } from '@/components/richText/openRichTextUrl'
+import type { RichTextProps } from '@/components/richText/RichTextProps'
+import { richTextStyle } from '@/components/richText/richTextStyle'
+import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
+import { urlOfPress } from '@/components/richText/urlOfPress'
+import { usePageContext } from '@/core/page/PageContext'
+
+interface Props extends Omit<RichText, 'reactId' | 'useCache' | 'text'>, Pick<RichTextProps, 'ellipsizeMode'> {
+  text?: string
+  emojiSize?: number
+  style?: StyleProp<ViewStyle>
+  /** A press beside links. */
+  onPress?: () => void
+  /** A press on the words that end a cut text, when it is not one on the text. */
+  onPressTruncationToken?: () => void
+  onLongPress?: () => void
+  /** A press on a link, before it opens. */
+  onPressUrl?: (url: string) => void
+  /** Of a comment under a post or an article: it leads only to the profiles of members whom it names with a token. */
+  isComment?: boolean
+}
+
+/** A marked text with links that open, drawn by the host where that can do it. */
+export function MarkedText(props: Props) {
+  const {
+    emojiSize,
+    ellipsizeMode,
+    style,
+    onPress,
+    onPressTruncationToken = onPress,
+    onLongPress,
+    onPressUrl,
+    isComment,
+    ...look
+  } = props
+  const { react_id } = usePageContext()
+  const text = props.text?.trim()
+  if (!text) return null
+
+  const comment = isComment ? text : undefined
+  const pressUrl = (url?: string) => {
+    if (url) onPressUrl?.(url)
+    openRichTextUrl(react_id, url, comment)
+  }
+
+  if (supportNativeRichText()) {
+    return (
+      <NativeRichTextView
+        richText={{ ...look, text, reactId: react_id, useCache: true }}
+        emojiSize={emojiSize}
+        ellipsizeMode={ellipsizeMode}
+        style={style}
+        onPressContent={onPress}
+        onPressTruncationToken={onPressTruncationToken}
+        onLongPressContent={onLongPress}
+        onPressUrl={({ nativeEvent }) => pressUrl(nativeEvent.url)}
+      />
+    )
+  }
+  const pressNode: RichTextProps['onPressNode'] = (event, report) => {
+    const url = urlOfPress(report)
+    if (!url) return
+    // The node itself knows a better way to a profile: its route carries the member's token.
+    if (report.name === 'contact' && mayOpenUrl(url, comment)) return onPressUrl?.(url)
+    event.preventDefault()
+    event.navigated = true
+    pressUrl(url)
+  }
+  return (
+    <DrefLegacyText
+      text={text}
+      numberOfLines={look.numberOfLines}
+      truncationToken={look.truncationToken}
+      emojiSize={emojiSize}
+      ellipsizeMode={ellipsizeMode}
+      style={[richTextStyle(look), style]}
+      callback={onPress}
+      onPressTruncationToken={onPressTruncationToken}
+      onLongPress={onLongPress}
+      onPressNode={pressNode}
+    />
+  )
+}

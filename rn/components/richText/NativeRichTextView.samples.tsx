@@ -1,0 +1,14 @@
+import { NativeRichTextView } from '@/components/richText/NativeRichTextView'
+import { sampleTexts } from '@/components/richText/sampleTexts'
+import { samplesOf } from '@/components/sample/Samples'
+
+const richText = { text: sampleTexts.long, textColor: '#6E727A', fontSize: 17, numberOfLines: 3 }
+
+export default samplesOf(
+  NativeRichTextView,
+  {
+    行距四: { richText },
+    行距零: { richText: { ...richText, lineSpace: 0, truncationToken: { text: '...展开', textColor: '#4671E9' } } },
+  },
+  { alsoCalled: ['RichTextView', 'KTRNRichTextView'] },
+)

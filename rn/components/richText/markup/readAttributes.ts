@@ -1,0 +1,8 @@
+const attribute = /([^\s=/>]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+)))?/g
+
+/** The attributes of an opening tag, in the order in which they stand there. A bare name has no value. */
+export const readAttributes = (tag: string): [name: string, value?: string][] =>
+  Array.from(tag.matchAll(attribute), ([, name = '', inDouble, inSingle, bare]) => [
+    name.toLowerCase(),
+    inDouble ?? inSingle ?? bare,
+  ])

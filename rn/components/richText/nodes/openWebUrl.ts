@@ -1,0 +1,3 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
+
+export const openWebUrl = (address: string, title = '') => KeltoNative.open_web?.(address, title, false, null)
