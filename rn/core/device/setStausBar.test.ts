@@ -1,3 +1,4 @@
+import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
@@ -23,4 +24,16 @@ test.each<[string[], boolean, boolean, [string, ...unknown[]][]]>([
   setStausBar({ context: { react_id: '1' }, state: false, is_translucent: translucent })
   const asked = log.entries.map(({ title, detail }) => [title, ...(detail as unknown[])])
   expect(asked).toEqual([...calls, ...calls])
+})
+
+test('a page lies under its status bar from the start, and has its own again when it returns', async () => {
+  const { host, react_id } = await openPage(null, { without: ['statusBarV2', 'updateStatusBar'] })
+  await expect.poll(() => host.pages.front).toMatchObject({ underBar: true, light: true })
+  setStausBar(react_id, false)
+
+  host.log.clear()
+  host.open('Other')
+  host.pages.close()
+  const asked = () => host.log.entries.filter(({ title }) => title === 'translucent')
+  await expect.poll(asked).toMatchObject([{ detail: [false] }])
 })

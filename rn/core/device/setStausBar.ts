@@ -1,5 +1,6 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+import { forRun } from '@/core/storage/runMemory'
 
 interface Options {
   /** The page's context. */
@@ -7,6 +8,9 @@ interface Options {
   state?: boolean
   is_translucent?: boolean
 }
+
+/** What each open page has asked for last. */
+const asked = forRun(() => new Map<string, [state: boolean, translucent: boolean]>())
 
 /**
  * Sets the style of the page's status bar, by the newest way that the host knows. The state is true for a light page, and
@@ -17,6 +21,7 @@ export function setStausBar(page: string | Options, state = true, translucent = 
     setStausBar(page.context?.react_id ?? '', page.state, page.is_translucent)
     return
   }
+  asked().set(page, [state, translucent])
 
   if (KeltoNativeFeed.statusBarV2) {
     const setBar = translucent ? KeltoNativeFeed.translucentV2 : KeltoNativeFeed.statusBarV2
@@ -31,3 +36,11 @@ export function setStausBar(page: string | Options, state = true, translucent = 
     KeltoNative.statusBar(state)
   }
 }
+
+/** Older hosts have one bar for all pages: a page that returns to the front asks again. */
+export function restoreStatusBar(page: string) {
+  const last = asked().get(page)
+  if (last) setStausBar(page, ...last)
+}
+
+export const forgetStatusBar = (page: string) => asked().delete(page)

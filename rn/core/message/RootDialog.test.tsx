@@ -57,11 +57,11 @@ test.each([
   act(() => dialog.show('标题', '', [], { ...options, onHide }))
   expect(screen.queryByLabelText('关闭') !== null).toBe(!('hideClose' in options))
 
-  const { pages } = host.pages
   act(() => host.back())
   await new Promise(resolve => setTimeout(resolve, 300))
   expect(onHide).toHaveBeenCalledTimes(closes ? 1 : 0)
-  expect(host.pages.pages).toBe(pages)
+  expect(host.pages.pages).toHaveLength(1)
+  expect(host.pages.leaving).toBeUndefined()
 })
 
 test('only a mounted dialog is shown and closed safely', async () => {

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
+import { restoreStatusBar } from '@/core/device/setStausBar'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { setCurrentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -20,6 +21,7 @@ export function PageStateProvider({ page, children }: Props) {
       onHostResume: () => {
         // Another page may have been in front since: helpers must act for this one again.
         setCurrentPage(page)
+        restoreStatusBar(page.react_id)
         // The host may also announce the opening itself, which is no return.
         setState(state =>
           state.appState === 'paused' ? { appState: 'running', appearKey: state.appearKey + 1 } : state,

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { SWRConfig } from 'swr'
+import { forgetStatusBar, setStausBar } from '@/core/device/setStausBar'
 import { InView } from '@/core/exposure/InView'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { PageBoundary } from '@/core/page/PageBoundary'
@@ -15,7 +16,7 @@ const requestCache = { revalidateOnFocus: false, shouldRetryOnError: false }
 export function rootWrapper(Page: ComponentType, name: string) {
   function Root(opened: OpenedWith) {
     const [page] = useState(() => openPage(opened, name))
-    useEffect(() => () => void closePageTrack(page.react_id), [page])
+    useEffect(() => () => closePage(page), [page])
 
     return (
       <PageContext value={page}>
@@ -49,5 +50,12 @@ function openPage({ auth_info, req, react_id, webviewUserAgent }: OpenedWith, na
   // Before the first drawing: helpers that run outside components read these.
   setCurrentPage(page)
   openPageTrack(page)
+  // Every page lies under its status bar. One with a bar of another colour says so when it is drawn.
+  setStausBar(page.react_id, !page.theme.isDark)
   return page
+}
+
+function closePage({ react_id }: PageContextValue) {
+  closePageTrack(react_id)
+  forgetStatusBar(react_id)
 }

@@ -6,6 +6,8 @@ export interface OpenPage extends Opening {
   react_id: string
   /** A light page has dark signs in its status bar. */
   light: boolean
+  /** It begins at the top of the screen, not below the status bar. */
+  underBar: boolean
   swipeBack: boolean
 }
 
@@ -31,7 +33,7 @@ export class PageStack {
 
   open(opening: Opening) {
     this.lastId += 1
-    const page = { ...opening, react_id: String(this.lastId), light: this.light, swipeBack: true }
+    const page = { ...opening, react_id: String(this.lastId), light: this.light, underBar: false, swipeBack: true }
     this.tell(this.front, 'onHostPause')
     this.tell(page, 'onHostResume')
     this.show([...this.pages, page])
@@ -53,7 +55,7 @@ export class PageStack {
     this.show(this.pages)
   }
 
-  change(react_id: string | undefined, changes: Partial<Pick<OpenPage, 'light' | 'swipeBack'>>) {
+  change(react_id: string | undefined, changes: Partial<Pick<OpenPage, 'light' | 'underBar' | 'swipeBack'>>) {
     const pages = this.pages.map(page => (page.react_id === react_id ? { ...page, ...changes } : page))
     this.show(pages, this.leaving)
   }

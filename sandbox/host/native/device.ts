@@ -4,10 +4,10 @@ import type { HostParts } from './HostParts'
 export function deviceMethods({ pages, overlays }: HostParts): DeviceMethods {
   return {
     statusBar: light => pages.change(pages.front?.react_id, { light }),
-    updateStatusBar: (light, react_id) => pages.change(react_id, { light }),
+    updateStatusBar: (light, react_id) => pages.change(react_id, { light, underBar: true }),
     setEnableFlingBack: (react_id, swipeBack) => pages.change(react_id, { swipeBack }),
-    // Every page lies under the status bar, and the edge swipe starts outside of what scrolls.
-    translucent() {},
+    translucent: () => pages.change(pages.front?.react_id, { underBar: true }),
+    // The edge swipe starts outside of what scrolls.
     addSlideBackScrollView() {},
     main_scroll_view_tag() {},
 
@@ -31,15 +31,16 @@ export function deviceMethods({ pages, overlays }: HostParts): DeviceMethods {
 }
 
 export function feedDeviceMethods({ pages }: HostParts): FeedDeviceMethods {
-  const setFront = (light: boolean) => pages.change(pages.front?.react_id, { light })
-  const setPage = (react_id: string, light: boolean) => pages.change(react_id, { light })
+  const setBar = (underBar: boolean) => (react_id: string, light: boolean) =>
+    pages.change(react_id, { light, underBar })
+  const setFront = (underBar: boolean) => (light: boolean) => pages.change(pages.front?.react_id, { light, underBar })
   const setSwipe = (react_id: string, swipeBack: boolean) => pages.change(react_id, { swipeBack })
 
   return {
-    statusBarV2: setPage,
-    translucentV2: setPage,
-    statusBar: setFront,
-    translucent: setFront,
+    statusBarV2: setBar(false),
+    translucentV2: setBar(true),
+    statusBar: setFront(false),
+    translucent: setFront(true),
     setSwipeEnable: setSwipe,
     setEdgeSlide: setSwipe,
     // No keyboard is drawn: whoever types has one.

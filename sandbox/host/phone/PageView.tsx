@@ -29,6 +29,7 @@ export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
       data-id={react_id}
       data-page={page.req.component || page.target}
       data-transparent={page.transparent}
+      data-under-bar={page.underBar}
       data-covered={covered}
       data-motion={motion}
       inert={covered}
