@@ -63,7 +63,7 @@ export function BottomActionButton({
   return (
     <Block bottom={typeof bottom === 'number' ? bottom : undefined} style={style}>
       {header}
-      <Box aria-disabled={disable} activeOpacity={disable ? 1 : undefined} onPress={onPress} style={[box, buttonStyle]}>
+      <Box activeOpacity={disable ? 1 : undefined} onPress={onPress} style={[box, buttonStyle]}>
         <Label numberOfLines={1} style={label}>
           {text}
         </Label>

@@ -8,7 +8,7 @@ const kinds = Object.keys(iconPictures) as IconKind[]
 
 const styles = StyleSheet.create({
   set: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  icon: { alignItems: 'center', width: '25%' },
+  icon: { alignItems: 'center', justifyContent: 'flex-end', width: '25%' },
   name: { marginTop: 4, fontSize: 11, color: '#8A8D99' },
 })
 
@@ -19,7 +19,7 @@ const samples: Samples = {
       <View style={styles.set}>
         {kinds.map(kind => (
           <View key={kind} style={styles.icon}>
-            <Icon kind={kind} size={24} color="#8A8D99" />
+            <Icon kind={kind} width={24} height={kind === 'pointer' ? 14 : 24} color="#8A8D99" />
             <Text style={styles.name}>{kind}</Text>
           </View>
         ))}
