@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import type { ImageProps, ImageResizeMode, ImageStyle, StyleProp } from 'react-native'
+import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
+import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, part, view } from '@/components/parts/Part'
+import ground from '@/resource/kit/people/ground.png'
+
+interface Props {
+  uri?: string | null
+  size?: AvatarSize
+  /** A circle when it is "round", else a square. */
+  shape?: string
+  /** A thin ring, or its colour. */
+  border?: boolean | string
+  resizeMode?: ImageResizeMode
+  style?: StyleProp<ImageStyle>
+  /** The address of a badge over the lower right corner. */
+  iconUri?: string
+  iconStyle?: StyleProp<ImageStyle>
+  /** Shown when there is no picture, or when it does not load. */
+  errorUrl?: string
+  accessibilityLabel?: string
+}
+
+const sideOf = (size: AvatarSize) => ({ width: AVATAR_SIZE_MAP[size], height: AVATAR_SIZE_MAP[size] })
+const sides = Object.fromEntries(Object.keys(AVATAR_SIZE_MAP).map(size => [size, sideOf(size as AvatarSize)]))
+const whole = { width: '100%', height: '100%' } as const
+
+const { Frame, Picture, Badge } = makeParts((_tokens, isDark) => {
+  const ring = { borderWidth: 0.5, borderColor: isDark ? 'rgba(255, 255, 255, 0.14)' : 'rgba(0, 0, 0, 0.08)' }
+  return {
+    Frame: view({}),
+    // The caller's style may change the size: no radius of one size would keep it round.
+    Picture: part(
+      KTImage,
+      { borderRadius: 6 },
+      {
+        round: { borderRadius: 999 },
+        ring: (border: boolean | string) =>
+          typeof border === 'string' ? { borderWidth: 0.5, borderColor: border } : border ? ring : {},
+      },
+    ),
+    Badge: image({ position: 'absolute', right: 0, bottom: 0 }),
+  }
+})
+
+/** The picture of a person or a company. */
+export function Avatar({
+  uri,
+  size = 'm',
+  shape,
+  border,
+  resizeMode,
+  style,
+  iconUri,
+  iconStyle,
+  errorUrl,
+  accessibilityLabel,
+}: Props) {
+  const [failed, setFailed] = useState<string | null>()
+  const round = shape === 'round'
+  const address = uri && uri !== failed ? uri : errorUrl || (round && AvatarPlaceholderImage)
+
+  const picture = (frame: ImageProps['style']) => (
+    <Picture
+      source={address ? { uri: address } : ground}
+      round={round}
+      ring={border}
+      resizeMode={resizeMode}
+      accessibilityLabel={accessibilityLabel}
+      onError={() => setFailed(uri)}
+      style={frame}
+    />
+  )
+  if (!iconUri) return picture([sides[size], style])
+  return (
+    <Frame style={[sides[size], style]}>
+      {picture(whole)}
+      <Badge source={{ uri: iconUri }} style={iconStyle} />
+    </Frame>
+  )
+}

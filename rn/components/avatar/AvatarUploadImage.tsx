@@ -1,0 +1,28 @@
+import { Image, View } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import addPhoto from '@/resource/kit/badge/addPhoto.png'
+import changePhoto from '@/resource/kit/badge/changePhoto.png'
+import defaultAvatar from '@/resource/kit/people/avatar.png'
+import photo from '@/resource/kit/people/photo.png'
+
+interface Props {
+  avatar?: string | null
+  /** Smaller, and without the sign of what a tap does. */
+  useNew?: boolean
+}
+
+const newSide = { width: 36, height: 36 }
+const side = { width: 60, height: 60 }
+const sign = { position: 'absolute', top: 40, right: 0, width: 20, height: 20 } as const
+
+/** The own picture, where it can be chosen. */
+export const AvatarUploadImage = ({ avatar, useNew }: Props) =>
+  useNew ? (
+    <Avatar uri={avatar || getResourceUri({ url: defaultAvatar })} shape="round" style={newSide} />
+  ) : (
+    <View style={side}>
+      <Avatar uri={avatar || getResourceUri({ url: photo })} shape="round" style={side} />
+      <Image source={avatar ? changePhoto : addPhoto} style={sign} />
+    </View>
+  )

@@ -1,0 +1,36 @@
+import { Image, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
+import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
+import { LineMask } from '@/components/avatar/LineMask'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { circle } from '@/components/scale/design750'
+
+interface Props {
+  url?: string | null
+  size?: number
+  blur?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const { Clip, Face } = makeParts(tokens => ({
+  Clip: view({ overflow: 'hidden' }),
+  Face: part(Image, { backgroundColor: tokens['bg-card'] }, { blur: { opacity: 0.5 } }),
+}))
+
+const blurRadius = Platform.OS === 'ios' ? 6.92 : 20.76
+
+/** An avatar that can be hidden from who may not see it. */
+export const BlurAvatar = ({ url, size = 72, blur, style }: Props) => (
+  <View style={style}>
+    <Clip style={circle(size)}>
+      <Face
+        source={{ uri: url || AvatarPlaceholderImage }}
+        resizeMode="cover"
+        blur={blur}
+        blurRadius={blur ? blurRadius : 0}
+        style={circle(size)}
+      />
+      {blur ? <LineMask width={size} height={size} /> : null}
+    </Clip>
+  </View>
+)

@@ -1,0 +1,38 @@
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import { AvatarDecorator, type Decorator } from '@/components/avatar/AvatarDecorator'
+import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import { type Contact, ContactAvatar } from '@/components/avatar/ContactAvatar'
+
+interface Props {
+  decorator?: Decorator | null
+  contact?: Contact | null
+  avatarSize?: AvatarSize
+  /** Where it is none of the sizes. */
+  avatarWidth?: number
+  avatarShape?: string
+  border?: boolean
+  style?: StyleProp<ViewStyle>
+  avatarStyle?: StyleProp<ImageStyle>
+}
+
+/** A person's avatar with what the person wears. */
+export const DecoratedAvatar = ({
+  decorator,
+  contact,
+  avatarSize = 's',
+  avatarWidth = AVATAR_SIZE_MAP[avatarSize],
+  avatarShape,
+  border = true,
+  style,
+  avatarStyle,
+}: Props) => (
+  <AvatarDecorator decorator={decorator} avatarWidth={avatarWidth} click={false} style={style}>
+    <ContactAvatar
+      contact={contact}
+      avatar_size={avatarSize}
+      avatar_shape={avatarShape}
+      border={border}
+      style={[{ width: avatarWidth, height: avatarWidth }, avatarStyle]}
+    />
+  </AvatarDecorator>
+)

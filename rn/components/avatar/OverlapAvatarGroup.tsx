@@ -1,0 +1,46 @@
+import { View, type ViewProps } from 'react-native'
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { circle } from '@/components/scale/design750'
+
+interface Props extends ViewProps {
+  avatars?: { source: string; id: number | string }[]
+  avatarSize?: number
+  avatarBorder?: number
+  overlapWidth?: number
+}
+
+const { Circle } = makeParts(tokens => ({
+  Circle: view({
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: -4,
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+/** Faces in a row, each half under the one before it. */
+export function OverlapAvatarGroup({
+  avatars = [],
+  avatarSize = 20,
+  avatarBorder = 1,
+  overlapWidth = 4,
+  ...frame
+}: Props) {
+  if (avatars.length === 0) return null
+  const width = avatarSize + 2 * avatarBorder
+  const step = width - overlapWidth
+  const last = avatars.length - 1
+
+  const faces = avatars.map(({ source, id }, index) => {
+    // The last one alone takes room, for all.
+    const place = index === last ? { marginLeft: last * step } : { position: 'absolute' as const, left: index * step }
+    return (
+      <Circle key={id} style={[circle(width), place]}>
+        <KTImage source={{ uri: source }} style={circle(avatarSize)} />
+      </Circle>
+    )
+  })
+  return <View {...frame}>{faces.reverse()}</View>
+}

@@ -1,0 +1,48 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { AvatarDecorator, type Decorator } from '@/components/avatar/AvatarDecorator'
+import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import type { Contact } from '@/components/avatar/ContactAvatar'
+import { cornerBadgeStyle, memberBadge } from '@/components/avatar/cornerBadge'
+import type { MemberState } from '@/components/member/MemberState'
+import { TapBox } from '@/components/touch/TapBox'
+
+interface Props {
+  /** The record, or its picture and its membership alone. */
+  contact?: Contact | null
+  avatar?: string | null
+  vipInfo?: MemberState | null
+  avatarSize?: number | AvatarSize
+  borderColor?: string
+  decorator?: Decorator | null
+  style?: StyleProp<ViewStyle>
+  onPress?: () => void
+}
+
+/** The avatar of a person's row: of any size, with badge and headwear. A tap opens the person. */
+export function PersonAvatar({
+  contact,
+  avatar = contact?.avatar,
+  vipInfo = contact,
+  avatarSize = 48,
+  borderColor,
+  decorator,
+  style,
+  onPress,
+}: Props) {
+  const width = typeof avatarSize === 'number' ? avatarSize : AVATAR_SIZE_MAP[avatarSize]
+  return (
+    <AvatarDecorator decorator={decorator} avatarWidth={width} style={style}>
+      <TapBox accessibilityLabel="头像" onPress={onPress}>
+        <Avatar
+          uri={avatar}
+          shape="round"
+          border={borderColor ?? true}
+          iconUri={memberBadge(vipInfo)}
+          iconStyle={cornerBadgeStyle(width)}
+          style={{ width, height: width }}
+        />
+      </TapBox>
+    </AvatarDecorator>
+  )
+}

@@ -1,0 +1,28 @@
+import { Avatar } from '@/components/avatar/Avatar'
+import { getMemberIconUri } from '@/components/member/getMemberIconUri'
+import type { MemberState } from '@/components/member/MemberState'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { pt } from '@/components/scale/base375'
+
+interface Props extends MemberState {
+  source?: string
+  onPress?: () => void
+}
+
+const side = { width: pt(56), height: pt(56) }
+const badge = { right: pt(-1), bottom: pt(-1), width: pt(18), height: pt(18) }
+
+const { Column } = makeParts(() => ({ Column: touchable(side) }))
+
+export const PressableMemberAvatar = ({ source, onPress, mem_id, mem_st }: Props) => (
+  <Column accessibilityLabel="头像" onPress={onPress}>
+    <Avatar
+      uri={source}
+      shape="round"
+      iconUri={Number(mem_st) === 1 ? getMemberIconUri(mem_id) : ''}
+      iconStyle={badge}
+      style={side}
+    />
+  </Column>
+)

@@ -1,0 +1,13 @@
+import { AVATAR_SIZE_MAP } from '@/components/avatar/avatarSizes'
+import { getMemberIconUri } from '@/components/member/getMemberIconUri'
+import { activeMemberKind, type MemberState } from '@/components/member/MemberState'
+
+/** The address of the badge on a member's avatar; empty for who is none now. */
+export const memberBadge = (person?: MemberState | null) => getMemberIconUri(activeMemberKind(person))
+
+const badge = (side: number) => ({ right: -1, bottom: -1, width: side, height: side })
+const small = badge(14)
+const large = badge(18)
+
+/** The badge's size and place, for an avatar of the given width. */
+export const cornerBadgeStyle = (width: number) => (width > AVATAR_SIZE_MAP.m ? large : small)

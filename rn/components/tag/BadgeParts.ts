@@ -1,0 +1,51 @@
+import { Platform, type ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { animatedView, text, view } from '@/components/parts/Part'
+
+/** Red dots, numbers and short texts: in the flow, or fixed to a corner of what `Wrapper` holds. */
+export const BadgeParts = makeParts((tokens, isDark) => {
+  const dot: ViewStyle = { width: 8, height: 8, borderRadius: 8, backgroundColor: tokens['common-red'] }
+  const pill: ViewStyle = {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 16,
+    height: 16,
+    paddingHorizontal: 4,
+    borderRadius: 16,
+    backgroundColor: tokens['common-red'],
+  }
+  return {
+    Wrapper: view({ position: 'relative' }),
+    Dot: animatedView(dot),
+    FixedDot: animatedView({
+      ...dot,
+      position: 'absolute',
+      top: -4,
+      right: -4,
+      boxShadow: `0 1px 0 ${tokens['bg-card']}`,
+    }),
+    NumberWrapper: animatedView(pill),
+    FixedNumberWrapper: animatedView({ ...pill, position: 'absolute', top: -16, right: 8 }),
+    Number: text({
+      marginTop: Platform.OS === 'android' ? -1 : 0,
+      fontSize: 12,
+      fontWeight: '400',
+      color: '#fff',
+    }),
+    TextWrapper: animatedView(
+      {
+        position: 'absolute',
+        top: -6,
+        left: 26,
+        height: 14,
+        paddingHorizontal: 2,
+        borderRadius: 3,
+        backgroundColor: isDark ? '#451F26' : '#FFE6E9',
+      },
+      { content: (width: number) => ({ width: width + 4 }) },
+    ),
+    TextContent: text({ fontSize: 10, lineHeight: 14, color: tokens['common-red'] }),
+    /** An unseen copy of a text, to be measured. */
+    HelperTextContent: text({ position: 'absolute', top: -1000, left: -1000, fontSize: 10, opacity: 0 }),
+  }
+})

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import type { Animated, StyleProp, ViewStyle } from 'react-native'
+import { BadgeParts } from '@/components/tag/BadgeParts'
+
+export interface BadgeContent {
+  /** A dot in the place of a number. */
+  dot?: boolean
+  count?: number
+  /** A short text in the place of both. */
+  text?: string
+}
+
+interface Props extends BadgeContent {
+  /** It lies over a corner of what lies around it. */
+  fixed?: boolean
+  style?: StyleProp<Animated.WithAnimatedObject<ViewStyle>>
+}
+
+const { Dot, FixedDot, NumberWrapper, FixedNumberWrapper } = BadgeParts
+
+/** The red mark of what is new: a text, a dot, a number, or nothing. */
+export function BadgeShape({ dot, count = 0, text, fixed, style }: Props) {
+  if (text) return <TextBadge key={text} text={text} style={style} />
+
+  const [DotShape, Pill] = fixed ? [FixedDot, FixedNumberWrapper] : [Dot, NumberWrapper]
+  if (dot) return <DotShape style={style} />
+  if (!(count > 0)) return null
+  return (
+    <Pill style={style}>
+      <BadgeParts.Number>{count > 99 ? '99+' : String(count)}</BadgeParts.Number>
+    </Pill>
+  )
+}
+
+const { TextWrapper, TextContent, HelperTextContent } = BadgeParts
+
+/** Chinese characters take two places. */
+const displayWidth = (text: string) => text.length + (text.match(/[\u4E00-\u9FA5]/g)?.length ?? 0)
+
+/** It knows its width: the narrow icon that it hangs on would cut it. */
+function TextBadge({ text, style }: { text: string; style: Props['style'] }) {
+  const [width, setWidth] = useState(displayWidth(text) * 5)
+  return (
+    <>
+      <HelperTextContent aria-hidden onLayout={event => setWidth(Math.ceil(event.nativeEvent.layout.width))}>
+        {text}
+      </HelperTextContent>
+      <TextWrapper content={width} style={style}>
+        <TextContent numberOfLines={1}>{text}</TextContent>
+      </TextWrapper>
+    </>
+  )
+}

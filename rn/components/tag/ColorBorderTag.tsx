@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+
+const { Frame, Label } = makeParts(() => ({
+  Frame: view(
+    {
+      height: 15,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 2.5,
+      borderWidth: 0.5,
+      borderRadius: 3,
+    },
+    { color: (borderColor: string) => ({ borderColor }) },
+  ),
+  Label: text(
+    { fontFamily: 'PingFangSC-Regular', fontSize: 10, lineHeight: 14 },
+    { color: (color: string) => ({ color }) },
+  ),
+}))
+
+interface Props {
+  data?: { text?: string; color?: string } | null
+  style?: StyleProp<ViewStyle>
+}
+
+export function ColorBorderTag({ data, style }: Props) {
+  if (!data?.text) return null
+  const color = data.color || '#6a9bff'
+  return (
+    <Frame color={color} style={style}>
+      <Label color={color} numberOfLines={1}>
+        {data.text}
+      </Label>
+    </Frame>
+  )
+}
