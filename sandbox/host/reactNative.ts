@@ -1,5 +1,6 @@
 // The browser's stand-in for the platform: the web version, and over it what that lacks.
 import './platform/gradients'
+import './platform/setNativeProps'
 import { Dimensions as WebDimensions, Platform as WebPlatform } from 'react-native-web'
 
 export * from 'react-native-web'

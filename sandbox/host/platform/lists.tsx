@@ -1,5 +1,6 @@
 import { Animated as WebAnimated, FlatList as WebFlatList, SectionList as WebSectionList } from 'react-native-web'
 import { RefreshControl } from './RefreshControl'
+import { scriptAnimations } from './scriptAnimations'
 
 interface Refreshable {
   refreshControl?: unknown
@@ -27,6 +28,7 @@ export const SectionList = withRefresh(WebSectionList, 'SectionList')
 
 export const Animated: typeof WebAnimated = {
   ...WebAnimated,
+  ...scriptAnimations,
   FlatList: withRefresh(WebAnimated.FlatList, 'Animated.FlatList'),
   SectionList: withRefresh(WebAnimated.SectionList, 'Animated.SectionList'),
 }

@@ -1,7 +1,7 @@
 import { startHost } from '@test/startHost'
 import { fireEvent, render, screen } from '@testing-library/react'
-import { useState } from 'react'
-import { Alert, BackHandler, findNodeHandle, Modal, Text } from 'react-native'
+import { createRef, useState } from 'react'
+import { Alert, BackHandler, findNodeHandle, Modal, Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { FlatList } from './lists'
 
@@ -82,4 +82,12 @@ test('a drawn view has one handle, anything else none', () => {
   expect(findNodeHandle(view)).toBeGreaterThan(0)
   expect(findNodeHandle(view)).toBe(findNodeHandle(view))
   expect([null, {}].map(nothing => findNodeHandle(nothing as never))).toEqual([null, null])
+})
+
+test('a view takes styles past its component', () => {
+  const view = createRef<View>()
+  render(<View ref={view} />)
+  view.current?.setNativeProps({ style: [{ width: 20 }, { opacity: 0.5, transform: [{ translateX: 5 }] }] })
+  const { style } = view.current as unknown as HTMLElement
+  expect(style).toMatchObject({ width: '20px', opacity: '0.5', transform: 'translateX(5px)' })
 })
