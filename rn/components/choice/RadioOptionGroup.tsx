@@ -1,6 +1,8 @@
+import { GridLayout } from '@/components/layout/GridLayout'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { text } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 
 export interface Option {
   value: string | number
@@ -15,10 +17,7 @@ interface Props<Item extends Option> {
   onChange: (chosen: Item[]) => void
 }
 
-const { Grid, Cell, RadioItem } = makeParts(tokens => ({
-  Grid: view({ flexDirection: 'row', flexWrap: 'wrap', rowGap: vwv(24) }),
-  // A third of the row takes the tap; the outer chips end where the row ends.
-  Cell: touchable({ width: '33.33%' }, { middle: { alignItems: 'center' }, last: { alignItems: 'flex-end' } }),
+const { RadioItem } = makeParts(tokens => ({
   RadioItem: text(
     {
       width: vwv(190),
@@ -36,8 +35,6 @@ const { Grid, Cell, RadioItem } = makeParts(tokens => ({
   ),
 }))
 
-const slop = { top: vwv(12), bottom: vwv(12) }
-
 /** Chips of which one or several are chosen. The caller keeps the choice. */
 export function RadioOptionGroup<Item extends Option>({ options, value = [], multi = false, onChange }: Props<Item>) {
   const isChosen = (option: Item) => value.some(chosen => chosen.value === option.value)
@@ -47,22 +44,20 @@ export function RadioOptionGroup<Item extends Option>({ options, value = [], mul
     else if (multi) onChange(value.filter(chosen => chosen.value !== option.value))
   }
   return (
-    <Grid accessibilityRole={multi ? undefined : 'radiogroup'}>
-      {options.map((option, index) => (
-        <Cell
+    <GridLayout column={3} rowSpacing={vwv(24)}>
+      {options.map(option => (
+        <KTTouchableOpacity
           key={option.value}
-          middle={index % 3 === 1}
-          last={index % 3 === 2}
           accessibilityRole={multi ? 'checkbox' : 'radio'}
           aria-checked={isChosen(option)}
-          hitSlop={slop}
+          hitSlop={vwv(12)}
           onPress={() => press(option)}
         >
           <RadioItem active={isChosen(option)} numberOfLines={1}>
             {option.label}
           </RadioItem>
-        </Cell>
+        </KTTouchableOpacity>
       ))}
-    </Grid>
+    </GridLayout>
   )
 }
