@@ -1,10 +1,8 @@
 import { use, useEffect } from 'react'
 import { Text, TouchableOpacity, View } from 'react-native'
 import { PageContext } from '@/core/page/PageContext'
-import type { RouteRecord } from '@/core/page/RouteRecord'
 import { makeStyles } from '@/core/theme/makeStyles'
-import { checkErrorIsIgnore, rewriteBundlePaths } from '@/core/tracking/errorReport'
-import { ping_catch_error } from '@/core/tracking/ping'
+import { reportCaughtError } from '@/core/tracking/reportCaughtError'
 
 interface Props {
   error: unknown
@@ -17,7 +15,7 @@ export function PageFailure({ error, onRetry }: Props) {
   const styles = useStyles()
 
   useEffect(() => {
-    report(error, req)
+    reportCaughtError('page_root', error, { req })
   }, [error, req])
 
   return (
@@ -28,12 +26,6 @@ export function PageFailure({ error, onRetry }: Props) {
       </TouchableOpacity>
     </View>
   )
-}
-
-async function report(error: unknown, req: RouteRecord) {
-  const { message = String(error), stack = '' } = Object(error) as Partial<Error>
-  if (checkErrorIsIgnore({ message, stack })) return
-  ping_catch_error({ error_from: 'page_root', req, e: { message, stack: await rewriteBundlePaths(stack) } })
 }
 
 const useStyles = makeStyles(tokens => ({
