@@ -1,42 +1,63 @@
 import { type Ref, useCallback, useRef } from 'react'
 import { FlatList, type FlatListProps } from 'react-native'
-import { KeltoNative } from '@/core/host/KeltoNative'
-import { viewHandle } from '@/core/host/viewHandle'
-import { usePageContext } from '@/core/page/PageContext'
+import { RefreshTip } from '@/components/list/RefreshTip'
+import { useMainScrollView } from '@/components/list/useMainScrollView'
 
 export interface KTFlatListProps<Item> extends FlatListProps<Item> {
   /** The list beneath, for scrolling. */
   listRef?: Ref<FlatList<Item>>
+  ref?: Ref<FlatList<Item>>
   /** The host knows a page's main scroll view, for its own gestures. */
   isMainScrollView?: boolean
+  /** Parts the lists of one page. */
+  listKey?: string
+  /** What a refresh has brought, shown for a moment when it ends. */
+  refreshTips?: string
 }
 
 /** A list that draws only what is near the screen. It needs a bounded height. */
-export function KTFlatList<Item>({ listRef, isMainScrollView, ...props }: KTFlatListProps<Item>) {
-  const { react_id } = usePageContext()
+export function KTFlatList<Item>({
+  listRef,
+  ref,
+  isMainScrollView,
+  refreshTips,
+  onLayout,
+  onViewableItemsChanged,
+  ...props
+}: KTFlatListProps<Item>) {
   const list = useRef<FlatList<Item>>(null)
+  const getScrollableNode = () => list.current?.getScrollableNode()
+  const layOut = useMainScrollView({ isMainScrollView, getScrollableNode, onLayout })
 
   const keep = useCallback(
     (mounted: FlatList<Item> | null) => {
-      list.current = mounted
-      if (typeof listRef === 'function') listRef(mounted)
-      else if (listRef) listRef.current = mounted
+      for (const holder of [list, listRef, ref]) hand(holder, mounted)
     },
-    [listRef],
+    [listRef, ref],
   )
-  const register = () => KeltoNative.main_scroll_view_tag(react_id, viewHandle(list.current?.getScrollableNode()))
+
+  // The platform's list refuses another handler later on.
+  const latest = useRef(onViewableItemsChanged)
+  latest.current = onViewableItemsChanged
+  const tellViewable = useCallback<NonNullable<typeof onViewableItemsChanged>>(change => latest.current?.(change), [])
 
   return (
-    <FlatList
-      initialNumToRender={8}
-      maxToRenderPerBatch={8}
-      windowSize={5}
-      {...props}
-      ref={keep}
-      onLayout={event => {
-        if (isMainScrollView) register()
-        props.onLayout?.(event)
-      }}
-    />
+    <>
+      <RefreshTip text={refreshTips} isRefreshing={Boolean(props.refreshing)} />
+      <FlatList
+        initialNumToRender={6}
+        maxToRenderPerBatch={6}
+        windowSize={5}
+        {...props}
+        ref={keep}
+        onLayout={layOut}
+        onViewableItemsChanged={onViewableItemsChanged && tellViewable}
+      />
+    </>
   )
+}
+
+function hand<Value>(ref: Ref<Value> | undefined, value: Value | null) {
+  if (typeof ref === 'function') ref(value)
+  else if (ref) ref.current = value
 }

@@ -1,21 +1,28 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Spin } from '@/components/loader/Spin'
+import { textOrElement } from '@/components/loader/textOrElement'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
+import { getSafeBottomMargin } from '@/core/device/screen'
 
 interface Props {
-  status: string
-  footerText?: string
-  errorText?: string
+  /** Of the next page: a `LoadStatus`. Any other word leaves the footer's place empty. */
+  status?: string
+  footerText?: ReactNode
+  errorText?: ReactNode
   onErrorClick?: () => void
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
-const { Footer, Retry, Line } = makeParts(tokens => ({
-  Footer: view({ height: 44, alignItems: 'center', justifyContent: 'center', marginBottom: 15 }),
-  Retry: touchable({ paddingHorizontal: 24, height: 44, justifyContent: 'center' }),
-  Line: text({ fontSize: 13, color: tokens['common-tertiary'] }),
+const { Footer, Retry, End, Failure } = makeParts(tokens => ({
+  Footer: view({ height: 44, alignItems: 'center', justifyContent: 'center', marginBottom: getSafeBottomMargin() }),
+  Retry: touchable({ height: '100%', paddingHorizontal: 24, alignItems: 'center', justifyContent: 'center' }),
+  End: text({ fontSize: 14, color: '#CFCFCF' }),
+  Failure: text({ fontSize: 14, color: tokens['common-link'] }),
 }))
+
+const iconStyle = { width: 17, height: 17 }
 
 /** The end of a list: more is loading, has failed, or there is no more. */
 export function FooterLoader({
@@ -25,17 +32,12 @@ export function FooterLoader({
   onErrorClick,
   wrapperStyle,
 }: Props) {
-  const { tokens } = useTheme()
   if (status === 'success') return null
   return (
     <Footer style={wrapperStyle}>
-      {status === 'loading' && <ActivityIndicator color={tokens['common-tertiary']} />}
-      {status === 'empty' && <Line>{footerText}</Line>}
-      {status === 'error' && (
-        <Retry onPress={onErrorClick}>
-          <Line>{errorText}</Line>
-        </Retry>
-      )}
+      {status === 'loading' && <Spin iconStyle={iconStyle} />}
+      {status === 'empty' && textOrElement(End, footerText)}
+      {status === 'error' && <Retry onPress={onErrorClick}>{textOrElement(Failure, errorText)}</Retry>}
     </Footer>
   )
 }

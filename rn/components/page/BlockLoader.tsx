@@ -1,60 +1,59 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { PageSpin } from '@/components/page/PageSpin'
+import { StateMessage } from '@/components/page/StateMessage'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
+import { view } from '@/components/parts/Part'
+import { FeedHomeSkeleton } from '@/components/skeleton/FeedHomeSkeleton'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 
 interface Props {
   status?: LoadStatus
+  loadingType?: 'skeleton' | 'spin'
   CustomLoadingView?: ReactNode
   loaderErrorTitle?: string
+  /** An empty one: no second line. */
   loaderErrorDesc?: string
+  /** A picture's address, in the place of the kit's own. */
+  errorImg?: string
   onErrorClick?: () => void
-  emptyText?: string
+  emptyImg?: string
+  emptyText?: ReactNode
+  /** Over a list that is always drawn, the block is laid with `StyleSheet.absoluteFill`. */
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
-const { Block, Title, Note } = makeParts(tokens => ({
-  Block: touchable({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 }),
-  Title: text({ fontSize: 15, color: tokens['common-secondary'], textAlign: 'center' }),
-  Note: text({ fontSize: 13, color: tokens['common-link'] }),
-}))
+const { Block } = makeParts(() => ({ Block: view({ flex: 1, justifyContent: 'center' }) }))
 
 /** Stands in the place of a part of a page while that loads, has failed or is empty. On "success" it takes no room. */
 export function BlockLoader({
   status = 'success',
+  loadingType = 'spin',
   CustomLoadingView,
-  loaderErrorTitle = '加载失败',
+  loaderErrorTitle,
   loaderErrorDesc = '点击重试',
+  errorImg,
   onErrorClick,
+  emptyImg,
   emptyText = '暂无数据',
   wrapperStyle,
 }: Props) {
-  const { tokens } = useTheme()
   if (status === 'loading') {
-    return (
-      CustomLoadingView ?? (
-        <Block disabled style={wrapperStyle}>
-          <ActivityIndicator color={tokens['common-tertiary']} />
-        </Block>
-      )
-    )
+    const loadingView = loadingType === 'skeleton' ? <FeedHomeSkeleton /> : <PageSpin />
+    return <Block style={wrapperStyle}>{CustomLoadingView ?? loadingView}</Block>
   }
   if (status === 'error') {
     return (
-      <Block disabled={!onErrorClick} onPress={onErrorClick} style={wrapperStyle}>
-        <Title>{loaderErrorTitle || '加载失败'}</Title>
-        {loaderErrorDesc !== '' && onErrorClick && <Note>{loaderErrorDesc}</Note>}
-      </Block>
+      <StateMessage
+        state="error"
+        image={errorImg}
+        title={loaderErrorTitle || '加载失败'}
+        desc={onErrorClick && loaderErrorDesc}
+        onPress={onErrorClick}
+        style={wrapperStyle}
+      />
     )
   }
-  if (status === 'empty') {
-    return (
-      <Block disabled style={wrapperStyle}>
-        <Title>{emptyText}</Title>
-      </Block>
-    )
-  }
+  if (status === 'empty') return <StateMessage state="empty" image={emptyImg} title={emptyText} style={wrapperStyle} />
   return null
 }

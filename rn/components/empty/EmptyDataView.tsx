@@ -1,0 +1,22 @@
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import { EmptyDataParts } from '@/components/empty/EmptyDataParts'
+import noData from '@/resource/kit/state/noData.png'
+
+interface Props {
+  text?: string
+  show_text?: boolean
+  /** A picture's address. */
+  uri?: string
+  wrapper_style?: StyleProp<ViewStyle>
+  images_style?: StyleProp<ImageStyle>
+}
+
+const { Main, IMG, Desc } = EmptyDataParts
+
+/** Fills the place of a list that has nothing to show. */
+export const EmptyDataView = ({ text = '暂无数据', show_text = true, uri, wrapper_style, images_style }: Props) => (
+  <Main style={wrapper_style}>
+    <IMG source={uri ? { uri } : noData} resizeMode="contain" resizeMethod="resize" style={images_style} />
+    {show_text && text ? <Desc>{text}</Desc> : null}
+  </Main>
+)

@@ -1,0 +1,17 @@
+import { PageStateParts } from '@/components/page/PageStateParts'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import failed from '@/resource/kit/state/failed.png'
+
+const { Column } = makeParts(() => ({
+  Column: view({ alignItems: 'center', justifyContent: 'center', paddingTop: 100 }),
+}))
+const { blockerImage: BlockerImage, loadErrorTitle: LoadErrorTitle } = PageStateParts
+
+/** Why there is nothing to see. */
+export const ErrorMsgView = ({ errorMsg }: { errorMsg?: string }) => (
+  <Column>
+    <BlockerImage source={failed} resizeMode="contain" />
+    {errorMsg ? <LoadErrorTitle>{errorMsg}</LoadErrorTitle> : null}
+  </Column>
+)

@@ -1,0 +1,63 @@
+import type { FlatListProps, StyleProp, ViewStyle } from 'react-native'
+import { EmptyDataView } from '@/components/empty/EmptyDataView'
+import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
+import { LoaderParts } from '@/components/loader/LoaderParts'
+import { StatusLoader } from '@/components/loader/StatusLoader'
+
+interface Props<Item> extends Pick<KTFlatListProps<Item>, 'renderItem' | 'onEndReachedThreshold' | 'listKey'> {
+  list?: readonly Item[]
+  /** Whether more pages follow. */
+  remain?: boolean | number
+  /** "fetching", "error" or "idle". */
+  loading?: string
+  fetchData: () => void
+  empty_text?: string
+  show_finished_text?: boolean
+  finished_text?: string
+  setKeyExtractor?: FlatListProps<Item>['keyExtractor']
+  /** Of the line after the last row, whatever that says. */
+  loaderStyle?: StyleProp<ViewStyle>
+  listStyle?: StyleProp<ViewStyle>
+}
+
+const { Container, FinishedText } = LoaderParts
+
+/** A list whose owner keeps the pages. */
+export function PagedListView<Item>({
+  list = [],
+  remain,
+  loading = 'idle',
+  fetchData,
+  empty_text,
+  show_finished_text = true,
+  finished_text = '没有更多了',
+  setKeyExtractor,
+  loaderStyle,
+  listStyle,
+  ...props
+}: Props<Item>) {
+  const isIdle = loading === 'idle' || loading === ''
+  const isFinished = isIdle && !remain && list.length > 0 && show_finished_text
+
+  return (
+    <KTFlatList
+      {...props}
+      data={list}
+      keyExtractor={setKeyExtractor}
+      style={listStyle}
+      onEndReached={() => {
+        if (remain && isIdle) fetchData()
+      }}
+      ListEmptyComponent={isIdle && !remain ? <EmptyDataView text={empty_text} /> : null}
+      ListFooterComponent={
+        isFinished ? (
+          <Container style={loaderStyle}>
+            <FinishedText>{finished_text}</FinishedText>
+          </Container>
+        ) : (
+          <StatusLoader status={loading} clickError={fetchData} style={loaderStyle} />
+        )
+      }
+    />
+  )
+}

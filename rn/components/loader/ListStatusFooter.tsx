@@ -1,0 +1,21 @@
+import { EmptyDataView } from '@/components/empty/EmptyDataView'
+import { FooterLoader } from '@/components/loader/FooterLoader'
+
+interface Props {
+  /** As `usePagedList` tells it. */
+  status?: string
+  emptyText?: string
+  /** An empty one: the list just ends. */
+  finishedText?: string
+  clickError?: () => void
+}
+
+const emptyPlace = { height: 'auto', paddingHorizontal: 32, paddingVertical: 48 } as const
+
+/** The end of a paged list. Of an empty list it is all there is to see. */
+export function ListStatusFooter({ status, emptyText, finishedText = '没有更多了', clickError }: Props) {
+  if (status === 'empty') return <EmptyDataView text={emptyText} wrapper_style={emptyPlace} />
+  if (status === 'full') return finishedText ? <FooterLoader status="empty" footerText={finishedText} /> : null
+  if (status === 'loading' || status === 'error') return <FooterLoader status={status} onErrorClick={clickError} />
+  return null
+}

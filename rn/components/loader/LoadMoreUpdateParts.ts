@@ -1,0 +1,16 @@
+import { loadMoreLook } from '@/components/loader/loadMoreLook'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { scaleSize } from '@/components/scale/design750'
+
+/** The line after the last row, and one that offers a newer version of the app. */
+export const LoadMoreUpdateParts = makeParts(tokens => ({
+  LoadMoreContent: view(loadMoreLook.content),
+  LoadMoreText: text({ ...loadMoreLook.text, marginRight: scaleSize(10), fontSize: scaleSize(28) }),
+  UpdateText: text({
+    marginRight: scaleSize(10),
+    marginBottom: scaleSize(24),
+    fontSize: scaleSize(24),
+    color: tokens['common-blue'],
+  }),
+}))

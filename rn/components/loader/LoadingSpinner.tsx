@@ -1,0 +1,14 @@
+import { LoadingIcon } from '@/components/loader/LoadingIcon'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+
+const { Place } = makeParts(() => ({
+  Place: view({ padding: 12, alignItems: 'center', justifyContent: 'center' }),
+}))
+
+/** Small, and without words. */
+export const LoadingSpinner = () => (
+  <Place accessibilityLabel="加载中">
+    <LoadingIcon />
+  </Place>
+)

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react'
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import { StatusLoader } from '@/components/loader/StatusLoader'
+import { PageSpin } from '@/components/page/PageSpin'
+import { StateMessage } from '@/components/page/StateMessage'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+
+interface Props {
+  /** "loading" and "fetching" turn, "error" and "empty" say so, anything else leaves the content to be seen. */
+  status?: string
+  zIndex?: number
+  errorText?: string
+  errorBtnText?: string
+  /** A second line under the error. */
+  reason?: string
+  errorClick?: () => void
+  /** Pictures without words. */
+  noTip?: boolean
+  /** One line of text, for a page that has content already. */
+  onlyTip?: boolean
+  /** In the place of the spinner. */
+  loadingComp?: ReactNode
+  /** Of the spinner. */
+  imageStyle?: StyleProp<ImageStyle>
+  style?: StyleProp<ViewStyle>
+}
+
+const { Cover } = makeParts(() => ({
+  Cover: view({ position: 'absolute', inset: 0 }, { zIndex: (zIndex: number) => ({ zIndex }) }),
+}))
+
+/** Covers the page, or the part of it that it stands in, until there is something to show. */
+export function LoadingStatusView({
+  status,
+  zIndex,
+  errorText = '加载失败',
+  errorBtnText = '点击重试',
+  reason,
+  errorClick,
+  noTip,
+  onlyTip,
+  loadingComp,
+  imageStyle,
+  style,
+}: Props) {
+  const isLoading = status === 'loading' || status === 'fetching'
+  if (!isLoading && status !== 'error' && status !== 'empty') return null
+
+  if (onlyTip) {
+    return (
+      <StatusLoader status={status} errorText={`${errorText}，${errorBtnText}`} clickError={errorClick} style={style} />
+    )
+  }
+  return (
+    <Cover zIndex={zIndex} style={style}>
+      {isLoading ? (loadingComp ?? <PageSpin tip={noTip ? '' : undefined} iconStyle={imageStyle} />) : null}
+      {status === 'empty' && <StateMessage state="empty" title="暂无数据" />}
+      {status === 'error' && (
+        <StateMessage
+          state="error"
+          title={errorText}
+          desc={reason || (noTip ? '' : '请稍后再试')}
+          btnText={errorBtnText}
+          onPress={errorClick}
+        />
+      )}
+    </Cover>
+  )
+}
+
+/** Beneath what is drawn beside it. */
+export const loadingView = <LoadingStatusView status="loading" zIndex={-1} />

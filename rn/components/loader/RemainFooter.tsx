@@ -1,0 +1,34 @@
+import { StatusLoader } from '@/components/loader/StatusLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { calcPaddingBottom } from '@/components/scale/design750'
+
+interface Props {
+  /** 0 when there are no more pages. */
+  remain?: number
+  loadMoreStatus?: string
+  clickError?: () => void
+  textFull?: string
+}
+
+const { Footer, End } = makeParts(() => ({
+  Footer: view({ height: 44, alignItems: 'center', justifyContent: 'center', marginBottom: calcPaddingBottom() }),
+  End: text({ textAlign: 'center', fontSize: 14, color: '#CFCFCF' }),
+}))
+
+const imageStyle = { width: 17, height: 17 }
+const nothing = () => {}
+
+/** The end of a list whose server says whether pages remain. */
+export function RemainFooter({ remain, loadMoreStatus, clickError = nothing, textFull = '- 没有更多了 -' }: Props) {
+  const status = loadMoreStatus === 'loading' ? 'fetching' : loadMoreStatus === 'error' ? 'error' : 'idle'
+  return (
+    <Footer>
+      {remain === 0 ? (
+        <End>{textFull}</End>
+      ) : (
+        <StatusLoader status={status} imageStyle={imageStyle} clickError={clickError} />
+      )}
+    </Footer>
+  )
+}

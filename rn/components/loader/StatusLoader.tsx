@@ -1,0 +1,62 @@
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import { LoaderParts } from '@/components/loader/LoaderParts'
+import { LoadingIcon } from '@/components/loader/LoadingIcon'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+
+interface Props {
+  /** "fetching" and "loading" turn, "error" and "empty" say so, anything else is at rest and draws nothing. */
+  status?: string
+  loadingText?: string
+  isShowText?: boolean
+  /** The turning picture, where it is not the kit's own. */
+  loadUrl?: string
+  imageStyle?: StyleProp<ImageStyle>
+  errorText?: string
+  clickError?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Container, LoadingText, LoadErrorText, FinishedText } = LoaderParts
+
+const { Retry } = makeParts(() => ({
+  Retry: touchable({ height: '100%', paddingHorizontal: 24, justifyContent: 'center' }),
+}))
+
+/** The state of loading in one row, at the end of a list or inside of a button. */
+export function StatusLoader({
+  status,
+  loadingText = '加载中',
+  isShowText = true,
+  loadUrl,
+  imageStyle,
+  errorText = '加载失败，点击重试',
+  clickError,
+  style,
+}: Props) {
+  if (status === 'fetching' || status === 'loading') {
+    return (
+      <Container style={style}>
+        <LoadingIcon source={loadUrl ? { uri: loadUrl } : undefined} style={imageStyle} />
+        {isShowText && loadingText ? <LoadingText>{loadingText}</LoadingText> : null}
+      </Container>
+    )
+  }
+  if (status === 'error') {
+    return (
+      <Container style={style}>
+        <Retry disabled={!clickError} onPress={clickError}>
+          <LoadErrorText numberOfLines={1}>{errorText}</LoadErrorText>
+        </Retry>
+      </Container>
+    )
+  }
+  if (status === 'empty') {
+    return (
+      <Container style={style}>
+        <FinishedText>暂无数据</FinishedText>
+      </Container>
+    )
+  }
+  return null
+}

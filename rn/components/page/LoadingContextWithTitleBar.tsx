@@ -1,0 +1,25 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { LoadingStatusView } from '@/components/loader/LoadingStatusView'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+
+interface Props extends ComponentProps<typeof LoadingStatusView> {
+  /** An empty one: the content, with a bar of its own, is here. */
+  status: string
+  title?: string
+  children?: ReactNode
+}
+
+const { Frame } = makeParts(tokens => ({ Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
+
+/** The same with the title bar that the page will have. */
+export function LoadingContextWithTitleBar({ status, title, children, ...state }: Props) {
+  if (status === '') return children
+  return (
+    <Frame>
+      <LoadingStatusView status={status} zIndex={-1} {...state} />
+      <TitleBar title={title || (status === 'error' ? '加载失败' : '')} />
+    </Frame>
+  )
+}

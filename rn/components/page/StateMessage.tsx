@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { textOrElement } from '@/components/loader/textOrElement'
+import { PageStateParts } from '@/components/page/PageStateParts'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, touchable } from '@/components/parts/Part'
+import emptyList from '@/resource/kit/state/emptyList.png'
+import failed from '@/resource/kit/state/failed.png'
+
+interface Props {
+  state: 'empty' | 'error'
+  /** The address of a picture, in the place of the state's own. */
+  image?: string
+  title?: ReactNode
+  desc?: ReactNode
+  btnText?: string
+  /** On a tap anywhere. */
+  onPress?: () => void
+  /** Where a page has the room: the picture stands at its place from the top, not in the middle. */
+  fromTop?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const { btn: Btn, btnText: BtnText, loadErrorTitle, loadErrorDesc, emptyText, blockerImage } = PageStateParts
+
+const { Frame, Picture } = makeParts(() => ({
+  Frame: touchable(
+    { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32, paddingVertical: 16 },
+    { fromTop: { justifyContent: 'flex-start', paddingTop: 0 } },
+  ),
+  Picture: part(blockerImage, { marginTop: 0 }, { fromTop: { marginTop: 96 } }),
+}))
+
+/** Says with a picture that there is nothing to see, or that it could not be loaded. */
+export function StateMessage({ state, image, title, desc, btnText, onPress, fromTop, style }: Props) {
+  const hasButton = Boolean(btnText && onPress)
+  return (
+    <Frame
+      fromTop={fromTop}
+      accessible={!hasButton}
+      accessibilityRole={onPress && !hasButton ? 'button' : 'none'}
+      activeOpacity={hasButton ? 1 : 0.6}
+      disabled={!onPress}
+      onPress={onPress}
+      style={style}
+    >
+      <Picture
+        fromTop={fromTop}
+        source={image ? { uri: image } : state === 'error' ? failed : emptyList}
+        resizeMode="contain"
+      />
+      {textOrElement(state === 'error' ? loadErrorTitle : emptyText, title)}
+      {textOrElement(loadErrorDesc, desc)}
+      {hasButton ? (
+        <Btn onPress={onPress}>
+          <BtnText>{btnText}</BtnText>
+        </Btn>
+      ) : null}
+    </Frame>
+  )
+}
