@@ -1,6 +1,6 @@
-import { KTImage } from '@/components/image/KTImage'
+import { HeaderAvatar } from '@/components/avatar/HeaderAvatar'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import type { PostHeader } from '@/page/content/feed/model/FeedItem'
 
 interface Props {
@@ -8,9 +8,8 @@ interface Props {
   onPress: () => void
 }
 
-const { Row, Face, Lines, Name, Note } = makeParts(tokens => ({
+const { Row, Lines, Name, Note } = makeParts(tokens => ({
   Row: touchable({ flexDirection: 'row', alignItems: 'center', gap: 10 }),
-  Face: part(KTImage, { width: 40, height: 40, borderRadius: 20 }),
   Lines: view({ flex: 1, gap: 2 }),
   Name: text({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
   Note: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
@@ -19,7 +18,7 @@ const { Row, Face, Lines, Name, Note } = makeParts(tokens => ({
 /** Who wrote the post, and when. */
 export const PostAuthor = ({ header, onPress }: Props) => (
   <Row onPress={onPress}>
-    <Face source={{ uri: header.avatar_card.avatar.icon_url }} accessibilityLabel={`${header.title}的头像`} />
+    <HeaderAvatar data={header.avatar_card} mem_info={header.mem_info} avatarWidth={40} />
     <Lines>
       <Name numberOfLines={1}>{header.title}</Name>
       <Note numberOfLines={1}>{[header.time_subtitle, header.desc].filter(Boolean).join(' · ')}</Note>

@@ -1,3 +1,5 @@
+import type { MemberState } from '@/components/member/MemberState'
+
 type Id = number | string
 type Flag = number | boolean
 
@@ -68,6 +70,7 @@ export interface PostHeader {
   /** The app route of the author's profile. */
   target?: string
   avatar_card: { avatar: { icon_url?: string; author_uid?: Id } }
+  mem_info?: MemberState
 }
 
 export interface PostImage {
