@@ -13,7 +13,7 @@ export function FeedCell({ feedCardMap, ...cardProps }: Props) {
   const Card = type && feedCardMap[type]
   if (!Card) return null
   return (
-    <RenderGuard name={`feed_card_${type}`}>
+    <RenderGuard name={`feed_card_${type}`} data={cardProps.feedData}>
       <Card {...cardProps} />
     </RenderGuard>
   )

@@ -32,7 +32,7 @@ const MainFeedListV7 = observer(function MainFeedListV7() {
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
       retryOnInitError={() => store.initData('first_load')}
-      refreshing={store.loaderStatus === 'loading'}
+      refreshing={store.loaderStatus === 'loading' && store.list.length > 0}
       onRefresh={refresh}
       loadMoreStatus={store.loadMoreStatus}
       onEndReached={store.loadMoreData}
