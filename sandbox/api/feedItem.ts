@@ -36,6 +36,7 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
         time_subtitle: timeAgo(post.at),
         target: `vornkelto://rct?component=ContactDetail&uid=${author.id}`,
         avatar_card: { avatar: { icon_url: avatarUrl(author.id), author_uid: author.id } },
+        mem_info: world.memberships.get(author.id),
       },
       title,
       text,

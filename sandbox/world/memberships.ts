@@ -13,10 +13,15 @@ export interface Membership {
 
 export const noMembership: Membership = { mem_id: 0, mem_st: 0, vip_level: 0, vip_score: 0, vip_status: 0 }
 
-/** Only those who can be signed in have one. */
+const others: AuthInfo[] = [
+  { u: '1023', mem_info: { mem_id: 1, mem_st: 1 } },
+  { u: '1005', mem_info: { mem_id: 3, mem_st: 1 } },
+]
+
+/** Those who can be signed in have one, and a few more. */
 export const makeMemberships = () =>
   new Map(
-    (Object.values(accounts) as AuthInfo[]).map(({ u, mem_info }): [number, Membership] => {
+    [...(Object.values(accounts) as AuthInfo[]), ...others].map(({ u, mem_info }): [number, Membership] => {
       const levels = mem_info?.mem_st === 1 ? { vip_level: 3, vip_score: 1260, vip_status: 1 } : {}
       return [Number(u), { ...noMembership, ...mem_info, ...levels }]
     }),

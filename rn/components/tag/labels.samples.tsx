@@ -116,7 +116,11 @@ const samples: Samples[] = [
   },
   {
     name: 'TipLine',
-    states: { 平常: <TipLine label="【问员工】频道将在近期下线，全新问答会在【全部】频道中呈现" /> },
+    states: {
+      平常: (
+        <TipLine label="【问员工】频道将在近期下线，全新问答会在【全部】频道中呈现" style={{ marginHorizontal: -16 }} />
+      ),
+    },
   },
   {
     name: 'NoticeBubble',

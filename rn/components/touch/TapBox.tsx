@@ -2,6 +2,17 @@ import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 
-/** Touchable while it has a handler. Without one it leaves the taps to what lies around it. */
-export const TapBox = ({ onPress, activeOpacity, ...view }: ComponentProps<typeof KTTouchableOpacity>) =>
-  onPress ? <KTTouchableOpacity {...view} activeOpacity={activeOpacity} onPress={onPress} /> : <View {...view} />
+type Props = ComponentProps<typeof KTTouchableOpacity>
+
+/** Touchable while it has a handler. Without one it leaves the taps to what lies around it, and needs no name. */
+export const TapBox = ({ onPress, activeOpacity, accessibilityLabel, ...view }: Props) =>
+  onPress ? (
+    <KTTouchableOpacity
+      {...view}
+      accessibilityLabel={accessibilityLabel}
+      activeOpacity={activeOpacity}
+      onPress={onPress}
+    />
+  ) : (
+    <View {...view} />
+  )
