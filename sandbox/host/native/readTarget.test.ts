@@ -14,6 +14,10 @@ test.each([
     'HTTPS://web.example/a?b=vornkelto://home',
     { kind: 'web', target: 'HTTPS://web.example/a?b=vornkelto://home', query: {} },
   ],
+  [
+    'https://web.kelto.example/contact/detail/1006',
+    { kind: 'screen', target: 'ContactDetail', query: { uid: '1006', dstu: '1006' } },
+  ],
 ])('%s opens a page that can be opened again', (target, { query, ...expected }) => {
   const destination = readTarget(target)
   if (destination.kind !== 'page') throw new Error(destination.kind)

@@ -53,12 +53,14 @@ export function readTarget(target: string, data?: unknown): Destination {
   }
 }
 
-export const webPage = (address: string, title: string, data?: unknown): Opening => ({
-  kind: 'web',
-  target: address,
-  title,
-  req: record('', {}, data),
-})
+/** A member's profile on the web: the application has a page of its own for it. */
+const profilePage = /^https:\/\/web\.kelto\.example\/(?:contact\/detail\/|profile\/detail\?dstu=)(\w+)/i
+
+export function webPage(address: string, title: string, data?: unknown): Opening {
+  const [, dstu] = profilePage.exec(address) ?? []
+  if (dstu) return screenPage('ContactDetail', { uid: dstu, dstu }, data)
+  return { kind: 'web', target: address, title, req: record('', {}, data) }
+}
 
 /** Texts in a route, numbers or booleans in a record. */
 export const pageOptions = ({ transparent, animation_disabled }: Record<string, unknown>) => ({
@@ -68,7 +70,14 @@ export const pageOptions = ({ transparent, animation_disabled }: Record<string, 
 
 const screen = (component: string, query: Fields, data: unknown): Destination => ({
   kind: 'page',
-  opening: { kind: 'screen', target: component, req: record(component, query, data), ...pageOptions(query) },
+  opening: screenPage(component, query, data),
+})
+
+const screenPage = (component: string, query: Fields, data: unknown): Opening => ({
+  kind: 'screen',
+  target: component,
+  req: record(component, query, data),
+  ...pageOptions(query),
 })
 
 const record = (component: string, query: Fields, data: unknown): RouteRecord =>

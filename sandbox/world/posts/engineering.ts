@@ -1,4 +1,5 @@
 import type { Topic } from './Draft'
+import { mention, topicLink } from './marks'
 
 export const engineering: Topic = {
   firstId: 51001,
@@ -20,9 +21,9 @@ export const engineering: Topic = {
     {
       by: 1005,
       title: '删掉四万行代码之后，系统快了三倍',
-      text: `上个季度我们只干了一件事：删代码。
+      text: `${topicLink(12, '技术债还债日')} 上个季度我们只干了一件事：删代码。
 
-起因是一次很普通的故障。一个早就没人用的导出功能，每天凌晨把全量数据扫一遍，扫了三年。没有人知道它是谁写的，也没有人敢动它。
+起因是一次很普通的故障。一个早就没人用的导出功能，每天凌晨把全量数据扫一遍，把 ${mention(1006)} 叫醒了三次。没有人知道它是谁写的，也没有人敢动它。
 
 于是我们定了三条规矩：
 1. 两个月没有调用的接口，先关掉，不删；

@@ -36,6 +36,8 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
     trackEvent('feed_click', { ...fields, action: 'click', area: 1 })
     openFeedDetail(context, feedData, { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab })
   }
+  const trackLink = (url: string) =>
+    trackEvent('feed_click', { ...fields, action: 'click', area: 12, rich_text_url: url })
   const like = () => {
     trackEvent('feed_like', { ...fields, action: liked ? 'unlike' : 'like' })
     handleFeedLike(feedData)
@@ -43,7 +45,13 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
 
   return (
     <Card activeOpacity={0.9} accessibilityRole="none" onPress={openDetail}>
-      <PostView post={post} numberOfLines={5} onPressAuthor={() => openSchemaThrottle(context, post.header.target)}>
+      <PostView
+        post={post}
+        numberOfLines={5}
+        onPressAuthor={() => openSchemaThrottle(context, post.header.target)}
+        onPressText={openDetail}
+        onPressLink={trackLink}
+      >
         <FeedActionBar
           liked={Boolean(liked)}
           likeLabel={getLikeLabel(like_cnt, post)}

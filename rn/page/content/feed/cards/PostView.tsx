@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { MarkedText } from '@/components/richText/MarkedText'
+import { useTheme } from '@/components/theme/useTheme'
 import { PostAuthor } from '@/page/content/feed/cards/PostAuthor'
 import { PostImages } from '@/page/content/feed/cards/PostImages'
 import { compactText } from '@/page/content/feed/model/compactText'
@@ -11,23 +13,36 @@ interface Props {
   /** Lists cut the text, the detail page shows all of it. */
   numberOfLines?: number
   onPressAuthor: () => void
+  /** A press on the text beside its links. */
+  onPressText?: () => void
+  /** A press on a link of the text, before it opens. */
+  onPressLink?: (url: string) => void
   /** The action bar, under the post. */
   children: ReactNode
 }
 
-const { Body, Title, Words } = makeParts(tokens => ({
+const { Body, Title } = makeParts(tokens => ({
   Body: view({ padding: 16, paddingBottom: 4, gap: 10 }),
   Title: text({ fontSize: 17, lineHeight: 25, fontWeight: '600', color: tokens['common-primary'] }),
-  Words: text({ fontSize: 16, lineHeight: 25, color: tokens['common-primary'] }),
 }))
 
-export function PostView({ post, numberOfLines, onPressAuthor, children }: Props) {
-  const text = numberOfLines ? compactText(post.text) : post.text?.trim()
+export function PostView({ post, numberOfLines, onPressAuthor, onPressText, onPressLink, children }: Props) {
+  const { tokens } = useTheme()
+  const textColor = tokens['common-link']
   return (
     <Body>
       <PostAuthor header={post.header} onPress={onPressAuthor} />
       {post.title ? <Title>{post.title}</Title> : null}
-      {text ? <Words numberOfLines={numberOfLines}>{text}</Words> : null}
+      <MarkedText
+        text={numberOfLines ? compactText(post.text) : post.text}
+        textColor={tokens['common-primary']}
+        lineSpace={2}
+        numberOfLines={numberOfLines}
+        truncationToken={{ text: '...全文', textColor }}
+        foldToken={{ text: '全文', textColor }}
+        onPress={onPressText}
+        onPressUrl={onPressLink}
+      />
       <PostImages images={post.imgs ?? []} />
       {children}
     </Body>
