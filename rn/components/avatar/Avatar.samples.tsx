@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { Avatar } from '@/components/avatar/Avatar'
-import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import { AVATAR_SIZE_MAP } from '@/components/avatar/avatarSizes'
 import { getMemberIconUri } from '@/components/member/getMemberIconUri'
 import { people } from '@/components/sample/people'
 import { samplesOf } from '@/components/sample/Samples'
@@ -9,7 +9,7 @@ const uri = people.elite.avatar
 const broken = '/api/pictures/avatar/0.svg'
 const logo = '/api/pictures/company/302.svg'
 
-const sizes = Object.keys(AVATAR_SIZE_MAP) as AvatarSize[]
+const sizes = Object.keys(AVATAR_SIZE_MAP)
 const bySize = sizes.map(size => [size, { uri, size, shape: 'round' }])
 
 const states: Record<string, ComponentProps<typeof Avatar>> = {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { ImageProps, ImageResizeMode, ImageStyle, StyleProp } from 'react-native'
 import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
-import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import { type AvatarSize, squareOf } from '@/components/avatar/avatarSizes'
 import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, view } from '@/components/parts/Part'
@@ -24,8 +24,6 @@ interface Props {
   accessibilityLabel?: string
 }
 
-const sideOf = (size: AvatarSize) => ({ width: AVATAR_SIZE_MAP[size], height: AVATAR_SIZE_MAP[size] })
-const sides = Object.fromEntries(Object.keys(AVATAR_SIZE_MAP).map(size => [size, sideOf(size as AvatarSize)]))
 const whole = { width: '100%', height: '100%' } as const
 
 const { Frame, Picture, Badge } = makeParts((_tokens, isDark) => {
@@ -74,9 +72,9 @@ export function Avatar({
       style={frame}
     />
   )
-  if (!iconUri) return picture([sides[size], style])
+  if (!iconUri) return picture([squareOf(size), style])
   return (
-    <Frame style={[sides[size], style]}>
+    <Frame style={[squareOf(size), style]}>
       {picture(whole)}
       <Badge source={{ uri: iconUri }} style={iconStyle} />
     </Frame>

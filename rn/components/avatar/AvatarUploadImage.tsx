@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
+import { squareOf } from '@/components/avatar/avatarSizes'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import addPhoto from '@/resource/kit/badge/addPhoto.png'
 import changePhoto from '@/resource/kit/badge/changePhoto.png'
@@ -12,17 +13,15 @@ interface Props {
   useNew?: boolean
 }
 
-const newSide = { width: 36, height: 36 }
-const side = { width: 60, height: 60 }
 const sign = { position: 'absolute', top: 40, right: 0, width: 20, height: 20 } as const
 
 /** The own picture, where it can be chosen. */
 export const AvatarUploadImage = ({ avatar, useNew }: Props) =>
   useNew ? (
-    <Avatar uri={avatar || getResourceUri({ url: defaultAvatar })} shape="round" style={newSide} />
+    <Avatar uri={avatar || getResourceUri({ url: defaultAvatar })} size={36} shape="round" />
   ) : (
-    <View style={side}>
-      <Avatar uri={avatar || getResourceUri({ url: photo })} shape="round" style={side} />
+    <View style={squareOf(60)}>
+      <Avatar uri={avatar || getResourceUri({ url: photo })} size={60} shape="round" />
       <Image source={avatar ? changePhoto : addPhoto} style={sign} />
     </View>
   )

@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
-import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import type { AvatarSize } from '@/components/avatar/avatarSizes'
 import { cornerBadgeStyle, memberBadge } from '@/components/avatar/cornerBadge'
 import type { MemberState } from '@/components/member/MemberState'
 import { getResourceUri } from '@/core/share/getResourceUri'
@@ -41,7 +41,7 @@ export const ContactAvatar = ({
     shape={avatar_shape}
     border={border}
     iconUri={avatarShowActive ? activeMark : hideMemberIcon ? '' : memberBadge(contact)}
-    iconStyle={avatarShowActive ? small : cornerBadgeStyle(AVATAR_SIZE_MAP[avatar_size])}
+    iconStyle={avatarShowActive ? small : cornerBadgeStyle(avatar_size)}
     accessibilityLabel={contact?.name}
     style={style}
   />

@@ -1,13 +1,13 @@
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { AvatarDecorator, type Decorator } from '@/components/avatar/AvatarDecorator'
-import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import { type AvatarSize, widthOf } from '@/components/avatar/avatarSizes'
 import { type Contact, ContactAvatar } from '@/components/avatar/ContactAvatar'
 
 interface Props {
   decorator?: Decorator | null
   contact?: Contact | null
   avatarSize?: AvatarSize
-  /** Where it is none of the sizes. */
+  /** Goes before the size. */
   avatarWidth?: number
   avatarShape?: string
   border?: boolean
@@ -20,7 +20,7 @@ export const DecoratedAvatar = ({
   decorator,
   contact,
   avatarSize = 's',
-  avatarWidth = AVATAR_SIZE_MAP[avatarSize],
+  avatarWidth = widthOf(avatarSize),
   avatarShape,
   border = true,
   style,
@@ -29,10 +29,10 @@ export const DecoratedAvatar = ({
   <AvatarDecorator decorator={decorator} avatarWidth={avatarWidth} click={false} style={style}>
     <ContactAvatar
       contact={contact}
-      avatar_size={avatarSize}
+      avatar_size={avatarWidth}
       avatar_shape={avatarShape}
       border={border}
-      style={[{ width: avatarWidth, height: avatarWidth }, avatarStyle]}
+      style={avatarStyle}
     />
   </AvatarDecorator>
 )

@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
-import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import type { AvatarSize } from '@/components/avatar/avatarSizes'
 import type { Contact } from '@/components/avatar/ContactAvatar'
 import { cornerBadgeStyle, memberBadge } from '@/components/avatar/cornerBadge'
 import { activeMemberKind } from '@/components/member/MemberState'
@@ -24,7 +24,7 @@ export const MemberBadgeAvatar = ({ contact, goodRec, size = 's', style }: Props
     size={size}
     shape="round"
     iconUri={activeMemberKind(contact) ? memberBadge(contact) : goodRec ? goodBadge : ''}
-    iconStyle={cornerBadgeStyle(AVATAR_SIZE_MAP[size])}
+    iconStyle={cornerBadgeStyle(size)}
     accessibilityLabel={contact?.name}
     style={[apart, style]}
   />

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { AvatarDecorator, type Decorator } from '@/components/avatar/AvatarDecorator'
-import { AVATAR_SIZE_MAP, type AvatarSize } from '@/components/avatar/avatarSizes'
+import { type AvatarSize, widthOf } from '@/components/avatar/avatarSizes'
 import type { Contact } from '@/components/avatar/ContactAvatar'
 import { cornerBadgeStyle, memberBadge } from '@/components/avatar/cornerBadge'
 import type { MemberState } from '@/components/member/MemberState'
@@ -12,7 +12,7 @@ interface Props {
   contact?: Contact | null
   avatar?: string | null
   vipInfo?: MemberState | null
-  avatarSize?: number | AvatarSize
+  avatarSize?: AvatarSize
   borderColor?: string
   decorator?: Decorator | null
   style?: StyleProp<ViewStyle>
@@ -30,17 +30,16 @@ export function PersonAvatar({
   style,
   onPress,
 }: Props) {
-  const width = typeof avatarSize === 'number' ? avatarSize : AVATAR_SIZE_MAP[avatarSize]
   return (
-    <AvatarDecorator decorator={decorator} avatarWidth={width} style={style}>
-      <TapBox accessibilityLabel="头像" onPress={onPress}>
+    <AvatarDecorator decorator={decorator} avatarWidth={widthOf(avatarSize)} style={style}>
+      <TapBox accessibilityLabel={`${contact?.name ?? ''}头像`} onPress={onPress}>
         <Avatar
           uri={avatar}
+          size={avatarSize}
           shape="round"
           border={borderColor ?? true}
           iconUri={memberBadge(vipInfo)}
-          iconStyle={cornerBadgeStyle(width)}
-          style={{ width, height: width }}
+          iconStyle={cornerBadgeStyle(avatarSize)}
         />
       </TapBox>
     </AvatarDecorator>

@@ -1,4 +1,5 @@
 import { Avatar } from '@/components/avatar/Avatar'
+import { squareOf } from '@/components/avatar/avatarSizes'
 import { getMemberIconUri } from '@/components/member/getMemberIconUri'
 import type { MemberState } from '@/components/member/MemberState'
 import { makeParts } from '@/components/parts/makeParts'
@@ -10,19 +11,19 @@ interface Props extends MemberState {
   onPress?: () => void
 }
 
-const side = { width: pt(56), height: pt(56) }
+const width = pt(56)
 const badge = { right: pt(-1), bottom: pt(-1), width: pt(18), height: pt(18) }
 
-const { Column } = makeParts(() => ({ Column: touchable(side) }))
+const { Column } = makeParts(() => ({ Column: touchable(squareOf(width)) }))
 
 export const PressableMemberAvatar = ({ source, onPress, mem_id, mem_st }: Props) => (
   <Column accessibilityLabel="头像" onPress={onPress}>
     <Avatar
       uri={source}
+      size={width}
       shape="round"
       iconUri={Number(mem_st) === 1 ? getMemberIconUri(mem_id) : ''}
       iconStyle={badge}
-      style={side}
     />
   </Column>
 )

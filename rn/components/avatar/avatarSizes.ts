@@ -5,7 +5,20 @@ import { circle } from '@/components/scale/design750'
 
 export const AVATAR_SIZE_MAP = { xxs: 18, xs: 24, s: 32, m: 44, l: 48, xl: 56, xxl: 72 }
 
-export type AvatarSize = keyof typeof AVATAR_SIZE_MAP
+/** One of the kit's sizes, or a width of one's own. */
+export type AvatarSize = keyof typeof AVATAR_SIZE_MAP | number
+
+export const widthOf = (size: AvatarSize) => (typeof size === 'number' ? size : AVATAR_SIZE_MAP[size])
+
+const squares = new Map<number, { width: number; height: number }>()
+
+/** The style of a square, made once for each width. */
+export function squareOf(size: AvatarSize) {
+  const width = widthOf(size)
+  const square = squares.get(width) ?? { width, height: width }
+  squares.set(width, square)
+  return square
+}
 
 export const { avatar_xl } = StyleSheet.create({ avatar_xl: circle(AVATAR_SIZE_MAP.xl) })
 

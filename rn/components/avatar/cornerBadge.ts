@@ -1,4 +1,4 @@
-import { AVATAR_SIZE_MAP } from '@/components/avatar/avatarSizes'
+import { AVATAR_SIZE_MAP, type AvatarSize, widthOf } from '@/components/avatar/avatarSizes'
 import { getMemberIconUri } from '@/components/member/getMemberIconUri'
 import { activeMemberKind, type MemberState } from '@/components/member/MemberState'
 
@@ -9,5 +9,5 @@ const badge = (side: number) => ({ right: -1, bottom: -1, width: side, height: s
 const small = badge(14)
 const large = badge(18)
 
-/** The badge's size and place, for an avatar of the given width. */
-export const cornerBadgeStyle = (width: number) => (width > AVATAR_SIZE_MAP.m ? large : small)
+/** The badge's size and place on an avatar. */
+export const cornerBadgeStyle = (size: AvatarSize) => (widthOf(size) > AVATAR_SIZE_MAP.m ? large : small)

@@ -1,17 +1,19 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { type MiniTag, MiniTagList } from '@/components/tag/MiniTagList'
-import { useTheme } from '@/components/theme/useTheme'
+import { makeStyles } from '@/core/theme/makeStyles'
 
 interface Props {
   data?: readonly MiniTag[] | null
   style?: StyleProp<ViewStyle>
 }
 
+const useStyles = makeStyles(tokens => ({
+  tag: { borderWidth: 0, backgroundColor: tokens['tag-gray-bg'] },
+  text: { color: tokens['common-secondary'] },
+}))
+
 /** What an author is known for, after the name. */
 export function AuthorTags({ data, style }: Props) {
-  const { tokens } = useTheme()
-  const ground = { borderWidth: 0, backgroundColor: tokens['tag-gray-bg'] }
-  return (
-    <MiniTagList data={data} style={style} tagStyle={ground} tagTextStyle={{ color: tokens['common-secondary'] }} />
-  )
+  const styles = useStyles()
+  return <MiniTagList data={data} style={style} tagStyle={styles.tag} tagTextStyle={styles.text} />
 }

@@ -1,5 +1,6 @@
-import { render, screen } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { openPage } from '@test/openPage'
+import { fireEvent, render, screen } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
 import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
 import { getMemberIconUri } from '@/components/member/getMemberIconUri'
 import { getJudgeIconByUser, isCompanyJudge, isPositionJudge } from '@/components/member/judge'
@@ -8,6 +9,7 @@ import { MemberLevelIcon } from '@/components/member/MemberLevelIcon'
 import { MemId } from '@/components/member/MemId'
 import { MemImageInline } from '@/components/member/MemImageInline'
 import { get_mem_id, get_memmber_str } from '@/components/member/memberMarker'
+import { UserLevelIcon } from '@/components/member/UserLevelIcon'
 
 test.each([
   ['', undefined],
@@ -71,4 +73,15 @@ test('a level shows while it counts; V0 is one', () => {
     </>,
   )
   expect(screen.getAllByRole('img').map(icon => icon.getAttribute('alt'))).toEqual(['V0', 'V3'])
+})
+
+test('a level that can be tapped records whose it was', async () => {
+  const onPress = vi.fn()
+  const { host } = await openPage(<UserLevelIcon u2="k7" vipInfo={{ level: 3, status: 1 }} onPress={onPress} />)
+  fireEvent.click(screen.getByRole('button'))
+  expect(onPress).toHaveBeenCalledOnce()
+
+  const records = host.log.entries.filter(({ kind }) => kind === 'track')
+  expect(records.map(({ title }) => title.replace(/^.*user_level_icon/, ''))).toEqual(['.show', '.click'])
+  expect(records[1]?.detail).toMatchObject({ uid2: 'k7', user_level: 3 })
 })

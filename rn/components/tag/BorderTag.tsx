@@ -26,6 +26,8 @@ const { Frame, Label } = makeParts((tokens, isDark) => ({
   ),
 }))
 
+const aroundTag = { top: 12, bottom: 12 }
+
 interface Props {
   label?: string
   onPress?: () => void
@@ -38,7 +40,14 @@ interface Props {
 
 export const BorderTag = ({ label, onPress, color, backgroundColor, borderColor, style, textStyle }: Props) =>
   label ? (
-    <Frame ground={backgroundColor} rim={borderColor} activeOpacity={0.8} onPress={onPress} style={style}>
+    <Frame
+      hitSlop={aroundTag}
+      ground={backgroundColor}
+      rim={borderColor}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={style}
+    >
       <Label color={color} numberOfLines={1} style={textStyle}>
         {label}
       </Label>

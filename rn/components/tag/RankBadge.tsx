@@ -9,11 +9,12 @@ interface Props {
   content_style?: StyleProp<TextStyle>
 }
 
+const aroundBadge = { top: 10, bottom: 10 }
 const { RankWrapper, RankIcon, RankText } = RankParts
 
 export const RankBadge = ({ text, clickCallback, style, content_style }: Props) =>
   text ? (
-    <RankWrapper onPress={clickCallback} style={style}>
+    <RankWrapper hitSlop={aroundBadge} onPress={clickCallback} style={style}>
       <RankIcon source={rank} resizeMode="contain" />
       <RankText numberOfLines={1} style={content_style}>
         {text}

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { openPage } from '@test/openPage'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
 import { BorderTag } from '@/components/tag/BorderTag'
@@ -6,6 +7,7 @@ import { CardSloganIcon } from '@/components/tag/CardSloganIcon'
 import { ColorBorderTag } from '@/components/tag/ColorBorderTag'
 import { CountBadge } from '@/components/tag/CountBadge'
 import { DistanceBadge } from '@/components/tag/DistanceBadge'
+import { ExposureCornerBadge } from '@/components/tag/ExposureCornerBadge'
 import { GreyIconLabel } from '@/components/tag/GreyIconLabel'
 import { MiniTagList } from '@/components/tag/MiniTagList'
 import { OutlineLabel } from '@/components/tag/OutlineLabel'
@@ -64,4 +66,12 @@ test('a count stays short, and its picture stays without one', () => {
   rerender(<CountBadge count={0}>{picture}</CountBadge>)
   expect(screen.queryByText(/\d/)).toBeNull()
   expect(screen.getByText('消息')).toBeTruthy()
+})
+
+test('a corner badge tells of its first showing alone', async () => {
+  const onShow = vi.fn()
+  const { host } = await openPage(<ExposureCornerBadge onShow={onShow} />)
+  expect(onShow).toHaveBeenCalledOnce()
+  for (const move of [() => host.open('Other'), () => host.pages.close()]) await act(async () => move())
+  expect(onShow).toHaveBeenCalledOnce()
 })
