@@ -23,6 +23,12 @@ export class SurfacePage {
     return this.all('RCTImageView').flatMap(({ props }) => (props.source as { uri: string }[]).map(({ uri }) => uri))
   }
 
+  /** What stands in no text view: the device refuses it. */
+  get strayTexts() {
+    const others = this.views().filter(({ name }) => name !== 'RCTText' && name !== 'RCTVirtualText')
+    return others.flatMap(({ children }) => children.filter(({ name }) => name === 'RCTRawText')).map(textOf)
+  }
+
   /** Whether a part of the page is still on its way. */
   get loading() {
     return (

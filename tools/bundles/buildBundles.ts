@@ -18,8 +18,11 @@ export interface Built {
   files: Map<number, string>
 }
 
-/** Builds a bundle from each file at the top of `rn/`: scripts, bytecode and pictures, `platform` first. */
-export async function buildBundles(folder = path.join(root, 'build/bundles')): Promise<Built> {
+/**
+ * Builds a bundle from each file at the top of `rn/`: scripts, bytecode and pictures, `platform` first. Tests add one
+ * of their own.
+ */
+export async function buildBundles(folder = path.join(root, 'build/bundles'), testEntry?: string): Promise<Built> {
   const files = new Map<number, string>()
   // The features leave out what `platform` carries.
   const carried = new Set<string>()
@@ -51,16 +54,17 @@ export async function buildBundles(folder = path.join(root, 'build/bundles')): P
   )
 
   const bundle = async (entry: string) => {
-    const options = { entryFile: `rn/${entry}`, platform: 'android', dev: false, minify: false }
+    const options = { entryFile: entry, platform: 'android', dev: false, minify: false }
     const { code, assets = [] } = await build(metro, options, { withAssets: true })
     return { name: path.parse(entry).name, code, assets }
   }
 
   await mkdir(folder, { recursive: true })
   try {
-    const platform = await bundle('platform.ts')
+    const platform = await bundle('rn/platform.ts')
     base = false
-    const entries = (await readdir(`${root}/rn`)).filter(file => file.endsWith('Module.ts'))
+    const entries = (await readdir(`${root}/rn`)).filter(file => file.endsWith('Module.ts')).map(file => `rn/${file}`)
+    if (testEntry) entries.push(testEntry)
     const features = await Promise.all(entries.map(bundle))
 
     const built = [platform, ...features]

@@ -7,12 +7,14 @@ import { startApp } from './startApp'
 
 let built: Built
 beforeAll(async () => {
-  built = await buildBundles()
+  built = await buildBundles(undefined, 'tools/bundles/kitSamples.tsx')
 })
+
+const isOfTests = ({ name }: { name: string }) => name === 'kitSamples'
 
 test('a feature bundle carries nothing that the base bundle has, and no library', async () => {
   const { bundles } = await startApp(built)
-  const [platform, ...features] = bundles
+  const [platform, ...features] = bundles.filter(bundle => !isOfTests(bundle))
   expect(features).toHaveLength(7)
   for (const { name, files } of features) {
     expect(files, name).toContain(`rn/${name}.ts`)
@@ -62,7 +64,7 @@ const excuses = /加载失败|点击重试|请求失败|网络|升级|版本过�
 
 test('every screen opens, with its content and its pictures', async () => {
   const app = await startApp(built)
-  const registered = app.bundles.flatMap(({ screens }) => screens)
+  const registered = app.bundles.filter(bundle => !isOfTests(bundle)).flatMap(({ screens }) => screens)
 
   const faults: Record<string, unknown> = {}
   for (const { name, target } of findScreens(registered, samples).flatMap(({ screens }) => screens)) {
@@ -87,4 +89,12 @@ test('every screen opens, with its content and its pictures', async () => {
     }
   }
   expect(faults).toEqual({})
+})
+
+test('every component of the kit draws on the device, in each of its states', async () => {
+  const app = await startApp(built)
+  const page = app.open('KitSamples')
+  await expect.poll(() => page.texts).not.toEqual([])
+  expect(app.errors).toEqual([])
+  expect(page.strayTexts).toEqual([])
 })

@@ -75,12 +75,21 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
 const screen = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 }
 const nothing = () => {}
 
-/** Every animation ends at once. */
+interface AnimationConfig {
+  /** Of springs there are none. */
+  frames?: number[]
+  iterations: number
+}
+
+/** Nothing moves, but each animation takes its time. */
 const animations: Record<string, unknown> = {
   queueAndExecuteBatchedOperations: undefined,
-  startAnimatingNode: (_id: number, _node: number, _config: object, done: (result: object) => void) =>
-    done({ finished: true }),
+  startAnimatingNode(_id: number, _node: number, { frames = [], iterations }: AnimationConfig, done: Done) {
+    if (iterations !== -1) setTimeout(() => done({ finished: true }), (frames.length * 1000) / 60)
+  },
 }
+
+type Done = (result: { finished: boolean }) => void
 
 const platformModules = {
   PlatformConstants: {
@@ -95,6 +104,7 @@ const platformModules = {
   NativeDOMCxx: {
     linkRootNode: nothing,
     getChildNodes: () => [],
+    setNativeProps: nothing,
     measure: (_view: unknown, answer: (...frame: number[]) => void) => answer(0, 0, 0, 0, 0, 0),
     measureInWindow: (_view: unknown, answer: (...frame: number[]) => void) => answer(0, 0, 0, 0),
   },

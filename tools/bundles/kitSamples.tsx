@@ -1,0 +1,22 @@
+// Every component of the kit in each of its states, as one screen. No bundle of the product carries it.
+import { RenderGuard } from '@/components/page/RenderGuard'
+import type { Samples } from '@/components/sample/Samples'
+import { registerComponent } from '@/core/page/registerComponent'
+
+interface SampleFiles {
+  (file: string): { default: Samples | Samples[] }
+  keys: () => string[]
+}
+declare const require: { context(folder: string, deep: boolean, files: RegExp): SampleFiles }
+
+registerComponent('KitSamples', () => {
+  const files = require.context('../../rn/components', true, /\.samples\.tsx$/)
+  const samples = files.keys().flatMap(file => files(file).default)
+  return samples.flatMap(({ name, states }) =>
+    Object.entries(states).map(([state, element]) => (
+      <RenderGuard key={`${name} ${state}`} name={name}>
+        {element}
+      </RenderGuard>
+    )),
+  )
+})
