@@ -14,7 +14,10 @@ export interface MenuHandle {
 
 interface Props {
   ref?: Ref<MenuHandle>
-  /** A press on it opens the menu. Without one the menu opens by reference, and hangs from this place all the same. */
+  /**
+   * What to press: a picture or a text, no button of its own. Without one the menu opens by reference, and hangs from
+   * this place all the same.
+   */
   trigger?: ReactNode
   /** Names a trigger that is only a picture. */
   label?: string
