@@ -1,0 +1,7 @@
+import back from '@/resource/kit/icon/back.png'
+import close from '@/resource/kit/icon/close.png'
+import more from '@/resource/kit/icon/more.png'
+import share from '@/resource/kit/icon/share.png'
+
+/** The icons of title bars. They take the bar's ink; a page's own pictures keep their colours. */
+export const DefaultIcons = { back, more, share, close }

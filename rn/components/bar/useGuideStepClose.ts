@@ -1,0 +1,35 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { usePageContext } from '@/core/page/PageContext'
+import { finishCurrentStep } from '@/core/share/workflow'
+import { ping } from '@/core/tracking/ping'
+
+interface Options {
+  event_name?: string
+  /** What is closed. */
+  parentName?: string
+  /** Goes into each record. */
+  [field: string]: unknown
+}
+
+interface Close {
+  /** It follows something that was done. */
+  closeByDone?: boolean
+  from?: string
+  /** Leaves the guide instead of going on in it. */
+  notFinishCurrentStep?: boolean
+}
+
+/** Closes a page that may be a step of a guide: there it ends the step, and the host goes on to the next. */
+export function useGuideStepClose({ event_name = 'use_close_click', parentName, ...fields }: Options = {}) {
+  const { react_id, req } = usePageContext()
+  const scene = req.scene ?? req.query?.scene
+
+  return ({ closeByDone = false, from, notFinishCurrentStep = false }: Close = {}) => {
+    if (scene === 'guide' && !notFinishCurrentStep) {
+      finishCurrentStep(react_id)
+      return
+    }
+    ping(event_name, { ...fields, closeByDone, from, parentName, ping_type: 'close' })
+    KeltoNative.close2({ react_id })
+  }
+}

@@ -1,0 +1,33 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+
+/** Pills with a red dot for what is new. */
+export const DotPillParts = makeParts((tokens, isDark) => ({
+  TabItem: touchable({ marginRight: 8 }),
+  TabButton: view(
+    {
+      position: 'relative',
+      alignItems: 'center',
+      justifyContent: 'center',
+      minWidth: 56,
+      height: 28,
+      paddingHorizontal: 16,
+      borderRadius: 16,
+      backgroundColor: 'rgba(209, 211, 222, 0.25)',
+    },
+    { is_active: { backgroundColor: isDark ? tokens['common-blue-bg'] : 'rgba(0, 82, 255, 0.08)' } },
+  ),
+  TabText: text(
+    { fontSize: 12, color: tokens['common-primary'] },
+    { is_active: { color: isDark ? tokens['common-blue'] : '#1963FF' } },
+  ),
+  RedDot: view({
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: '#ff001f',
+  }),
+}))

@@ -1,0 +1,56 @@
+import { type ComponentType, type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { Animated } from 'react-native'
+import { ScrollableTabBar } from '@/components/tab/ScrollableTabBar'
+
+interface Tab {
+  id: string | number
+  name: string
+}
+
+export interface KitTabBarHandle {
+  /** Selects a tab without a word to the caller. */
+  setTab: (index: number) => void
+  /** Goes back to the first. */
+  resetTabBar: () => void
+}
+
+interface Props<Item extends Tab> {
+  ref?: Ref<KitTabBarHandle>
+  tabs: readonly Item[]
+  defaultTabIdx?: number
+  onTabChange?: (change: { tabIndex: number; tab: Item }) => void
+  /** Drawn under the bar. */
+  renderSubTab?: ComponentType
+}
+
+/** A tab bar that knows by itself which tab is active. */
+export function KitTabBar<Item extends Tab>({ ref, tabs, defaultTabIdx = 0, onTabChange, ...bar }: Props<Item>) {
+  const [activeTab, setTab] = useState(defaultTabIdx)
+  const [place] = useState(() => new Animated.Value(defaultTabIdx))
+  useImperativeHandle(ref, () => ({ setTab, resetTabBar: () => setTab(0) }), [])
+
+  useEffect(() => {
+    const slide = Animated.timing(place, { toValue: activeTab, duration: 200, useNativeDriver: true })
+    slide.start()
+    return () => slide.stop()
+  }, [place, activeTab])
+
+  const goToPage = (tabIndex: number) => {
+    const tab = tabs[tabIndex]
+    if (!tab || tabIndex === activeTab) return
+    setTab(tabIndex)
+    onTabChange?.({ tabIndex, tab })
+  }
+  const SubTab = bar.renderSubTab
+  return (
+    <>
+      <ScrollableTabBar
+        tabs={tabs.map(({ name }) => name)}
+        activeTab={activeTab}
+        goToPage={goToPage}
+        scrollValue={place}
+      />
+      {SubTab ? <SubTab /> : null}
+    </>
+  )
+}

@@ -1,0 +1,35 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { TabBarProps } from '@/components/tab/TabBarProps'
+import { UnderlineTabBar } from '@/components/tab/UnderlineTabBar'
+import { useTheme } from '@/components/theme/useTheme'
+
+interface Props extends TabBarProps {
+  /** Of the row of tabs. */
+  tabsStyle?: StyleProp<ViewStyle>
+  /** Of the bar around it. */
+  tabsContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** The bar of a tab view that names no other. Few tabs share its width, many scroll. */
+export function ScrollableTabBar({ tabsStyle, tabsContainerStyle, ...bar }: Props) {
+  const { tokens } = useTheme()
+  return (
+    <UnderlineTabBar
+      {...bar}
+      useScrollView
+      scrollViewProps={whole}
+      style={tabsStyle}
+      tabBarStyle={[{ backgroundColor: tokens['bg-card'] }, tabsContainerStyle]}
+      tabHeight={44}
+      tabsItemStyle={item}
+      titleStyleNormal={{ color: tokens['common-secondary'] }}
+      titleStyleActive={{ color: tokens['common-primary'], fontWeight: 'bold' }}
+      tabUnderlineDefaultWidth={20}
+      tabUnderlineDefaultHeight={3}
+      underlineColor={tokens['common-blue']}
+    />
+  )
+}
+
+const whole = { contentContainerStyle: { flexGrow: 1 } }
+const item = { flex: 0, flexGrow: 1, paddingHorizontal: 16 }
