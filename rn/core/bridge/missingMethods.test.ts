@@ -1,0 +1,98 @@
+import { startHost } from '@test/startHost'
+import { expect, test } from 'vitest'
+import { KTBroadcast } from '@/core/bridge/KTBroadcast'
+import { KTDevice } from '@/core/bridge/KTDevice'
+import { KTNative } from '@/core/bridge/KTNative'
+import { KTNet } from '@/core/bridge/KTNet'
+import { KTShare } from '@/core/bridge/KTShare'
+import { KTStorage } from '@/core/bridge/KTStorage'
+import { KTTrack } from '@/core/bridge/KTTrack'
+import { addSlideBackScrollView } from '@/core/device/addSlideBackScrollView'
+import { setEdgeSlide, setEnableFlingBack } from '@/core/device/swipe'
+import { isSupportSchema } from '@/core/host/isSupportSchema'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+import { withMemberCommonParams } from '@/core/member/withMemberCommonParams'
+import { openAllFriendsPage } from '@/core/navigation/openers/openAllFriendsPage'
+import { openArticleDetail } from '@/core/navigation/openers/openArticleDetail'
+import { openArticles } from '@/core/navigation/openers/openArticles'
+import { openAuthGuide } from '@/core/navigation/openers/openAuthGuide'
+import { openExpListPage } from '@/core/navigation/openers/openExpListPage'
+import { kel_get } from '@/core/request/kel_get'
+import { nativeShare } from '@/core/share/nativeShare'
+import { previewImages } from '@/core/share/previewImages'
+import { Channels } from '@/core/share/ShareConfig'
+import { finishCurrentStep, startWorkflow } from '@/core/share/workflow'
+import { getABTest } from '@/core/storage/hostConfig'
+import { addPreloadCacheKey, getCache } from '@/core/storage/hostStorage'
+import { initABConf } from '@/core/variables/abConf'
+
+const react_id = '1'
+const route = 'vornkelto://rct?component=A'
+const nothing = () => {}
+
+/** Everything in the core that asks something of the host. */
+const calls = (): unknown[] => [
+  KTNative.toast('a'),
+  KTNative.showDialog('a', 'b', [{ text: 'c' }]),
+  KTNative.showDialog('', 'b', [{ text: 'c' }]),
+  KTNative.showProgress('a'),
+  KTNative.closeProgress(),
+  KTNative.showActionSheetWithOptions(react_id, ['a'], nothing),
+  KTNative.openSchema(react_id, route),
+  KTNative.openSchema(react_id, route, { a: 1 }),
+  KTNative.openRNPage(react_id, 'A'),
+  KTNative.openWebPage('https://a.example/'),
+  KTNative.openSchema(react_id, 'https://a.example/', { a: 1 }),
+  KTNative.goBack(react_id),
+  KTNative.getMyInfo(nothing),
+  KeltoNative.close2(),
+  KeltoNative.close2({ react_id, animation_disabled: true }),
+  KeltoNative.main_scroll_view_tag(react_id, 1),
+  KTNet.ktGet('check/ok').catch(nothing),
+  kel_get('check/ok').catch(nothing),
+  KTTrack.trackEvent('a'),
+  KTTrack.trackSchemaUrl('vornkelto://pingv2?event=a'),
+  KTBroadcast.sendNativeBroadcast('a', {}),
+  KTBroadcast.sendBroadcastAtChannel(2, 'a', {}),
+  KTStorage.getJson('a'),
+  KTStorage.saveJson('a', 1),
+  KTStorage.getCacheData('a'),
+  KTStorage.setCacheData('a', 1),
+  KTStorage.getGlobalConfig('content'),
+  getCache('a'),
+  getABTest('a', 1),
+  addPreloadCacheKey('a'),
+  KTDevice.setStausBar(react_id),
+  KTDevice.setSwipeEnable(react_id, true),
+  setEdgeSlide(react_id, true),
+  setEnableFlingBack(react_id, true),
+  addSlideBackScrollView(react_id, null),
+  KTShare.shareToChannel(react_id, { card_url: 'a' }, Channels.KeltoFeed),
+  nativeShare({ react_id }),
+  previewImages({ react_id, idx: 0, images: [], pageX: 0, pageY: 0, img_width: 1, img_height: 1 }),
+  startWorkflow(react_id, [], null),
+  finishCurrentStep(react_id),
+  isSupportSchema(route),
+  getMyInfoPromise('a'),
+  withMemberCommonParams({}, { include_intro_offer: true }),
+  initABConf(),
+  openAllFriendsPage({}),
+  openArticles({ uid: 1 }),
+  openArticleDetail({ id: 1 }),
+  openAuthGuide(),
+  openExpListPage({ uinfo: {} }),
+]
+
+test('whatever method an older host lacks, nothing in the core throws or waits for ever', async () => {
+  const { methods } = startHost()
+  const settled = async (without: string[]) => {
+    startHost({ without })
+    await Promise.all(calls())
+    return without
+  }
+  // All at once last.
+  for (const without of [...methods.map(name => [name]), methods]) {
+    await expect(settled(without), `without ${without}`).resolves.toBe(without)
+  }
+})
