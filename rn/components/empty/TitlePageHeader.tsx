@@ -14,7 +14,15 @@ interface Props {
 const { Head, Inner, Illustration, Words, Title, SubTitle } = makeParts((tokens, isDark) => ({
   Head: view({ backgroundColor: isDark ? tokens['bg-page'] : '#F8F8FA' }),
   Inner: view({ marginTop: isIphoneX() ? 80 : 41 }),
-  Illustration: image({ position: 'absolute', top: 0, right: 41, width: 200, height: 112 }),
+  // A long title lies over it, and would be white on white.
+  Illustration: image({
+    position: 'absolute',
+    top: 0,
+    right: 41,
+    width: 200,
+    height: 112,
+    opacity: isDark ? 0.4 : 1,
+  }),
   Words: view({ paddingHorizontal: 20, paddingTop: 54 }),
   Title: text({
     marginBottom: 8,

@@ -40,9 +40,10 @@ function PassingTip({ text, onPassed }: { text: string; onPassed: () => void }) 
 
   useEffect(() => {
     const fadeTo = (toValue: number) => Animated.timing(opacity, { toValue, duration: 200, useNativeDriver: true })
-    const passing = Animated.sequence([fadeTo(1), Animated.delay(1500), fadeTo(0)])
-    passing.start(({ finished }) => finished && passed())
-    return () => passing.stop()
+    fadeTo(1).start()
+    // Not an animation's delay: members may have switched animations off.
+    const timer = setTimeout(() => fadeTo(0).start(passed), 1800)
+    return () => clearTimeout(timer)
   }, [opacity])
 
   return (

@@ -40,7 +40,7 @@ const { Tip, Empty, EmptyTitle, EmptyNote, Limit, Foot, End, Retry, Failure } = 
   EmptyNote: text({ paddingTop: 12, fontSize: 13, color: '#999999' }),
   Limit: view({ paddingBottom: getBottomHeight() + 10 }),
   Foot: view({ marginTop: 30, paddingBottom: getBottomHeight() + 10 }),
-  End: text({ width: '100%', textAlign: 'center', color: '#B1B6C1' }),
+  End: text({ width: '100%', textAlign: 'center', color: isDark ? tokens['common-tertiary'] : '#B1B6C1' }),
   Retry: touchable({ width: '100%', alignItems: 'center' }),
   Failure: text({ color: tokens['common-link'] }),
 }))

@@ -12,10 +12,10 @@ interface Props {
   errorClick?: () => void
 }
 
-const { Frame, End, Line, Spacer } = makeParts(() => ({
+const { Frame, End, Line, Spacer } = makeParts((tokens, isDark) => ({
   Frame: view({ marginBottom: isIphoneX() ? 18 : 0 }),
   End: view({ paddingVertical: 22, alignItems: 'center', justifyContent: 'center' }),
-  Line: text({ fontSize: 14, color: '#B1B6C1' }),
+  Line: text({ fontSize: 14, color: isDark ? tokens['common-tertiary'] : '#B1B6C1' }),
   Spacer: view({ height: 70 }),
 }))
 

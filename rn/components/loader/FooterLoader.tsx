@@ -15,10 +15,10 @@ interface Props {
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
-const { Footer, Retry, End, Failure } = makeParts(tokens => ({
+const { Footer, Retry, End, Failure } = makeParts((tokens, isDark) => ({
   Footer: view({ height: 44, alignItems: 'center', justifyContent: 'center', marginBottom: getSafeBottomMargin() }),
   Retry: touchable({ height: '100%', paddingHorizontal: 24, alignItems: 'center', justifyContent: 'center' }),
-  End: text({ fontSize: 14, color: '#CFCFCF' }),
+  End: text({ fontSize: 14, color: isDark ? tokens['common-tertiary'] : '#CFCFCF' }),
   Failure: text({ fontSize: 14, color: tokens['common-link'] }),
 }))
 

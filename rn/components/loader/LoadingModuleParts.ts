@@ -12,6 +12,10 @@ export const LoadingModuleParts = makeParts((tokens, isDark) => ({
     justifyContent: 'center',
   }),
   LoadErrorText: text({ fontSize: scaleSize(28), color: tokens['common-link'] }),
-  LoadingText: text({ marginLeft: scaleSize(8), fontSize: scaleSize(28), color: '#B1B6C1' }),
+  LoadingText: text({
+    marginLeft: scaleSize(8),
+    fontSize: scaleSize(28),
+    color: isDark ? tokens['common-tertiary'] : '#B1B6C1',
+  }),
   EmptyText: text({ padding: 30, fontSize: scaleSize(28), color: isDark ? tokens['common-primary'] : '#081424' }),
 }))

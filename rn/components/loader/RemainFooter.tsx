@@ -11,9 +11,9 @@ interface Props {
   textFull?: string
 }
 
-const { Footer, End } = makeParts(() => ({
+const { Footer, End } = makeParts((tokens, isDark) => ({
   Footer: view({ height: 44, alignItems: 'center', justifyContent: 'center', marginBottom: calcPaddingBottom() }),
-  End: text({ textAlign: 'center', fontSize: 14, color: '#CFCFCF' }),
+  End: text({ textAlign: 'center', fontSize: 14, color: isDark ? tokens['common-tertiary'] : '#CFCFCF' }),
 }))
 
 const imageStyle = { width: 17, height: 17 }

@@ -16,12 +16,12 @@ interface Props {
   iconSource?: LoadingIconProps['source']
 }
 
-const { Frame, Content, Cover, Row, Tip } = makeParts(() => ({
+const { Frame, Content, Cover, Row, Tip } = makeParts((tokens, isDark) => ({
   Frame: view({}),
   Content: view({}, { faded: { opacity: 0.5 } }),
   Cover: view({ position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }),
   Row: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }),
-  Tip: text({ padding: 4, fontSize: 14, color: '#B1B6C1' }),
+  Tip: text({ padding: 4, fontSize: 14, color: isDark ? tokens['common-tertiary'] : '#B1B6C1' }),
 }))
 
 function SpinView({ tip = '正在加载...', spinning = true, children, wrapperStyle, iconStyle, iconSource }: Props) {
