@@ -1,14 +1,16 @@
-import { useRef } from 'react'
+import { type RefObject, useRef } from 'react'
 import { ScrollView, type ScrollViewProps } from 'react-native'
 import { useMainScrollView } from '@/components/list/useMainScrollView'
 
 interface Props extends ScrollViewProps {
+  ref?: RefObject<ScrollView | null>
   /** The host knows a page's main scroll view, for its own gestures. */
   isMainScrollView?: boolean
 }
 
-export function KTScrollView({ isMainScrollView, onLayout, ...props }: Props) {
-  const scroll = useRef<ScrollView>(null)
+export function KTScrollView({ ref, isMainScrollView, onLayout, ...props }: Props) {
+  const own = useRef<ScrollView>(null)
+  const scroll = ref ?? own
   const getScrollableNode = () => scroll.current?.getScrollableNode()
   return (
     <ScrollView
