@@ -95,6 +95,7 @@ test('every component of the kit draws on the device, in each of its states', as
   const app = await startApp(built)
   const page = app.open('KitSamples')
   await expect.poll(() => page.texts).not.toEqual([])
+  expect(page.texts.filter(text => text.startsWith('Failed: '))).toEqual([])
   expect(app.errors).toEqual([])
   expect(page.strayTexts).toEqual([])
 })

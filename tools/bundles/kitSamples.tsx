@@ -1,4 +1,5 @@
 // Every component of the kit in each of its states, as one screen. No bundle of the product carries it.
+import { Text } from 'react-native'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import type { Samples } from '@/components/sample/Samples'
 import { registerComponent } from '@/core/page/registerComponent'
@@ -14,7 +15,7 @@ registerComponent('KitSamples', () => {
   const samples = files.keys().flatMap(file => files(file).default)
   return samples.flatMap(({ name, states }) =>
     Object.entries(states).map(([state, element]) => (
-      <RenderGuard key={`${name} ${state}`} name={name}>
+      <RenderGuard key={`${name} ${state}`} name={name} renderError={() => <Text>{`Failed: ${name}, ${state}`}</Text>}>
         {element}
       </RenderGuard>
     )),
