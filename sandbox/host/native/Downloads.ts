@@ -16,8 +16,8 @@ export class Downloads {
   ) {}
 
   handle({ id = '', fileUrl = '', title = '应用', action }: Partial<DownloadRequest>) {
-    const report = (fileStatus: string) =>
-      this.emit('action.update.download_file.status', { data: toJson({ id, fileUrl, fileStatus }) })
+    const report = (fileStatus: string, error = '') =>
+      this.emit('action.update.download_file.status', { data: toJson({ id, fileUrl, fileStatus, error }) })
     clearTimeout(this.running.get(fileUrl))
 
     if (action === 'download') {
@@ -27,6 +27,8 @@ export class Downloads {
         setTimeout(() => report('DOWNLOAD_DONE'), 3000),
       )
     }
+    // There is no other word for a download that stands still.
+    if (action === 'pause') report('DOWNLOAD_ERROR', '已暂停下载')
     if (action === 'install')
       showOutcomes(this.overlays, `安装${title}`, fileUrl, outcome => report(installed[outcome]))
     if (action === 'open') showOutcomes(this.overlays, `打开${title}`, fileUrl)

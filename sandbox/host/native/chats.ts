@@ -11,13 +11,13 @@ const messages: [author: number, text: string][] = [
   [1016, '访谈纪要整理好了，结论在最后一页。'],
 ]
 
-export const findMessages = (keyword: string) =>
-  messages
-    .filter(([, text]) => text.includes(keyword))
-    .map(([uid, text], index) => ({
-      mid: index + 1,
-      uid,
-      name: people.find(({ id }) => id === uid)?.name,
-      avatar: avatarUrl(uid),
-      text,
-    }))
+const chats = messages.map(([uid, text], index) => ({
+  mid: index + 1,
+  uid,
+  name: people.find(({ id }) => id === uid)?.name ?? '',
+  avatar: avatarUrl(uid),
+  text,
+}))
+
+export const findMessages = (word: string) => chats.filter(({ text }) => text.includes(word))
+export const findDialogs = (word: string) => chats.filter(({ name }) => name.includes(word))

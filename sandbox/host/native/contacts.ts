@@ -1,7 +1,7 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { ContactMethods, FriendLevelEntry } from '@/core/host/methods/ContactMethods'
 import { people } from '../../world/people'
-import { findMessages } from './chats'
+import { findDialogs, findMessages } from './chats'
 import type { HostParts } from './HostParts'
 import { openNative } from './openTarget'
 import { showOutcomes } from './showOutcomes'
@@ -15,10 +15,12 @@ export function contactMethods(host: HostParts): ContactMethods {
     call_phone: number => showOutcomes(overlays, '拨打电话', number),
     message_search_more: search => openNative(host, 'messagesearch', readJson<object>(search, {})),
     native_local_search_with_message(search, answer) {
-      const { keyword, maxMsg } = readJson(search, { keyword: '', maxMsg: 0, maxDlg: 0, maxContact: 0 })
-      const messages = findMessages(keyword)
-      const remain = Math.max(0, messages.length - maxMsg)
-      answer(toJson({ messages: { data: messages.slice(0, maxMsg), remain } }))
+      const { keyword, maxMsg, maxDlg } = readJson(search, { keyword: '', maxMsg: 0, maxDlg: 0, maxContact: 0 })
+      const first = (count: number, found: object[]) => ({
+        data: found.slice(0, count),
+        remain: Math.max(0, found.length - count),
+      })
+      answer(toJson({ messages: first(maxMsg, findMessages(keyword)), dialogs: first(maxDlg, findDialogs(keyword)) }))
     },
 
     // The card of the sample world is always at hand.

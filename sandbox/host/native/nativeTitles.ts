@@ -7,7 +7,6 @@ export const nativeTitles: Record<string, string | undefined> = {
   educationexp: '教育经历',
   feedcommentlv2: '全部回复',
   feedvideo: '视频',
-  friendfeedpub: '发布好友动态',
   friends: '我的好友',
   guildeducationinfo: '教育经历',
   guildworkinfo: '工作经历',
@@ -16,7 +15,6 @@ export const nativeTitles: Record<string, string | undefined> = {
   messagesearch: '搜索聊天记录',
   modify_phone: '更换手机号',
   permission: '权限设置',
-  postpub: '发布',
   profileadd: '完善资料',
   workexp: '工作经历',
 }

@@ -1,5 +1,6 @@
 import { appendParams } from '@/core/util/urls'
 import type { HostParts } from './HostParts'
+import { openEditor } from './publishing'
 import { readTarget } from './readTarget'
 import { showOutcomes } from './showOutcomes'
 
@@ -8,7 +9,8 @@ export const openNative = (host: HostParts, path: string, fields?: object) =>
   openTarget(host, appendParams(`vornkelto://${path}`, fields))
 
 /** Opens an app route, a web address, or a registered screen's name with its query. */
-export function openTarget({ pages, overlays, log, posts }: HostParts, target: string, data?: unknown) {
+export function openTarget(host: HostParts, target: string, data?: unknown) {
+  const { pages, overlays, log, posts } = host
   const destination = readTarget(target, data)
   switch (destination.kind) {
     case 'page':
@@ -17,6 +19,8 @@ export function openTarget({ pages, overlays, log, posts }: HostParts, target: s
       return pages.closeToFirst()
     case 'ping':
       return log.add({ kind: 'track', title: destination.event, detail: destination.fields })
+    case 'publish':
+      return openEditor(host, destination.options)
     case 'unpublish':
       return posts.remove(destination.hash)
     case 'otherApp':

@@ -9,7 +9,7 @@ test.each([
     'vornkelto://feeddetail?id=3&use_rn=1',
     { kind: 'screen', target: 'FeedDetailPage', query: { id: '3', use_rn: '1' } },
   ],
-  ['vornkelto://postpub?fr=a%', { kind: 'native', target: 'vornkelto://postpub?fr=a%', query: { fr: 'a%' } }],
+  ['vornkelto://friends?fr=a%', { kind: 'native', target: 'vornkelto://friends?fr=a%', query: { fr: 'a%' } }],
   [
     'HTTPS://web.example/a?b=vornkelto://home',
     { kind: 'web', target: 'HTTPS://web.example/a?b=vornkelto://home', query: {} },
@@ -30,6 +30,7 @@ test.each([
 test.each([
   ['vornkelto://home?hosttype=101', { kind: 'home' }],
   ['vornkelto://pingv2?event=feed.show&id=3', { kind: 'ping', event: 'feed.show', fields: { id: '3' } }],
+  ['vornkelto://postpub?target=a&fr=b', { kind: 'publish', options: { target: 'a', fr: 'b' } }],
   ['tel:10000', { kind: 'otherApp' }],
   ['otherapp://pay?a=1', { kind: 'otherApp' }],
 ])('%s opens none', (target, destination) => {

@@ -20,6 +20,8 @@ export type Destination =
   | { kind: 'page'; opening: Opening }
   | { kind: 'home' }
   | { kind: 'ping'; event: string; fields: Fields }
+  /** The host's editor for posts. */
+  | { kind: 'publish'; options: Fields }
   /** Takes back a post that is on its way. */
   | { kind: 'unpublish'; hash: string }
   | { kind: 'otherApp' }
@@ -43,6 +45,9 @@ export function readTarget(target: string, data?: unknown): Destination {
       return { kind: 'home' }
     case 'pingv2':
       return { kind: 'ping', event, fields: without(query, 'event') }
+    case 'postpub':
+    case 'friendfeedpub':
+      return { kind: 'publish', options: query }
     case 'delete_publish_task':
       return { kind: 'unpublish', hash }
     default:

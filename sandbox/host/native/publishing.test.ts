@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest'
+import { createApi } from '../../api/api'
+import type { Mood } from '../../api/moods'
+import { createTestHost, nextTask } from './testHost'
+
+async function publish(mood: Mood) {
+  const api = createApi()
+  const { host, events, KeltoNative, KeltoNativeFeed } = createTestHost({ mood }, api.request)
+  KeltoNative.showPublish?.('1', '{"target":"a","extra_infomation":"{\\"hash\\":\\"h\\"}"}')
+  await nextTask()
+  const [editor] = host.overlays.shown
+  if (editor?.kind !== 'editor') throw new Error('No editor')
+  editor.onSend('新动态', false)
+
+  const waiting = async () => {
+    const answer = new Promise<string>(resolve => KeltoNativeFeed.getPublishTasks?.('', 2 | 4 | 8, 'a', resolve))
+    return JSON.parse(await answer).feeds
+  }
+  const steps = () =>
+    events
+      .filter(({ data }) => data.tag === 'feed_publish_action_changed')
+      .map(({ data }) => [data.action, (data.feeds as { local_task_status: number }[])[0]?.local_task_status])
+  return { host, events, waiting, steps }
+}
+
+test('a post is told of at every step, and leaves the queue when the network has it', async () => {
+  const { events, waiting, steps } = await publish('normal')
+  expect(await waiting()).toMatchObject([{ hash: 'h', style1: { text: '新动态' } }])
+  await expect
+    .poll(() => events.at(-1)?.data, { timeout: 3000 })
+    .toMatchObject({
+      target: 'a',
+      extra_infomation: '{"hash":"h"}',
+      publish_return_data: { result: 'ok', feed: { style1: { text: '新动态' } } },
+    })
+  expect(steps()).toEqual([['add', 2], ...[4, 4, 4, 1].map(state => ['change', state])])
+  expect(await waiting()).toEqual([])
+})
+
+test('one that failed waits with the reason until it is taken back', async () => {
+  const { host, waiting, steps } = await publish('failing')
+  await expect.poll(() => steps().at(-1), { timeout: 3000 }).toEqual(['change', 8])
+  expect(await waiting()).toMatchObject([{ publish_error_msg: '服务开小差了，请稍后再试' }])
+  host.open('vornkelto://delete_publish_task?hash=h')
+  expect(steps().at(-1)).toEqual(['delete', 8])
+  expect(await waiting()).toEqual([])
+})
