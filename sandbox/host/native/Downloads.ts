@@ -1,7 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import type { DownloadRequest } from '@/core/host/methods/AdMethods'
+import type { Emit } from './broadcast'
 import type { Overlays } from './Overlays'
-import type { Emit } from './PageStack'
 import { showOutcomes } from './showOutcomes'
 
 const installed = { success: 'INSTALL_DONE', failure: 'INSTALL_ERROR', cancel: 'INSTALL_CANCEL' }

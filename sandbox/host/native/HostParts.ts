@@ -1,8 +1,9 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import type { HostLog } from '../HostLog'
 import type { Switches } from '../Switches'
+import type { Emit } from './broadcast'
 import type { Overlays } from './Overlays'
-import type { Emit, PageStack } from './PageStack'
+import type { PageStack } from './PageStack'
 import type { PublishQueue } from './PublishQueue'
 import type { Sensors } from './Sensors'
 

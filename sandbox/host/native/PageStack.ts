@@ -1,4 +1,6 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
+import { broadcast, type Emit } from './broadcast'
+import { describePage } from './describePage'
 import type { Opening } from './readTarget'
 
 /** An open page, with what the app has set on it since. */
@@ -10,8 +12,6 @@ export interface OpenPage extends Opening {
   underBar: boolean
   swipeBack: boolean
 }
-
-export type Emit = (name: string, event: object) => void
 
 /** The open pages, the first at the bottom. The device tells each when it leaves or returns to the front. */
 export class PageStack {
@@ -34,9 +34,11 @@ export class PageStack {
   open(opening: Opening) {
     this.lastId += 1
     const page = { ...opening, react_id: String(this.lastId), light: this.light, underBar: false, swipeBack: true }
-    this.tell(this.front, 'onHostPause')
+    const { front } = this
+    this.tell(front, 'onHostPause')
     this.tell(page, 'onHostResume')
     this.show([...this.pages, page])
+    this.tellMove(front, page)
   }
 
   /** Closes the page in front, or the one named. The bottom page stays. */
@@ -75,7 +77,9 @@ export class PageStack {
     for (const page of closed) this.tell(page, 'onHostDestroy')
     const moves = uncovers && (animated ?? front.animated ?? true)
     this.show(this.pages.filter(stays), moves ? front : undefined)
-    if (uncovers) this.tell(this.front, 'onHostResume')
+    if (!uncovers) return
+    this.tell(this.front, 'onHostResume')
+    this.tellMove(front, this.front)
   }
 
   private show(pages: readonly OpenPage[], leaving?: OpenPage) {
@@ -83,6 +87,14 @@ export class PageStack {
       this.pages = pages
       this.leaving = leaving
     })
+  }
+
+  /** Every page hears from where to where the member went. */
+  private tellMove(from?: OpenPage, to?: OpenPage) {
+    if (!from || !to) return
+    const from_page = describePage(from)
+    const data = { src_page: from_page.kt_page_name, from_page, to_page: describePage(to) }
+    broadcast(this.emit, 'global_info_changed', data)
   }
 
   private tell(page: OpenPage | undefined, tag: string, background = false) {

@@ -1,5 +1,4 @@
-import { broadcast } from './broadcast'
-import type { Emit } from './PageStack'
+import { broadcast, type Emit } from './broadcast'
 
 /** Each a bit, so that a set of them is a mask. */
 const states = { online: 1, waiting: 2, sending: 4, failed: 8 }

@@ -1,6 +1,5 @@
 import { toJson } from '@/core/host/Json'
-import { broadcast } from './broadcast'
-import type { Emit } from './PageStack'
+import { broadcast, type Emit } from './broadcast'
 
 /** What happens to a phone and not to a browser. The panel has a button for each. */
 export class Sensors {

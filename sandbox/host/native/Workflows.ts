@@ -1,5 +1,6 @@
 import { readJson } from '@/core/host/Json'
-import type { Emit, PageStack } from './PageStack'
+import type { Emit } from './broadcast'
+import type { PageStack } from './PageStack'
 
 interface Flow {
   /** The page that began it. */

@@ -5,7 +5,11 @@ const nothing = () => {}
 
 test('each page hears when it leaves or returns to the front, and when it is closed', async () => {
   const { host, events, KeltoNative } = createTestHost()
-  const heard = () => events.splice(0).map(({ data }) => `${data.react_id} ${data.tag}${data.background ? ' all' : ''}`)
+  const heard = () =>
+    events
+      .splice(0)
+      .filter(({ name }) => name === 'action.to.rn.lifecircle')
+      .map(({ data }) => `${data.react_id} ${data.tag}${data.background ? ' all' : ''}`)
   host.open('First')
   host.open('Second')
   host.open('Third')
@@ -31,6 +35,24 @@ test('each page hears when it leaves or returns to the front, and when it is clo
 
   host.pages.setInFront(false)
   expect(heard()).toEqual(['1 onHostPause all'])
+})
+
+test('every page hears where the member goes', async () => {
+  const { host, events, KeltoNative } = createTestHost()
+  const moves = () =>
+    events
+      .splice(0)
+      .filter(({ name }) => name === 'action.to.webview')
+      .map(({ data }) => data)
+  host.open('JobIndex')
+  host.open('vornkelto://messagebox?id=1005&mid=7')
+  const job = { kt_page_name: 'job_index', kt_page_type: 'rn' }
+  const chat = { kt_page_name: 'im_message_box_page', kt_page_type: 'native', id: '1005', mid: '7' }
+  expect(moves()).toEqual([{ src_page: 'job_index', from_page: job, to_page: chat }])
+
+  KeltoNative.close?.()
+  await nextTask()
+  expect(moves()).toEqual([{ src_page: 'im_message_box_page', from_page: chat, to_page: job }])
 })
 
 test('a screen gets what the opening page hands over', async () => {

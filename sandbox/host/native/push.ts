@@ -26,6 +26,6 @@ export function pushMethods({ storage, overlays, emit }: HostParts): PushMethods
       ask('订阅更新', `有新内容时通知我。（${kind}）`, '订阅', agreed => answer(String(agreed))),
     system_push_status: (_react_id, answer) => answer(storage.getItem(allowed) !== null),
     getBadges: (_react_id, answer) => answer(toJson(badges)),
-    syncBadgeModel: () => emit('push.badge.change', { data: toJson(badges) }),
+    syncBadgeModel: () => emit('update.badge.callback', { data: toJson(badges) }),
   }
 }

@@ -12,6 +12,6 @@ export interface PushMethods {
   openSubscribeDialog: (react_id: string, kind: string, answer: (subscribed: string) => void) => void
   system_push_status: (react_id: string, answer: (isOn: boolean) => void) => void
   getBadges: (react_id: string, answer: (text: Json<BadgeRecord>) => void) => void
-  /** Has the host tell its counts again, as "push.badge.change". */
+  /** Has the host tell its counts again, as "update.badge.callback". */
   syncBadgeModel: () => void
 }
