@@ -1,10 +1,8 @@
 import { Image, type ImageStyle } from 'react-native'
+import { starFill, starPictures, stars } from '@/components/choice/stars'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
-import starEmpty from '@/resource/kit/choice/starEmpty.png'
-import starFull from '@/resource/kit/choice/starFull.png'
-import starHalf from '@/resource/kit/choice/starHalf.png'
 
 interface Props {
   value?: number
@@ -17,16 +15,13 @@ interface Props {
 
 const { Row } = makeParts(() => ({ Row: view({ flexDirection: 'row', alignItems: 'center' }) }))
 
-const stars = [1, 2, 3, 4, 5]
 const usualSize = { width: 24, height: 24 }
-const pictureOf = (star: number, value: number) =>
-  value >= star ? starFull : value >= star - 0.5 ? starHalf : starEmpty
 
 /** A score of up to five stars. */
 export const Rating = ({ value = 0, disabled = false, onChange, iconSize = usualSize, iconGap = 4 }: Props) => (
   <Row accessible={disabled} accessibilityLabel={disabled ? `${value} 星` : undefined} style={{ gap: iconGap }}>
     {stars.map(star => {
-      const picture = <Image key={star} source={pictureOf(star, value)} style={iconSize} />
+      const picture = <Image key={star} source={starPictures[starFill(star, value)]} style={iconSize} />
       if (disabled) return picture
       return (
         <KTTouchableOpacity

@@ -1,10 +1,17 @@
-// The browser draws the platform's gradients under their proper name.
-Object.defineProperty(CSSStyleDeclaration.prototype, 'experimental_backgroundImage', {
-  configurable: true,
-  get(this: CSSStyleDeclaration) {
-    return this.getPropertyValue('background-image')
-  },
-  set(this: CSSStyleDeclaration, image: string) {
-    this.setProperty('background-image', image)
-  },
-})
+const names = {
+  experimental_backgroundImage: 'background-image',
+  experimental_backgroundSize: 'background-size',
+}
+
+// The browser draws the platform's gradients under their proper names.
+for (const [name, own] of Object.entries(names)) {
+  Object.defineProperty(CSSStyleDeclaration.prototype, name, {
+    configurable: true,
+    get(this: CSSStyleDeclaration) {
+      return this.getPropertyValue(own)
+    },
+    set(this: CSSStyleDeclaration, value: string) {
+      this.setProperty(own, value)
+    },
+  })
+}

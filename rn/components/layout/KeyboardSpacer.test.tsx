@@ -1,0 +1,24 @@
+import { act, render } from '@testing-library/react'
+import { Keyboard, Platform } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { KeyboardSpacer } from '@/components/layout/KeyboardSpacer'
+
+test('the spacer follows the keyboard up and down, and leaves it when it goes', () => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios')
+  const listeners: Record<string, (event: unknown) => void> = {}
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener as (event: unknown) => void
+    return { remove: () => delete listeners[name] } as never
+  })
+  const { container, unmount } = render(<KeyboardSpacer />)
+  const height = () => getComputedStyle(container.firstElementChild as Element).height
+  expect(height()).toBe('0px')
+
+  act(() => listeners.keyboardWillShow?.({ endCoordinates: { height: 331 } }))
+  expect(height()).toBe('300px')
+  act(() => listeners.keyboardWillHide?.({}))
+  expect(height()).toBe('0px')
+
+  unmount()
+  expect(listeners).toEqual({})
+})

@@ -1,0 +1,40 @@
+import { FlatList, type FlatListProps, TouchableHighlight, type TouchableHighlightProps } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, view } from '@/components/parts/Part'
+import { scaleSize } from '@/components/scale/design750'
+import { useTheme } from '@/components/theme/useTheme'
+import { ifIphoneX } from '@/core/device/screen'
+import { useTrackedPress } from '@/core/exposure/useTrackedPress'
+
+// biome-ignore lint/suspicious/noExplicitAny: suggestions are records of many kinds
+const Suggestions = (props: FlatListProps<any>) => <FlatList keyboardShouldPersistTaps="handled" {...props} />
+
+const Highlight = ({ onPress, ...props }: TouchableHighlightProps) => (
+  <TouchableHighlight
+    accessibilityRole="button"
+    underlayColor={useTheme().tokens['common-border']}
+    activeOpacity={1}
+    {...props}
+    onPress={useTrackedPress(onPress)}
+  />
+)
+
+const underList = ifIphoneX(44, 34)
+
+/** What an input suggests, above the keyboard. */
+export const SuggestParts = makeParts(tokens => ({
+  SuggestList: part(
+    Suggestions,
+    { marginBottom: underList },
+    { keyboardSpace: (height: number) => ({ marginBottom: height + underList }) },
+  ),
+  SugWrapper: part(Highlight, {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: scaleSize(96),
+  }),
+  SugBox: view({ flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) }),
+  SugText: text({ fontSize: scaleSize(30), fontWeight: '500', color: tokens['common-primary'] }),
+  Container: view({ position: 'absolute', right: 0, bottom: 0, left: 0 }),
+}))
