@@ -28,7 +28,6 @@ export const libraries = {
     'lottie-web/build/player/lottie_light',
     'react-dom/client',
     'react/jsx-dev-runtime',
-    'react-native-web/dist/modules/useTextLayout',
     'uqr',
   ],
   rolldownOptions: { resolve: { extensions } },

@@ -1,5 +1,5 @@
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
-import { sampleTexts } from '@/components/richText/sampleTexts'
+import { markedTexts } from '@/components/richText/markedTexts.samples'
 import { samplesOf } from '@/components/sample/Samples'
 
 const alsoCalled = [
@@ -15,15 +15,15 @@ const line = { numberOfLines: 1, textColor: '#6E727A', style: { fontSize: 12, li
 export default samplesOf(
   DrefLegacyText,
   {
-    身份: { ...line, text: sampleTexts.identity },
-    校友: { ...line, text: sampleTexts.company },
+    身份: { ...line, text: markedTexts.identity },
+    校友: { ...line, text: markedTexts.company },
     中间省略: {
       ...line,
       text: `<dref t=2 judge=1 f=12 cs=#6E727A>长江中下游城市轨道交通智能调度联合实验室（筹）· 高级系统可靠性工程师</dref>`,
       ellipsizeMode: 'middle',
     },
-    评论: { text: sampleTexts.comment, textColor: '#6E727A', style: { fontSize: 16, lineHeight: 22 } },
-    楼中楼: { text: sampleTexts.author, textColor: '#6E727A', style: { fontSize: 14, lineHeight: 20 }, emojiSize: 17 },
+    评论: { text: markedTexts.comment, textColor: '#6E727A', style: { fontSize: 16, lineHeight: 22 } },
+    楼中楼: { text: markedTexts.author, textColor: '#6E727A', style: { fontSize: 14, lineHeight: 20 }, emojiSize: 17 },
   },
   { alsoCalled },
 )

@@ -13,23 +13,23 @@ export function DrefRichText(props: RichTextProps) {
   const { text = '', style, numberOfLines = 0, ellipsizeMode, truncationToken, onPress, onLongPress } = props
   const page = usePageContext()
   const tree = useMemo(() => parse(text), [text])
-  const { length, onTextLayout } = useTruncation(text, numberOfLines, truncationToken?.text)
+  const { fontSize, lineHeight = (fontSize ?? 14) * 1.45 } = StyleSheet.flatten(style) ?? {}
+  const { length, measured } = useTruncation(text, numberOfLines, lineHeight, truncationToken?.text)
   const shown = useMemo(() => (length === undefined ? tree : cutTree(tree, length)), [tree, length])
 
-  const { fontSize } = StyleSheet.flatten(style) ?? {}
   const context = useMemo(() => ({ fontSize }), [fontSize])
   if (!text) return null
 
   return (
     <RichTextContext value={context}>
       <Text
-        style={style}
         numberOfLines={numberOfLines || undefined}
         ellipsizeMode={ellipsizeMode}
         suppressHighlighting
-        onTextLayout={onTextLayout}
         onPress={onPress}
         onLongPress={onLongPress}
+        {...measured}
+        style={[style, measured?.style]}
       >
         <MarkupNodes nodes={shown.children} richTextProps={{ ...props, react_id: props.react_id ?? page.react_id }} />
         {length !== undefined && (

@@ -1,5 +1,5 @@
 import { MarkedText } from '@/components/richText/MarkedText'
-import { sampleTexts } from '@/components/richText/sampleTexts'
+import { markedTexts } from '@/components/richText/markedTexts.samples'
 import { samplesOf } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
 
@@ -8,9 +8,9 @@ const onPress = () => toast('点了正文')
 const look = { textColor: '#6E727A', onPress }
 
 export default samplesOf(MarkedText, {
-  各种标记: { ...look, text: sampleTexts.everything },
-  评论里: { ...look, text: sampleTexts.comment, isComment: true, fontSize: 14, lineSpace: 2 },
+  各种标记: { ...look, text: markedTexts.everything },
+  评论里: { ...look, text: markedTexts.comment, isComment: true, fontSize: 14, lineSpace: 2 },
   标题: { ...look, text: '删掉四万行代码之后，系统快了三倍', fontWeight: 'bold', lineSpace: 2, numberOfLines: 1 },
-  五行: { ...look, text: sampleTexts.long, numberOfLines: 5, truncationToken },
-  两行: { ...look, text: sampleTexts.long, numberOfLines: 2, truncationToken },
+  五行: { ...look, text: markedTexts.long, numberOfLines: 5, truncationToken },
+  两行: { ...look, text: markedTexts.long, numberOfLines: 2, truncationToken },
 })

@@ -1,8 +1,8 @@
+import { markedTexts } from '@/components/richText/markedTexts.samples'
 import { NativeRichTextView } from '@/components/richText/NativeRichTextView'
-import { sampleTexts } from '@/components/richText/sampleTexts'
 import { samplesOf } from '@/components/sample/Samples'
 
-const richText = { text: sampleTexts.long, textColor: '#6E727A', fontSize: 17, numberOfLines: 3 }
+const richText = { text: markedTexts.long, textColor: '#6E727A', fontSize: 17, numberOfLines: 3 }
 
 export default samplesOf(
   NativeRichTextView,

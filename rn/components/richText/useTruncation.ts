@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { TextLayoutEvent } from 'react-native'
+import type { TextLayoutEvent, TextProps, TextStyle } from 'react-native'
 
 interface Cut {
   text: string
@@ -7,11 +7,18 @@ interface Cut {
   shown: string
 }
 
+interface Truncation {
+  /** How many characters there is room for; nothing when there is for all. */
+  length?: number
+  /** What the text needs to be measured. */
+  measured?: Pick<TextProps, 'numberOfLines' | 'onTextLayout'> & { style: TextStyle }
+}
+
 /**
- * Finds out how much of a text has room before the words that end it. `length` is that number of characters, once the
- * platform has told that the text needs more lines than it may have.
+ * Finds out how much of a text has room before the words that end it. The platform tells of no more lines than a text may
+ * have, so this one may have one more, which nobody sees.
  */
-export function useTruncation(text: string, numberOfLines: number, ending = '') {
+export function useTruncation(text: string, numberOfLines: number, lineHeight: number, ending = ''): Truncation {
   const [last, setCut] = useState<Cut>()
   if (!ending || !numberOfLines) return {}
 
@@ -29,7 +36,8 @@ export function useTruncation(text: string, numberOfLines: number, ending = '') 
       setCut({ ...cut, shown: makeRoom(cut.shown, ending) })
     }
   }
-  return { length: cut?.shown.length, onTextLayout }
+  const style: TextStyle = { maxHeight: numberOfLines * lineHeight, overflow: 'hidden' }
+  return { length: cut?.shown.length, measured: { numberOfLines: numberOfLines + 1, style, onTextLayout } }
 }
 
 /** Stands for a picture in the lines that the platform reports. */

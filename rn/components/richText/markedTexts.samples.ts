@@ -3,7 +3,7 @@ const route = encodeURIComponent('vornkelto://rct?component=FeedDetailPage&id=51
 const web = encodeURIComponent('https://web.kelto.example/help?from=text')
 
 /** Marked texts as the API and the app write them. */
-export const sampleTexts = {
+export const markedTexts = {
   everything: `<dref t=1 v=1003 token=k3 cs=#1641B9>沈清禾</dref><dref v=会员1></dref> 说：周四的分享改到 3 楼大会议室[微笑]，提纲在 https://web.kelto.example/notes/2024?from=feed 。也可以先看<dref t=14 v=${route} cs=#1641B9>上一期的记录</dref>和<dref t=11 url=${web} target_title=帮助 cs=#1641B9>报名说明</dref>，<dref mf=16>名额 40 人</dref>，<dref cs=#FF001F>还剩 6 个</dref>。<dref t=15 v=3001 cs=#6E727A>同事优先</dref>`,
   identity: '<dref t=2 judge=1 position_judge=1 v=1003 f=12 cs=#6E727A>云栈科技 · 产品总监</dref>',
   company: '<dref t=2 judge=1 v=1003 f=12 cs=#AD6500>云栈科技 · 人力资源</dref><dref t=1 v=校友会 t=12 f=12></dref>',
