@@ -4,4 +4,6 @@ import { registerScreens } from '@/core/page/registerScreens'
 registerScreens({
   CoreChecks: () => import('./checks/CoreChecks'),
   KitPage: () => import('./kit/KitPage'),
+  PictureHeadPage: () => import('./kit/PictureHeadPage'),
+  TabListsPage: () => import('./kit/TabListsPage'),
 })

@@ -29,7 +29,8 @@ Object.assign(globalThis, {
 /** How often the change drew each component, such as `{ FeedPostCard: 1 }`. The platform's own are left out. */
 export async function countRenders(change: () => unknown) {
   const { getConfig } = await import('@testing-library/react')
-  platform = new Set(Object.values(await import('react-native')))
+  const reactNative = await import('react-native')
+  platform = new Set([...Object.values(reactNative), ...Object.values(reactNative.Animated)])
   counts = {}
   // Draws as outside of tests do: the change may wait for what it leads to.
   await getConfig().asyncWrapper(async () => change())

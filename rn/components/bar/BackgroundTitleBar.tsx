@@ -10,12 +10,15 @@ interface Props {
   /** Reaches from the top of the screen down behind the page's content. */
   background: { uri: string; height: number }
   backIconColor?: string
+  /** Unless false, the picture is dark. */
+  dark?: boolean
   rightComponent?: ReactNode
 }
 
 /** A title bar over a picture. */
-export function BackgroundTitleBar({ title, background: { uri, height }, backIconColor, rightComponent }: Props) {
-  const theme = useBarTheme(true)
+export function BackgroundTitleBar({ title, background, backIconColor, dark = true, rightComponent }: Props) {
+  const { uri, height } = background
+  const theme = useBarTheme(dark)
   return (
     <ThemeContext value={theme}>
       <BarFrame

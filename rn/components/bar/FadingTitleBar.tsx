@@ -37,18 +37,21 @@ export function FadingTitleBar(bar: FadingTitleBarProps) {
   const shouldShowAll = !fullMode || opacity > opacityLimit
   const [presence] = useState(() => new Animated.Value(opacity))
   useLayoutEffect(() => presence.setValue(opacity), [presence, opacity])
-  useImperativeHandle(
-    bar.ref,
-    () => ({ updateByScrollY: scrollY => presence.setValue(fullMode ? opacityAt(scrollY) : 1) }),
-    [presence, fullMode],
-  )
-  useImmersion(bar.immerseMode, theme.isDark)
+
+  const fade = fullMode && useSetNativeProps ? { presence, limit: opacityLimit } : undefined
+  const setStatusBar = useImmersion(bar.immerseMode, theme.isDark, fade !== undefined)
+  useImperativeHandle(bar.ref, () => ({
+    updateByScrollY(scrollY) {
+      const opacity = fullMode ? opacityAt(scrollY) : 1
+      presence.setValue(opacity)
+      setStatusBar(opacity > opacityLimit)
+    },
+  }))
 
   const openMenu = () => {
     KeltoNative.hide_input?.(react_id)
     menu.current?.open()
   }
-  const fade = fullMode && useSetNativeProps ? { presence, limit: opacityLimit } : undefined
   const { leftIcon = DefaultIcons.back } = bar
   return (
     <ThemeContext value={theme}>
@@ -117,14 +120,25 @@ export function FadingTitleBar(bar: FadingTitleBarProps) {
   )
 }
 
-/** The status bar of a page with a dark head turns light when the page first opens, and dark as the bar fades in. */
-function useImmersion(immerseMode = false, isDark: boolean) {
+/**
+ * The signs of the status bar are light over a dark head when the page opens, and dark from its next drawing on. Where the
+ * scroll offset is told without a drawing, they follow that.
+ */
+function useImmersion(immerseMode = false, isDark: boolean, followsScroll: boolean) {
   const { react_id } = usePageContext()
-  const isOpen = useRef(false)
+  const isLight = useRef<boolean>(undefined)
+
+  const set = (light: boolean) => {
+    isLight.current = light
+    setStausBar(react_id, light && !isDark)
+  }
   useEffect(() => {
-    if (!isOpen.current || immerseMode) setStausBar(react_id, !isDark && (isOpen.current || !immerseMode))
-    isOpen.current = true
+    if (isLight.current === undefined) set(!immerseMode)
+    else if (immerseMode && !followsScroll) set(true)
   })
+  return (light: boolean) => {
+    if (immerseMode && light !== isLight.current) set(light)
+  }
 }
 
 interface SlotProps {

@@ -17,7 +17,7 @@ export interface ArrowTab {
   active?: boolean
 }
 
-interface Props<Tab extends ArrowTab> {
+export interface ArrowTabRowProps<Tab extends ArrowTab> {
   tabs: readonly Tab[]
   onTabClick: (tab: Tab) => void
   style?: StyleProp<ViewStyle>
@@ -51,7 +51,7 @@ export function ArrowTabRow<Tab extends ArrowTab>({
   style,
   arrowIcon = true,
   activeTabs = [],
-}: Props<Tab>) {
+}: ArrowTabRowProps<Tab>) {
   const { auth_info } = usePageContext()
   const { tokens } = useTheme()
   const isSmall = compareVersion(auth_info.version, '6.1.68') < 0

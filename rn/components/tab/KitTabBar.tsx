@@ -49,8 +49,11 @@ export function KitTabBar<Item extends Tab>({ ref, tabs, defaultTabIdx = 0, onTa
         activeTab={activeTab}
         goToPage={goToPage}
         scrollValue={place}
+        tabsStyle={packed}
       />
       {SubTab ? <SubTab /> : null}
     </>
   )
 }
+
+const packed = { flexGrow: 0 }

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { TabBarProps } from '@/components/tab/TabBarProps'
 import { UnderlineTabBar } from '@/components/tab/UnderlineTabBar'
 import { useTheme } from '@/components/theme/useTheme'
@@ -17,11 +17,11 @@ export function ScrollableTabBar({ tabsStyle, tabsContainerStyle, ...bar }: Prop
     <UnderlineTabBar
       {...bar}
       useScrollView
-      scrollViewProps={whole}
-      style={tabsStyle}
+      scrollViewProps={{ contentContainerStyle: styles.row }}
+      style={[styles.row, tabsStyle]}
       tabBarStyle={[{ backgroundColor: tokens['bg-card'] }, tabsContainerStyle]}
       tabHeight={44}
-      tabsItemStyle={item}
+      tabsItemStyle={styles.tab}
       titleStyleNormal={{ color: tokens['common-secondary'] }}
       titleStyleActive={{ color: tokens['common-primary'], fontWeight: 'bold' }}
       tabUnderlineDefaultWidth={20}
@@ -31,5 +31,4 @@ export function ScrollableTabBar({ tabsStyle, tabsContainerStyle, ...bar }: Prop
   )
 }
 
-const whole = { contentContainerStyle: { flexGrow: 1 } }
-const item = { flex: 0, flexGrow: 1, paddingHorizontal: 16 }
+const styles = StyleSheet.create({ row: { flexGrow: 1 }, tab: { flex: 0, flexGrow: 1, paddingHorizontal: 16 } })

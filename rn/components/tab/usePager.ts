@@ -61,7 +61,7 @@ export function usePager({ initialPage, width, count, onChangeTab }: Options) {
       listener: ({ nativeEvent }: ScrollEvent) => latest.current(nativeEvent.contentOffset.x),
     }),
   )
-  const scrollValue = useMemo(() => Animated.divide(scrollX, width), [scrollX, width])
+  const scrollValue = useMemo(() => Animated.divide(scrollX, width || 1), [scrollX, width])
 
   // Where it stands when it is first drawn, and whenever its width changes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: later on, only the scroll view moves itself

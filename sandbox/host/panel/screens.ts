@@ -10,5 +10,7 @@ export const samples: Record<string, Record<string, string>> = {
   开发: {
     CoreChecks: '',
     KitPage: '',
+    PictureHeadPage: '',
+    TabListsPage: '',
   },
 }

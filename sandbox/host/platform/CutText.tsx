@@ -15,7 +15,8 @@ export function CutText({ ref, children, ellipsizeMode, ...text }: Props) {
 
   useLayoutEffect(() => {
     const node = line.current
-    if (!node || typeof ResizeObserver === 'undefined') return
+    // Tests have no fonts, and lay nothing out.
+    if (!node || !document.fonts) return
     const fit = () => fitText(node, children, ellipsizeMode)
     const size = new ResizeObserver(fit)
     size.observe(node)

@@ -1,0 +1,88 @@
+import { useRef } from 'react'
+import { FlatList } from 'react-native'
+import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
+import type { FadingTitleBarHandle } from '@/components/bar/FadingTitleBarProps'
+import { AngleGradient } from '@/components/motion/AngleGradient'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, part, text, view } from '@/components/parts/Part'
+import { toast } from '@/core/message/toast'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import infoDark from '@/resource/kit/bar/infoDark.png'
+import infoLight from '@/resource/kit/bar/infoLight.png'
+import skyline from '@/resource/kit/scene/skyline.png'
+
+const { Page, Bar, Head, Picture, Row, Name } = makeParts(tokens => ({
+  Page: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  Bar: view({ position: 'absolute', top: 0, right: 0, left: 0 }),
+  Head: part(AngleGradient, { alignItems: 'center', justifyContent: 'flex-end', height: 240 }),
+  Picture: image({ width: 260, height: 122, opacity: 0.7 }),
+  Row: view({
+    justifyContent: 'center',
+    height: 64,
+    marginBottom: 1,
+    paddingHorizontal: 16,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Name: text({ fontSize: 15, color: tokens['common-primary'] }),
+}))
+
+const night = ['#101B3B', '#3D5FBF']
+const rows = Array.from({ length: 40 }, (_, index) => `第 ${index + 1} 位校友`)
+
+const light = (shape: string) => ({
+  uri: `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round">${shape}</svg>`,
+  )}`,
+})
+const back = light('<path d="M15 4.5 7.5 12l7.5 7.5"/>')
+const more = light('<path d="M4.5 12h0M12 12h0M19.5 12h0" stroke-width="3.5"/>')
+
+/** A page whose head is a dark picture, with a bar that fades in over it. */
+export default function PictureHeadPage() {
+  const page = usePageContext()
+  const bar = useRef<FadingTitleBarHandle>(null)
+  const menu = [
+    { title: '下一页', show_dot: true, callback: () => openSchemaThrottle(page, screenRoute('TabListsPage')) },
+    { title: '投诉', callback: () => toast('已投诉') },
+    { title: '没有做的事' },
+  ]
+  return (
+    <Page>
+      <FlatList
+        data={rows}
+        keyExtractor={name => name}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(nativeEvent.contentOffset.y)}
+        ListHeaderComponent={
+          <Head degree={180} colors={night}>
+            <Picture source={skyline} />
+          </Head>
+        }
+        renderItem={({ item }) => (
+          <Row>
+            <Name>{item}</Name>
+          </Row>
+        )}
+      />
+      <Bar>
+        <FadingTitleBar
+          ref={bar}
+          title="推荐校友"
+          fullMode
+          useSetNativeProps
+          immerseMode
+          transparentStatusBarBg
+          leftIcon={back}
+          rightIcon2={infoLight}
+          rightIcon2Default={infoDark}
+          rightIcon2IconStyle={{ width: 30, height: 30, margin: 5 }}
+          rightIcon2Label="说明"
+          rightIcon={more}
+          menu={menu}
+        />
+      </Bar>
+    </Page>
+  )
+}
