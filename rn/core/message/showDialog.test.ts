@@ -1,5 +1,6 @@
 import { startHost } from '@test/startHost'
-import { expect, test } from 'vitest'
+import { Alert } from 'react-native'
+import { expect, test, vi } from 'vitest'
 import { showDialog } from '@/core/message/showDialog'
 
 const buttons = ['取消', '确定', '以后'].map(text => ({ text }))
@@ -19,4 +20,11 @@ test.each([
   await expect.poll(() => overlays.shown).toHaveLength(1)
   expect(overlays.shown[0]).toMatchObject({ title: shownTitle, message: '确认要删除吗？' })
   expect(overlays.shown[0]).toHaveProperty('buttons.length', count)
+})
+
+test.each([[undefined], [[]]])('an alert with the buttons %j gets one of the platform, which closes it', buttons => {
+  startHost({ version: '5.0.0' })
+  const alert = vi.spyOn(Alert, 'alert').mockReturnValue()
+  showDialog('提示', '已保存', buttons)
+  expect(alert.mock.lastCall).toEqual(['提示', '已保存', undefined])
 })

@@ -16,11 +16,11 @@ const nothing = () => {}
 export function showDialog(
   title: string,
   message: string,
-  buttons: DialogButton[] = [],
+  buttons?: DialogButton[],
   flag = false,
   list: unknown[] = [],
 ) {
-  const [left, right] = buttons
+  const [left, right] = buttons ?? []
   const answers = [left?.text ?? '', right?.text ?? '', left?.onPress ?? nothing, right?.onPress ?? nothing] as const
   const hasHostDialog = compareVersion(currentPage.auth_info.version, '5.0.0') > 0
 
@@ -30,6 +30,7 @@ export function showDialog(
   } else if (hasHostDialog && KeltoNative.dialog_v5_c) {
     KeltoNative.dialog_v5_c(message, Boolean(flag), ...answers)
   } else {
-    Alert.alert(title, message, buttons)
+    // Without a list the platform adds a button of its own; an empty one is taken at its word, and nothing closes the alert.
+    Alert.alert(title, message, buttons?.length ? buttons : undefined)
   }
 }
