@@ -5,6 +5,10 @@ import { getJson, saveJson } from '@/core/storage/hostStorage'
 
 const ofMember = (key: string) => `${key}_${currentPage.auth_info.u ?? ''}`
 
+/** How often the member put off completing the profile, and when that was last asked for. */
+export const AAFSPC = 'AAFSPC'
+export const AAFSPL = 'AAFSPL'
+
 /** 0 when nothing was counted. */
 export const getNumber = async (key: string) => Number(await getJson(ofMember(key))) || 0
 

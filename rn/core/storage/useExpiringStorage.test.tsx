@@ -35,6 +35,18 @@ test.each(['{broken', 'null', '7'])('the unreadable entry %s is removed', async 
   expect(localStorage.getItem('tip')).toBeNull()
 })
 
+test('each name has a value of its own, whichever is read last', async () => {
+  for (const name of ['first', 'second'])
+    localStorage.setItem(name, JSON.stringify({ expire: -1, data: `the ${name}` }))
+  const { result, rerender } = renderHook(({ name }) => useExpiringStorage(`${name}:-1`, 'default'), {
+    initialProps: { name: 'first' },
+  })
+  await waitFor(() => expect(result.current[0]).toBe('the first'))
+  rerender({ name: 'second' })
+  expect(result.current).toMatchObject(['default', {}, false])
+  await waitFor(() => expect(result.current).toMatchObject(['the second', {}, true]))
+})
+
 const Tip = ({ text, setStorageValue }: { text: string } & StorageProps<boolean>) => (
   <Text onPress={() => setStorageValue(true)}>{text}</Text>
 )

@@ -10,26 +10,28 @@ import { readJson, toJson } from '@/core/host/Json'
 export function useExpiringStorage<Value>(spec: string, defaultValue: Value) {
   const [name = '', timeText] = spec.split(':')
   const timeToLive = Number(timeText) || 0
-  const [state, setState] = useState({ value: defaultValue, ready: false })
+  // By name, since the name may change, and the answer for the one before come late.
+  const [known, setKnown] = useState<Record<string, { value: Value }>>({})
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the default is the same each time
   useEffect(() => {
     readEntry(name, defaultValue)
       .catch(() => defaultValue)
       // What was set in the meantime is newer.
-      .then(value => setState(current => (current.ready ? current : { value, ready: true })))
+      .then(value => setKnown(known => ({ [name]: { value }, ...known })))
   }, [name])
 
   const setValue = useCallback(
     async (value: Value) => {
       const expire = timeToLive >= 0 ? Date.now() + timeToLive : -1
       await AsyncStorage.setItem(name, toJson({ expire, data: value })).catch(() => {})
-      setState({ value, ready: true })
+      setKnown(known => ({ ...known, [name]: { value } }))
     },
     [name, timeToLive],
   )
 
-  return [state.value, setValue, state.ready] as const
+  const current = known[name]
+  return [current ? current.value : defaultValue, setValue, current !== undefined] as const
 }
 
 async function readEntry<Value>(name: string, defaultValue: Value) {
