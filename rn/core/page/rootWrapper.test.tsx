@@ -1,13 +1,16 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
-import { fireEvent, screen } from '@testing-library/react'
-import { use } from 'react'
+import { startHost } from '@test/startHost'
+import { fireEvent, render, screen } from '@testing-library/react'
+import { use, useState } from 'react'
 import { Text } from 'react-native'
+import { AppRegistry } from 'react-native-web'
 import { expect, test, vi } from 'vitest'
 import { currentPage, setCurrentPage } from '@/core/page/currentPage'
 import { lazyPage } from '@/core/page/lazyPage'
 import { PageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { registerComponent } from '@/core/page/registerComponent'
 import { useAppState } from '@/core/page/useAppState'
 
 interface Listener {
@@ -54,6 +57,21 @@ test('helpers outside components act for the page from its first drawing on', as
   const tell = vi.fn()
   await openPage(<FirstDrawing tell={tell} />)
   expect(tell.mock.calls).toEqual([['the same page']])
+})
+
+function Counter() {
+  const [taps, setTaps] = useState(0)
+  return <Text onPress={() => setTaps(taps + 1)}>{`${taps}次`}</Text>
+}
+
+test('an open page keeps its state when the host updates it', () => {
+  registerComponent('Counter', Counter)
+  const initialProps = { auth_info: startHost().member, req: { component: 'Counter' }, react_id: '1' }
+  const ask = () => AppRegistry.getApplication('Counter', { initialProps }).element
+  const { rerender } = render(ask())
+  fireEvent.click(screen.getByText('0次'))
+  rerender(ask())
+  screen.getByText('1次')
 })
 
 test.each(['is not loaded', 'throws while it draws'])(
