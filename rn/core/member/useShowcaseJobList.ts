@@ -1,8 +1,7 @@
 import { useCallback, useRef, useState } from 'react'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { getJobList, type ShowcaseJob } from '@/core/member/getJobList'
 import { isSameId } from '@/core/util/isSameId'
-
-type LoadStatus = 'loading' | 'success' | 'empty' | 'error'
 
 interface ShowcaseState {
   list: readonly ShowcaseJob[]

@@ -3,7 +3,7 @@ import { currentPage } from '@/core/page/currentPage'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { parse_json_info2 } from '@/core/request/readReply'
 import { withoutToken } from '@/core/request/requestUrl'
-import { ping } from '@/core/tracking/ping'
+import { ping, ping_catch_error } from '@/core/tracking/ping'
 import { toQuery } from '@/core/util/query'
 
 /** Mostly texts, such as "0" and "1". */
@@ -46,15 +46,8 @@ async function fetchVariables(url: string, timeLimit: number): Promise<VariableD
   try {
     const reply = fetch(url).then(parse_json_info2<{ variables?: VariableDefaults }>)
     return (await (timeLimit > 0 ? fetch_timeout(reply, timeLimit) : reply))?.variables ?? {}
-  } catch (error) {
-    ping('catch_error', { error_from: 'variables getVariables', url: withoutToken(url), error: describe(error) })
+  } catch (e) {
+    ping_catch_error({ e, error_from: 'variables getVariables', url: withoutToken(url) })
     return {}
   }
 }
-
-/** The error's own fields as text, its message and stack among them. The response would bring the token along. */
-const describe = (error: unknown) =>
-  JSON.stringify(
-    error,
-    Object.getOwnPropertyNames(Object(error)).filter(name => name !== 'err_body'),
-  )
