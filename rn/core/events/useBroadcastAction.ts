@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { type BroadcastMessage, hearBroadcasts } from '@/core/events/broadcastActions'
+import { type BroadcastMessage, hearBroadcasts } from '@/core/events/hearBroadcasts'
 
 /** Hears the broadcasts of one action while the component is mounted. */
 export function useBroadcastAction<Data = Record<string, unknown>>(

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { hearBroadcasts } from '@/core/events/broadcastActions'
+import { hearBroadcasts } from '@/core/events/hearBroadcasts'
 
 type Handlers = Record<string, (message: Readonly<Record<string, unknown>>) => void>
 
