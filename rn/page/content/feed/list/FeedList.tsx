@@ -1,4 +1,3 @@
-import { useCallback, useRef } from 'react'
 import { StyleSheet, type ViewToken } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
@@ -27,8 +26,6 @@ interface Props extends Partial<KTFlatListProps<FeedItem>> {
   footerText?: string
 }
 
-type Visibility = { changed: ViewToken<FeedItem>[]; viewableItems: ViewToken<FeedItem>[] }
-
 const { Frame } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
 }))
@@ -49,7 +46,7 @@ export function FeedList({
   footerText = '暂无更多内容，稍后再来吧',
   ...listProps
 }: Props) {
-  const sendShowRecords = ({ changed }: Visibility) => {
+  const sendShowRecords = ({ changed }: { changed: ViewToken<FeedItem>[] }) => {
     for (const { item, index, isViewable } of changed) {
       const card = feedCardMap[getCardType(item) as keyof FeedCardMap]
       if (!isViewable || item.exposed || !card?.pingFeedShow) continue
@@ -57,19 +54,10 @@ export function FeedList({
       card.pingFeedShow(item, index ?? -1, extraFeedInfo)
     }
   }
-  // The platform's list keeps the first handler that it gets.
-  const latest = useRef<(change: Visibility) => void>(undefined)
-  latest.current = change => {
-    sendShowRecords(change)
-    listProps.onViewableItemsChanged?.(change)
-  }
-  const onViewableItemsChanged = useCallback((change: Visibility) => latest.current?.(change), [])
 
   return (
     <Frame>
       <KTFlatList
-        initialNumToRender={6}
-        maxToRenderPerBatch={6}
         onEndReachedThreshold={1}
         keyExtractor={item => item.uuid ?? getItemKey(item)}
         renderItem={({ item, index }) => (
@@ -96,7 +84,10 @@ export function FeedList({
         {...listProps}
         data={data}
         contentContainerStyle={[content, listProps.contentContainerStyle]}
-        onViewableItemsChanged={onViewableItemsChanged}
+        onViewableItemsChanged={change => {
+          sendShowRecords(change)
+          listProps.onViewableItemsChanged?.(change)
+        }}
       />
     </Frame>
   )
