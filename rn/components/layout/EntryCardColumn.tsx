@@ -1,8 +1,7 @@
 import { Image, type ImageSourcePropType, View } from 'react-native'
-import { IconPicture } from '@/components/icon/IconPicture'
+import { EntryArrow } from '@/components/layout/EntryArrow'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
 
 interface Entry {
   source: ImageSourcePropType
@@ -36,17 +35,14 @@ const { Card, Label } = makeParts((tokens, isDark) => ({
 const logo = { width: 16, height: 16 }
 
 /** Two entries, one above the other, as high as the wide card beside them. */
-export function EntryCardColumn({ params, width }: Props) {
-  const { tokens } = useTheme()
-  return (
-    <View style={{ justifyContent: 'space-between', width, height: 102 }}>
-      {params.map(entry => (
-        <Card key={entry.text} activeOpacity={0.8} onPress={entry.onPress}>
-          <Image source={entry.source} style={logo} />
-          <Label numberOfLines={1}>{entry.text}</Label>
-          <IconPicture kind="right" size={10} color={tokens['common-tertiary']} />
-        </Card>
-      ))}
-    </View>
-  )
-}
+export const EntryCardColumn = ({ params, width }: Props) => (
+  <View style={{ justifyContent: 'space-between', width, height: 102 }}>
+    {params.map(entry => (
+      <Card key={entry.text} activeOpacity={0.8} onPress={entry.onPress}>
+        <Image source={entry.source} style={logo} />
+        <Label numberOfLines={1}>{entry.text}</Label>
+        <EntryArrow />
+      </Card>
+    ))}
+  </View>
+)
