@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { readJson } from '@/core/host/Json'
+import { readRecord } from '@/core/events/formatData'
 import type { OpenedWith } from '@/core/page/PageContext'
 import { uniqueId } from '@/core/util/uniqueId'
 
@@ -36,7 +36,7 @@ const tracks = new Map<string, PageTrack>()
 export const pageTrackOf = (react_id: string) => tracks.get(react_id)
 
 export function openPageTrack({ react_id, req: { component, data } }: OpenedWith) {
-  const { linkPath } = Object(typeof data === 'string' ? readJson(data, {}) : data) as { linkPath?: unknown }
+  const { linkPath } = readRecord(data)
   tracks.set(react_id, {
     react_id,
     component,

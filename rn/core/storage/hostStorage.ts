@@ -11,5 +11,14 @@ export const getCache = <T>(key: string) => askHostJson(null, KeltoNative.getCac
 export const saveJson = (key: string, value: unknown) => KeltoNative.saveJson?.(key, toJson(value))
 export const setCacheData = (key: string, value: unknown) => KeltoNative.setCacheData?.(key, toJson(value))
 
+/** A record of the host's second store, which takes records as they are; nothing when it holds none. */
+export const getData = <T extends object>(key: string) =>
+  new Promise<T | undefined>(resolve => {
+    if (KeltoNative.getData) KeltoNative.getData(key, (error, record) => resolve(error ? undefined : (record as T)))
+    else resolve(undefined)
+  })
+
+export const saveData = (key: string, record: object) => KeltoNative.saveData?.(key, record)
+
 /** Tells the host which key will be asked for soon. */
 export const addPreloadCacheKey = (key: string) => KeltoNative.addPreloadCacheKey?.(key)

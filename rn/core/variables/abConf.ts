@@ -1,5 +1,5 @@
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { currentPage } from '@/core/page/currentPage'
+import { getData, saveData } from '@/core/storage/hostStorage'
 import { forRun } from '@/core/storage/runMemory'
 import { getVariables } from '@/core/variables/getVariables'
 
@@ -21,11 +21,11 @@ export async function initABConf() {
   const { auth_info } = currentPage
   const key = `feed_rn_ab_key_${auth_info.u}`
   getVariables(defaults, auth_info).then(fresh => {
-    KeltoNative.saveData?.(key, fresh)
+    saveData(key, fresh)
     if (!state.isRead) state.conf = fresh
   })
 
-  const saved = await readData(key)
+  const saved = await getData<ABConf>(key)
   if (saved) state.conf = saved
   return state.conf
 }
@@ -35,9 +35,3 @@ export function getABConf() {
   if (state.isStarted) state.isRead = true
   return state.conf
 }
-
-const readData = (key: string) =>
-  new Promise<ABConf | undefined>(resolve => {
-    if (KeltoNative.getData) KeltoNative.getData(key, (error, data) => resolve(error ? undefined : data))
-    else resolve(undefined)
-  })
