@@ -11,7 +11,7 @@ function Sky() {
 
 /** For samples: a bar as it lies over the head of a page. */
 export const overPicture = (bar: ReactNode) => (
-  <View style={{ height: 96 }}>
+  <View style={{ flexGrow: 1, height: 96 }}>
     <Sky />
     {bar}
   </View>

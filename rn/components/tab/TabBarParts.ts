@@ -2,8 +2,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 
-/** Of tab bars with an underline. The colours are fixed: callers set their own beside them. */
-export const TabBarParts = makeParts(() => ({
+/** Of tab bars with an underline. */
+export const TabBarParts = makeParts((tokens, isDark) => ({
   tabContainer: view({ borderWidth: 0, borderColor: '#f4f4f4' }),
   TabsRoot: view({
     position: 'relative',
@@ -19,8 +19,12 @@ export const TabBarParts = makeParts(() => ({
     justifyContent: 'center',
   }),
   TabText: text(
-    { fontFamily: 'PingFangSC-Medium', fontSize: scaleSize(30), color: 'rgba(153,153,153,1)' },
-    { active: { color: '#222222' } },
+    {
+      fontFamily: 'PingFangSC-Medium',
+      fontSize: scaleSize(30),
+      color: isDark ? tokens['common-secondary'] : 'rgba(153,153,153,1)',
+    },
+    { active: { color: isDark ? tokens['common-primary'] : '#222222' } },
   ),
   TabContainer: view({}),
 }))

@@ -11,11 +11,14 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
+import { themeOn } from '@/components/bar/themeOn'
 import { KTImage } from '@/components/image/KTImage'
 import { scaleSize } from '@/components/scale/design750'
 import { TabBarParts } from '@/components/tab/TabBarParts'
 import type { TabBarProps } from '@/components/tab/TabBarProps'
 import { useTabInSight } from '@/components/tab/useTabInSight'
+import { useTheme } from '@/components/theme/useTheme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 
 export interface UnderlineTabBarProps extends TabBarProps {
   /** Of the row of tabs. Its side margins are taken off the width. */
@@ -160,9 +163,11 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
   )
 
   return (
-    <Bar style={[{ height: tabHeight ?? 44 }, props.tabBarStyle]} onLayout={handleTabbarLayout}>
-      {useScrollView ? <ScrollView {...scrollProps}>{renderTabsRoot()}</ScrollView> : renderTabsRoot()}
-    </Bar>
+    <ThemeContext value={themeOn(props.backgroundColor, useTheme())}>
+      <Bar style={[{ height: tabHeight ?? 44 }, props.tabBarStyle]} onLayout={handleTabbarLayout}>
+        {useScrollView ? <ScrollView {...scrollProps}>{renderTabsRoot()}</ScrollView> : renderTabsRoot()}
+      </Bar>
+    </ThemeContext>
   )
 }
 
