@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type Dispatch, type ReactNode, type SetStateAction, useLayoutEffect, useState } from 'react'
 import { restoreStatusBar } from '@/core/device/setStausBar'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { setCurrentPage } from '@/core/page/currentPage'
@@ -13,8 +13,22 @@ interface Props {
 /** Follows whether the page is in front. Only the readers of its context are drawn again. */
 export function PageStateProvider({ page, children }: Props) {
   const [state, setState] = useState<PageState>({ appState: 'running', appearKey: 0 })
+  return (
+    <PageStateContext value={state}>
+      <LifeCycle page={page} setState={setState} />
+      {children}
+    </PageStateContext>
+  )
+}
 
-  useEffect(() => {
+interface LifeCycleProps {
+  page: PageContextValue
+  setState: Dispatch<SetStateAction<PageState>>
+}
+
+/** Stands before the page, and so hears of its return before the page's own listeners do. */
+function LifeCycle({ page, setState }: LifeCycleProps) {
+  useLayoutEffect(() => {
     const listener = addLifeCycleListener({
       react_id: page.react_id,
       onHostPause: () => setState(state => ({ ...state, appState: 'paused' })),
@@ -29,7 +43,6 @@ export function PageStateProvider({ page, children }: Props) {
       },
     })
     return () => listener.remove()
-  }, [page])
-
-  return <PageStateContext value={state}>{children}</PageStateContext>
+  }, [page, setState])
+  return null
 }

@@ -2,10 +2,11 @@ import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { fireEvent, render, screen } from '@testing-library/react'
-import { use, useState } from 'react'
+import { use, useLayoutEffect, useState } from 'react'
 import { Text } from 'react-native'
 import { AppRegistry } from 'react-native-web'
 import { expect, test, vi } from 'vitest'
+import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { currentPage, setCurrentPage } from '@/core/page/currentPage'
 import { lazyPage } from '@/core/page/lazyPage'
 import { PageContext } from '@/core/page/PageContext'
@@ -57,6 +58,25 @@ test('helpers outside components act for the page from its first drawing on', as
   const tell = vi.fn()
   await openPage(<FirstDrawing tell={tell} />)
   expect(tell.mock.calls).toEqual([['the same page']])
+})
+
+function Reloading({ tell }: Listener) {
+  const { react_id } = use(PageContext)
+  useLayoutEffect(() => {
+    const listener = addLifeCycleListener({ react_id, onHostResume: () => tell(currentPage.react_id) })
+    return () => listener.remove()
+  }, [react_id, tell])
+  return null
+}
+
+test('what a page does when it returns acts for that page already', async () => {
+  const tell = vi.fn()
+  const { host, react_id } = await openPage(<Reloading tell={tell} />)
+  host.open('Other')
+  setCurrentPage({ auth_info: host.member, req: { component: 'Other' }, react_id: '2' })
+  tell.mockClear()
+  host.pages.close()
+  await expect.poll(() => tell.mock.calls).toEqual([[react_id]])
 })
 
 function Counter() {
