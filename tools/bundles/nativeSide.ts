@@ -96,7 +96,7 @@ const platformModules = {
     getConstants: () => ({ Version: 33, Release: '13', reactNativeVersion: { major: 0, minor: 86, patch: 3 } }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } }) },
-  ImageLoader: {},
+  ImageLoader: { getSize: async () => ({ width: 300, height: 200 }) },
   StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }), setColor: nothing, setStyle: nothing },
   NativeAnimatedModule: new Proxy(animations, {
     get: (known, name: string) => (name in known ? known[name] : nothing),
