@@ -9,4 +9,4 @@ export const EntryArrow = () => (
   </View>
 )
 
-const styles = StyleSheet.create({ arrow: { alignItems: 'center', width: 5 } })
+const styles = StyleSheet.create({ arrow: { alignItems: 'center', width: 5, marginLeft: 6 } })
