@@ -20,18 +20,23 @@ export function DrefRichText(props: RichTextProps) {
   const context = useMemo(() => ({ fontSize }), [fontSize])
   if (!text) return null
 
+  const press: typeof onPress = event => {
+    event.showTruncation = length !== undefined
+    onPress?.(event)
+  }
+  const richTextProps = { ...props, react_id: props.react_id ?? page.react_id, onPress: press }
   return (
     <RichTextContext value={context}>
       <Text
         numberOfLines={numberOfLines || undefined}
         ellipsizeMode={ellipsizeMode}
         suppressHighlighting
-        onPress={onPress}
+        onPress={onPress && press}
         onLongPress={onLongPress}
         {...measured}
         style={[style, measured?.style]}
       >
-        <MarkupNodes nodes={shown.children} richTextProps={{ ...props, react_id: props.react_id ?? page.react_id }} />
+        <MarkupNodes nodes={shown.children} richTextProps={richTextProps} />
         {length !== undefined && (
           <InnerText style={{ color: truncationToken?.textColor }} onPress={props.onPressTruncationToken}>
             {truncationToken?.text}

@@ -69,3 +69,14 @@ test.each(hosts)('drawn by the %s, each text of a card is parsed once', async (_
   expect(screen.getByRole('button').textContent).toBe('101')
   expect(parsed()).toHaveLength(3)
 })
+
+test.each(hosts)('drawn by the %s, lines stand apart by a whole number', async (_, version) => {
+  const spaces = [2.5, 0, undefined]
+  await openPage(
+    spaces.map(lineSpace => <MarkedText key={String(lineSpace)} text={`行${lineSpace}`} lineSpace={lineSpace} />),
+    { version },
+  )
+  await screen.findByText('行0')
+  const heights = spaces.map(lineSpace => getComputedStyle(screen.getByText(`行${lineSpace}`)).lineHeight)
+  expect(heights).toEqual(['27px', '23px', '27px'])
+})

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
-import { NativeRichTextView, type RichText } from '@/components/richText/NativeRichTextView'
+import { NativeRichTextView } from '@/components/richText/NativeRichTextView'
 import { mayOpenUrl, openRichTextUrl } from '@/components/richText/openRichTextUrl'
+import { type RichText, richTextStyle } from '@/components/richText/RichText'
 import type { RichTextProps } from '@/components/richText/RichTextProps'
-import { richTextStyle } from '@/components/richText/richTextStyle'
 import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { urlOfPress } from '@/components/richText/urlOfPress'
 import { usePageContext } from '@/core/page/PageContext'
@@ -12,8 +12,8 @@ interface Props extends Omit<RichText, 'reactId' | 'useCache' | 'text'>, Pick<Ri
   text?: string
   emojiSize?: number
   style?: StyleProp<ViewStyle>
-  /** A press beside links. */
-  onPress?: () => void
+  /** A press beside links. The text may be cut. */
+  onPress?: (isCut: boolean) => void
   /** A press on the words that end a cut text, when it is not one on the text. */
   onPressTruncationToken?: () => void
   onLongPress?: () => void
@@ -30,7 +30,7 @@ export function MarkedText(props: Props) {
     ellipsizeMode,
     style,
     onPress,
-    onPressTruncationToken = onPress,
+    onPressTruncationToken = () => onPress?.(true),
     onLongPress,
     onPressUrl,
     isComment,
@@ -53,7 +53,7 @@ export function MarkedText(props: Props) {
         emojiSize={emojiSize}
         ellipsizeMode={ellipsizeMode}
         style={style}
-        onPressContent={onPress}
+        onPressContent={({ nativeEvent }) => onPress?.(Boolean(nativeEvent.showTruncation))}
         onPressTruncationToken={onPressTruncationToken}
         onLongPressContent={onLongPress}
         onPressUrl={({ nativeEvent }) => pressUrl(nativeEvent.url)}
@@ -77,7 +77,7 @@ export function MarkedText(props: Props) {
       emojiSize={emojiSize}
       ellipsizeMode={ellipsizeMode}
       style={[richTextStyle(look), style]}
-      callback={onPress}
+      callback={onPress && (({ showTruncation }) => onPress(Boolean(showTruncation)))}
       onPressTruncationToken={onPressTruncationToken}
       onLongPress={onLongPress}
       onPressNode={pressNode}

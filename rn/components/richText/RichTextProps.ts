@@ -6,6 +6,8 @@ import type { MarkupNode } from '@/components/richText/markup/MarkupTree'
 export interface NodePressEvent extends GestureResponderEvent {
   /** A node has opened a route or a web page: the card beneath stays shut. */
   navigated?: boolean
+  /** The text is cut. */
+  showTruncation?: boolean
 }
 
 export interface PressReport {

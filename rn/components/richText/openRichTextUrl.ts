@@ -1,12 +1,10 @@
 import { escapeRegExp } from 'es-toolkit'
-import { canJumpToDrefLink } from '@/components/richText/markup/canJumpToDrefLink'
+import { canJumpToDrefLink, webHost } from '@/components/richText/markup/canJumpToDrefLink'
 import { parseDrefTags } from '@/components/richText/markup/parseDrefTags'
 import { leadsSomewhere } from '@/components/richText/nodes/readTarget'
-import { AppConfig } from '@/core/config/AppConfig'
 import { toast } from '@/core/message/toast'
 import { type Opener, openSchemaThrottle } from '@/core/navigation/openSchema'
 
-const webHost = AppConfig.node.replace(/^https?:\/\/|\/.*$/g, '')
 const profilePage = new RegExp(`^https?://([^/?#]*@)?${escapeRegExp(webHost)}(:\\d*)?/(contact|profile)/detail`, 'i')
 
 /** Whether a link may be opened. A comment leads to the profiles of those alone whom it names with their token. */

@@ -53,7 +53,7 @@ function makeRoom(text: string, ending: string) {
 
 /** In font sizes, about. */
 const widthOf = (text: string) =>
-  Array.from(text, character => (character > '\u00ff' ? 1 : /[\w]/.test(character) ? 0.55 : 0.3)).reduce(
+  Array.from(text, character => (character > '\u00ff' ? 1 : /\w/.test(character) ? 0.55 : 0.3)).reduce(
     (sum, width) => sum + width,
     0,
   )

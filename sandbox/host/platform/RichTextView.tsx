@@ -1,28 +1,37 @@
+import { useRef } from 'react'
 import { Pressable } from 'react-native-web'
 import { DrefRichText } from '@/components/richText/DrefRichText'
 import type { NativeRichTextProps } from '@/components/richText/NativeRichTextView'
+import { richTextStyle } from '@/components/richText/RichText'
 import type { RichTextProps } from '@/components/richText/RichTextProps'
-import { richTextStyle } from '@/components/richText/richTextStyle'
 import { urlOfPress } from '@/components/richText/urlOfPress'
 
 type Event = 'onPressContent' | 'onLongPressContent' | 'onPressTruncationToken' | 'onPressUrl'
 
 /** The host's view for marked texts. It draws as the app's own script does, and only tells what was pressed. */
 export default function RichTextView({ richText, style, emojiSize, ellipsizeMode, ...events }: NativeRichTextProps) {
-  const send = (name: Event, payload = {}) => events[name]?.({ nativeEvent: payload } as never)
+  // The browser ends a long press with a click.
+  const isHeld = useRef(false)
+  const send = (name: Event, payload = {}) => {
+    if (!isHeld.current) events[name]?.({ nativeEvent: payload } as never)
+  }
+  const hold = () => {
+    send('onLongPressContent')
+    isHeld.current = true
+  }
+  const letGo = () => {
+    isHeld.current = false
+  }
 
   const pressNode: RichTextProps['onPressNode'] = (event, report) => {
     const url = urlOfPress(report)
+    if (!url) return
     event.preventDefault()
-    send(url ? 'onPressUrl' : 'onPressContent', { url })
+    event.navigated = true
+    send('onPressUrl', { url })
   }
   return (
-    <Pressable
-      role="none"
-      style={style}
-      onPress={() => send('onPressContent')}
-      onLongPress={() => send('onLongPressContent')}
-    >
+    <Pressable role="none" style={style} onPressIn={letGo} onLongPress={hold}>
       <DrefRichText
         text={richText.text}
         style={richTextStyle(richText)}
@@ -30,6 +39,7 @@ export default function RichTextView({ richText, style, emojiSize, ellipsizeMode
         truncationToken={richText.truncationToken}
         emojiSize={emojiSize}
         ellipsizeMode={ellipsizeMode}
+        onPress={({ navigated, showTruncation }) => navigated || send('onPressContent', { showTruncation })}
         onPressNode={pressNode}
         onPressTruncationToken={() => send('onPressTruncationToken')}
       />

@@ -16,6 +16,8 @@ export interface Run {
 export interface InlineImageLeaf {
   type: 'image'
   imageUrl: string
+  /** As the text writes it: "[微笑]". */
+  code: string
   attributes: Attributes
 }
 

@@ -2,12 +2,14 @@ import type { DrefTag } from '@/components/richText/markup/parseDrefTags'
 import { AppConfig } from '@/core/config/AppConfig'
 
 const secureAddress = /^https:\/\/([^/?#]*)([^?#]*)\??([^#]*)/i
-const hostOf = (address: string) => secureAddress.exec(address)?.[1]?.toLowerCase()
+
+/** Of the network's web pages. */
+export const webHost = AppConfig.node.replace(/^https?:\/\/|\/.*$/g, '').toLowerCase()
 
 /** Whether a text may open the profile that its link leads to: only one that was written with the member's token. */
 export function canJumpToDrefLink(address: string, tags: DrefTag[]) {
   const [, host, path = '', query = ''] = secureAddress.exec(address.trim()) ?? []
-  if (!host || host.toLowerCase() !== hostOf(AppConfig.node)) return false
+  if (host?.toLowerCase() !== webHost) return false
 
   const id = memberOf(path, query)
   return Boolean(id) && tags.some(({ v, token }) => v === id && Boolean(token?.trim()))

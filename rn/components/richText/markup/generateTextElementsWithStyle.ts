@@ -28,10 +28,10 @@ export function generateTextElementsWithStyle({ result, ast, parentStyle, parent
       for (const [at, text] of child.text.split('').entries()) {
         elements.push({ id: `${id}_${at}`, text, style: parentStyle })
       }
-    } else if (child.attributes) {
+    } else {
       const style = { ...parentStyle, ...parseStyle(child.attributes) }
       generateTextElementsWithStyle({ result: elements, ast: child, parentStyle: style, parentId: id })
-    } else break
+    }
   }
   return elements
 }

@@ -48,7 +48,7 @@ function parseEmoji(text: string): MarkupNode[] {
       continue
     }
     endPlain()
-    nodes.push({ type: 'image', imageUrl, attributes: {} })
+    nodes.push({ type: 'image', imageUrl, code: part, attributes: {} })
   }
   endPlain()
   return nodes

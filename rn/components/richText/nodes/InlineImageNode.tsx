@@ -19,6 +19,7 @@ export function InlineImageNode({ node, richTextProps }: Props) {
     <Text onPress={onPressNode && (event => pressNode(event, richTextProps, { node }))}>
       <InlineImage
         source={{ uri: node.imageUrl }}
+        accessibilityLabel={node.code}
         style={[besideLetters(side, fontSize), { width: side, height: side }]}
       />
     </Text>

@@ -33,7 +33,7 @@ export function T12StyleNode({ v = '', url, node, richTextProps, children }: Run
     >
       {/* Marks follow a name or a line without a blank. */}
       {named ? '\u00a0' : null}
-      <InlineImage source={{ uri }} style={[besideLetters(fontSize, fontSize), size]} />
+      <InlineImage source={{ uri }} accessibilityLabel={named && v} style={[besideLetters(fontSize, fontSize), size]} />
       {children}
     </Text>
   )
