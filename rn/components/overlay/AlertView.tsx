@@ -1,0 +1,41 @@
+import { Button } from '@/components/button/Button'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+
+interface Props {
+  title?: string
+  content?: string
+  okText?: string
+  onOk?: () => void
+}
+
+const { AlertWrapperView, AlertTitleText, AlertContentText } = makeParts(tokens => ({
+  AlertWrapperView: view({ alignItems: 'center', gap: 8, paddingHorizontal: 16 }),
+  AlertTitleText: text({
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: tokens['common-primary'],
+  }),
+  AlertContentText: text({
+    paddingHorizontal: 16,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: tokens['common-secondary'],
+  }),
+}))
+
+/** A notice with one button, for a `PopupModal` without a footer. */
+export const AlertView = ({ title = '', content = '', okText = '确定', onOk }: Props) => (
+  <AlertWrapperView>
+    {title !== '' && <AlertTitleText accessibilityRole="header">{title}</AlertTitleText>}
+    {content !== '' && <AlertContentText>{content}</AlertContentText>}
+    <Button type="button_xl_block_blue_round" onClick={onOk} style={button}>
+      {okText}
+    </Button>
+  </AlertWrapperView>
+)
+
+const button = { width: '90%', marginTop: 16 } as const

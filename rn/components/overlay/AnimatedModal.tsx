@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { PopupModal } from '@/components/overlay/PopupModal'
+
+interface Props {
+  visible?: boolean
+  clickMask?: () => void
+  contentStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A bare sheet: title, cross and buttons are its caller's. */
+export const AnimatedModal = ({ visible = false, clickMask, contentStyle, children }: Props) => (
+  <PopupModal
+    visible={visible}
+    onClose={clickMask}
+    style={contentStyle}
+    showTitle={false}
+    closable={false}
+    footer={null}
+  >
+    {children}
+  </PopupModal>
+)

@@ -1,0 +1,65 @@
+import { Button } from '@/components/button/Button'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, text, view } from '@/components/parts/Part'
+
+interface Props {
+  title?: string
+  content?: string
+  /** A person's picture. */
+  avatar?: string
+  okText?: string
+  /** Smaller, after the button's own text. */
+  okSubText?: string
+  cancelText?: string
+  onOk?: () => void
+  onCancel?: () => void
+}
+
+const { Body, Avatar, Title, Content, OkSubText, Buttons } = makeParts(tokens => ({
+  Body: view({ alignItems: 'center', paddingTop: 16, paddingHorizontal: 24 }),
+  Avatar: image({
+    width: 56,
+    height: 56,
+    marginBottom: 16,
+    borderRadius: 28,
+    backgroundColor: tokens['common-border'],
+  }),
+  Title: text({
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: tokens['common-primary'],
+  }),
+  Content: text({
+    marginTop: 8,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: tokens['common-secondary'],
+  }),
+  Buttons: view({ alignSelf: 'stretch', gap: 12, marginTop: 24 }),
+  OkSubText: text({ fontSize: 12, fontWeight: 'normal' }),
+}))
+
+/** What a popup asks, with its answers one above the other. */
+export const ConfirmBody = ({ title, content, avatar, okText, okSubText, cancelText, onOk, onCancel }: Props) => (
+  <Body>
+    {avatar ? <Avatar source={{ uri: avatar }} /> : null}
+    {title ? <Title accessibilityRole="header">{title}</Title> : null}
+    {content ? <Content>{content.replaceAll('\r\n', '\n')}</Content> : null}
+    <Buttons>
+      {okText ? (
+        <Button type="button_xl_block_blue_round" onClick={onOk}>
+          {okText}
+          {okSubText ? <OkSubText>{`  ${okSubText}`}</OkSubText> : null}
+        </Button>
+      ) : null}
+      {cancelText ? (
+        <Button type="button_xl_block_gray_round" onClick={onCancel}>
+          {cancelText}
+        </Button>
+      ) : null}
+    </Buttons>
+  </Body>
+)

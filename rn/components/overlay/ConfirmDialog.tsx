@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { PopupModal } from '@/components/overlay/PopupModal'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+
+interface Props {
+  visible?: boolean
+  title?: string
+  /** Stands in the place of the children. */
+  contentText?: string
+  children?: ReactNode
+  okText?: string
+  onOk?: () => void
+  onRequestClose?: () => void
+  singleBtn?: boolean
+}
+
+const { Container, Title, Content, ContentText } = makeParts(tokens => ({
+  Container: view({ flexShrink: 1, paddingHorizontal: 32, paddingBottom: 32 }),
+  Title: text({
+    marginBottom: 8,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: tokens['common-primary'],
+  }),
+  Content: view({ flexShrink: 1 }),
+  ContentText: text({ alignSelf: 'center', fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
+}))
+
+/** Says something, or asks whether to go on. */
+export const ConfirmDialog = ({
+  visible = false,
+  title = '',
+  contentText = '',
+  children,
+  okText = '我知道了',
+  onRequestClose,
+  onOk = onRequestClose,
+  singleBtn = false,
+}: Props) => (
+  <PopupModal
+    visible={visible}
+    showTitleLine={false}
+    singleBtn={singleBtn}
+    okText={okText}
+    onOk={onOk}
+    onCancel={onRequestClose}
+    onClose={onRequestClose}
+    okButtonStyle={blue}
+    okButtonContainerStyle={aside}
+    cancelButtonContainerStyle={left}
+  >
+    <Container>
+      {title !== '' && <Title accessibilityRole="header">{title}</Title>}
+      {contentText === '' ? <Content>{children}</Content> : <ContentText>{contentText}</ContentText>}
+    </Container>
+  </PopupModal>
+)
+
+const blue = { width: 'auto', backgroundColor: '#1963FF' } as const
+const aside = { paddingHorizontal: 42 }
+// As far from the edge as the other button, and as wide.
+const left = { paddingLeft: 42, paddingRight: 0 }

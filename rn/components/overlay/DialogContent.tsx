@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, text, view } from '@/components/parts/Part'
+
+export interface DialogTexts {
+  /** Each text is a line. */
+  title?: readonly string[]
+  subTitle?: readonly string[]
+  onlyOneText?: ReactNode
+  img?: string
+}
+
+interface Props extends DialogTexts {
+  imgSize?: { width: number; height: number }
+}
+
+const { Block, Picture, Lines, Title, SubTitle, Paragraph } = makeParts(tokens => ({
+  Block: view({ alignItems: 'center', gap: 16, paddingTop: 16, paddingBottom: 24, paddingHorizontal: 24 }),
+  Picture: image({ width: 120, height: 120 }),
+  Lines: view({ alignSelf: 'stretch', gap: 8 }),
+  Title: text({
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: tokens['common-primary'],
+  }),
+  SubTitle: text({ fontSize: 14, lineHeight: 22, textAlign: 'center', color: tokens['common-secondary'] }),
+  Paragraph: text({ fontSize: 15, lineHeight: 24, textAlign: 'center', color: tokens['common-primary'] }),
+}))
+
+/** What a dialog shows of its caller's texts. */
+export const DialogContent = ({ title = [], subTitle = [], onlyOneText, img, imgSize }: Props) => (
+  <Block>
+    {img ? <Picture source={{ uri: img }} resizeMode="contain" style={imgSize} /> : null}
+    {title.length + subTitle.length > 0 ? (
+      <Lines>
+        {title.length > 0 ? <Title accessibilityRole="header">{title.join('\n')}</Title> : null}
+        {subTitle.length > 0 ? <SubTitle>{subTitle.join('\n')}</SubTitle> : null}
+      </Lines>
+    ) : null}
+    {onlyOneText ? <Paragraph>{onlyOneText}</Paragraph> : null}
+  </Block>
+)

@@ -1,0 +1,98 @@
+import { type ReactNode, useState } from 'react'
+import { Animated, Dimensions, Modal, type StyleProp, StyleSheet, UIManager, type ViewStyle } from 'react-native'
+import { BottomPanelParts } from '@/components/overlay/BottomPanelParts'
+import { type Motion, risingSheet, useReveal } from '@/components/overlay/useReveal'
+import { makeParts } from '@/components/parts/makeParts'
+import { animatedView, view } from '@/components/parts/Part'
+import { calcBarHeight } from '@/components/scale/design750'
+import { TapContext } from '@/core/exposure/TapListener'
+
+interface Props {
+  visible: boolean
+  /** The panel. It stands at the screen's lower edge, above the keyboard, and shrinks to what room there is. */
+  children: ReactNode
+  motion?: Motion
+  /** The panel's way, as distances from its place. Without it the panel comes from below the edge. */
+  travel?: { from: number; to: number }
+  /** The back button. */
+  onClose?: () => void
+  /** A tap beside the panel. */
+  onPressMask?: () => void
+  /** The panel has been opened. */
+  modalShow?: () => void
+  /** The panel has gone. */
+  onDismiss?: () => void
+  maskStyle?: StyleProp<ViewStyle>
+  /** Of the box that moves. */
+  style?: StyleProp<ViewStyle>
+  /** Lies over the page that it stands in, and leaves the back button to that. */
+  inPage?: boolean
+}
+
+// The keyboard moves the panel on the platform's own animation.
+UIManager.setLayoutAnimationEnabledExperimental?.(true)
+const screen = Dimensions.get('screen')
+
+const { PopupLayout, ShadowLayer } = BottomPanelParts
+const { InPage, Background, Panel } = makeParts(() => ({
+  InPage: view({ position: 'absolute', inset: 0, zIndex: 9 }),
+  Background: animatedView({ ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' }),
+  Panel: animatedView({ flexShrink: 1 }),
+}))
+// However high a panel wants to be, the page can still be seen and tapped above it.
+const free = { paddingTop: calcBarHeight() + 44 }
+
+/** What every overlay stands on: a mask over the screen and a panel that slides in. */
+export function ModalPanel({
+  visible,
+  children,
+  motion = risingSheet,
+  travel,
+  onClose,
+  onPressMask = onClose,
+  modalShow,
+  onDismiss,
+  maskStyle,
+  style,
+  inPage = false,
+}: Props) {
+  const { isVisible, backdrop, position } = useReveal(visible, motion, onDismiss)
+  const [{ height, slide }] = useState(() => {
+    const height = new Animated.Value(screen.height)
+    const way = position.interpolate({ inputRange: [0, 1], outputRange: travel ? [travel.from, travel.to] : [1, 0] })
+    return { height, slide: { transform: [{ translateY: travel ? way : Animated.multiply(way, height) }] } }
+  })
+
+  const layers = (
+    // A tap in here is none on the card that opened it.
+    <TapContext value={undefined}>
+      <PopupLayout behavior="padding" style={free}>
+        <Background style={[{ opacity: backdrop }, maskStyle]}>
+          <ShadowLayer accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={onPressMask} />
+        </Background>
+        <Panel
+          pointerEvents="box-none"
+          onLayout={event => height.setValue(event.nativeEvent.layout.height)}
+          style={[slide, style]}
+        >
+          {children}
+        </Panel>
+      </PopupLayout>
+    </TapContext>
+  )
+  if (inPage) return isVisible ? <InPage>{layers}</InPage> : null
+  return (
+    <Modal
+      visible={isVisible}
+      animationType="none"
+      transparent
+      presentationStyle="overFullScreen"
+      hardwareAccelerated
+      statusBarTranslucent
+      onShow={modalShow}
+      onRequestClose={onClose}
+    >
+      {layers}
+    </Modal>
+  )
+}

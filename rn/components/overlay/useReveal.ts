@@ -1,0 +1,68 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+
+interface Move {
+  fade: { duration: number; easing: (value: number) => number }
+  spring: { tension: number; friction: number } | { speed: number; bounciness: number }
+}
+
+/** How an overlay comes and goes. What is left out happens at once. */
+export interface Motion {
+  enter?: Move
+  /** However far the animation has come, the overlay is gone after `lasts` milliseconds. */
+  leave?: Move & { lasts: number }
+}
+
+export const risingSheet: Motion = {
+  enter: { fade: { duration: 300, easing: Easing.in(Easing.ease) }, spring: { tension: 50, friction: 8 } },
+  leave: { fade: { duration: 100, easing: Easing.linear }, spring: { tension: 50, friction: 7 }, lasts: 200 },
+}
+
+/**
+ * Keeps an overlay drawn while it is on its way out, and moves two values between 0, hidden, and 1, shown. Whatever is
+ * under way stops when the caller thinks otherwise.
+ */
+export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: () => void) {
+  const [isVisible, setVisible] = useState(visible)
+  if (visible && !isVisible) setVisible(true)
+  const [values] = useState(() => ({ backdrop: new Animated.Value(0), position: new Animated.Value(0) }))
+
+  const begin = useEffectEvent(() => {
+    const { backdrop, position } = values
+    const set = (value: number) => {
+      backdrop.setValue(value)
+      position.setValue(value)
+    }
+    const move = ({ fade, spring }: Move, toValue: number) => {
+      const animation = Animated.parallel([
+        Animated.timing(backdrop, { ...fade, toValue, useNativeDriver: true }),
+        Animated.spring(position, { ...spring, toValue, useNativeDriver: true }),
+      ])
+      animation.start()
+      return animation
+    }
+    const end = () => {
+      setVisible(false)
+      onGone?.()
+    }
+
+    if (visible) {
+      set(enter ? 0 : 1)
+      const opening = enter && move(enter, 1)
+      return () => opening?.stop()
+    }
+    if (!leave) return end()
+
+    const closing = move(leave, 0)
+    const timer = setTimeout(end, leave.lasts)
+    return () => {
+      clearTimeout(timer)
+      closing.stop()
+    }
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of either begins anew
+  useLayoutEffect(() => (isVisible ? begin() : undefined), [visible, isVisible])
+
+  return { isVisible, ...values }
+}
