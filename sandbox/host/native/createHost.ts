@@ -83,6 +83,7 @@ export function createHost(surroundings: Surroundings) {
     sensors,
     /** What the app finds as its native modules. */
     modules: {
+      // By this method the app knows that it was installed from that store.
       KeltoNative: withoutNamed(KeltoNative, member.channel === 'googlePlay' ? without : [...without, 'googlePay']),
       KeltoNativeFeed: withoutNamed(KeltoNativeFeed, without),
       ...platformModules(host),
