@@ -9,9 +9,10 @@ import { expect, test, vi } from 'vitest'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { currentPage, setCurrentPage } from '@/core/page/currentPage'
 import { lazyPage } from '@/core/page/lazyPage'
-import { PageContext } from '@/core/page/PageContext'
+import { type OpenedWith, PageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { registerComponent } from '@/core/page/registerComponent'
+import { rootWrapper } from '@/core/page/rootWrapper'
 import { useAppState } from '@/core/page/useAppState'
 
 interface Listener {
@@ -58,6 +59,19 @@ test('helpers outside components act for the page from its first drawing on', as
   const tell = vi.fn()
   await openPage(<FirstDrawing tell={tell} />)
   expect(tell.mock.calls).toEqual([['the same page']])
+})
+
+const Empty = rootWrapper(() => null, 'Me')
+
+test.each([
+  [{}, { auth_info: { u: '' }, req: { component: 'Me' }, react_id: '' }],
+  [
+    { auth_info: { uid: 7 }, req: {}, react_id: 3 },
+    { auth_info: { u: '7' }, req: { component: 'Me' }, react_id: '3' },
+  ],
+])('started with %j, a page finds %j', (opened, found) => {
+  render(<Empty {...(opened as unknown as OpenedWith)} />)
+  expect(currentPage).toMatchObject(found)
 })
 
 function Reloading({ tell }: Listener) {

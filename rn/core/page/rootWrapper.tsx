@@ -38,10 +38,12 @@ export function rootWrapper(Page: ComponentType, name: string) {
   return Root
 }
 
-function openPage({ auth_info, req, react_id, webviewUserAgent }: OpenedWith, name: string) {
+function openPage({ auth_info, req, react_id, webviewUserAgent }: Partial<OpenedWith>, name: string) {
   const page: PageContextValue = {
-    auth_info: auth_info ?? { u: '' },
-    req: req ?? { component: name },
+    // Older hosts know the member as `uid`.
+    auth_info: { ...auth_info, u: String(auth_info?.u || auth_info?.uid || '') },
+    // A host that starts a page by its name need not repeat the name.
+    req: { component: name, ...req },
     react_id: String(react_id ?? ''),
     crt: Date.now(),
     theme: currentTheme(),
