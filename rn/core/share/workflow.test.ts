@@ -19,6 +19,11 @@ test('a flow is heard until it succeeds or fails, and only by the page that star
   report('1', 'success')
   expect(first.mock.calls).toEqual([[{ reactId: 1, status: 'running' }]])
   expect(second.mock.calls.map(([{ status }]) => status)).toEqual(['running', 'success'])
+
+  startWorkflow('1', ['c'], null, second)
+  startWorkflow('1', ['d'], null)
+  report('1', 'running')
+  expect(second).toHaveBeenCalledTimes(2)
 })
 
 test('a closed page leaves no listener behind', async () => {

@@ -15,14 +15,13 @@ const stops = new Map<string, () => void>()
 
 /** Starts a chain of the host's screens. The callback hears each change of its state until it succeeds or fails. */
 export function startWorkflow(react_id: string, steps: unknown, options: unknown, callback?: (event: Status) => void) {
+  // The page's last flow may have ended without a word.
+  stops.get(react_id)?.()
   if (callback) listen(react_id, callback)
   KeltoNative.startWorkflow?.(react_id, steps, options, Boolean(callback))
 }
 
 function listen(react_id: string, callback: (event: Status) => void) {
-  // That flow may have ended without a word.
-  stops.get(react_id)?.()
-
   const listeners = [
     KeltoNativeEmitter.addListener('Workflow_StatusChanged', event => {
       if (!isSameId(event.reactId, react_id)) return
