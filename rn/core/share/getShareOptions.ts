@@ -1,5 +1,4 @@
-import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { type Channel, Channels, getShareChannelData } from '@/core/share/ShareConfig'
 import { gte } from '@/core/version/gte'
 
@@ -44,4 +43,4 @@ export function getShareOptions(extra: Channel[] = [], version?: string) {
 
 /** Speaks to the share view that all pages have in common, such as `{ flag: 'show' }`. */
 export const sentBroadcast = (data: object) =>
-  KeltoNative.send_broadcast?.('broadcast_to_webview', toJson({ action: 'share-view-common', data }))
+  sendNativeBroadcast('broadcast_to_webview', { action: 'share-view-common', data })

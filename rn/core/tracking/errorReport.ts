@@ -1,5 +1,5 @@
+import { readRecord } from '@/core/events/formatData'
 import { askHost } from '@/core/host/askHost'
-import { type Json, readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PackageInfo } from '@/core/host/methods/TrackingMethods'
 import { ping } from '@/core/tracking/ping'
@@ -11,7 +11,7 @@ async function getPackageVersions() {
     ping({ event_name: 'react_package_info', scene: 'getReactPackageInfo', extra: { info: answer } })
   }
 
-  const { business_bundle, memory_page, platform_bundle = '' } = readInfo(answer)
+  const { business_bundle, memory_page, platform_bundle = '' } = readRecord(answer) as PackageInfo
   const versions = { ...business_bundle, ...memory_page, platform: platform_bundle }
   return new Map(
     Object.entries(versions).map(([name, version]) => [
@@ -23,9 +23,6 @@ async function getPackageVersions() {
     ]),
   )
 }
-
-const readInfo = (answer: Json<PackageInfo> | PackageInfo | undefined): PackageInfo =>
-  (typeof answer === 'string' ? readJson<PackageInfo>(answer, {}) : answer) ?? {}
 
 /** The signs between "Z" and "a" count as letters in the names of bundles. */
 const bundleFile = /\/([a-z[\\\]^_`\d.]*)\.bundle/gi

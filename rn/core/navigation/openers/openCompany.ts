@@ -1,7 +1,5 @@
-import { AppConfig } from '@/core/config/AppConfig'
-import { openWebPage } from '@/core/navigation/openSchema'
-import { appendParams } from '@/core/util/urls'
+import { openNodePage } from '@/core/navigation/openers/openNodePage'
 
 /** Opens a company's page. */
 export const openCompany = ({ webcid, from }: { webcid: string; from?: string }) =>
-  openWebPage(appendParams(`${AppConfig.node}bizjobs/company`, { webcid, from }), '企业号')
+  openNodePage('bizjobs/company', { webcid, from }, { title: '企业号' })
