@@ -24,7 +24,7 @@ export async function openEduRecommend(
     return
   }
 
-  const isOnCard = exp.cur === 1 && !forceNotSetCurrent
+  const isOnCard = Number(exp.cur) === 1 && !forceNotSetCurrent
   const route = isOnCard ? confirmIndustryFirst(exp) : schoolmates(exp)
   if (inGuideFlow) return route
   if (!KeltoNative.open_schema) throw new Error('No page of schoolmates')

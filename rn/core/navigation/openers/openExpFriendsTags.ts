@@ -10,7 +10,8 @@ export interface SavedExperience {
   cid?: string | number
   school?: string
   sid?: string | number
-  cur?: number
+  /** 1 on the one experience that the member's card shows. */
+  cur?: number | string
 }
 
 /** Opens the colleagues whom a member may know from a job that was just edited. Rejects when there are none to open. */
