@@ -1,6 +1,14 @@
+import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { getCompatibleArray } from '@/core/config/getCompatibleArray'
+import { isSelf } from '@/core/config/isSelf'
 import { getReqFieldCompatibility, getReqFieldsCompatibility, plainReq } from '@/core/config/routeFields'
+import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
+import { setCurrentPage } from '@/core/page/currentPage'
+import { closePageTrack, linkPathFrom, openPageTrack } from '@/core/page/PageTrack'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { addTrace } from '@/core/tracking/addTrace'
+import { ping } from '@/core/tracking/ping'
 
 const route = {
   component: 'A',
@@ -22,6 +30,32 @@ test('one field from either place, that on the record first', () => {
   expect(getReqFieldsCompatibility(route, keys)).toEqual({ id: '3', from: 'above', count: 0, none: null })
   expect(getReqFieldsCompatibility(route, 'id' as never)).toEqual({})
   expect(getReqFieldCompatibility(undefined, 'id')).toBeUndefined()
+})
+
+test('no route record is too odd for those who read it', () => {
+  const odd = fc.oneof(fc.jsonValue(), fc.json())
+  const linkPath = fc.record({ linkPath: odd })
+  const data = fc.oneof(
+    odd,
+    linkPath,
+    linkPath.map(fields => JSON.stringify(fields)),
+  )
+  const fields = fc.record({ query: odd, data, uid: odd, from: odd, trackParams: odd }, { requiredKeys: [] })
+  fc.assert(
+    fc.property(fields, fields => {
+      const req = { ...fields, component: 'A' } as RouteRecord
+      const page = { auth_info: { u: '1001' }, req, react_id: 'odd' }
+      setCurrentPage(page)
+      openPageTrack(page)
+      plainReq(req)
+      isSelf(req.uid)
+      getSrcBizScene(page)
+      addTrace('a', req)
+      ping('shown', { req })
+      expect(linkPathFrom('odd')?.[0]).toEqual({ react_id: 'odd', component: 'A' })
+      closePageTrack('odd')
+    }),
+  )
 })
 
 test.each([
