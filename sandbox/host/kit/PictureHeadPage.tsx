@@ -9,8 +9,6 @@ import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import infoDark from '@/resource/kit/bar/infoDark.png'
-import infoLight from '@/resource/kit/bar/infoLight.png'
 import skyline from '@/resource/kit/scene/skyline.png'
 
 const { Page, Bar, Head, Picture, Row, Name } = makeParts(tokens => ({
@@ -37,6 +35,7 @@ const light = (shape: string) => ({
   )}`,
 })
 const back = light('<path d="M15 4.5 7.5 12l7.5 7.5"/>')
+const share = light('<path d="M13.5 5v4C7 9.5 4 13 3 19c3-4 6-5 10.5-5v4L21 11.5z" stroke-linejoin="round"/>')
 const more = light('<path d="M4.5 12h0M12 12h0M19.5 12h0" stroke-width="3.5"/>')
 
 /** A page whose head is a dark picture, with a bar that fades in over it. */
@@ -75,10 +74,9 @@ export default function PictureHeadPage() {
           immerseMode
           transparentStatusBarBg
           leftIcon={back}
-          rightIcon2={infoLight}
-          rightIcon2Default={infoDark}
-          rightIcon2IconStyle={{ width: 30, height: 30, margin: 5 }}
-          rightIcon2Label="说明"
+          rightIcon1={share}
+          rightIcon1Label="分享"
+          onPressRightIcon1={() => toast('已分享')}
           rightIcon={more}
           menu={menu}
         />
