@@ -1,9 +1,10 @@
 import { type Json, readJson, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { linkPathFrom } from '@/core/page/PageTrack'
+import { isWebAddress } from '@/core/util/urls'
 
-/** The page that opens another: its context, or its `react_id` alone, which may be empty. */
-export type Opener = string | { react_id: string }
+/** The page that opens another: its context, or its `react_id` alone. Both may be empty. */
+export type Opener = { react_id: string } | string | number | null | undefined
 
 /** What the opened page is handed: a record, or its JSON text. */
 type PageData = object | string | null
@@ -18,7 +19,7 @@ export function openSchema(opener: Opener, target?: string, data?: PageData, don
   const isScreen = target.startsWith('vornkelto://rct?')
   const dataText = asText(isScreen ? withLinkPath(react_id, data) : data)
 
-  if (/^https?:\/\//i.test(target)) {
+  if (isWebAddress(target)) {
     openWeb(target, '', dataText)
     // The host does not tell when it has opened a web page.
     setTimeout(done)

@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { ownHosts } from '@/core/config/deployment'
 import type { RequestOptions } from '@/core/host/methods/RequestMethods'
 import { currentPage } from '@/core/page/currentPage'
-import { appendParams, delRightSlash, padLeftSlash, removeParams } from '@/core/util/urls'
+import { appendParams, delRightSlash, isWebAddress, padLeftSlash, removeParams } from '@/core/util/urls'
 
 /** Where a request goes, and what it may carry there. */
 export interface Destination {
@@ -23,7 +23,7 @@ export function destinationOf(path: string, params?: object | null, host?: strin
 
 /** The address of a path on a host. A path that is a whole address stands for itself. */
 const requestUrl = (path: string, host?: string) =>
-  /^https?:\/\//i.test(path) ? path : delRightSlash(host || AppConfig.online_url) + padLeftSlash(path)
+  isWebAddress(path) ? path : delRightSlash(host || AppConfig.online_url) + padLeftSlash(path)
 
 const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase()
 const ownOrigins = ownHosts.map(originOf)

@@ -2,9 +2,7 @@ import { type Opener, openSchema } from '@/core/navigation/openSchema'
 import { withoutToken } from '@/core/request/requestUrl'
 import { hideToken } from '@/core/tracking/hideToken'
 import { toQuery } from '@/core/util/query'
-
-/** The page that sends: its context, or its `react_id` alone, which may be empty. */
-type Sender = Opener | number | null | undefined
+import { isWebAddress } from '@/core/util/urls'
 
 /** The link by which the host records an event. */
 export function getPingSchema(event: string, fields?: object | null) {
@@ -13,19 +11,19 @@ export function getPingSchema(event: string, fields?: object | null) {
 }
 
 /** One record of a page. */
-export function logV2(sender: Sender, event: string, params: object | null = {}) {
-  if (event && typeof event === 'string') openPing(sender, getPingSchema(event, params))
+export function logV2(page: Opener, event: string, params: object | null = {}) {
+  if (event && typeof event === 'string') openPing(page, getPingSchema(event, params))
 }
 
 /** Fires what the server gave to be fired: links to events of the host, and web addresses. */
-export function logSchema(sender: Sender, urls?: string | readonly string[] | null) {
+export function logSchema(page: Opener, urls?: string | readonly string[] | null) {
   for (const url of typeof urls === 'string' ? [urls] : (urls ?? [])) {
-    if (/^https?:/i.test(url)) trackHttpUrl(url)
-    else if (url) openPing(sender, url)
+    if (isWebAddress(url)) trackHttpUrl(url)
+    else if (url) openPing(page, url)
   }
 }
 
-export const batchpingback = (urls: readonly string[] | null | undefined, page: Sender) => logSchema(page, urls)
+export const batchpingback = (urls: readonly string[] | null | undefined, page: Opener) => logSchema(page, urls)
 
 export const sendUrlPing = ({ react_id, url }: { react_id?: string; url: string }) => logSchema(react_id, url)
 
@@ -43,5 +41,4 @@ export const mergePings = (single?: string | null, list?: readonly string[] | nu
   ...new Set([single, ...(list ?? [])].filter((url): url is string => Boolean(url))),
 ]
 
-const openPing = (sender: Sender, url: string) =>
-  openSchema(typeof sender === 'object' ? (sender ?? '') : String(sender ?? ''), hideToken(url))
+const openPing = (page: Opener, url: string) => openSchema(page, hideToken(url))
