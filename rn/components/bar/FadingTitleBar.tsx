@@ -88,7 +88,7 @@ export function FadingTitleBar(bar: FadingTitleBarProps) {
               <Animated.View style={[styles.title, { opacity: fade ? presence : 1 }]}>
                 <BarTitle
                   accessibilityRole="header"
-                  numberOfLines={bar.numberOfLines}
+                  numberOfLines={bar.numberOfLines ?? 1}
                   style={[{ color: bar.getTitleColor?.(shouldShowAll || useSetNativeProps, opacity) }, bar.style]}
                 >
                   {bar.getTitle ? bar.getTitle(shouldShowAll, opacity) : bar.title}

@@ -1,5 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { activePillGround, pillGround } from '@/components/tab/pillGround'
 
 /** Pills with a red dot for what is new. */
 export const DotPillParts = makeParts((tokens, isDark) => ({
@@ -13,9 +14,9 @@ export const DotPillParts = makeParts((tokens, isDark) => ({
       height: 28,
       paddingHorizontal: 16,
       borderRadius: 16,
-      backgroundColor: 'rgba(209, 211, 222, 0.25)',
+      backgroundColor: pillGround,
     },
-    { is_active: { backgroundColor: isDark ? tokens['common-blue-bg'] : 'rgba(0, 82, 255, 0.08)' } },
+    { is_active: { backgroundColor: activePillGround(tokens, isDark) } },
   ),
   TabText: text(
     { fontSize: 12, color: tokens['common-primary'] },

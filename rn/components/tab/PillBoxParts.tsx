@@ -1,6 +1,7 @@
 import { ScrollView, type ScrollViewProps } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable } from '@/components/parts/Part'
+import { activePillGround, pillGround } from '@/components/tab/pillGround'
 
 // The room around the pills scrolls with them.
 const room = { padding: 12, paddingTop: 8 }
@@ -18,9 +19,9 @@ export const PillBoxParts = makeParts((tokens, isDark) => ({
       paddingHorizontal: 16,
       paddingVertical: 6,
       borderRadius: 182,
-      backgroundColor: 'rgba(209, 211, 222, 0.25)',
+      backgroundColor: pillGround,
     },
-    { active: { backgroundColor: isDark ? tokens['common-blue-bg'] : 'rgba(0, 82, 255, 0.08)' } },
+    { active: { backgroundColor: activePillGround(tokens, isDark) } },
   ),
   TabText: text({ fontSize: 13, color: tokens['common-primary'] }, { active: { color: tokens['common-blue'] } }),
 }))

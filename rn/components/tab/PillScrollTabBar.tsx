@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { activePillGround, pillGround } from '@/components/tab/pillGround'
 import type { TabBarProps } from '@/components/tab/TabBarProps'
 import { useTabInSight } from '@/components/tab/useTabInSight'
 
@@ -19,9 +20,9 @@ const { Wrapper, Pill, Label } = makeParts((tokens, isDark) => ({
       paddingHorizontal: 16,
       paddingVertical: 6,
       borderRadius: 182,
-      backgroundColor: 'rgba(209, 211, 222, 0.25)',
+      backgroundColor: pillGround,
     },
-    { active: { backgroundColor: isDark ? tokens['common-blue-bg'] : 'rgba(0, 82, 255, 0.08)' } },
+    { active: { backgroundColor: activePillGround(tokens, isDark) } },
   ),
   Label: text({ fontSize: 12, color: tokens['common-primary'] }, { active: { color: tokens['common-blue'] } }),
 }))

@@ -85,7 +85,7 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
     placeTab(event, index)
     const hasMoved = before?.x !== layout.x || before.width !== layout.width
     if (hasMoved && (tabLayoutDone || Object.keys(_tabsLayout).length === tabs.length)) drawLayouts()
-    props.handleTabLayout?.(_tabsLayout)
+    props.handleTabLayout?.({ ..._tabsLayout })
   }
 
   const setUnderlineInterpolate = () => {

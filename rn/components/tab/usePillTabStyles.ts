@@ -1,3 +1,4 @@
+import { pillGround } from '@/components/tab/pillGround'
 import { makeStyles } from '@/core/theme/makeStyles'
 
 /** The styles of pills for screens that draw their tabs themselves. */
@@ -10,7 +11,7 @@ export const usePillTabStyles = makeStyles(tokens => ({
     marginLeft: 8,
     paddingHorizontal: 16,
     borderRadius: 14,
-    backgroundColor: 'rgba(209, 211, 222, 0.25)',
+    backgroundColor: pillGround,
   },
   activeTabItem: {},
   tabText: { height: 28, fontSize: 12, fontWeight: 'normal', lineHeight: 28, color: tokens['common-primary'] },

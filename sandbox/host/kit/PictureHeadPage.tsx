@@ -4,26 +4,19 @@ import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
 import type { FadingTitleBarHandle } from '@/components/bar/FadingTitleBarProps'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, text, view } from '@/components/parts/Part'
+import { image, part, view } from '@/components/parts/Part'
 import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import skyline from '@/resource/kit/scene/skyline.png'
+import { SampleRow } from './SampleRow'
 
-const { Page, Bar, Head, Picture, Row, Name } = makeParts(tokens => ({
+const { Page, Bar, Head, Picture } = makeParts(tokens => ({
   Page: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
   Bar: view({ position: 'absolute', top: 0, right: 0, left: 0 }),
   Head: part(AngleGradient, { alignItems: 'center', justifyContent: 'flex-end', height: 240 }),
   Picture: image({ width: 260, height: 122, opacity: 0.7 }),
-  Row: view({
-    justifyContent: 'center',
-    height: 64,
-    marginBottom: 1,
-    paddingHorizontal: 16,
-    backgroundColor: tokens['bg-card'],
-  }),
-  Name: text({ fontSize: 15, color: tokens['common-primary'] }),
 }))
 
 const night = ['#101B3B', '#3D5FBF']
@@ -59,11 +52,7 @@ export default function PictureHeadPage() {
             <Picture source={skyline} />
           </Head>
         }
-        renderItem={({ item }) => (
-          <Row>
-            <Name>{item}</Name>
-          </Row>
-        )}
+        renderItem={({ item }) => <SampleRow>{item}</SampleRow>}
       />
       <Bar>
         <FadingTitleBar

@@ -1,19 +1,12 @@
 import { FlatList } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { view } from '@/components/parts/Part'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
+import { SampleRow } from './SampleRow'
 
-const { Page, Row, Name } = makeParts(tokens => ({
+const { Page } = makeParts(tokens => ({
   Page: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
-  Row: view({
-    justifyContent: 'center',
-    height: 64,
-    marginBottom: 1,
-    paddingHorizontal: 16,
-    backgroundColor: tokens['bg-card'],
-  }),
-  Name: text({ fontSize: 15, color: tokens['common-primary'] }),
 }))
 
 const tabs = ['综合', '找人', '动态', '岗谈', '职位', '公司', '话题', '实时', '专栏', '同事圈']
@@ -23,11 +16,7 @@ const List = ({ tabLabel }: { tabLabel: string }) => (
   <FlatList
     data={numbers}
     keyExtractor={String}
-    renderItem={({ item }) => (
-      <Row>
-        <Name>{`${tabLabel} ${item}`}</Name>
-      </Row>
-    )}
+    renderItem={({ item }) => <SampleRow>{`${tabLabel} ${item}`}</SampleRow>}
   />
 )
 
