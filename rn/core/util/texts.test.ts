@@ -39,7 +39,7 @@ test.each([
   [formatPhonePrefix('285212345'), '85212345'],
   [formatPhonePrefix('313800138000', 1), '+86-13800138000'],
   [formatPhonePrefix('13800138000', 1), '13800138000'],
-  [filterEmoji('早[微笑][图片]安[[困]]'), '早[图片]安[]'],
+  [filterEmoji('早[微笑][图片]安[[睡]]'), '早[图片]安[]'],
 ])('%s', (text, expected) => {
   expect(text).toBe(expected)
 })
