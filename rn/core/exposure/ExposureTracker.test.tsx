@@ -162,6 +162,7 @@ test.each<[string, ExposureTrackerProps, ReactNode, string[]]>([
     ['click'],
   ],
   ['a touchable, unrecorded', { click: false }, <Card key="" />, []],
+  ['a touchable below one', { onPress: () => {}, accessibilityRole: 'none' }, <Card key="" />, ['click']],
 ])('a tap on %s is recorded before it is answered', async (_, props, content, actions) => {
   press.mockReset()
   const { host } = await openPage(
@@ -175,6 +176,7 @@ test.each<[string, ExposureTrackerProps, ReactNode, string[]]>([
   expect(press).toHaveBeenCalledOnce()
   expect(records(host).map(record => 'action' in record && record.action)).toEqual(actions)
   expect(renders).not.toHaveProperty('ExposureTracker')
+  expect(screen.queryAllByRole('button').length).toBeLessThan(2)
 })
 
 interface Listeners {

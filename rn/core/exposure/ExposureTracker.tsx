@@ -1,5 +1,12 @@
 import { type ReactNode, type RefObject, use } from 'react'
-import { type LayoutChangeEvent, Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
+import {
+  type AccessibilityRole,
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { type ExposureRecord, sendExposure } from '@/core/exposure/exposureRecord'
 import type { Box } from '@/core/exposure/intersections'
 import { Marker } from '@/core/exposure/Marker'
@@ -25,6 +32,8 @@ export interface ExposureTrackerProps extends ExposureRecord {
   onShow?: () => void
   /** Makes it the touchable, when the content is none. */
   onPress?: () => void
+  /** "none" when there are touchables further below, whose taps it hears too. */
+  accessibilityRole?: AccessibilityRole
   children?: ReactNode
 }
 
@@ -62,7 +71,8 @@ interface FrameProps extends ExposureTrackerProps {
   view: RefObject<View | null>
 }
 
-function Frame({ view, wrap, style, onLayout, onLayoutMeasured, onPress, children }: FrameProps) {
+function Frame({ accessibilityRole = 'button', onPress, view, wrap, ...frame }: FrameProps) {
+  const { style, onLayout, onLayoutMeasured, children } = frame
   if (!wrap && !onPress) return <Marker ref={view}>{children}</Marker>
 
   const tellPlace = (event: LayoutChangeEvent) => {
@@ -70,5 +80,5 @@ function Frame({ view, wrap, style, onLayout, onLayoutMeasured, onPress, childre
     view.current?.measureInWindow((x, y, width, height) => onLayoutMeasured?.({ x, y, width, height }))
   }
   const own = { ref: view, style, onLayout: onLayoutMeasured ? tellPlace : onLayout, children }
-  return onPress ? <Pressable accessibilityRole="button" {...own} onPress={onPress} /> : <View {...own} />
+  return onPress ? <Pressable {...own} accessibilityRole={accessibilityRole} onPress={onPress} /> : <View {...own} />
 }
