@@ -78,6 +78,8 @@ interface HostError {
 }
 
 function transportError(error: unknown, requestUrl: string): TransportError {
-  const { code, message = '请求失败', responseText } = (error ?? {}) as HostError
-  return { err_code: code, msg: message, message, responseText, requestUrl }
+  const { code, message, responseText } = (error ?? {}) as HostError
+  // Some platforms describe no failure at all.
+  const msg = message || '请求失败'
+  return { err_code: code, msg, message: msg, responseText, requestUrl }
 }

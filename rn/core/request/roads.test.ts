@@ -224,6 +224,9 @@ test('a lost connection, whose error quotes the signed address', async () => {
     { log_name: 'native_request_error', code: 'E_NET', request_url: `${open}/a?${older}` },
   ])
   expect(JSON.stringify(tracked)).not.toContain('secret')
+
+  NativeModules.KeltoNative.sendRequest = () => Promise.reject(new Error())
+  for (const ask of [main, second]) await expect(ask()).rejects.toMatchObject({ msg: '请求失败' })
 })
 
 test('each reply is timed; what the host did not time, the older layer leaves empty', async () => {
