@@ -33,14 +33,12 @@ export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: (
       backdrop.setValue(value)
       position.setValue(value)
     }
-    const move = ({ fade, spring }: Move, toValue: number) => {
-      const animation = Animated.parallel([
+    // A value drops what moves it when it is given another move, and when nothing is drawn by it any more.
+    const move = ({ fade, spring }: Move, toValue: number) =>
+      Animated.parallel([
         Animated.timing(backdrop, { ...fade, toValue, useNativeDriver: true }),
         Animated.spring(position, { ...spring, toValue, useNativeDriver: true }),
-      ])
-      animation.start()
-      return animation
-    }
+      ]).start()
     const end = () => {
       setVisible(false)
       onGone?.()
@@ -48,17 +46,12 @@ export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: (
 
     if (visible) {
       set(enter ? 0 : 1)
-      const opening = enter && move(enter, 1)
-      return () => opening?.stop()
-    }
-    if (!leave) return end()
-
-    const closing = move(leave, 0)
-    const timer = setTimeout(end, leave.lasts)
-    return () => {
-      clearTimeout(timer)
-      closing.stop()
-    }
+      if (enter) move(enter, 1)
+    } else if (leave) {
+      move(leave, 0)
+      const timer = setTimeout(end, leave.lasts)
+      return () => clearTimeout(timer)
+    } else end()
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of either begins anew
