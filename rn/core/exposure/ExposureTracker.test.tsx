@@ -179,6 +179,30 @@ test.each<[string, ExposureTrackerProps, ReactNode, string[]]>([
   expect(screen.queryAllByRole('button').length).toBeLessThan(2)
 })
 
+function Counter() {
+  const [taps, setTaps] = useState(0)
+  return <Text onPress={() => setTaps(taps + 1)}>{`点了 ${taps} 次`}</Text>
+}
+
+function TappedPage() {
+  const [click, setClick] = useState(true)
+  return (
+    <>
+      <ExposureTracker event="card" click={click}>
+        <Counter />
+      </ExposureTracker>
+      <Text onPress={() => setClick(false)}>不记</Text>
+    </>
+  )
+}
+
+test('content keeps its state when its taps are recorded no more', async () => {
+  await openPage(<TappedPage />)
+  fireEvent.click(screen.getByText('点了 0 次'))
+  fireEvent.click(screen.getByText('不记'))
+  screen.getByText('点了 1 次')
+})
+
 interface Listeners {
   onShow: () => void
   onChange: (inView: boolean) => void

@@ -1,4 +1,13 @@
-import { cloneElement, createContext, isValidElement, type ReactElement, type ReactNode, useRef, useState } from 'react'
+import {
+  cloneElement,
+  createContext,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  use,
+  useRef,
+  useState,
+} from 'react'
 
 /** Whom a touchable tells of each tap. */
 export const TapContext = createContext<(() => void) | undefined>(undefined)
@@ -16,11 +25,12 @@ interface Props {
 
 /** Hears of each tap on the touchable that it holds, or else on those further below. */
 export function TapListener({ onTap, children }: Props) {
+  const outer = use(TapContext)
   const latest = useRef(onTap)
   latest.current = onTap
   const [tell] = useState(() => () => latest.current?.())
-  if (!onTap) return children
-  if (!isTouchable(children)) return <TapContext value={tell}>{children}</TapContext>
+  // Always with the context around them: the children keep their state when the listening begins or ends.
+  if (!onTap || !isTouchable(children)) return <TapContext value={onTap ? tell : outer}>{children}</TapContext>
 
   const { onPress } = children.props
   const press = (...args: unknown[]) => {
