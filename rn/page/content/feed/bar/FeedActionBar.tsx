@@ -1,6 +1,7 @@
 import { IconPicture } from '@/components/icon/IconPicture'
+import { LikeAnimationButtonCore } from '@/components/motion/LikeAnimationButtonCore'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 
 interface Props {
@@ -11,9 +12,12 @@ interface Props {
   onComment?: () => void
 }
 
-const { Bar, Option, Label } = makeParts(tokens => ({
+const option = { flexDirection: 'row', alignItems: 'center', gap: 5, height: 40, paddingHorizontal: 8 } as const
+
+const { Bar, Like, Option, Label } = makeParts(tokens => ({
   Bar: view({ flexDirection: 'row', gap: 24, marginLeft: -8 }),
-  Option: touchable({ flexDirection: 'row', alignItems: 'center', gap: 5, height: 40, paddingHorizontal: 8 }),
+  Like: part(LikeAnimationButtonCore, option),
+  Option: touchable(option),
   Label: text(
     { fontSize: 13, minWidth: 28, color: tokens['common-secondary'] },
     { active: { color: tokens['common-blue'] } },
@@ -24,18 +28,13 @@ export function FeedActionBar({ liked, likeLabel, commentLabel, onLike, onCommen
   const { tokens } = useTheme()
   return (
     <Bar>
-      <Option
-        accessibilityLabel={liked ? '取消点赞' : '点赞'}
-        accessibilityState={{ selected: liked }}
+      <Like
+        isLiked={liked}
+        imageSize={20}
+        customLabel={<Label active={liked}>{likeLabel}</Label>}
+        hitSlop={0}
         onPress={onLike}
-      >
-        <IconPicture
-          kind={liked ? 'liked' : 'like'}
-          size={20}
-          color={tokens[liked ? 'common-blue' : 'common-secondary']}
-        />
-        <Label active={liked}>{likeLabel}</Label>
-      </Option>
+      />
       <Option accessibilityLabel="评论" disabled={!onComment} onPress={onComment}>
         <IconPicture kind="comment" size={20} color={tokens['common-secondary']} />
         <Label>{commentLabel}</Label>

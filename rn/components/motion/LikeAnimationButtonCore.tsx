@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { LikePicture } from '@/components/motion/LikePicture'
+import { useLikedHere } from '@/components/motion/useLikedHere'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import type { Theme } from '@/core/theme/Theme'
+import { formatNumber } from '@/core/util/counts'
+
+interface Props {
+  isLiked: boolean
+  /** Likes, or takes the like back. */
+  onPress?: () => void
+  /** Stands beside the thumb when there are any. */
+  count?: number
+  /** In the place of the count. */
+  customLabel?: ReactNode
+  /** The side of the thumb. */
+  imageSize?: number
+  /** When it is not that of the page. */
+  semanticTheme?: Theme
+  /** What its own size lacks to an easy touch. */
+  hitSlop?: number
+  style?: StyleProp<ViewStyle>
+}
+
+const { Press, Thumb, Count } = makeParts(() => ({
+  Press: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
+  Thumb: view({}),
+  Count: text({ fontSize: 12, lineHeight: 18 }),
+}))
+
+/** A like button that is glad when it is pressed. */
+export function LikeAnimationButtonCore({
+  isLiked,
+  onPress,
+  count = 0,
+  customLabel,
+  imageSize = 18,
+  semanticTheme,
+  hitSlop = (40 - imageSize) / 2,
+  style,
+}: Props) {
+  const theme = useTheme()
+  const { isLikedHere, press } = useLikedHere(isLiked, onPress)
+  const color = (semanticTheme ?? theme).tokens[isLiked ? 'common-blue' : 'common-secondary']
+
+  return (
+    <Press
+      accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
+      accessibilityState={{ selected: isLiked }}
+      hitSlop={hitSlop}
+      style={style}
+      onPress={press}
+    >
+      <Thumb>
+        <LikePicture isLikedHere={isLikedHere} size={imageSize}>
+          <IconPicture kind={isLiked ? 'liked' : 'like'} size={imageSize} color={color} />
+        </LikePicture>
+      </Thumb>
+      {customLabel ?? (count > 0 ? <Count style={{ color }}>{formatNumber(count)}</Count> : null)}
+    </Press>
+  )
+}

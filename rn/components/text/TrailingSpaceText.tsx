@@ -1,0 +1,10 @@
+import { Platform, type TextProps } from 'react-native'
+import { Text } from '@/components/text/Text'
+
+/** Some devices cut off the last letter of a text that is as wide as its box. A space more, and the space is cut. */
+export const TrailingSpaceText = ({ children, ...text }: TextProps) => (
+  <Text {...text}>
+    {children}
+    {Platform.OS === 'android' ? ' ' : null}
+  </Text>
+)
