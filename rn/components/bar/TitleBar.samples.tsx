@@ -26,5 +26,17 @@ const states: Record<string, ComponentProps<typeof TitleBar>> = {
 export default samplesOf(
   alive(TitleBar, change => ({ onTabChange: currentIndex => change({ currentIndex }) })),
   states,
-  { alsoCalled: ['PageTitleBar', 'PlainTitleBar', 'SimpleTitleBar', 'titleTabs', 'moreMenu', 'initRightNodesList'] },
+  {
+    alsoCalled: [
+      'PageTitleBar',
+      'PlainTitleBar',
+      'SimpleTitleBar',
+      'titleTabs',
+      'moreMenu',
+      'initRightNodesList',
+      'BAR_HEIGHT',
+      'TITLE_BAR_HEIGHT',
+      'HEADER_HEIGHT',
+    ],
+  },
 )

@@ -3,6 +3,7 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
+import { usePageContext } from '@/core/page/PageContext'
 import { SampleRow } from './SampleRow'
 
 const { Page } = makeParts(tokens => ({
@@ -20,15 +21,17 @@ const List = ({ tabLabel }: { tabLabel: string }) => (
   />
 )
 
-/** Ten tabs, each with a long list. */
-const TabListsPage = () => (
-  <Page>
-    <TitleBar title="搜索结果" />
-    <ScrollableTabView>
-      {tabs.map(tab => (
-        <List key={tab} tabLabel={tab} />
-      ))}
-    </ScrollableTabView>
-  </Page>
-)
-export default TabListsPage
+/** Ten tabs, each with a long list. With `locked=1` they cannot be swiped. */
+export default function TabListsPage() {
+  const { query } = usePageContext().req
+  return (
+    <Page>
+      <TitleBar title="搜索结果" />
+      <ScrollableTabView locked={query?.locked === '1'}>
+        {tabs.map(tab => (
+          <List key={tab} tabLabel={tab} />
+        ))}
+      </ScrollableTabView>
+    </Page>
+  )
+}
