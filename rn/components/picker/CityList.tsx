@@ -1,0 +1,56 @@
+import { FlatList } from 'react-native'
+import { RadioOptionGroup } from '@/components/choice/RadioOptionGroup'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { citiesByProvince, hotCities, municipalities, provinceByCity, provinces } from '@/components/picker/cityTables'
+import { type Place, restriction } from '@/components/picker/RegionPicker'
+import { everything } from '@/components/picker/readLevels'
+
+interface Props {
+  value?: Partial<Place>
+  onChange: (place: Place) => void
+}
+
+const { Section, Title } = makeParts(tokens => ({
+  Section: view({ paddingTop: 16, paddingHorizontal: 16 }),
+  Title: text({ marginBottom: 12, fontSize: 14, fontWeight: '600', color: tokens['common-primary'] }),
+}))
+
+interface Cities {
+  title: string
+  /** Where they lie, if all of them do. */
+  province?: string
+  cities: readonly string[]
+}
+
+const alone = [everything, ...municipalities]
+const sections: Cities[] = [
+  { title: '热门城市', cities: hotCities },
+  { title: '直辖市', cities: municipalities },
+  ...provinces
+    .filter(province => !alone.includes(province))
+    .map(province => ({ title: province, province, cities: citiesByProvince[province] ?? [] })),
+]
+
+export const CityList = ({ value, onChange }: Props) => (
+  <FlatList
+    data={sections}
+    keyExtractor={({ title }) => title}
+    initialNumToRender={5}
+    renderItem={({ item: { title, province, cities } }) => {
+      const options = cities.map(city => ({ value: city, label: city }))
+      const provinceOf = (city: string) => province ?? provinceByCity[city] ?? ''
+      const isChosen = (city: string) => value?.province === provinceOf(city) && value.city === restriction(city)
+      return (
+        <Section>
+          <Title>{title}</Title>
+          <RadioOptionGroup
+            options={options}
+            value={options.filter(option => isChosen(option.value))}
+            onChange={([city]) => city && onChange({ province: provinceOf(city.value), city: restriction(city.value) })}
+          />
+        </Section>
+      )
+    }}
+  />
+)

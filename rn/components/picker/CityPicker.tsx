@@ -1,0 +1,23 @@
+import { lazy, Suspense } from 'react'
+import { PopupModal } from '@/components/overlay/PopupModal'
+import { popupHeight } from '@/components/picker/popupHeight'
+import type { Place } from '@/components/picker/RegionPicker'
+
+interface Props {
+  visible: boolean
+  value?: Partial<Place>
+  /** The caller closes the popup. */
+  onChange: (place: Place) => void
+  onCancel?: () => void
+}
+
+const CityList = lazy(async () => ({ default: (await import('@/components/picker/CityList')).CityList }))
+
+/** A popup with all cities, those that most look for first. */
+export const CityPicker = ({ visible, value, onChange, onCancel }: Props) => (
+  <PopupModal title="选择城市" visible={visible} footer={null} style={{ height: popupHeight }} onClose={onCancel}>
+    <Suspense>
+      <CityList value={value} onChange={onChange} />
+    </Suspense>
+  </PopupModal>
+)

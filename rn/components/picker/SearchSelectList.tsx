@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import type { Option } from '@/components/choice/RadioOptionGroup'
+import { EmptyDataView } from '@/components/empty/EmptyDataView'
+import { StatusFlatList } from '@/components/list/StatusFlatList'
+import { ChosenOptions } from '@/components/picker/ChosenOptions'
+import type { FetchOptions } from '@/components/picker/FetchOptions'
+import { OptionLine } from '@/components/picker/OptionLine'
+import { SearchField } from '@/components/picker/SearchField'
+import { usePagedList } from '@/core/list/usePagedList'
+import { toastThrottle } from '@/core/message/toast'
+import { useDebounceFn } from '@/core/util/useDebounceFn'
+
+interface Props {
+  choice: readonly Option[]
+  fetcher: FetchOptions
+  placeholder: string
+  searchPlaceholder: string
+  single: boolean
+  /** Leaves the room of the chosen options to the found ones. */
+  fold: boolean
+  /** How many may be chosen together. */
+  max: number
+  /** The chosen options; in single mode the one that was picked. */
+  onChange: (choice: Option[]) => void
+}
+
+const listStatus = { '': 'idle', loading: 'fetching', error: 'error', empty: 'empty', full: 'full' } as const
+
+/** A search field over the options that fit, and those that are chosen. */
+export function SearchSelectList({
+  choice,
+  fetcher,
+  placeholder,
+  searchPlaceholder,
+  single,
+  fold,
+  max,
+  onChange,
+}: Props) {
+  const [keyword, setKeyword] = useState('')
+  const search = useDebounceFn((text: string) => setKeyword(text.trim()), { wait: 200 })
+  const { list, loaderStatus, fetchMore } = usePagedList({ fetcher, filter: { keyword } })
+
+  const isChosen = ({ value }: Option) => choice.some(chosen => chosen.value === value)
+  const remove = ({ value }: Option) => onChange(choice.filter(chosen => chosen.value !== value))
+  const press = (option: Option) => {
+    if (single) onChange([option])
+    else if (isChosen(option)) remove(option)
+    else if (choice.length < max) onChange([...choice, option])
+    else toastThrottle(`最多可选${max}个`)
+  }
+  return (
+    <>
+      {fold ? null : <ChosenOptions choice={choice} placeholder={placeholder} onRemove={single ? undefined : remove} />}
+      <SearchField placeholder={searchPlaceholder} onChangeText={search.run} />
+      <StatusFlatList
+        data={list}
+        extraData={choice}
+        keyExtractor={option => String(option.value)}
+        renderItem={({ item }) => (
+          <OptionLine option={item} active={isChosen(item)} multi={!single} onPress={() => press(item)} />
+        )}
+        status={listStatus[loaderStatus]}
+        textFull=""
+        EmptyNode={<EmptyDataView text="没有找到相关选项" />}
+        onClickError={fetchMore}
+        onEndReached={fetchMore}
+        keyboardShouldPersistTaps="handled"
+      />
+    </>
+  )
+}

@@ -1,0 +1,4 @@
+import { Dimensions } from 'react-native'
+
+/** How high a popup with a list to choose from stands. */
+export const popupHeight = 0.8 * Dimensions.get('screen').height
