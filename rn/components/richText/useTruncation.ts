@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { TextLayoutEvent, TextProps, TextStyle } from 'react-native'
+import { PixelRatio, type TextLayoutEvent, type TextProps, type TextStyle } from 'react-native'
 
 interface Cut {
   text: string
@@ -36,7 +36,8 @@ export function useTruncation(text: string, numberOfLines: number, lineHeight: n
       setCut({ ...cut, shown: makeRoom(cut.shown, ending) })
     }
   }
-  const style: TextStyle = { maxHeight: numberOfLines * lineHeight, overflow: 'hidden' }
+  // Lines grow with the letters that the member has chosen for the whole phone.
+  const style: TextStyle = { maxHeight: numberOfLines * lineHeight * PixelRatio.getFontScale(), overflow: 'hidden' }
   return { length: cut?.shown.length, measured: { numberOfLines: numberOfLines + 1, style, onTextLayout } }
 }
 
