@@ -13,7 +13,6 @@ export default samplesOf(FoldableText, {
     children: post,
     style,
     foldTokenText: '查看全文',
-    foldTokenColor: '#1641B9',
     foldTokenFontSize: 16,
     onPressFoldToken() {},
   },
