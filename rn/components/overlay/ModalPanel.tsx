@@ -35,7 +35,7 @@ const screen = Dimensions.get('screen')
 
 const { PopupLayout, ShadowLayer } = BottomPanelParts
 const { InPage, Background, Panel } = makeParts(() => ({
-  InPage: view({ position: 'absolute', inset: 0, zIndex: 9 }),
+  InPage: view({ position: 'absolute', inset: 0, zIndex: 9, overflow: 'hidden' }),
   Background: animatedView({ ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' }),
   Panel: animatedView({ flexShrink: 1 }),
 }))
