@@ -22,10 +22,14 @@ export interface LevelIconProps {
   fr?: string
 }
 
+/** The picture of a member's level; none while it does not count. */
+export const levelPicture = (vipInfo: LevelIconProps['vipInfo']) =>
+  Number(vipInfo?.status) === 1 ? levels[Number(vipInfo?.level ?? Number.NaN)] : undefined
+
 /** A member's level, from V0 on. */
 export function MemberLevelIcon({ vipInfo, height = 14, style }: LevelIconProps) {
-  const level = Number(vipInfo?.level ?? Number.NaN)
-  const picture = levels[level]
-  if (!picture || Number(vipInfo?.status) !== 1) return null
-  return <Image source={picture} accessibilityLabel={`V${level}`} style={[{ width: height * 2, height }, style]} />
+  const picture = levelPicture(vipInfo)
+  if (!picture) return null
+  const name = `V${Number(vipInfo?.level)}`
+  return <Image source={picture} accessibilityLabel={name} style={[{ width: height * 2, height }, style]} />
 }

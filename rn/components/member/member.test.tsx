@@ -75,9 +75,14 @@ test('a level shows while it counts; V0 is one', () => {
   expect(screen.getAllByRole('img').map(icon => icon.getAttribute('alt'))).toEqual(['V0', 'V3'])
 })
 
-test('a level that can be tapped records whose it was', async () => {
+test('a level that can be tapped records whose it was; where none shows there is nothing to record', async () => {
   const onPress = vi.fn()
-  const { host } = await openPage(<UserLevelIcon u2="k7" vipInfo={{ level: 3, status: 1 }} onPress={onPress} />)
+  const { host } = await openPage(
+    <>
+      <UserLevelIcon u2="k7" vipInfo={{ level: 3, status: 1 }} onPress={onPress} />
+      <UserLevelIcon u2="k8" vipInfo={{ level: 3, status: 0 }} onPress={onPress} />
+    </>,
+  )
   fireEvent.click(screen.getByRole('button'))
   expect(onPress).toHaveBeenCalledOnce()
 

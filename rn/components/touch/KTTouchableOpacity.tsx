@@ -10,12 +10,14 @@ interface Props extends TouchableOpacityProps {
 /** A pressable view that dims its content while it is pressed. */
 export function KTTouchableOpacity({ pressThrottle = 0, onPress, ...props }: Props) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
+  // Within the throttle: a press that is ignored is no tap to the tracker either.
+  const accepted = useTrackedPress(onPress)
 
   const press = (event: GestureResponderEvent) => {
     const now = Date.now()
     if (Math.abs(now - lastPress.current) < pressThrottle) return
     lastPress.current = now
-    onPress?.(event)
+    accepted?.(event)
   }
-  return <TouchableOpacity accessibilityRole="button" {...props} onPress={useTrackedPress(onPress && press)} />
+  return <TouchableOpacity accessibilityRole="button" {...props} onPress={accepted && press} />
 }

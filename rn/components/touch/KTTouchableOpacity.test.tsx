@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { View } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { TapListener } from '@/core/exposure/TapListener'
+
+test('a press within the throttle is none, to the handler and to the tracker around', () => {
+  vi.useFakeTimers()
+  const onTap = vi.fn()
+  const onPress = vi.fn()
+  render(
+    <TapListener onTap={onTap}>
+      <View>
+        <KTTouchableOpacity pressThrottle={800} onPress={onPress} />
+      </View>
+    </TapListener>,
+  )
+  for (const pause of [300, 600, 0]) {
+    fireEvent.click(screen.getByRole('button'))
+    vi.advanceTimersByTime(pause)
+  }
+  expect([onPress.mock.calls.length, onTap.mock.calls.length]).toEqual([2, 2])
+})
