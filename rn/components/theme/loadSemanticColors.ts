@@ -1,32 +1,37 @@
 import { isDarkMode } from '@/components/theme/isDarkMode'
 import { readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { forRun } from '@/core/storage/runMemory'
 
 type Mode = 'light' | 'dark'
 type Colors = Record<string, string>
 type Callback = (colors: Colors) => void
 
 const freshFor = 600_000
-let answer: { mode: Mode; at: number; colors: Colors } | undefined
-let running: { mode: Mode; waiting: Callback[] } | undefined
+
+interface Memory {
+  answer?: { mode: Mode; at: number; colors: Colors }
+  running?: { mode: Mode; waiting: Callback[] }
+}
+const memory = forRun((): Memory => ({}))
 
 /** Asks the host for a mode's colours. False when it has none to give; the callback never runs before this returns. */
 export function loadSemanticColors(callback?: Callback, mode: Mode = isDarkMode() ? 'dark' : 'light') {
   if (!KeltoNative.getSemanticColors) return false
 
+  const { answer, running } = memory()
   if (running?.mode === mode) {
     if (callback) running.waiting.push(callback)
   } else if (answer?.mode === mode && Date.now() - answer.at < freshFor) {
-    const { colors } = answer
-    if (callback) setTimeout(() => callback(colors))
+    if (callback) setTimeout(() => callback(answer.colors))
   } else {
     const request = { mode, waiting: callback ? [callback] : [] }
-    running = request
+    memory().running = request
     KeltoNative.getSemanticColors(mode, given => {
-      if (running === request) running = undefined
+      if (memory().running === request) memory().running = undefined
       const colors = asColors(given)
       if (!colors) return
-      answer = { mode, at: Date.now(), colors }
+      memory().answer = { mode, at: Date.now(), colors }
       for (const wait of request.waiting) wait(colors)
     })
   }
