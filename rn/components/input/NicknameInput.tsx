@@ -11,13 +11,13 @@ interface Props extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-const { Box, Input, Clear } = makeParts(tokens => ({
+const { Box, Input, Clear } = makeParts((tokens, isDark) => ({
   Box: view({
     flexDirection: 'row',
     alignItems: 'center',
     height: 52,
     borderRadius: 6,
-    backgroundColor: 'rgba(230, 236, 255, 0.4)',
+    backgroundColor: isDark ? tokens['tag-filter-bg'] : 'rgba(230, 236, 255, 0.4)',
   }),
   Input: part(TextInput, {
     flex: 1,

@@ -71,7 +71,7 @@ function ChangeButton() {
       <RemoteAnimationIcon
         ref={icon}
         loadUrl={uriOf(refresh)}
-        imageStyle={{ width: 12, height: 12 }}
+        imageStyle={{ width: 12, height: 12, tintColor: '#8A8D99' }}
         onAnimationEnd={() => setTopic(topic + 1)}
       />
       <Word>换一换，第 {topic} 个</Word>
@@ -92,7 +92,7 @@ function Counter() {
 const frames = [lit1, lit2, lit3, lit4].map(addressOf)
 
 const samples: Samples[] = [
-  { name: 'BurstLines', alsoCalled: ['BurstLinesView'], states: { 平常: <Burst /> } },
+  { name: 'BurstLines', alsoCalled: ['BurstLinesView', 'useBackgroundAnimation'], states: { 平常: <Burst /> } },
   { name: 'usePressAnimation', alsoCalled: ['useFireWorkAnimation'], states: { 放烟花: <Firework /> } },
   {
     name: 'RemoteAnimationIcon',
@@ -100,7 +100,12 @@ const samples: Samples[] = [
     states: {
       点了才转: <ChangeButton />,
       一直转: (
-        <RemoteAnimationIcon loop duration={1200} loadUrl={uriOf(refresh)} imageStyle={{ width: 24, height: 24 }} />
+        <RemoteAnimationIcon
+          loop
+          duration={1200}
+          loadUrl={uriOf(refresh)}
+          imageStyle={{ width: 24, height: 24, tintColor: '#8A8D99' }}
+        />
       ),
     },
   },

@@ -27,7 +27,8 @@ export function KeywordHighlightText({
   ...props
 }: Props) {
   const { tokens, isDark } = useTheme()
-  const normal = [{ color: normalColor ?? (isDark ? tokens['common-primary'] : '#333333') }, normalStyle]
+  const color = { color: normalColor ?? (isDark ? tokens['common-primary'] : '#333333') }
+  const normal = [color, normalStyle]
   const highlighted = [{ color: highlightColor ?? tokens['common-blue'] }, highlightStyle]
 
   const pieces = splitAt(text || '', keywords, ignoreCase)
@@ -39,7 +40,8 @@ export function KeywordHighlightText({
     )
   }
   return (
-    <Text {...props} style={style}>
+    // The colour is that of the ellipsis too.
+    <Text {...props} style={[color, style]}>
       {pieces.map((piece, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a piece has nothing but its place
         <InnerText key={index} style={index % 2 ? highlighted : normal}>

@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 
 interface CardProps {
   title: string
@@ -31,15 +32,19 @@ const { Card, Head, Title } = makeParts(tokens => ({
 }))
 
 const goldWash = ['rgba(254, 230, 185, 0)', 'rgba(253, 231, 191, 1)']
+const goldGlow = ['rgba(254, 230, 185, 0)', 'rgba(253, 231, 191, 0.25)']
 
-export const RulesCard = ({ title, children, style }: CardProps) => (
-  <Card style={style}>
-    <Head degree={180} colors={goldWash}>
-      <Title>{title}</Title>
-    </Head>
-    {children}
-  </Card>
-)
+export function RulesCard({ title, children, style }: CardProps) {
+  const { isDark } = useTheme()
+  return (
+    <Card style={style}>
+      <Head degree={180} colors={isDark ? goldGlow : goldWash}>
+        <Title>{title}</Title>
+      </Head>
+      {children}
+    </Card>
+  )
+}
 
 /** A rule's row and its texts, for callers that draw rules of their own. */
 export const liStyles = makeParts(tokens => ({
