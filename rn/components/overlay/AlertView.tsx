@@ -1,6 +1,7 @@
 import { Button } from '@/components/button/Button'
+import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { view } from '@/components/parts/Part'
 
 interface Props {
   title?: string
@@ -11,20 +12,8 @@ interface Props {
 
 const { AlertWrapperView, AlertTitleText, AlertContentText } = makeParts(tokens => ({
   AlertWrapperView: view({ alignItems: 'center', gap: 8, paddingHorizontal: 16 }),
-  AlertTitleText: text({
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: tokens['common-primary'],
-  }),
-  AlertContentText: text({
-    paddingHorizontal: 16,
-    fontSize: 14,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: tokens['common-secondary'],
-  }),
+  AlertTitleText: dialogTitle(tokens),
+  AlertContentText: dialogWords(tokens, { paddingHorizontal: 16 }),
 }))
 
 /** A notice with one button, for a `PopupModal` without a footer. */

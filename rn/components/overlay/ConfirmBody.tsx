@@ -1,4 +1,5 @@
 import { Button } from '@/components/button/Button'
+import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 
@@ -24,20 +25,8 @@ const { Body, Avatar, Title, Content, OkSubText, Buttons } = makeParts(tokens =>
     borderRadius: 28,
     backgroundColor: tokens['common-border'],
   }),
-  Title: text({
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: tokens['common-primary'],
-  }),
-  Content: text({
-    marginTop: 8,
-    fontSize: 14,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: tokens['common-secondary'],
-  }),
+  Title: dialogTitle(tokens),
+  Content: dialogWords(tokens, { marginTop: 8 }),
   Buttons: view({ alignSelf: 'stretch', gap: 12, marginTop: 24 }),
   OkSubText: text({ fontSize: 12, fontWeight: 'normal' }),
 }))

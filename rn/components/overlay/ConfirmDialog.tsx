@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
+import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { view } from '@/components/parts/Part'
 
 interface Props {
   visible?: boolean
@@ -17,16 +18,9 @@ interface Props {
 
 const { Container, Title, Content, ContentText } = makeParts(tokens => ({
   Container: view({ flexShrink: 1, paddingHorizontal: 32, paddingBottom: 32 }),
-  Title: text({
-    marginBottom: 8,
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: 'bold',
-    textAlign: 'center',
-    color: tokens['common-primary'],
-  }),
+  Title: dialogTitle(tokens, { marginBottom: 8, fontWeight: 'bold' }),
   Content: view({ flexShrink: 1 }),
-  ContentText: text({ alignSelf: 'center', fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
+  ContentText: dialogWords(tokens, { alignSelf: 'center', textAlign: 'auto' }),
 }))
 
 /** Says something, or asks whether to go on. */

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 
@@ -18,14 +19,8 @@ const { Block, Picture, Lines, Title, SubTitle, Paragraph } = makeParts(tokens =
   Block: view({ alignItems: 'center', gap: 16, paddingTop: 16, paddingBottom: 24, paddingHorizontal: 24 }),
   Picture: image({ width: 120, height: 120 }),
   Lines: view({ alignSelf: 'stretch', gap: 8 }),
-  Title: text({
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: tokens['common-primary'],
-  }),
-  SubTitle: text({ fontSize: 14, lineHeight: 22, textAlign: 'center', color: tokens['common-secondary'] }),
+  Title: dialogTitle(tokens),
+  SubTitle: dialogWords(tokens),
   Paragraph: text({ fontSize: 15, lineHeight: 24, textAlign: 'center', color: tokens['common-primary'] }),
 }))
 

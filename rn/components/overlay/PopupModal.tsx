@@ -93,7 +93,14 @@ export function PopupModal({
     handler?.()
     if (closes) close()
   }
-  const heading = typeof title === 'string' ? <Title numberOfLines={1}>{title}</Title> : title
+  const heading =
+    typeof title === 'string' ? (
+      <Title accessibilityRole="header" numberOfLines={1}>
+        {title}
+      </Title>
+    ) : (
+      title
+    )
   const closeMark = closable ? <CloseMark onPress={close} style={inRow} /> : null
 
   return (

@@ -52,7 +52,7 @@ export function TooltipBubble({
       <TipsTxtWrapper>
         <TipsText style={onClose ? filling : [filling, alone]}>{tips}</TipsText>
         {onClose ? (
-          <TipsCloseView accessibilityLabel="关闭" onPress={onClose} style={close}>
+          <TipsCloseView accessibilityLabel="关闭" hitSlop={8} onPress={onClose} style={close}>
             <IconPicture kind="close" size={8} color="white" />
           </TipsCloseView>
         ) : null}
