@@ -14,7 +14,7 @@ interface Props {
 }
 
 const { Area, Placeholder, Row, Chip, Name } = makeParts(tokens => ({
-  Area: view({ justifyContent: 'center', height: 52 }),
+  Area: view({ justifyContent: 'center', height: 52 }, { empty: { height: 12 } }),
   Placeholder: text({ paddingHorizontal: 16, fontSize: 14, color: tokens['common-tertiary'] }),
   Row: scrollView({ flexGrow: 0 }),
   Chip: touchable({
@@ -35,8 +35,13 @@ const rowContent = { gap: 8, paddingHorizontal: 16 }
 export function ChosenOptions({ choice, placeholder, onRemove }: Props) {
   const { tokens } = useTheme()
   const row = useRef<ScrollView>(null)
-  if (choice.length === 0)
-    return <Area>{placeholder ? <Placeholder numberOfLines={1}>{placeholder}</Placeholder> : null}</Area>
+  if (choice.length === 0) {
+    return (
+      <Area empty={!placeholder}>
+        {placeholder ? <Placeholder numberOfLines={1}>{placeholder}</Placeholder> : null}
+      </Area>
+    )
+  }
   return (
     <Area>
       <Row

@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
-import { popupHeight } from '@/components/picker/popupHeight'
+import { listPopup } from '@/components/picker/popupHeight'
 import type { Place } from '@/components/picker/RegionPicker'
 
 interface Props {
@@ -15,7 +15,7 @@ const CityList = lazy(async () => ({ default: (await import('@/components/picker
 
 /** A popup with all cities, those that most look for first. */
 export const CityPicker = ({ visible, value, onChange, onCancel }: Props) => (
-  <PopupModal title="选择城市" visible={visible} footer={null} style={{ height: popupHeight }} onClose={onCancel}>
+  <PopupModal title="选择城市" visible={visible} footer={null} style={listPopup} onClose={onCancel}>
     <Suspense>
       <CityList value={value} onChange={onChange} />
     </Suspense>

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native'
 import type { Option } from '@/components/choice/RadioOptionGroup'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { OptionLine } from '@/components/picker/OptionLine'
-import { popupHeight } from '@/components/picker/popupHeight'
+import { listPopup } from '@/components/picker/popupHeight'
 
 interface Props<Item extends Option> {
   options: readonly Item[]
@@ -24,7 +24,7 @@ export const OptionPickerPopup = <Item extends Option>({
   onChange,
   onCancel,
 }: Props<Item>) => (
-  <PopupModal title={title} visible={visible} footer={null} style={{ height: popupHeight }} onClose={onCancel}>
+  <PopupModal title={title} visible={visible} footer={null} style={listPopup} onClose={onCancel}>
     <ScrollView accessibilityRole="radiogroup">
       {options.map(option => (
         <OptionLine

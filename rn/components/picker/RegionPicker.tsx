@@ -1,5 +1,5 @@
 import { PopupModal } from '@/components/overlay/PopupModal'
-import { popupHeight } from '@/components/picker/popupHeight'
+import { listPopup } from '@/components/picker/popupHeight'
 import { everything } from '@/components/picker/readLevels'
 import { TwoLevelListPicker } from '@/components/picker/TwoLevelListPicker'
 
@@ -23,7 +23,7 @@ export const restriction = (name: string) => (name === everything ? '' : name)
 
 /** A popup with provinces and their cities. */
 export const RegionPicker = ({ locations, visible, value = {}, onChange, onCancel }: Props) => (
-  <PopupModal title="选择地区" visible={visible} footer={null} style={{ height: popupHeight }} onClose={onCancel}>
+  <PopupModal title="选择地区" visible={visible} footer={null} style={listPopup} onClose={onCancel}>
     <TwoLevelListPicker
       dataStore={locations}
       defaultActiveValue={{ l1: value.province || everything, l2: value.city || everything }}

@@ -2,6 +2,8 @@ import { useState } from 'react'
 import type { Option } from '@/components/choice/RadioOptionGroup'
 import { EmptyDataView } from '@/components/empty/EmptyDataView'
 import { StatusFlatList } from '@/components/list/StatusFlatList'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { ChosenOptions } from '@/components/picker/ChosenOptions'
 import type { FetchOptions } from '@/components/picker/FetchOptions'
 import { OptionLine } from '@/components/picker/OptionLine'
@@ -23,6 +25,8 @@ interface Props {
   /** The chosen options; in single mode the one that was picked. */
   onChange: (choice: Option[]) => void
 }
+
+const { Found } = makeParts(() => ({ Found: view({ flex: 1 }) }))
 
 const listStatus = { '': 'idle', loading: 'fetching', error: 'error', empty: 'empty', full: 'full' } as const
 
@@ -53,20 +57,22 @@ export function SearchSelectList({
     <>
       {fold ? null : <ChosenOptions choice={choice} placeholder={placeholder} onRemove={single ? undefined : remove} />}
       <SearchField placeholder={searchPlaceholder} onChangeText={search.run} />
-      <StatusFlatList
-        data={list}
-        extraData={choice}
-        keyExtractor={option => String(option.value)}
-        renderItem={({ item }) => (
-          <OptionLine option={item} active={isChosen(item)} multi={!single} onPress={() => press(item)} />
-        )}
-        status={listStatus[loaderStatus]}
-        textFull=""
-        EmptyNode={<EmptyDataView text="没有找到相关选项" />}
-        onClickError={fetchMore}
-        onEndReached={fetchMore}
-        keyboardShouldPersistTaps="handled"
-      />
+      <Found>
+        <StatusFlatList
+          data={list}
+          extraData={choice}
+          keyExtractor={option => String(option.value)}
+          renderItem={({ item }) => (
+            <OptionLine option={item} active={isChosen(item)} multi={!single} onPress={() => press(item)} />
+          )}
+          status={listStatus[loaderStatus]}
+          textFull=""
+          EmptyNode={<EmptyDataView text="没有找到相关选项" />}
+          onClickError={fetchMore}
+          onEndReached={fetchMore}
+          keyboardShouldPersistTaps="handled"
+        />
+      </Found>
     </>
   )
 }

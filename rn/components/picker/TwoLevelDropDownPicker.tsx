@@ -5,7 +5,7 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { LevelColumns } from '@/components/picker/LevelColumns'
-import { popupHeight } from '@/components/picker/popupHeight'
+import { listPopup } from '@/components/picker/popupHeight'
 import { everything, readLevels } from '@/components/picker/readLevels'
 import { useTheme } from '@/components/theme/useTheme'
 
@@ -59,13 +59,7 @@ export function TwoLevelDropDownPicker<First extends Named, Second extends Named
         </Value>
         <IconPicture kind="down" size={12} color={tokens[active ? 'common-blue' : 'common-tertiary']} />
       </Field>
-      <PopupModal
-        title={modal_title}
-        visible={isOpen}
-        footer={null}
-        style={{ height: popupHeight }}
-        onClose={() => setOpen(false)}
-      >
+      <PopupModal title={modal_title} visible={isOpen} footer={null} style={listPopup} onClose={() => setOpen(false)}>
         <LevelColumns
           levels={readLevels(list)}
           active={{ l1: selected_level1?.name, l2: selected_level2?.name }}

@@ -6,7 +6,7 @@ import { CourseConfigPopup } from '@/components/picker/CourseConfigPopup'
 import type { FetchOptions } from '@/components/picker/FetchOptions'
 import { IndustrySelect } from '@/components/picker/IndustrySelect'
 import { OptionPickerPopup } from '@/components/picker/OptionPickerPopup'
-import { popupHeight } from '@/components/picker/popupHeight'
+import { listPopup } from '@/components/picker/popupHeight'
 import { type Place, RegionPicker } from '@/components/picker/RegionPicker'
 import { regions } from '@/components/picker/regions'
 import { SearchSelectPopup } from '@/components/picker/SearchSelectPopup'
@@ -212,13 +212,7 @@ export default [
       十二课: (
         <ByButton>
           {(visible, hide) => (
-            <PopupModal
-              visible={visible}
-              showTitle={false}
-              footer={null}
-              style={{ height: popupHeight }}
-              onClose={hide}
-            >
+            <PopupModal visible={visible} showTitle={false} footer={null} style={listPopup} onClose={hide}>
               <CourseConfigPopup courseConfig={courses} closeCoursePopup={hide} />
             </PopupModal>
           )}
