@@ -18,3 +18,16 @@ test('a long text unfolds at its last word, and folds again', async () => {
   await unfold.waitFor()
   expect(await height()).toBe(folded)
 })
+
+test('a title that is cut ends under its picture, and one that fits ends beside it', async () => {
+  const phone = await openPhone('KitPage?folder=text&word=ImageTitle')
+  const overlap = async (title: string) => {
+    const text = phone.getByText(title, { exact: true }).first()
+    const { x = 0, width = 0 } = (await text.boundingBox()) ?? {}
+    const picture = await text.locator('+ *').boundingBox()
+    return Math.round(x + width - (picture?.x ?? 0))
+  }
+  await expect.poll(() => overlap('公司榜单')).toBe(0)
+  expect(await overlap('榜单')).toBe(0)
+  expect(await overlap('年度最佳雇主评选')).toBe(11)
+})
