@@ -1,17 +1,10 @@
-import { Image, type ImageStyle, type StyleProp } from 'react-native'
-import { emojiPictures } from '@/resource/kit/emoji/emojiPictures'
+import { Image } from 'react-native'
+import { EmojiImageTable } from '@/components/richText/EmojiImageTable'
 
-interface Props {
-  /** As texts write it: "[微笑]", or the name alone. */
-  code?: string | null
-  size?: number
-  style?: StyleProp<ImageStyle>
-}
+const size = { width: 14, height: 14 }
 
-/** One emoji, beside a text. */
-export function EmojiImage({ code, size = 14, style }: Props) {
-  const name = code?.replace(/^\[|\]$/g, '') ?? ''
-  if (!Object.hasOwn(emojiPictures, name)) return null
-  const source = emojiPictures[name as keyof typeof emojiPictures]
-  return <Image accessibilityLabel={name} source={source} style={[{ width: size, height: size }, style]} />
+/** An emoji by its code in texts: "[微笑]". */
+export function EmojiImage({ code }: { code: string }) {
+  const uri = EmojiImageTable[code]
+  return uri ? <Image source={{ uri }} accessibilityLabel={code.slice(1, -1)} style={size} /> : null
 }
