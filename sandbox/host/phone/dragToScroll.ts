@@ -48,8 +48,9 @@ function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
   const start = axis === 'y' ? list.scrollTop : list.scrollLeft
   const size = axis === 'y' ? list.clientHeight : list.clientWidth
   const snaps = getComputedStyle(list).scrollSnapType.includes('mandatory')
-  // A wheel has small steps and runs on; a paged list turns one page at a time.
-  const step = Number(list.dataset.step) || size
+  // A wheel has small steps and runs on; a paged list turns one page at a time. The app's lists hold theirs in a box.
+  const item = list.firstElementChild?.firstElementChild
+  const step = Number(list.dataset.step) || (axis === 'y' ? item?.clientHeight : item?.clientWidth) || size
   // Not `scrollTo`: the app's lists put a method of their own in its place.
   const scroll = (to: number, behavior: ScrollBehavior) => list.scroll({ [side]: to, behavior })
 
