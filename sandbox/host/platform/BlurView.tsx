@@ -2,7 +2,6 @@ import type { ViewProps } from 'react-native'
 import { View } from 'react-native-web'
 
 interface Props extends ViewProps {
-  blurType: string
   blurAmount: number
   overlayColor: string
   reducedTransparencyFallbackColor: string
@@ -14,9 +13,7 @@ const canBlur = CSS.supports('selector(:has(~ *))')
  * Blurs what lies beneath it: the views drawn before it in the same box. A filter of the backdrop would be simpler, but
  * shows the content clear while the view reaches over the edge of the screen.
  */
-export function BlurView({ blurType, blurAmount, overlayColor, reducedTransparencyFallbackColor, ...view }: Props) {
-  const veil = blurType === 'dark' ? 'rgb(0 0 0 / 40%)' : 'rgb(255 255 255 / 40%)'
-  const ground = overlayColor === 'transparent' ? veil : overlayColor
+export function BlurView({ blurAmount, overlayColor, reducedTransparencyFallbackColor, ...view }: Props) {
   return (
     <>
       <style href={`blur-${blurAmount}`} precedence="low">
@@ -25,7 +22,7 @@ export function BlurView({ blurType, blurAmount, overlayColor, reducedTransparen
       <View
         {...view}
         {...{ dataSet: { blur: blurAmount } }}
-        style={[view.style, { backgroundColor: canBlur ? ground : reducedTransparencyFallbackColor }]}
+        style={[view.style, { backgroundColor: canBlur ? overlayColor : reducedTransparencyFallbackColor }]}
       />
     </>
   )
