@@ -9,12 +9,21 @@ export default samplesOf(
   {
     平常: { text: '提交', onPress },
     不可用: { text: '提交', disable: true, onPress },
-    宽而圆: { text: '立即预约', offset: 16, radius: 24, height: 48, fontSize: 16, bgColor: '#15161F', onPress },
+    宽而圆: {
+      text: '立即开通',
+      offset: 16,
+      radius: 24,
+      height: 48,
+      fontSize: 16,
+      bgColor: '#EDCD9F',
+      textColor: '#573300',
+      onPress,
+    },
     上方有话: {
       text: '同意并继续',
       offset: 16,
       header: (
-        <Text style={{ marginBottom: 8, textAlign: 'center', fontSize: 12, color: '#6E727A' }}>提交后不能修改</Text>
+        <Text style={{ marginBottom: 8, textAlign: 'center', fontSize: 12, color: '#8A8D99' }}>提交后不能修改</Text>
       ),
       onPress,
     },

@@ -25,10 +25,22 @@ interface Props {
   disableTextColor?: string
 }
 
-const { Block, Box, Label } = makeParts(() => ({
+const { Block, Box, Label } = makeParts((tokens, isDark) => ({
   Block: view({}, { bottom: (bottom: number): ViewStyle => ({ position: 'absolute', left: 0, right: 0, bottom }) }),
-  Box: touchable({ alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 }),
-  Label: textPart({ textAlign: 'center' }),
+  Box: touchable(
+    { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#3B7AFF' },
+    {
+      grey: { backgroundColor: isDark ? tokens['btn-disabled-bg'] : '#F0F0F0' },
+      ground: (backgroundColor: string) => ({ backgroundColor }),
+    },
+  ),
+  Label: textPart(
+    { textAlign: 'center', color: 'white' },
+    {
+      grey: { color: isDark ? tokens['common-secondary'] : '#4F4F4F' },
+      ink: (color: string) => ({ color }),
+    },
+  ),
 }))
 
 /** Server records give some of these as texts. */
@@ -47,24 +59,33 @@ export function BottomActionButton({
   radius,
   height,
   fontSize,
-  bgColor = '#3B7AFF',
-  disableBgColor = '#F0F0F0',
-  textColor = 'white',
-  disableTextColor = '#4F4F4F',
+  bgColor,
+  disableBgColor,
+  textColor,
+  disableTextColor,
 }: Props) {
   const box = {
     height: numberOr(height, 52),
     marginHorizontal: numberOr(offset, 65),
     borderRadius: numberOr(radius, 6),
-    backgroundColor: disable ? disableBgColor : bgColor,
   }
-  const label = { fontSize: numberOr(fontSize, 18), color: disable ? disableTextColor : textColor }
 
   return (
     <Block bottom={typeof bottom === 'number' ? bottom : undefined} style={style}>
       {header}
-      <Box activeOpacity={disable ? 1 : undefined} onPress={onPress} style={[box, buttonStyle]}>
-        <Label numberOfLines={1} style={label}>
+      <Box
+        grey={disable}
+        ground={disable ? disableBgColor : bgColor}
+        activeOpacity={disable ? 1 : undefined}
+        onPress={onPress}
+        style={[box, buttonStyle]}
+      >
+        <Label
+          grey={disable}
+          ink={disable ? disableTextColor : textColor}
+          numberOfLines={1}
+          style={{ fontSize: numberOr(fontSize, 18) }}
+        >
           {text}
         </Label>
       </Box>

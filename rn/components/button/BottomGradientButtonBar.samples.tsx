@@ -10,7 +10,7 @@ const samples: Samples = {
   states: {
     平常: (
       <View>
-        <Text style={{ lineHeight: 24, color: '#6E727A' }}>{lines}</Text>
+        <Text style={{ lineHeight: 24, color: '#8A8D99' }}>{lines}</Text>
         <BottomGradientButtonBar title="立即沟通" onPress={() => {}} />
       </View>
     ),

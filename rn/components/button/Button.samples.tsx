@@ -13,7 +13,9 @@ const states: Record<string, ComponentProps<typeof Button>> = {
   加好友: { type: 'button_s_exact_blue_round', icon: 'add-friend', children: '好友', onClick },
   加载中: { type: 'button_s_exact_blue_round', icon: 'add-friend', loading: true, children: '好友', onClick },
   标题栏: { type: 'button_s_exact_white_round', children: '我的评分', onClick },
+  会员功能: { type: 'button_s_exact_gold_round', icon: 'lock', children: '查看访客', onClick },
   行内: { type: 'button_xs_fixed_blue_round', children: '关注', onClick },
+  没有样式: { icon: 'more-1', children: '更多', onClick },
   长文字: {
     type: 'button_l_exact_black_round',
     children: '这个按钮上的字比它该有的长度长了不少，到头来只好在末尾断开',

@@ -1,9 +1,10 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
 import { type StyleProp, TouchableWithoutFeedback, type ViewStyle } from 'react-native'
 import type { ButtonType } from '@/components/button/ButtonType'
-import { buttonLook } from '@/components/button/buttonLook'
+import { beforeLabel, buttonLook } from '@/components/button/buttonLook'
 import { Icon } from '@/components/icon/Icon'
-import type { IconKind } from '@/components/icon/iconPictures'
+import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
+import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -30,8 +31,6 @@ const { Frame, Label } = makeParts(() => ({
   Label: text({ fontWeight: '600', flexShrink: 1 }),
 }))
 
-const beforeLabel = { marginRight: 4.5 }
-
 export function Button({
   type = 'default',
   children,
@@ -46,6 +45,7 @@ export function Button({
 }: Props) {
   const look = buttonLook(type, useTheme())
   const [isHover, setHover] = useState(false)
+  const iconColor = disabled ? look.icon.disabledColor : look.icon.color
   const state = (disabled && look.disabled) || (isHover && look.active)
 
   return (
@@ -61,13 +61,15 @@ export function Button({
       onPress={useTrackedPress(onClick)}
     >
       <Frame style={[look.frame, style, state]}>
-        {typeof icon === 'object' && !loading ? (
+        {loading ? (
+          <LoadingIcon source={iconPictures.loading} tintColor={iconColor} style={look.ring} />
+        ) : typeof icon === 'object' ? (
           cloneElement(icon, { style: beforeLabel })
-        ) : loading || icon ? (
+        ) : icon ? (
           <Icon
-            kind={loading ? 'loading' : (icon as IconKind)}
+            kind={icon}
             size={look.icon.size}
-            color={disabled ? look.icon.disabledColor : look.icon.color}
+            color={iconColor}
             style={beforeLabel}
             onClick={disabled ? undefined : onClick}
           />

@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 
 /** A follow button that calls to follow until `followed` is set. */
-export const CompactFollowParts = makeParts(() => ({
+export const CompactFollowParts = makeParts((tokens, isDark) => ({
   Box: touchable(
     {
       flexDirection: 'row',
@@ -14,11 +14,11 @@ export const CompactFollowParts = makeParts(() => ({
       borderRadius: 14,
       backgroundColor: '#0052ff',
     },
-    { followed: { backgroundColor: '#f8f8fa' } },
+    { followed: { backgroundColor: isDark ? tokens['tag-gray-bg'] : '#f8f8fa' } },
   ),
   Icon: image({ width: 13, height: 13, marginRight: 3, marginBottom: 2 }),
   Label: text(
     { fontSize: 12, fontWeight: 'bold', color: 'white' },
-    { followed: { fontWeight: 'normal', color: '#999' } },
+    { followed: { fontWeight: 'normal', color: isDark ? tokens['common-secondary'] : '#999' } },
   ),
 }))

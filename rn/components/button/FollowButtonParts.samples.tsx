@@ -15,8 +15,8 @@ const samples: Samples = {
       </FollowButton>
     ),
     已关注: (
-      <FollowButton style={{ backgroundColor: '#F4F5FA' }}>
-        <FollowLabel style={{ color: '#6E727A' }}>已关注</FollowLabel>
+      <FollowButton style={{ backgroundColor: '#8882' }}>
+        <FollowLabel style={{ color: '#8A8D99' }}>已关注</FollowLabel>
       </FollowButton>
     ),
   },

@@ -1,5 +1,6 @@
-import { type Insets, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { type ImageStyle, type Insets, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import type { ButtonColor, ButtonSize, ButtonType, ButtonWidth } from '@/components/button/ButtonType'
+import { color as palette } from '@/components/theme/palette'
 import type { Theme, ThemeTokens } from '@/core/theme/Theme'
 
 const sizes: Record<ButtonSize, { height: number; font: number; icon: number }> = {
@@ -18,11 +19,15 @@ const widths: Record<ButtonWidth, (size: ButtonSize) => ViewStyle> = {
 
 const colors: Record<ButtonColor, (tokens: ThemeTokens) => [ground: string, label: string]> = {
   black: tokens => [tokens['common-primary'], tokens['bg-card']],
-  blue: tokens => [tokens['common-blue'], tokens['common-text-white']],
+  // The lighter blue of dark mode is for text: white on it is hard to read.
+  blue: tokens => [palette.blue_500, tokens['common-text-white']],
   gray: tokens => [tokens['tag-gray-bg'], tokens['common-primary']],
   white: tokens => [tokens['bg-card'], tokens['common-primary']],
   gold: () => ['#EDCD9F', '#573300'],
 }
+
+/** What stands before the label keeps this distance. */
+export const beforeLabel = { marginRight: 4.5 }
 
 interface ButtonLook {
   frame: ViewStyle
@@ -30,7 +35,9 @@ interface ButtonLook {
   disabled: ViewStyle
   label: TextStyle
   disabledLabel: TextStyle
-  icon: { size?: number; color: string; disabledColor: string }
+  icon: { size: number; color: string; disabledColor: string }
+  /** Of the turning one in an icon's place. */
+  ring: ImageStyle
   /** Makes low buttons as easy to hit as high ones. */
   hitSlop: Insets
 }
@@ -51,6 +58,7 @@ export function buttonLook(type: ButtonType, { tokens, isDark }: Theme) {
 function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
   const [, size, width, color] = type.split('_') as [string, ButtonSize?, ButtonWidth?, ButtonColor?]
   const { height, font, icon } = sizes[size ?? 'l']
+  const iconSize = color ? icon : 32
   const [ground, ink] = color ? colors[color](tokens) : [undefined, tokens['common-primary']]
   const slop = Math.max(0, (40 - height) / 2)
   const disabledColor = tokens['common-disabled']
@@ -62,8 +70,9 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
       disabled: { backgroundColor: ground && tokens['btn-disabled-bg'] },
       label: { fontSize: font, color: ink },
       disabledLabel: { fontSize: font, color: disabledColor },
+      ring: { ...beforeLabel, width: iconSize, height: iconSize },
     }),
-    icon: color ? { size: icon, color: ink, disabledColor } : { color: disabledColor, disabledColor },
+    icon: { size: iconSize, color: color ? ink : disabledColor, disabledColor },
     hitSlop: { top: slop, bottom: slop },
   }
 }

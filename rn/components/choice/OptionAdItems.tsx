@@ -8,7 +8,7 @@ interface Props {
   handleAdTap: (text: string) => void
 }
 
-const { Row, Chip, Label } = makeParts(() => ({
+const { Row, Chip, Label } = makeParts((tokens, isDark) => ({
   Row: view({ flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 }),
   Chip: touchable(
     {
@@ -19,11 +19,11 @@ const { Row, Chip, Label } = makeParts(() => ({
       marginRight: '3%',
       paddingHorizontal: 12,
       borderRadius: 4,
-      backgroundColor: '#FCF6ED',
+      backgroundColor: isDark ? '#33271F' : '#FCF6ED',
     },
     { active: { backgroundColor: '#EDCD9F' }, first: { width: '100%', marginRight: 0 }, last: { marginRight: 0 } },
   ),
-  Label: text({ fontSize: 13, color: '#AD6500' }, { active: { color: '#573300' } }),
+  Label: text({ fontSize: 13, color: tokens['vip-text'] }, { active: { color: '#573300' } }),
 }))
 
 /** Chips in gold: the first over the whole row, the others in pairs. */

@@ -24,7 +24,7 @@ const samples: Samples = {
       <>
         <OptionItem>
           <ModalShowText is_select>杭州</ModalShowText>
-          <SelectedIcon source={tick} tintColor="#0052FF" />
+          <SelectedIcon source={tick} tintColor="#4D84FF" />
         </OptionItem>
         <OptionItem>
           <OptionText>上海</OptionText>

@@ -1,4 +1,6 @@
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Image, type StyleProp, type ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import radio from '@/resource/kit/choice/radio.png'
 
@@ -11,15 +13,22 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const ring: ViewStyle = { borderWidth: 2, borderColor: '#E0E0E0' }
-const grey: ViewStyle = { opacity: 0.5 }
+const { Mark } = makeParts((tokens, isDark) => ({
+  Mark: view(
+    {},
+    {
+      empty: { borderWidth: 2, borderColor: isDark ? tokens['common-tertiary'] : '#E0E0E0' },
+      grey: { opacity: 0.5 },
+    },
+  ),
+}))
 
 export function Radio({ selected = false, onPress, size = 16, disabled = false, style }: Props) {
   const sides = { width: size, height: size }
   const mark = (
-    <View style={[sides, { borderRadius: size / 2 }, !selected && ring, disabled && grey, style]}>
+    <Mark empty={!selected} grey={disabled} style={[sides, { borderRadius: size / 2 }, style]}>
       {selected ? <Image source={radio} style={sides} /> : null}
-    </View>
+    </Mark>
   )
   if (!onPress || disabled) return mark
   return (

@@ -41,7 +41,7 @@ const { Track, Item, Label } = makeParts(tokens => ({
     { fullWidth: { flex: 1 }, selected: { backgroundColor: tokens['bg-card'] } },
   ),
   Label: text(
-    { fontSize: 12, fontWeight: '400', color: tokens['common-secondary'] },
+    { fontSize: 12, lineHeight: 17, fontWeight: '400', color: tokens['common-secondary'] },
     { selected: { fontWeight: 'bold', color: tokens['common-primary'] } },
   ),
 }))

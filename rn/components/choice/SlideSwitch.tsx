@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, touchable } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
+import { color } from '@/components/theme/palette'
 
 interface Props {
   switchOn: boolean
@@ -45,14 +45,13 @@ export function SlideSwitch({
   onPress,
   containerStyle,
   circleStyle,
-  backgroundColorOn,
+  backgroundColorOn = color.blue_500,
   circleColorOff = 'white',
   circleColorOn = 'white',
   duration = 200,
   children,
   accessibilityLabel,
 }: Props) {
-  const { tokens } = useTheme()
   const [place] = useState(() => new Animated.Value(switchOn ? 1 : 0))
   useEffect(() => {
     const slide = Animated.timing(place, { toValue: switchOn ? 1 : 0, duration, useNativeDriver: true })
@@ -72,7 +71,7 @@ export function SlideSwitch({
       onPress={onPress}
       style={containerStyle}
     >
-      <Ground style={{ opacity: place, backgroundColor: backgroundColorOn ?? tokens['common-blue'] }} />
+      <Ground style={{ opacity: place, backgroundColor: backgroundColorOn }} />
       {children}
       <Circle style={[{ backgroundColor: switchOn ? circleColorOn : circleColorOff }, circleStyle, slid]} />
     </Track>

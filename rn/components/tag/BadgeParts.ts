@@ -1,10 +1,11 @@
 import { Platform, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, text, view } from '@/components/parts/Part'
+import { color } from '@/components/theme/palette'
 
 /** Red dots, numbers and short texts: in the flow, or fixed to a corner of what `Wrapper` holds. */
 export const BadgeParts = makeParts((tokens, isDark) => {
-  const dot: ViewStyle = { width: 8, height: 8, borderRadius: 8, backgroundColor: tokens['common-red'] }
+  const dot: ViewStyle = { width: 8, height: 8, borderRadius: 8, backgroundColor: color.red_600 }
   const pill: ViewStyle = {
     alignItems: 'center',
     justifyContent: 'center',
@@ -12,7 +13,7 @@ export const BadgeParts = makeParts((tokens, isDark) => {
     height: 16,
     paddingHorizontal: 4,
     borderRadius: 16,
-    backgroundColor: tokens['common-red'],
+    backgroundColor: color.red_600,
   }
   return {
     Wrapper: view({ position: 'relative' }),

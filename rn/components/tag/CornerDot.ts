@@ -1,8 +1,9 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { color } from '@/components/theme/palette'
 
 /** A dot just right of the label that it lies in. */
-export const CornerDot = makeParts(tokens => ({
+export const CornerDot = makeParts(() => ({
   Dot: view({
     position: 'absolute',
     top: -2,
@@ -10,6 +11,6 @@ export const CornerDot = makeParts(tokens => ({
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: tokens['common-red'],
+    backgroundColor: color.red_600,
   }),
 }))

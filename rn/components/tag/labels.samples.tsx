@@ -44,7 +44,7 @@ const samples: Samples[] = [
     inline: true,
     states: {
       标题右上: (
-        <View>
+        <View style={{ marginTop: 4 }}>
           <Title>动态</Title>
           <RedLabelBadge label="新" />
         </View>
