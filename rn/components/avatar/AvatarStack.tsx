@@ -1,4 +1,5 @@
 import { Image, type StyleProp, type ViewStyle } from 'react-native'
+import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, view } from '@/components/parts/Part'
 import { getResourceUri } from '@/core/share/getResourceUri'
@@ -38,7 +39,7 @@ export function AvatarStack({ avatars = [], paramName = 'uri', defaultAvatar = g
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same face may come twice
           <Circle key={`${index}${id}`} layer={avatars.length - index} pulled={index > 0}>
-            <Face source={{ uri: String(uri) }} resizeMethod="resize" />
+            <Face source={{ uri: String(uri || AvatarPlaceholderImage) }} resizeMethod="resize" />
           </Circle>
         )
       })}

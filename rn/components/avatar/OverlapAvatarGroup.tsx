@@ -1,11 +1,11 @@
 import { View, type ViewProps } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
+import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { circle } from '@/components/scale/design750'
 
 interface Props extends ViewProps {
-  avatars?: { source: string; id: number | string }[]
+  avatars?: { source?: string | null; id: number | string }[]
   avatarSize?: number
   avatarBorder?: number
   overlapWidth?: number
@@ -35,10 +35,11 @@ export function OverlapAvatarGroup({
 
   const faces = avatars.map(({ source, id }, index) => {
     // The last one alone takes room, for all.
-    const place = index === last ? { marginLeft: last * step } : { position: 'absolute' as const, left: index * step }
+    const place =
+      index === last ? { marginLeft: last * step } : { position: 'absolute' as const, top: 0, left: index * step }
     return (
       <Circle key={id} style={[circle(width), place]}>
-        <KTImage source={{ uri: source }} style={circle(avatarSize)} />
+        <Avatar uri={source} size={avatarSize} shape="round" />
       </Circle>
     )
   })

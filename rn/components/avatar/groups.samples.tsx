@@ -25,6 +25,7 @@ const samples: Samples[] = [
     states: {
       三个: <OverlapAvatarGroup avatars={avatars.slice(0, 3)} />,
       一个: <OverlapAvatarGroup avatars={avatars.slice(0, 1)} />,
+      有人没有图: <OverlapAvatarGroup avatars={[...avatars.slice(0, 2), { source: '', id: 'faceless' }]} />,
       较大: <OverlapAvatarGroup avatars={avatars.slice(0, 6)} avatarSize={32} avatarBorder={2} overlapWidth={10} />,
     },
   },

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 
-export type MiniTag = string | { label: string; color?: string; bg_color?: string }
+export type MiniTag = string | { label?: string; color?: string; bg_color?: string }
 
 interface Props {
   data?: readonly MiniTag[] | null
@@ -34,6 +34,7 @@ export function MiniTagList({ data, style, tagStyle, tagTextStyle }: Props) {
     <Row style={style}>
       {data.map((tag, index) => {
         const { label, color, bg_color } = typeof tag === 'string' ? { label: tag } : tag
+        if (!label) return null
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same text may come twice
           <Tag key={index} long={label.length > 4} style={[tagStyle, bg_color ? { backgroundColor: bg_color } : null]}>

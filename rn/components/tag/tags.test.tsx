@@ -49,8 +49,10 @@ test('a tap on a chip reaches the row around it; one on its mark only deletes', 
   expect([open.mock.calls.length, remove.mock.calls.length]).toEqual([2, 1])
 })
 
-test('a tag of the server wears its own colours', () => {
-  render(<MiniTagList data={['双休', { label: '急招', color: '#FF001F', bg_color: '#FFE5E8' }]} />)
+test('a tag of the server wears its own colours; one without a text is left out', () => {
+  const hiring = { label: '急招', color: '#FF001F', bg_color: '#FFE5E8' }
+  const { container } = render(<MiniTagList data={['双休', hiring, { color: '#FF001F' }]} />)
+  expect(container.textContent).toBe('双休急招')
   const colours = (label: string) => {
     const text = screen.getByText(label)
     return [getComputedStyle(text).color, getComputedStyle(text.parentElement as Element).backgroundColor]
