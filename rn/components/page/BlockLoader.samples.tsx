@@ -17,15 +17,16 @@ const samples: Samples = {
       失败的原因: (
         <BlockLoader
           status="error"
-          loaderErrorTitle="服务器开小差了，请检查网络连接后再试一次"
-          loaderErrorDesc=""
+          loaderErrorTitle="服务器开小差了"
+          loaderErrorDesc="请检查网络连接后再试一次"
           onErrorClick={onErrorClick}
         />
       ),
+      不能重试: <BlockLoader status="error" loaderErrorTitle="该内容已经被作者删除" />,
       空: <BlockLoader status="empty" />,
       自己的图片: <BlockLoader status="empty" emptyImg={EMPTY_STATE_IMAGE_4} emptyText="没有找到同事" />,
     },
-    280,
+    320,
   ),
 }
 export default samples

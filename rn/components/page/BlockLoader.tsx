@@ -12,7 +12,7 @@ interface Props {
   loadingType?: 'skeleton' | 'spin'
   CustomLoadingView?: ReactNode
   loaderErrorTitle?: string
-  /** An empty one: no second line. */
+  /** A second line under the title. */
   loaderErrorDesc?: string
   /** A picture's address, in the place of the kit's own. */
   errorImg?: string
@@ -23,7 +23,7 @@ interface Props {
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
-const { Block } = makeParts(() => ({ Block: view({ flex: 1, justifyContent: 'center' }) }))
+const { Block } = makeParts(() => ({ Block: view({ flex: 1, justifyContent: 'center', minHeight: 120 }) }))
 
 /** Stands in the place of a part of a page while that loads, has failed or is empty. On "success" it takes no room. */
 export function BlockLoader({
@@ -31,7 +31,7 @@ export function BlockLoader({
   loadingType = 'spin',
   CustomLoadingView,
   loaderErrorTitle,
-  loaderErrorDesc = '点击重试',
+  loaderErrorDesc,
   errorImg,
   onErrorClick,
   emptyImg,
@@ -48,7 +48,8 @@ export function BlockLoader({
         state="error"
         image={errorImg}
         title={loaderErrorTitle || '加载失败'}
-        desc={onErrorClick && loaderErrorDesc}
+        desc={loaderErrorDesc}
+        btnText="点击重试"
         onPress={onErrorClick}
         style={wrapperStyle}
       />

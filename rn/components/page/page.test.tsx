@@ -13,15 +13,14 @@ import { PagePerfContext } from '@/core/page/PagePerfContext'
 const content = <Text>内容</Text>
 const texts = (...wanted: string[]) => wanted.filter(text => screen.queryByText(text))
 
-test('a failed block is tapped anywhere to try again; without a handler it offers nothing', () => {
+test('a failed block offers to try again, and may be tapped anywhere; without a handler it offers nothing', () => {
   const retry = vi.fn()
   const { rerender } = render(<BlockLoader status="error" loaderErrorTitle="服务开小差了" onErrorClick={retry} />)
   fireEvent.click(screen.getByText('服务开小差了'))
   expect(retry).toHaveBeenCalledOnce()
-  expect(texts('点击重试')).toHaveLength(1)
+  fireEvent.click(screen.getByRole('button', { name: '点击重试' }))
+  expect(retry).toHaveBeenCalledTimes(2)
 
-  rerender(<BlockLoader status="error" loaderErrorTitle="服务开小差了" loaderErrorDesc="" onErrorClick={retry} />)
-  expect(texts('点击重试')).toEqual([])
   rerender(<BlockLoader status="error" />)
   expect(screen.queryByRole('button')).toBeNull()
   rerender(<BlockLoader status="success" />)
