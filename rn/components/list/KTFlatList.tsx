@@ -1,5 +1,5 @@
 import { type Ref, useCallback, useRef } from 'react'
-import { FlatList, type FlatListProps } from 'react-native'
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
 import { RefreshTip } from '@/components/list/RefreshTip'
 import { useMainScrollView } from '@/components/list/useMainScrollView'
 
@@ -23,6 +23,7 @@ export function KTFlatList<Item>({
   refreshTips,
   onLayout,
   onViewableItemsChanged,
+  contentContainerStyle,
   ...props
 }: KTFlatListProps<Item>) {
   const list = useRef<FlatList<Item>>(null)
@@ -50,12 +51,18 @@ export function KTFlatList<Item>({
         windowSize={5}
         {...props}
         ref={keep}
+        contentContainerStyle={props.data?.length ? contentContainerStyle : [styles.empty, contentContainerStyle]}
         onLayout={layOut}
         onViewableItemsChanged={onViewableItemsChanged && tellViewable}
       />
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  // What stands in the place of missing rows has the whole list to itself.
+  empty: { flexGrow: 1 },
+})
 
 function hand<Value>(ref: Ref<Value> | undefined, value: Value | null) {
   if (typeof ref === 'function') ref(value)

@@ -1,8 +1,8 @@
 import type { FlatListProps, StyleProp, ViewStyle } from 'react-native'
-import { EmptyDataView } from '@/components/empty/EmptyDataView'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { LoaderParts } from '@/components/loader/LoaderParts'
 import { StatusLoader } from '@/components/loader/StatusLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
 
 interface Props<Item> extends Pick<KTFlatListProps<Item>, 'renderItem' | 'onEndReachedThreshold' | 'listKey'> {
   list?: readonly Item[]
@@ -37,7 +37,8 @@ export function PagedListView<Item>({
   ...props
 }: Props<Item>) {
   const isIdle = loading === 'idle' || loading === ''
-  const isFinished = isIdle && !remain && list.length > 0 && show_finished_text
+  const isEnd = isIdle && !remain
+  const firstPage = loading === 'error' ? 'error' : isEnd ? 'empty' : 'loading'
 
   return (
     <KTFlatList
@@ -48,9 +49,9 @@ export function PagedListView<Item>({
       onEndReached={() => {
         if (remain && isIdle) fetchData()
       }}
-      ListEmptyComponent={isIdle && !remain ? <EmptyDataView text={empty_text} /> : null}
+      ListEmptyComponent={<BlockLoader status={firstPage} emptyText={empty_text} onErrorClick={fetchData} />}
       ListFooterComponent={
-        isFinished ? (
+        list.length === 0 ? null : isEnd && show_finished_text ? (
           <Container style={loaderStyle}>
             <FinishedText>{finished_text}</FinishedText>
           </Container>

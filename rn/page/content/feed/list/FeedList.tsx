@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewToken } from 'react-native'
+import type { ViewToken } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
@@ -29,9 +29,6 @@ interface Props extends Partial<KTFlatListProps<FeedItem>> {
 const { Frame } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
 }))
-
-// The block that stands in the place of missing items fills the list.
-const { content } = StyleSheet.create({ content: { flexGrow: 1 } })
 
 /** Draws feed items, each by the card of its style, and sends each item's show record once. */
 export function FeedList({
@@ -83,7 +80,6 @@ export function FeedList({
         }
         {...listProps}
         data={data}
-        contentContainerStyle={[content, listProps.contentContainerStyle]}
         onViewableItemsChanged={change => {
           sendShowRecords(change)
           listProps.onViewableItemsChanged?.(change)
