@@ -18,7 +18,7 @@ interface Props {
 }
 
 const { Column, Picture, Title, Subtitle, Action } = makeParts((tokens, isDark) => ({
-  Column: view({ alignItems: 'center' }),
+  Column: view({ alignItems: 'center', paddingHorizontal: 32 }),
   Picture: image({ width: 160, height: 160 }),
   Title: text({
     marginTop: 3,

@@ -3,7 +3,7 @@ import { image, text, view } from '@/components/parts/Part'
 import emptyList from '@/resource/kit/state/emptyList.png'
 
 const { Column, Picture, Tip } = makeParts(tokens => ({
-  Column: view({ flex: 1, alignItems: 'center' }),
+  Column: view({ flex: 1, alignItems: 'center', paddingHorizontal: 32 }),
   Picture: image({ width: 160, height: 160, marginTop: 134 }),
   Tip: text({ textAlign: 'center', fontSize: 13, fontWeight: '400', color: tokens['common-secondary'] }),
 }))

@@ -12,7 +12,7 @@ interface Props {
 }
 
 const { Column, Mark, Title, SubTitle, Pill, Sign, Tip } = makeParts((tokens, isDark) => ({
-  Column: view({ alignItems: 'center' }),
+  Column: view({ alignItems: 'center', paddingHorizontal: 32 }),
   Mark: image({ width: 42, height: 42, marginBottom: 16 }),
   Title: text({
     marginBottom: 9,
@@ -30,7 +30,7 @@ const { Column, Mark, Title, SubTitle, Pill, Sign, Tip } = makeParts((tokens, is
   Pill: view({
     flexDirection: 'row',
     alignItems: 'center',
-    maxWidth: '90%',
+    maxWidth: '100%',
     height: 32,
     paddingHorizontal: 22,
     borderRadius: 18,

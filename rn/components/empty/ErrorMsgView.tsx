@@ -4,7 +4,7 @@ import { view } from '@/components/parts/Part'
 import failed from '@/resource/kit/state/failed.png'
 
 const { Column } = makeParts(() => ({
-  Column: view({ alignItems: 'center', justifyContent: 'center', paddingTop: 100 }),
+  Column: view({ alignItems: 'center', justifyContent: 'center', paddingTop: 100, paddingHorizontal: 32 }),
 }))
 const { blockerImage: BlockerImage, loadErrorTitle: LoadErrorTitle } = PageStateParts
 

@@ -7,6 +7,7 @@ export const TitleSectionParts = makeParts(tokens => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
     height: 38,
     paddingTop: 12,
     paddingBottom: 4,

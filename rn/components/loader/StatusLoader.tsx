@@ -20,7 +20,7 @@ interface Props {
 const { Container, LoadingText, LoadErrorText, FinishedText } = LoaderParts
 
 const { Retry } = makeParts(() => ({
-  Retry: touchable({ height: '100%', paddingHorizontal: 24, justifyContent: 'center' }),
+  Retry: touchable({ flexShrink: 1, height: '100%', paddingHorizontal: 24, justifyContent: 'center' }),
 }))
 
 /** The state of loading in one row, at the end of a list or inside of a button. */
