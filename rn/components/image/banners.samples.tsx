@@ -52,7 +52,7 @@ const samples: Samples[] = [
         <Frame>
           <Content accessibilityLabel="查看活动" onPress={onPress} style={{ height: '100%' }}>
             <Image source={{ uri: picture }} />
-            <CloseImage source={close} tintColor="#FFFFFF" />
+            <CloseImage source={close} tintColor="#15161F" />
           </Content>
         </Frame>
       ),
@@ -66,7 +66,7 @@ const samples: Samples[] = [
           <Frame style={{ width: '100%' }}>
             <Banner source={{ uri: picture }} />
             <RoundCloseContainer onPress={onPress}>
-              <IconPicture kind="close" size={24} color="#FFFFFF" />
+              <IconPicture kind="close" size={24} color="#15161F" />
             </RoundCloseContainer>
           </Frame>
         </Container>
@@ -76,7 +76,7 @@ const samples: Samples[] = [
           <Frame>
             <Banner source={{ uri: picture }} />
             <SquareCloseContainer onPress={onPress}>
-              <IconPicture kind="close" size={10} color="#FFFFFF" />
+              <IconPicture kind="close" size={10} color="#15161F" />
             </SquareCloseContainer>
           </Frame>
         </BannerContainer>

@@ -15,7 +15,7 @@ export default {
   states: {
     菜单不出灰框: (
       <Area>
-        <MenuContext style={{ alignItems: 'flex-end', justifyContent: 'flex-end' }}>
+        <MenuContext style={{ alignItems: 'flex-end', justifyContent: 'flex-end', padding: 16 }}>
           <PopupMenu trigger={<Label>打开</Label>}>
             <MenuOption text="分享" />
             <MenuOption text="投诉" />
