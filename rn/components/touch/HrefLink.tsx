@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement } from 'react'
-import type { GestureResponderEvent } from 'react-native'
+import type { AccessibilityRole, GestureResponderEvent } from 'react-native'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -12,7 +12,7 @@ interface Props {
   onPress?: Press
   /** False: the child takes the press itself, without a box around it, such as a run inside a text. */
   wrap?: boolean
-  children: ReactElement<{ onPress?: Press }>
+  children: ReactElement<{ onPress?: Press; accessibilityRole?: AccessibilityRole }>
 }
 
 /** Makes its child a link. */
@@ -22,9 +22,10 @@ export function HrefLink({ href, onPress, wrap = true, children }: Props) {
 
   const press: Press = event => {
     onPress?.(event)
-    openSchemaThrottle(context, href)
+    // Not with an empty one: what the handler opens a moment later would count as a second tap.
+    if (href) openSchemaThrottle(context, href)
   }
-  if (!wrap) return cloneElement(children, { onPress: press })
+  if (!wrap) return cloneElement(children, { accessibilityRole: 'link', onPress: press })
   return (
     <KTTouchableOpacity accessibilityRole="link" activeOpacity={0.8} onPress={press}>
       {children}
