@@ -45,8 +45,10 @@ test('what a refresh has brought is told when it ends, again when it is the same
   const draw = (refreshing: boolean, refreshTips = '加载成功') => (
     <KTFlatList {...list} onRefresh={() => {}} refreshing={refreshing} refreshTips={refreshTips} />
   )
-  const { rerender } = render(draw(true, ''))
+  const { rerender } = render(draw(false))
   const isTold = () => screen.queryByText('加载成功') !== null
+  expect(isTold(), 'by a list that was not there').toBe(false)
+  act(() => rerender(draw(true, '')))
 
   const told = [false, true, false].map(refreshing => {
     act(() => rerender(draw(refreshing)))

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, text, view } from '@/components/parts/Part'
@@ -26,9 +26,12 @@ const { Edge, Pill, Words } = makeParts(tokens => ({
 /** Stands at the upper edge of the list that follows it, and tells for a moment what a refresh has brought. */
 export function RefreshTip({ text, isRefreshing }: Props) {
   const [shown, setShown] = useState('')
+  // A list that is drawn anew finds the text of a refresh long past.
+  const isOld = useRef(true)
 
   useEffect(() => {
-    setShown((!isRefreshing && text) || '')
+    setShown((!isOld.current && !isRefreshing && text) || '')
+    isOld.current = false
   }, [text, isRefreshing])
 
   return shown ? <PassingTip text={shown} onPassed={() => setShown('')} /> : null
