@@ -22,7 +22,7 @@ export const platformModules = ({ pages, overlays }: HostParts) => ({
   DialogManagerAndroid: {
     getConstants: () => ({ ...buttons, buttonClicked: 'buttonClicked', dismissed: 'dismissed' }),
     showAlert(texts: AlertTexts, _onError: unknown, onAction: (action: string, button?: number) => void) {
-      const { title = '', message = '', cancelable = true } = texts
+      const { title = '', message = '', cancelable } = texts
       overlays.show({
         kind: 'dialog',
         title,

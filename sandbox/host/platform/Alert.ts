@@ -4,17 +4,18 @@ import { askPlatform } from './askPlatform'
 const names = ['buttonPositive', 'buttonNegative', 'buttonNeutral'] as const
 
 export const Alert = {
-  /** The last button stands at the right. Android takes three. */
-  alert(title?: string, message?: string, buttons: AlertButton[] = [], options: AlertOptions = {}) {
+  /** The last button stands at the right. Android takes three, and adds one of its own when it is given no list. */
+  alert(title?: string, message?: string, buttons: AlertButton[] = [{ text: '确定' }], options: AlertOptions = {}) {
     const dialogs = askPlatform('DialogManagerAndroid')
     if (!dialogs) return
 
-    const shown = (buttons.length > 0 ? buttons : [{ text: '确定' }]).slice(0, 3).reverse()
+    const shown = buttons.slice(0, 3).reverse()
     const texts = Object.fromEntries(shown.map(({ text = '确定' }, index) => [names[index], text]))
     const keys = dialogs.getConstants()
-    dialogs.showAlert({ title, message, cancelable: options.cancelable, ...texts }, undefined, (action, key) => {
-      if (action === keys.dismissed) options.onDismiss?.()
-      else (shown[names.findIndex(name => keys[name] === key)] as AlertButton | undefined)?.onPress?.()
+    const { cancelable = false, onDismiss } = options
+    dialogs.showAlert({ title, message, cancelable, ...texts }, undefined, (action, key) => {
+      if (action === keys.dismissed) onDismiss?.()
+      else shown[names.findIndex(name => keys[name] === key)]?.onPress?.()
     })
   },
 }

@@ -39,16 +39,32 @@ test('a list that is pulled far enough at its top refreshes once', () => {
   expect(refresh).toHaveBeenCalledOnce()
 })
 
+const shownDialog = ({ shown }: ReturnType<typeof startHost>['overlays']) => {
+  const dialog = shown[0]
+  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
+  return dialog
+}
+
+test.each([
+  [undefined, ['确定']],
+  [[], []],
+])('an alert with the buttons %j has %j, and nothing else closes it', (buttons, shown) => {
+  const { overlays } = startHost()
+  Alert.alert('标题', '内容', buttons)
+  overlays.cancel()
+  expect(shownDialog(overlays).buttons.map(({ text }) => text)).toEqual(shown)
+})
+
 test('an alert keeps the order of its buttons, and answers for the one pressed', () => {
   const { overlays } = startHost()
   const pressed: string[] = []
   const button = (text: string) => ({ text, onPress: () => pressed.push(text) })
   Alert.alert('标题', '内容', [button('稍后'), button('取消'), button('好')], {
+    cancelable: true,
     onDismiss: () => pressed.push('没有选'),
   })
 
-  const dialog = overlays.shown[0]
-  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
+  const dialog = shownDialog(overlays)
   expect(dialog.buttons.map(({ text }) => text)).toEqual(['稍后', '取消', '好'])
   dialog.buttons[1]?.onPress?.()
   overlays.cancel()
