@@ -7,7 +7,7 @@ interface Props<Key extends string> {
 }
 
 /** One of a few, all in view. */
-export const Choice = <Key extends string>({ label, choices, value, columns = 4, onChoose }: Props<Key>) => (
+export const Choice = <Key extends string>({ label, choices, value, columns = 3, onChoose }: Props<Key>) => (
   <fieldset className="choice">
     <legend>{label}</legend>
     <div style={{ gridTemplateColumns: `repeat(${columns}, 1fr)` }}>

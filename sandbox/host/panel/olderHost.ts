@@ -1,6 +1,6 @@
-/** A host of some years ago: what a member sees who never updated. */
+/** A host from before version 5: what a member sees who never updated. */
 export const olderHost = {
-  version: '5.3.0',
+  version: '5.0.0',
   without: [
     'sendRequest',
     'open_schema_v2',
@@ -9,6 +9,11 @@ export const olderHost = {
     'translucentV2',
     'getSemanticColors',
     'shareToChannel',
+    'native_share_v5',
     'previewImages2',
+    'toast_v5',
+    'dialog_v5',
+    'dialog_v5_a',
+    'dialog_v5_c',
   ],
 }
