@@ -1,6 +1,7 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import type { HostLog } from '../HostLog'
 import type { Switches } from '../Switches'
+import type { Badges } from './Badges'
 import type { Emit } from './broadcast'
 import type { Overlays } from './Overlays'
 import type { PageStack } from './PageStack'
@@ -25,5 +26,6 @@ export interface HostParts extends Surroundings {
   overlays: Overlays
   member: AuthInfo
   posts: PublishQueue
+  badges: Badges
   sensors: Sensors
 }

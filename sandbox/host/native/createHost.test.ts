@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { createTestHost, nextTask } from './testHost'
 
 const nothing = () => {}
@@ -85,6 +85,28 @@ test('a broadcast reaches the pages after the current task, if it is meant for t
     { name: 'action.to.webview', data: { tag: 'feed_deleted' } },
     { name: 'for_pages', data: { id: 3 } },
   ])
+})
+
+test.each([
+  ['vornkelto://modify_phone', 1],
+  ['vornkelto://clearbadge', 1],
+  ['vornkelto://rct?component=A', 1],
+  // The app has a page of its own for it.
+  ['vornkelto://feedvideo', 0],
+  ['otherapp://pay', 0],
+])('asked whether it knows %s, the host answers %i', async (route, support) => {
+  const { KeltoNative } = createTestHost()
+  const answer = vi.fn()
+  KeltoNative.is_support_schema?.('1', route, answer)
+  await nextTask()
+  expect(answer).toHaveBeenCalledWith(JSON.stringify({ support }))
+})
+
+test('counts that the member has seen are gone for every page, and no page opens for that', () => {
+  const { host, events } = createTestHost()
+  host.open('vornkelto://clearbadge?badges_type=company_tab&badges_uptime=1')
+  expect(events).toMatchObject([{ name: 'push.badge.change', data: { company_tab: 0 } }])
+  expect(host.pages.pages).toEqual([])
 })
 
 test('what is taken away is absent, and still listed', () => {

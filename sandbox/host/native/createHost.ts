@@ -3,6 +3,7 @@ import type { HostLog } from '../HostLog'
 import { accountMethods } from './account'
 import { adMethods } from './ads'
 import { asyncStorage } from './asyncStorage'
+import { Badges } from './Badges'
 import { broadcastMethods } from './broadcasts'
 import { contactMethods } from './contacts'
 import { describeCall } from './describeCall'
@@ -38,8 +39,9 @@ export function createHost(surroundings: Surroundings) {
   const overlays = new Overlays()
   const member = signedInMember(switches)
   const posts = new PublishQueue(emit, postSender(networkOf({ ...surroundings, member })))
+  const badges = new Badges(emit)
   const sensors = new Sensors(emit)
-  const host: HostParts = { ...surroundings, pages, overlays, member, posts, sensors }
+  const host: HostParts = { ...surroundings, pages, overlays, member, posts, badges, sensors }
 
   const { sendRequest, ...requests } = requestMethods(host)
   const KeltoNative: KeltoNativeModule = {

@@ -1,4 +1,7 @@
-/** What the native application's own pages are called, by the path of their route. */
+/**
+ * What the native application's own pages are called, by the path of their route. It knows no other: the app plays a
+ * full-screen video itself when it hears so.
+ */
 export const nativeTitles: Record<string, string | undefined> = {
   complain: '举报',
   contactcard: '编辑名片',
@@ -6,7 +9,6 @@ export const nativeTitles: Record<string, string | undefined> = {
   docreader: '文档',
   educationexp: '教育经历',
   feedcommentlv2: '全部回复',
-  feedvideo: '视频',
   friends: '我的好友',
   guildeducationinfo: '教育经历',
   guildworkinfo: '工作经历',
@@ -16,5 +18,6 @@ export const nativeTitles: Record<string, string | undefined> = {
   modify_phone: '更换手机号',
   permission: '权限设置',
   profileadd: '完善资料',
+  websegment: '网页',
   workexp: '工作经历',
 }

@@ -3,8 +3,13 @@ import type { NavigationMethods } from '@/core/host/methods/NavigationMethods'
 import { appendParams } from '@/core/util/urls'
 import type { HostParts } from './HostParts'
 import { openNative, openTarget } from './openTarget'
-import { pageOptions, readTarget, webPage } from './readTarget'
+import { type Destination, pageOptions, readTarget, webPage } from './readTarget'
 import { Workflows } from './Workflows'
+
+const isKnown = (destination: Destination) =>
+  destination.kind === 'page'
+    ? destination.opening.kind !== 'native' || Boolean(destination.opening.title)
+    : destination.kind !== 'otherApp'
 
 export function navigationMethods(host: HostParts): NavigationMethods {
   const { pages, emit } = host
@@ -28,9 +33,7 @@ export function navigationMethods(host: HostParts): NavigationMethods {
     },
 
     is_support_schema(_react_id, route, answer) {
-      const destination = readTarget(route)
-      const support = destination.kind !== 'page' || destination.opening.kind !== 'native'
-      answer(toJson({ support: Number(support && destination.kind !== 'otherApp') }))
+      answer(toJson({ support: Number(isKnown(readTarget(route))) }))
     },
     native_friends_filter(filter) {
       const { title, key } = readJson(filter, { title: '', key: '' })

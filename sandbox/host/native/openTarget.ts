@@ -2,6 +2,7 @@ import { appendParams } from '@/core/util/urls'
 import type { HostParts } from './HostParts'
 import { openEditor } from './publishing'
 import { readTarget } from './readTarget'
+import { showImages } from './sharing'
 import { showOutcomes } from './showOutcomes'
 
 /** Opens a page that only the native application has. */
@@ -10,7 +11,7 @@ export const openNative = (host: HostParts, path: string, fields?: object) =>
 
 /** Opens an app route, a web address, or a registered screen's name with its query. */
 export function openTarget(host: HostParts, target: string, data?: unknown) {
-  const { pages, overlays, log, posts } = host
+  const { pages, overlays, log, posts, badges } = host
   const destination = readTarget(target, data)
   switch (destination.kind) {
     case 'page':
@@ -23,6 +24,10 @@ export function openTarget(host: HostParts, target: string, data?: unknown) {
       return openEditor(host, destination.options)
     case 'unpublish':
       return posts.remove(destination.hash)
+    case 'images':
+      return showImages(overlays, destination.images, destination.index)
+    case 'badges':
+      return destination.seen ? badges.clear(destination.seen) : badges.tell()
     case 'otherApp':
       return showOutcomes(overlays, '打开其他应用', target)
   }

@@ -1,9 +1,8 @@
 import { toJson } from '@/core/host/Json'
 import type { PushMethods } from '@/core/host/methods/PushMethods'
 import type { HostParts } from './HostParts'
-import { badges } from './records'
 
-export function pushMethods({ storage, overlays, emit }: HostParts): PushMethods {
+export function pushMethods({ storage, overlays, badges }: HostParts): PushMethods {
   const allowed = 'push notifications'
   const ask = (title: string, message: string, yes: string, answer: (agreed: boolean) => void) =>
     overlays.show({
@@ -25,7 +24,7 @@ export function pushMethods({ storage, overlays, emit }: HostParts): PushMethods
     openSubscribeDialog: (_react_id, kind, answer) =>
       ask('订阅更新', `有新内容时通知我。（${kind}）`, '订阅', agreed => answer(String(agreed))),
     system_push_status: (_react_id, answer) => answer(storage.getItem(allowed) !== null),
-    getBadges: (_react_id, answer) => answer(toJson(badges)),
-    syncBadgeModel: () => emit('update.badge.callback', { data: toJson(badges) }),
+    getBadges: (_react_id, answer) => answer(toJson(badges.record)),
+    syncBadgeModel: badges.tell,
   }
 }

@@ -24,6 +24,10 @@ export type Destination =
   | { kind: 'publish'; options: Fields }
   /** Takes back a post that is on its way. */
   | { kind: 'unpublish'; hash: string }
+  /** The host's viewer, with a list of pictures as text. */
+  | { kind: 'images'; images: string; index: number }
+  /** Counts that the member has seen, or all of them, to be told again. */
+  | { kind: 'badges'; seen?: string }
   | { kind: 'otherApp' }
 
 /** Where an app route, a web address or a registered screen's name with its query leads. */
@@ -35,7 +39,7 @@ export function readTarget(target: string, data?: unknown): Destination {
   if (!scheme) return screen(path, query, data)
   if (scheme !== 'vornkelto') return { kind: 'otherApp' }
 
-  const { component = '', event = '', hash = '' } = query
+  const { component = '', event = '', hash = '', images = '', selected, badges_type } = query
   switch (path) {
     case 'rct':
       return screen(component, without(query, 'component'), data)
@@ -50,6 +54,11 @@ export function readTarget(target: string, data?: unknown): Destination {
       return { kind: 'publish', options: query }
     case 'delete_publish_task':
       return { kind: 'unpublish', hash }
+    case 'browser_images':
+      return { kind: 'images', images, index: Number(selected) }
+    case 'clearbadge':
+    case 'refreshbadge':
+      return { kind: 'badges', seen: badges_type }
     default:
       return {
         kind: 'page',

@@ -10,13 +10,6 @@ export const configRecords: Record<string, { data: object }> = {
   job_config: { data: { job_company_tab_ab: 0 } },
 }
 
-/** What waits to be seen: by the native tab that shows it, and at the companies. */
-export const badges = {
-  badge: { badges: { item_700: { items: [{ id: 302, count: 2 }] } } },
-  company_tab: 3,
-  company_tab_dot: 0,
-}
-
 /** Experiment values that differ from the fallback that a page names. */
 export const experiments: Record<string, unknown> = {}
 

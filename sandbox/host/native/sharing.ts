@@ -6,13 +6,13 @@ import type { Overlays } from './Overlays'
 /** A picture is an address, or a record with one. */
 type Picture = string | { url?: string; turl?: string }
 
-function showImages(overlays: Overlays, pictures: Picture[], index: number) {
+/** The pictures come as a list or its JSON text. */
+export function showImages(overlays: Overlays, images: Picture[] | string, index: number) {
+  const pictures = typeof images === 'string' ? readJson<Picture[]>(images, []) : images
   const urls = pictures.map(picture => (typeof picture === 'string' ? picture : (picture.url ?? picture.turl ?? '')))
   if (urls.length > 0)
     overlays.show({ kind: 'images', urls, index: Math.min(Math.max(index || 0, 0), urls.length - 1) })
 }
-
-const readPictures = (text: string) => readJson<Picture[]>(text, [])
 
 /** Asks where to share, or whether to when the channel is given. */
 function share(
@@ -36,8 +36,8 @@ export const shareMethods = ({ overlays }: HostParts): ShareMethods => ({
   newShare: (_react_id, _channel, record, done) => share(overlays, record, undefined, done),
   shareImageToChannel: (_react_id, image, channel, _extra, done) =>
     share(overlays, { title: '图片', card_icon: image }, channel, done),
-  preview_images: (_react_id, images, _rectangles, index) => showImages(overlays, readPictures(images), index),
-  show_large_images: (_react_id, images, index) => showImages(overlays, readPictures(images), index),
+  preview_images: (_react_id, images, _rectangles, index) => showImages(overlays, images, index),
+  show_large_images: (_react_id, images, index) => showImages(overlays, images, index),
 })
 
 export function feedShareMethods({ overlays }: HostParts): FeedShareMethods {
@@ -49,7 +49,7 @@ export function feedShareMethods({ overlays }: HostParts): FeedShareMethods {
       const { imagesData = [], selected = 0 } = readJson<{ imagesData?: Picture[]; selected?: number }>(preview, {})
       showImages(overlays, imagesData, selected)
     },
-    previewImages: (_react_id, images, _rectangles, index) => showImages(overlays, readPictures(images), index),
+    previewImages: (_react_id, images, _rectangles, index) => showImages(overlays, images, index),
     getDocumentDirectoryPath: answer => answer('/data/user/0/app/files'),
   }
 }
