@@ -72,7 +72,7 @@ test.each([
   ['sleepy', 200, { result: 'ok', feeds: expect.arrayContaining([expect.anything()]) }],
   ['empty', 200, { result: 'ok', remain: 0, page: 0, feeds: [] }],
   ['failing', 500, { result: 'error', error_msg: '服务开小差了，请稍后再试' }],
-  ['expired', 200, { result: 'error', error_code: 20001 }],
+  ['expired', 200, { result: 'error', error_code: 20002 }],
   ['captcha', 429, { result: 'error', error_code: 30000, block_info: expect.anything() }],
 ])('in the mood "%s" it answers %i', async (mood, status, reply) => {
   const response = await api.request(`/open/feed/v6/home_feeds${signed({})}`, { headers: { 'x-mood': mood } })
@@ -98,7 +98,7 @@ test('in the mood "slow" the reply takes more than a second', async () => {
 test.each([{ access_token: '' }, { access_token: 'session-1002' }, { u: '7', access_token: 'session-7' }])(
   'a request signed with %o is turned away',
   async signature => {
-    expect(await home(signature)).toMatchObject({ result: 'error', error_code: 20001 })
+    expect(await home(signature)).toMatchObject({ result: 'error', error_code: 20002 })
   },
 )
 

@@ -13,10 +13,10 @@ check.get('/refused', () => {
   throw new ApiError(30023, '该动态已被删除')
 })
 check.get('/20001', () => {
-  throw loginExpired()
+  throw new ApiError(20001, '登录已过期，请重新登录')
 })
 check.get('/20002', () => {
-  throw new ApiError(20002, '登录已过期，请重新登录')
+  throw loginExpired()
 })
 check.get('/30000', () => {
   throw new ApiError(30000, '操作太频繁，请完成验证', 200, blocked)

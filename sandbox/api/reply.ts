@@ -22,4 +22,5 @@ export function replyError(error: Error, c: Context) {
 }
 
 export const outOfOrder = () => new ApiError(500, '服务开小差了，请稍后再试', 500)
-export const loginExpired = () => new ApiError(20001, '登录已过期，请重新登录')
+/** Of the codes that mean it, the one that every request layer of the app knows. */
+export const loginExpired = () => new ApiError(20002, '登录已过期，请重新登录')

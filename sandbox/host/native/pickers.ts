@@ -74,7 +74,7 @@ export function feedPickerMethods({ overlays }: HostParts): FeedPickerMethods {
   const mention = (answer: (person: string) => void) =>
     overlays.show({
       kind: 'finder',
-      title: '提到谁',
+      title: '好友',
       keyword: '',
       find: findPersons(({ id, text }) =>
         answer(toJson({ name: text, ktid: `kt-${id}`, id: String(id), type: 'user' })),

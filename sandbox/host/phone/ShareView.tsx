@@ -1,3 +1,5 @@
+import { decideChannle } from '@/core/share/getShareOptions'
+import { ShareConfig } from '@/core/share/ShareConfig'
 import type { SharePanel } from '../native/Overlay'
 import { CancelButton } from './CancelButton'
 import { host } from './host'
@@ -16,11 +18,15 @@ const channels = [
 const firstText = (share: SharePanel['share'], names: string[]) =>
   names.map(name => share[name]).find((value): value is string => typeof value === 'string' && value !== '')
 
+/** The app names a channel by its number, or by a word. */
+const nameOf = (channel: string) =>
+  Object.values(ShareConfig).find(({ id }) => String(id) === channel || decideChannle(id) === channel)?.text ?? channel
+
 export function ShareView({ panel }: { panel: SharePanel }) {
   const { share, channel, onShare } = panel
   const title = firstText(share, ['title', 'card_title']) ?? '链接'
   const text = firstText(share, ['desc', 'content', 'card_url', 'url'])
-  const shown = channel ? [{ name: `渠道 ${channel}`, colour: '#0052FF', sign: 'M4 12 20 5l-6 15-3-6z' }] : channels
+  const shown = channel ? [{ name: nameOf(channel), colour: '#0052FF', sign: 'M4 12 20 5l-6 15-3-6z' }] : channels
 
   return (
     <div className="sheet" role="dialog" aria-label="分享">
