@@ -140,6 +140,16 @@ test('texts are one store under all its names, records another', async () => {
   ])
 })
 
+test('a saved member takes the place of the one before, for every page', async () => {
+  const { events, KeltoNative } = createTestHost()
+  const answer = vi.fn()
+  KeltoNative.updateMyInfo?.({ id: 1001, work_exp: [] }, true)
+  KeltoNative.getMyInfo?.(answer)
+  await nextTask()
+  expect(answer).toHaveBeenCalledWith(null, '{"id":1001,"work_exp":[]}')
+  expect(events).toEqual([{ name: 'action.to.webview', data: { id: 1001, work_exp: [] } }])
+})
+
 test('a dialog closes, then answers; the back button leaves one that wants an answer', async () => {
   const { host, KeltoNative } = createTestHost()
   const open = () => host.overlays.shown.length

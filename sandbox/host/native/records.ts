@@ -20,5 +20,16 @@ export function memberRecord({ u, mem_info }: AuthInfo) {
   const { id, name, gender, position, city, motto } = person
   const company = companies.find(known => known.id === person.company)?.name
   const avatar = avatarUrl(id)
-  return { id, name, avatar, gender: gender === 'male' ? 1 : 2, company, position, city, motto, ...mem_info }
+  return {
+    id,
+    name,
+    realname: name,
+    avatar,
+    gender: gender === 'male' ? 1 : 2,
+    company,
+    position,
+    city,
+    motto,
+    ...mem_info,
+  }
 }

@@ -35,7 +35,7 @@ export function storageMethods(host: HostParts): StorageMethods {
     getConfigData: (name, answer) => answer(toJson(configRecords[name] ?? {})),
     getABTest: (key, fallback, answer) => answer(experiments[key] ?? fallback),
     getMyInfo: answer => answer(null, toJson(me.read())),
-    updateMyInfo: record => me.change(record),
+    updateMyInfo: me.replace,
     getSubscriptionGroups: answer =>
       answer(toJson([{ subscription_group_id: 'membership', eligible: !member.mem_info }])),
   }
