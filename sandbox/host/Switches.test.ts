@@ -10,6 +10,7 @@ test('a link brings back the state that it was made in', () => {
     mood: 'captcha',
     without: ['closePage', 'open_web'],
     size: 'large',
+    keyboard: 'on',
   }
 
   expect(readSwitches(writeSwitches(state))).toEqual(state)

@@ -18,6 +18,8 @@ export interface Switches {
   /** Names of the host methods and views that are taken away. */
   without: string[]
   size: keyof typeof sizes
+  /** Whether one rises when a text field has the focus. */
+  keyboard: 'off' | 'on'
 }
 
 export const defaults: Switches = {
@@ -28,6 +30,7 @@ export const defaults: Switches = {
   mood: 'normal',
   without: [],
   size: 'medium',
+  keyboard: 'off',
 }
 
 export function readSwitches(search: string): Switches {
@@ -45,6 +48,7 @@ export function readSwitches(search: string): Switches {
     mood: oneOf('mood', moods, defaults.mood),
     without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
     size: oneOf('size', sizes, defaults.size),
+    keyboard: oneOf('keyboard', { off: 0, on: 0 }, defaults.keyboard),
   }
 }
 

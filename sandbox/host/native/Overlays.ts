@@ -8,9 +8,16 @@ export class Overlays {
   /** A new record each time, so that the same text shows again. */
   toast?: { text: string }
   progress?: { text: string }
+  /** How high the keyboard stands; 0 while there is none. */
+  keyboard = 0
 
   constructor() {
-    makeObservable(this, { shown: observableRef, toast: observableRef, progress: observableRef })
+    makeObservable(this, {
+      shown: observableRef,
+      toast: observableRef,
+      progress: observableRef,
+      keyboard: observableRef,
+    })
   }
 
   /** Equal ones are shown once. */
@@ -34,7 +41,7 @@ export class Overlays {
     return Boolean(top)
   }
 
-  set(changes: Partial<Pick<Overlays, 'shown' | 'toast' | 'progress'>>) {
+  set(changes: Partial<Pick<Overlays, 'shown' | 'toast' | 'progress' | 'keyboard'>>) {
     runInAction(() => Object.assign(this, changes))
   }
 }

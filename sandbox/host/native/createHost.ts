@@ -100,9 +100,10 @@ export function createHost(surroundings: Surroundings) {
     methods: [...new Set([KeltoNative, KeltoNativeFeed, webMethods].flatMap(Object.keys))].sort(),
     open: (target: string) => openTarget(host, target),
     fetch: appFetch(host),
-    /** The back button. What lies over the pages goes first, then the app has its say. */
+    /** The back button. The keyboard goes first, then what lies over the pages, then the app has its say. */
     back() {
-      if (!overlays.cancel()) emit('hardwareBackPress', {})
+      if (overlays.keyboard) overlays.set({ keyboard: 0 })
+      else if (!overlays.cancel()) emit('hardwareBackPress', {})
     },
   }
 }

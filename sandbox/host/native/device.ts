@@ -30,7 +30,7 @@ export function deviceMethods({ pages, overlays }: HostParts): DeviceMethods {
   }
 }
 
-export function feedDeviceMethods({ pages }: HostParts): FeedDeviceMethods {
+export function feedDeviceMethods({ pages, overlays }: HostParts): FeedDeviceMethods {
   const setBar = (underBar: boolean) => (react_id: string, light: boolean) =>
     pages.change(react_id, { light, underBar })
   const setFront = (underBar: boolean) => (light: boolean) => pages.change(pages.front?.react_id, { light, underBar })
@@ -43,7 +43,6 @@ export function feedDeviceMethods({ pages }: HostParts): FeedDeviceMethods {
     translucent: setFront(true),
     setSwipeEnable: setSwipe,
     setEdgeSlide: setSwipe,
-    // No keyboard is drawn: whoever types has one.
-    getKeyboardHeight: answer => answer(0),
+    getKeyboardHeight: answer => answer(overlays.keyboard),
   }
 }

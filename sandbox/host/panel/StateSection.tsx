@@ -40,6 +40,13 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         value={state.theme}
         onChoose={theme => onChange({ theme })}
       />
+      <Choice
+        label="键盘"
+        choices={{ off: '不弹出', on: '弹出' }}
+        columns={2}
+        value={state.keyboard}
+        onChoose={keyboard => onChange({ keyboard })}
+      />
       <div className="beside">
         <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
       </div>

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { dragToScroll } from './dragToScroll'
+import { switches } from './host'
+import { Keyboard } from './Keyboard'
 import { OverlayLayer } from './OverlayLayer'
 import { PageLayer } from './PageLayer'
 import { StatusSigns } from './StatusSigns'
@@ -9,10 +11,13 @@ export function Phone() {
   useEffect(() => dragToScroll(phone.current as HTMLElement), [])
 
   return (
-    <div ref={phone} className="phone">
-      <PageLayer />
-      <OverlayLayer />
-      <StatusSigns />
-    </div>
+    <>
+      <div ref={phone} className="phone">
+        <PageLayer />
+        <OverlayLayer />
+        <StatusSigns />
+      </div>
+      {switches.keyboard === 'on' && <Keyboard />}
+    </>
   )
 }

@@ -35,7 +35,7 @@ export function dragToScroll(phone: HTMLElement) {
   return () => phone.removeEventListener('mousedown', start, true)
 }
 
-function findScrollable(from: HTMLElement, axis: 'x' | 'y') {
+export function findScrollable(from: HTMLElement, axis: 'x' | 'y') {
   for (let node: HTMLElement | null = from; node; node = node.parentElement) {
     const { overflowX, overflowY } = getComputedStyle(node)
     const overflows = axis === 'y' ? node.scrollHeight > node.clientHeight : node.scrollWidth > node.clientWidth
