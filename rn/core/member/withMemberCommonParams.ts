@@ -11,7 +11,7 @@ export const isGooglePlay = async () => (currentPage.auth_info.channel === 'goog
 
 /** Adds what every request about memberships and their prices carries. */
 export async function withMemberCommonParams<Params extends object>(
-  params?: Params,
+  params = {} as Params,
   { include_intro_offer = false } = {},
 ) {
   const ids = include_intro_offer ? await eligibleGroupIds() : []
