@@ -11,3 +11,13 @@ test('the host and the script draw marked texts alike, and cut them at the same 
   }
   expect((await draw(['KTRNRichTextView'])).equals(await draw([]))).toBe(true)
 })
+
+test('a line that is cut in its middle keeps its end, with the mark that stands there', async () => {
+  const phone = await openPhone('KitPage?folder=richText&word=DrefLegacyText')
+  const line = phone.getByText(/^长江.*…/)
+  await line.waitFor()
+  const end = await line.getByLabel('已认证').boundingBox()
+  expect((end?.x ?? 0) + (end?.width ?? 0)).toBeLessThanOrEqual(375 - 16)
+  await phone.setViewportSize({ width: 500, height: 812 })
+  await phone.getByText(/^长江中下游[^…]*工程师/).waitFor()
+})

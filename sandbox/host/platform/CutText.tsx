@@ -1,56 +1,37 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import type { TextProps } from 'react-native'
 import { Text } from 'react-native-web'
+import { cutLine } from './cutLine'
 
-interface Props extends Omit<TextProps, 'children'> {
+interface Props extends TextProps {
   ref?: React.Ref<unknown>
-  children: string
   ellipsizeMode: 'head' | 'middle'
 }
 
 /** One line that leaves out its start or its middle where it is too long. The browser itself only cuts the end. */
-export function CutText({ ref, children, ellipsizeMode, ...text }: Props) {
+export function CutText({ ref, ellipsizeMode, ...text }: Props) {
   const line = useRef<HTMLElement>(null)
   useImperativeHandle(ref, () => line.current)
 
-  useLayoutEffect(() => {
-    const node = line.current
+  const cut = () => {
     // Tests have no fonts, and lay nothing out.
-    if (!node || !document.fonts) return
-    const fit = () => fitText(node, children, ellipsizeMode)
-    const size = new ResizeObserver(fit)
-    size.observe(node)
-    document.fonts.addEventListener('loadingdone', fit)
+    if (line.current && document.fonts) cutLine(line.current, ellipsizeMode)
+  }
+  const latest = useRef(cut)
+  latest.current = cut
+  useLayoutEffect(cut)
+
+  useLayoutEffect(() => {
+    if (!line.current || !document.fonts) return
+    const cutAnew = () => latest.current()
+    const size = new ResizeObserver(cutAnew)
+    size.observe(line.current)
+    document.fonts.addEventListener('loadingdone', cutAnew)
     return () => {
       size.disconnect()
-      document.fonts.removeEventListener('loadingdone', fit)
+      document.fonts.removeEventListener('loadingdone', cutAnew)
     }
-  }, [children, ellipsizeMode])
+  }, [])
 
-  return (
-    <Text {...text} ref={line as never}>
-      {children}
-    </Text>
-  )
-}
-
-function fitText(node: HTMLElement, text: string, mode: Props['ellipsizeMode']) {
-  const characters = [...text]
-  const show = (kept: number) => {
-    const start = mode === 'head' ? 0 : Math.ceil(kept / 2)
-    const end = characters.length - (kept - start)
-    node.textContent = [...characters.slice(0, start), '…', ...characters.slice(end)].join('')
-  }
-  const fits = () => node.scrollWidth <= node.clientWidth
-
-  node.textContent = text
-  if (fits()) return
-  let [few, many] = [0, characters.length]
-  while (many - few > 1) {
-    const kept = (few + many) >> 1
-    show(kept)
-    if (fits()) few = kept
-    else many = kept
-  }
-  show(few)
+  return <Text {...text} ref={line as never} />
 }
