@@ -32,6 +32,7 @@ const MainFeedListV7 = observer(function MainFeedListV7() {
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
       retryOnInitError={() => store.initData('first_load')}
+      emptyText="还没有新动态，下拉刷新看看"
       refreshing={store.loaderStatus === 'loading' && store.list.length > 0}
       onRefresh={refresh}
       loadMoreStatus={store.loadMoreStatus}
