@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { ImageProps, ImageResizeMode, ImageStyle, StyleProp } from 'react-native'
-import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
+import { useAvatarPlaceholder } from '@/components/avatar/AvatarPlaceholderImage'
 import { type AvatarSize, squareOf } from '@/components/avatar/avatarSizes'
 import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
@@ -58,8 +58,9 @@ export function Avatar({
   accessibilityLabel,
 }: Props) {
   const [failed, setFailed] = useState<string | null>()
+  const placeholder = useAvatarPlaceholder()
   const round = shape === 'round'
-  const address = uri && uri !== failed ? uri : errorUrl || (round && AvatarPlaceholderImage)
+  const address = uri && uri !== failed ? uri : errorUrl || (round && placeholder)
 
   const picture = (frame: ImageProps['style']) => (
     <Picture

@@ -1,5 +1,5 @@
 import { Image, type StyleProp, type ViewStyle } from 'react-native'
-import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
+import { useAvatarPlaceholder } from '@/components/avatar/AvatarPlaceholderImage'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, view } from '@/components/parts/Part'
 import { getResourceUri } from '@/core/share/getResourceUri'
@@ -31,6 +31,7 @@ const small = { width: 24, height: 24 }
 
 /** Faces in a row, each over the next. */
 export function AvatarStack({ avatars = [], paramName = 'uri', defaultAvatar = groupPicture, style }: Props) {
+  const placeholder = useAvatarPlaceholder()
   if (avatars.length === 0) return null
   return (
     <Row style={style}>
@@ -39,7 +40,7 @@ export function AvatarStack({ avatars = [], paramName = 'uri', defaultAvatar = g
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same face may come twice
           <Circle key={`${index}${id}`} layer={avatars.length - index} pulled={index > 0}>
-            <Face source={{ uri: String(uri || AvatarPlaceholderImage) }} resizeMethod="resize" />
+            <Face source={{ uri: String(uri || placeholder) }} resizeMethod="resize" />
           </Circle>
         )
       })}

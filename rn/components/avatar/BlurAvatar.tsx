@@ -1,5 +1,5 @@
 import { Image, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
-import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
+import { useAvatarPlaceholder } from '@/components/avatar/AvatarPlaceholderImage'
 import { LineMask } from '@/components/avatar/LineMask'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
@@ -20,17 +20,20 @@ const { Clip, Face } = makeParts(tokens => ({
 const blurRadius = Platform.OS === 'ios' ? 6.92 : 20.76
 
 /** An avatar that can be hidden from who may not see it. */
-export const BlurAvatar = ({ url, size = 72, blur, style }: Props) => (
-  <View style={style}>
-    <Clip style={circle(size)}>
-      <Face
-        source={{ uri: url || AvatarPlaceholderImage }}
-        resizeMode="cover"
-        blur={blur}
-        blurRadius={blur ? blurRadius : 0}
-        style={circle(size)}
-      />
-      {blur ? <LineMask width={size} height={size} /> : null}
-    </Clip>
-  </View>
-)
+export function BlurAvatar({ url, size = 72, blur, style }: Props) {
+  const placeholder = useAvatarPlaceholder()
+  return (
+    <View style={style}>
+      <Clip style={circle(size)}>
+        <Face
+          source={{ uri: url || placeholder }}
+          resizeMode="cover"
+          blur={blur}
+          blurRadius={blur ? blurRadius : 0}
+          style={circle(size)}
+        />
+        {blur ? <LineMask width={size} height={size} /> : null}
+      </Clip>
+    </View>
+  )
+}

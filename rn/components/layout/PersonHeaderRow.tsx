@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { AvatarPlaceholderImage } from '@/components/avatar/AvatarPlaceholderImage'
 import { PersonHeaderParts } from '@/components/layout/PersonHeaderParts'
 
 interface Props {
@@ -18,7 +17,7 @@ export function PersonHeaderRow({ avatar, name = '', avtiveTime, replyRatio, tit
   const tags = [avtiveTime, replyRatio].filter(Boolean)
   return (
     <Header style={style}>
-      <Avatar uri={avatar || AvatarPlaceholderImage} size="m" shape="round" />
+      <Avatar uri={avatar} size="m" shape="round" />
       <View style={styles.texts}>
         <HeaderTitle numberOfLines={1}>{`${name} ${title}`}</HeaderTitle>
         {tags.length > 0 ? (

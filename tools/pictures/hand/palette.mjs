@@ -8,5 +8,7 @@ export const red = '#ff3b4e'
 export const amber = '#ff9a1f'
 /** From the ground of a card to its secondary text. */
 export const greys = ['#eeeff7', '#d1d3de', '#afb1bc', '#6e727a']
+/** The first two in dark mode. */
+export const darkGreys = ['#2a2c35', '#4a4d58']
 /** What is off: as quiet on dark ground as on light. */
 export const off = '#9a9dab80'
