@@ -4,6 +4,8 @@ import { expect, test, vi } from 'vitest'
 import { DrefRichText } from '@/components/richText/DrefRichText'
 import type { NodePressEvent, PressReport, RichTextProps } from '@/components/richText/RichTextProps'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { themes } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 
 /** Taps a word of a text on a card, and tells what was reported, whether the text saw it lead away, and what opened. */
 async function tap(text: string, word: string, onPressNode?: RichTextProps['onPressNode']) {
@@ -83,6 +85,15 @@ test('a styled word leaves the press to the card when nobody waits for it', asyn
   )
   fireEvent.click(screen.getByText('甲'))
   expect(onCard).toHaveBeenCalledOnce()
+})
+
+test('a text without a colour can be read on dark ground', () => {
+  render(
+    <ThemeContext value={themes.dark}>
+      <DrefRichText text="甲" />
+    </ThemeContext>,
+  )
+  expect(getComputedStyle(screen.getByText('甲')).color).toBe('rgba(233, 234, 240, 1.00)')
 })
 
 test('pictures follow the size of the text', () => {

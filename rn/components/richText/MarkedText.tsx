@@ -6,6 +6,7 @@ import { type RichText, richTextStyle } from '@/components/richText/RichText'
 import type { RichTextProps } from '@/components/richText/RichTextProps'
 import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { urlOfPress } from '@/components/richText/urlOfPress'
+import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 
 interface Props extends Omit<RichText, 'reactId' | 'useCache' | 'text'>, Pick<RichTextProps, 'ellipsizeMode'> {
@@ -34,9 +35,11 @@ export function MarkedText(props: Props) {
     onLongPress,
     onPressUrl,
     isComment,
-    ...look
+    ...given
   } = props
   const { react_id } = usePageContext()
+  const { tokens } = useTheme()
+  const look = { textColor: tokens['common-primary'], ...given }
   const text = props.text?.trim()
   if (!text) return null
 

@@ -2,7 +2,7 @@ import { markedTexts } from '@/components/richText/markedTexts.samples'
 import { NativeRichTextView } from '@/components/richText/NativeRichTextView'
 import { samplesOf } from '@/components/sample/Samples'
 
-const richText = { text: markedTexts.long, textColor: '#6E727A', fontSize: 17, numberOfLines: 3 }
+const richText = { text: markedTexts.long, fontSize: 17, numberOfLines: 3 }
 
 export default samplesOf(
   NativeRichTextView,

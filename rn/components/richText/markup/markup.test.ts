@@ -129,6 +129,14 @@ test('the characters of a text one by one, each with its place', () => {
     { id: '0_0_1', text: 'b', style: { fontSize: 14, color: '#FF001F' } },
     { id: '2_0', text: 'c', style: { fontSize: 14 } },
   ])
+
+  const level = [{ type: 'text', text: 'a' }, { type: 'unknown' }, { type: 'text', text: 'b' }] as MarkupNode[]
+  const foreign: MarkupNode = {
+    type: 'dref',
+    attributes: {},
+    children: [{ type: 'dref', attributes: {}, children: level }, ...level],
+  }
+  expect(generateTextElementsWithStyle({ ast: foreign }).map(({ id }) => id)).toEqual(['0_0_0', '1_0'])
 })
 
 test.each([
