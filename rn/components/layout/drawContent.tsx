@@ -1,11 +1,8 @@
 import type { ComponentType, ReactNode } from 'react'
+import { textOrElement } from '@/components/loader/textOrElement'
 
 /** Something to draw, or a function that answers it. */
 export type Content = ReactNode | (() => ReactNode)
 
-/** A text gets its look; an element is drawn as it is. Nothing, and an empty text, give null. */
-export function drawContent(content: Content, Look: ComponentType<{ children: string }>) {
-  const drawn = typeof content === 'function' ? content() : content
-  if (!drawn) return null
-  return typeof drawn === 'string' ? <Look>{drawn}</Look> : drawn
-}
+export const drawContent = (content: Content, Look: ComponentType<{ children?: ReactNode }>) =>
+  textOrElement(Look, typeof content === 'function' ? content() : content)

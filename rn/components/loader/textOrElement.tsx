@@ -1,7 +1,7 @@
-import { type ComponentType, isValidElement, type ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 
-/** A text in the look of the part, an element as it is, and of nothing nothing. */
+/** A text, or a number, in the look of the part; an element as it is; of nothing nothing. */
 export function textOrElement(Line: ComponentType<{ children?: ReactNode }>, content: ReactNode) {
-  if (isValidElement(content)) return content
-  return content ? <Line>{content}</Line> : null
+  if (typeof content === 'string' || typeof content === 'number') return content === '' ? null : <Line>{content}</Line>
+  return content || null
 }
