@@ -1,5 +1,5 @@
 import { startHost } from '@test/startHost'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { KTBroadcast } from '@/core/bridge/KTBroadcast'
 import { KTDevice } from '@/core/bridge/KTDevice'
 import { KTNative } from '@/core/bridge/KTNative'
@@ -9,39 +9,45 @@ import { KTStorage } from '@/core/bridge/KTStorage'
 import { KTTrack } from '@/core/bridge/KTTrack'
 import { addSlideBackScrollView } from '@/core/device/addSlideBackScrollView'
 import { setEdgeSlide, setEnableFlingBack } from '@/core/device/swipe'
+import { broadcast } from '@/core/events/broadcast'
 import { isSupportSchema } from '@/core/host/isSupportSchema'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { withMemberCommonParams } from '@/core/member/withMemberCommonParams'
+import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { openAllFriendsPage } from '@/core/navigation/openers/openAllFriendsPage'
 import { openArticleDetail } from '@/core/navigation/openers/openArticleDetail'
 import { openArticles } from '@/core/navigation/openers/openArticles'
 import { openAuthGuide } from '@/core/navigation/openers/openAuthGuide'
 import { openExpListPage } from '@/core/navigation/openers/openExpListPage'
+import { openRecommendCardPage } from '@/core/navigation/openers/openRecommendCardPage'
 import { kel_get } from '@/core/request/kel_get'
 import { nativeShare } from '@/core/share/nativeShare'
 import { previewImages } from '@/core/share/previewImages'
 import { Channels } from '@/core/share/ShareConfig'
 import { finishCurrentStep, startWorkflow } from '@/core/share/workflow'
 import { getABTest } from '@/core/storage/hostConfig'
-import { addPreloadCacheKey, getCache } from '@/core/storage/hostStorage'
+import { addPreloadCacheKey, getCache, getData, saveData } from '@/core/storage/hostStorage'
+import { rewriteBundlePaths } from '@/core/tracking/errorReport'
+import { getPingSchema, logV2 } from '@/core/tracking/pingUrls'
+import { appendParams } from '@/core/util/urls'
 import { initABConf } from '@/core/variables/abConf'
 
 const react_id = '1'
 const route = 'vornkelto://rct?component=A'
 const nothing = () => {}
 
-/** Everything in the core that asks something of the host. */
-const calls = (): unknown[] => [
+/** Everything in the core that asks something of the host. Each hands the fields on, where it takes any. */
+const calls = (fields: object = { a: 1 }): unknown[] => [
   KTNative.toast('a'),
   KTNative.showDialog('a', 'b', [{ text: 'c' }]),
   KTNative.showDialog('', 'b', [{ text: 'c' }]),
   KTNative.showProgress('a'),
   KTNative.closeProgress(),
   KTNative.showActionSheetWithOptions(react_id, ['a'], nothing),
-  KTNative.openSchema(react_id, route),
-  KTNative.openSchema(react_id, route, { a: 1 }),
-  KTNative.openRNPage(react_id, 'A'),
+  KTNative.openSchema(react_id, appendParams(route, fields)),
+  KTNative.openSchema(react_id, route, fields),
+  KTNative.openRNPage(react_id, 'A', fields),
   KTNative.openWebPage('https://a.example/'),
   KTNative.openSchema(react_id, 'https://a.example/', { a: 1 }),
   KTNative.goBack(react_id),
@@ -49,18 +55,22 @@ const calls = (): unknown[] => [
   KeltoNative.close2(),
   KeltoNative.close2({ react_id, animation_disabled: true }),
   KeltoNative.main_scroll_view_tag(react_id, 1),
-  KTNet.ktGet('check/ok').catch(nothing),
-  kel_get('check/ok').catch(nothing),
-  KTTrack.trackEvent('a'),
-  KTTrack.trackSchemaUrl('vornkelto://pingv2?event=a'),
-  KTBroadcast.sendNativeBroadcast('a', {}),
-  KTBroadcast.sendBroadcastAtChannel(2, 'a', {}),
+  KTNet.ktGet('check/ok', fields).catch(nothing),
+  kel_get('check/ok', fields).catch(nothing),
+  KTTrack.trackEvent('a', fields),
+  KTTrack.trackSchemaUrl(getPingSchema('a', fields)),
+  logV2(react_id, 'a', fields),
+  rewriteBundlePaths('/a.bundle'),
+  broadcast(fields),
+  KTBroadcast.sendBroadcastAtChannel(2, 'a', fields),
   KTStorage.getJson('a'),
   KTStorage.saveJson('a', 1),
   KTStorage.getCacheData('a'),
   KTStorage.setCacheData('a', 1),
   KTStorage.getGlobalConfig('content'),
   getCache('a'),
+  getData('a'),
+  saveData('a', {}),
   getABTest('a', 1),
   addPreloadCacheKey('a'),
   KTDevice.setStausBar(react_id),
@@ -77,9 +87,11 @@ const calls = (): unknown[] => [
   getMyInfoPromise('a'),
   withMemberCommonParams({}, { include_intro_offer: true }),
   initABConf(),
-  openAllFriendsPage({}),
-  openArticles({ uid: 1 }),
-  openArticleDetail({ id: 1 }),
+  openAllFriendsPage(fields),
+  openArticles({ uid: 1, queries: fields }),
+  openArticleDetail({ id: 1, queries: fields }),
+  openRecommendCardPage(fields),
+  open_contact_detail({ uid: 1, query: fields }),
   openAuthGuide(),
   openExpListPage({ uinfo: {} }),
 ]
@@ -95,4 +107,17 @@ test('whatever method an older host lacks, nothing in the core throws or waits f
   for (const without of [...methods.map(name => [name]), methods]) {
     await expect(settled(without), `without ${without}`).resolves.toBe(without)
   }
+})
+
+test('a page may hand the whole login record on: no tracking record and no console shows the access token', async () => {
+  const { member, log, pages } = startHost()
+  const token = String(member.access_token)
+  const consoles = (['log', 'warn', 'error'] as const).map(name => vi.spyOn(console, name))
+  await Promise.all(calls(member))
+  await expect.poll(() => pages.front?.req.component).toBe('friends')
+
+  const records = log.entries.filter(({ kind }) => kind === 'track')
+  expect(records.length).toBeGreaterThan(4)
+  expect(JSON.stringify(records)).not.toContain(token)
+  for (const { mock } of consoles) expect(JSON.stringify(mock.calls)).not.toContain(token)
 })
