@@ -105,7 +105,7 @@ export function RefreshableList<Item>({
             {showFoot === 1 && <Spin />}
             {showFoot === 2 && <End>已经到底了</End>}
             {showFoot === 3 && (
-              <Retry onPress={loadMore}>
+              <Retry hitSlop={12} onPress={loadMore}>
                 <Failure>加载失败，点击重新加载</Failure>
               </Retry>
             )}
