@@ -5,11 +5,15 @@ import { back, cross, info, ring } from './shapes/signs.mjs'
 
 const sign = (shapes, colour = ink) => place(stroke(shapes, colour, 1.9), 14, 5)
 
-/** They fill the round buttons of a title bar. */
-export const barButtons = squares(36, {
-  back: place(stroke(back, ink, 1.9), 14, 4.6, 5),
-  close: place(stroke(cross, ink, 2.2), 12, 6),
-  infoDark: sign(ring + info),
-  // It lies on a picture of any colour.
-  infoLight: `<circle cx="12" cy="12" r="9.4" fill="${ink}" opacity=".3"/>${sign(ring + info, '#fff')}`,
-})
+export const barButtons = {
+  // They fill the round buttons of a title bar.
+  ...squares(36, {
+    back: place(stroke(back, ink, 1.9), 14, 4.6, 5),
+    close: place(stroke(cross, ink, 2.2), 12, 6),
+    infoDark: sign(ring + info),
+    // It lies on a picture of any colour.
+    infoLight: `<circle cx="12" cy="12" r="9.4" fill="${ink}" opacity=".3"/>${sign(ring + info, '#fff')}`,
+  }),
+  // The kit's own close mark is drawn for smaller sizes: beside a back arrow it would be too heavy.
+  ...squares(24, { cross: stroke(cross) }),
+}

@@ -7,7 +7,7 @@ const onPressRight = () => {}
 
 const samples: Samples = {
   name: 'Title6',
-  alsoCalled: ['NavigationBarV6', 'EditorTitleBar'],
+  alsoCalled: ['NavigationBarV6', 'EditorTitleBar', 'useGuideStepClose', 'useGuideClose'],
   states: {
     平常: overPicture(<Title6 title="编辑工作经历" onPressRight={onPressRight} />),
     返回: overPicture(

@@ -31,11 +31,12 @@ const samples: Samples = {
     文字: <RightButton>全部权益</RightButton>,
     左侧圆钮: overPicture(getV6LeftButtonWithIconUrl()),
     右侧圆钮: overPicture(getV6RightButtonWithIconUrl({ icon: NAVI_BAR_V6_LEFT_CLOSE_ICON_URL, label: '关闭' })),
-    两个图标: getRenderTwoIcons({ getIcon1: () => DefaultIcons.share, getIcon2: () => DefaultIcons.more })(
-      true,
-      1,
-      callback,
-    ),
+    两个图标: getRenderTwoIcons({
+      getIcon1: () => DefaultIcons.share,
+      label1: '分享',
+      getIcon2: () => DefaultIcons.more,
+      label2: '更多',
+    })(true, 1, callback),
     图标操作: (
       <BarOptions menuOptions={[{ code: 'close', imageUri: getResourceUri({ url: info }), callback, label: '说明' }]} />
     ),

@@ -48,14 +48,25 @@ interface TwoIcons {
   getIcon2: (shouldShowAll: boolean, opacity: number) => ImageSourcePropType
   onPress1?: (event: GestureResponderEvent, openMenu: () => void) => void
   onPress2?: (event: GestureResponderEvent, openMenu: () => void) => void
+  /** Name the pictures for screen readers. */
+  label1?: string
+  label2?: string
 }
 
 /** Gives a title bar's `renderRight` that draws two icons. */
 export const getRenderTwoIcons =
-  ({ getIcon1, getIcon2, onPress1, onPress2 }: TwoIcons) =>
+  ({ getIcon1, getIcon2, onPress1, onPress2, label1, label2 }: TwoIcons) =>
   (shouldShowAll: boolean, opacity: number, openMenu: () => void) => (
     <BarSide>
-      <ImageIcon source={getIcon1(shouldShowAll, opacity)} onPress={event => onPress1?.(event, openMenu)} />
-      <ImageIcon source={getIcon2(shouldShowAll, opacity)} onPress={event => onPress2?.(event, openMenu)} />
+      <ImageIcon
+        source={getIcon1(shouldShowAll, opacity)}
+        label={label1}
+        onPress={event => onPress1?.(event, openMenu)}
+      />
+      <ImageIcon
+        source={getIcon2(shouldShowAll, opacity)}
+        label={label2}
+        onPress={event => onPress2?.(event, openMenu)}
+      />
     </BarSide>
   )

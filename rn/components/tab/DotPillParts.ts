@@ -14,9 +14,9 @@ export const DotPillParts = makeParts((tokens, isDark) => ({
       height: 28,
       paddingHorizontal: 16,
       borderRadius: 16,
-      backgroundColor: pillGround,
+      backgroundColor: pillGround(tokens),
     },
-    { is_active: { backgroundColor: activePillGround(tokens, isDark) } },
+    { is_active: { backgroundColor: activePillGround(tokens) } },
   ),
   TabText: text(
     { fontSize: 12, color: tokens['common-primary'] },

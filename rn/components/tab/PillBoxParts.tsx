@@ -10,18 +10,19 @@ const Sideways = (props: ScrollViewProps) => (
 )
 
 /** Pills in a grey box that scrolls sideways. */
-export const PillBoxParts = makeParts((tokens, isDark) => ({
+export const PillBoxParts = makeParts(tokens => ({
   TabsBoxView: part(Sideways, { backgroundColor: tokens['bg-page'] }),
   TabItem: touchable(
     {
+      justifyContent: 'center',
       height: 28,
       marginRight: 8,
       paddingHorizontal: 16,
       paddingVertical: 6,
       borderRadius: 182,
-      backgroundColor: pillGround,
+      backgroundColor: pillGround(tokens),
     },
-    { active: { backgroundColor: activePillGround(tokens, isDark) } },
+    { active: { backgroundColor: activePillGround(tokens) } },
   ),
   TabText: text({ fontSize: 13, color: tokens['common-primary'] }, { active: { color: tokens['common-blue'] } }),
 }))

@@ -10,8 +10,8 @@ interface Props extends TabBarProps {
   sum?: number | string | null
 }
 
-const { Wrapper, Pill, Label } = makeParts((tokens, isDark) => ({
-  Wrapper: view({ paddingTop: 8, paddingBottom: 10, paddingLeft: 14 }),
+const { Wrapper, Pill, Label } = makeParts(tokens => ({
+  Wrapper: view({ paddingTop: 8, paddingBottom: 10 }),
   Pill: touchable(
     {
       justifyContent: 'center',
@@ -20,18 +20,21 @@ const { Wrapper, Pill, Label } = makeParts((tokens, isDark) => ({
       paddingHorizontal: 16,
       paddingVertical: 6,
       borderRadius: 182,
-      backgroundColor: pillGround,
+      backgroundColor: pillGround(tokens),
     },
-    { active: { backgroundColor: activePillGround(tokens, isDark) } },
+    { active: { backgroundColor: activePillGround(tokens) } },
   ),
   Label: text({ fontSize: 12, color: tokens['common-primary'] }, { active: { color: tokens['common-blue'] } }),
 }))
+
+// It scrolls away with the pills, which would be cut at an edge that nobody sees.
+const room = { paddingLeft: 14 }
 
 const isNumber = (sum: Props['sum']) => sum !== undefined && sum !== null && sum !== '' && !Number.isNaN(Number(sum))
 
 /** A scrolling row of pills. It serves a tab view as its bar. */
 export function PillScrollTabBar({ tabs = [], activeTab = 0, goToPage, sum }: Props) {
-  const { scrollProps, placeTab } = useTabInSight(activeTab)
+  const { scrollProps, placeTab } = useTabInSight(activeTab, { contentContainerStyle: room })
   return (
     <Wrapper>
       <ScrollView {...scrollProps} accessibilityRole="tablist">

@@ -11,7 +11,7 @@ export const usePillTabStyles = makeStyles(tokens => ({
     marginLeft: 8,
     paddingHorizontal: 16,
     borderRadius: 14,
-    backgroundColor: pillGround,
+    backgroundColor: pillGround(tokens),
   },
   activeTabItem: {},
   tabText: { height: 28, fontSize: 12, fontWeight: 'normal', lineHeight: 28, color: tokens['common-primary'] },
