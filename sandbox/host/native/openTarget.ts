@@ -1,8 +1,8 @@
 import { appendParams } from '@/core/util/urls'
 import type { HostParts } from './HostParts'
-import { openEditor } from './publishing'
+import { openEditor } from './methods/publishing'
+import { showImages } from './methods/sharing'
 import { readTarget } from './readTarget'
-import { showImages } from './sharing'
 import { showOutcomes } from './showOutcomes'
 
 /** Opens a page that only the native application has. */

@@ -1,10 +1,10 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { ContactMethods, FriendLevelEntry } from '@/core/host/methods/ContactMethods'
-import { people } from '../../world/people'
-import { findDialogs, findMessages } from './chats'
-import type { HostParts } from './HostParts'
-import { openNative } from './openTarget'
-import { showOutcomes } from './showOutcomes'
+import { people } from '../../../world/people'
+import { findDialogs, findMessages } from '../chats'
+import type { HostParts } from '../HostParts'
+import { openNative } from '../openTarget'
+import { showOutcomes } from '../showOutcomes'
 
 export function contactMethods(host: HostParts): ContactMethods {
   const { overlays, member } = host

@@ -1,7 +1,7 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { AccountMethods } from '@/core/host/methods/AccountMethods'
-import type { HostParts } from './HostParts'
-import { ownRecord } from './ownRecord'
+import type { HostParts } from '../HostParts'
+import { ownRecord } from '../ownRecord'
 
 export function accountMethods(host: HostParts): AccountMethods {
   const register: AccountMethods['register'] = (record, answer) => {

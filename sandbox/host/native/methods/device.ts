@@ -1,5 +1,5 @@
 import type { DeviceMethods, FeedDeviceMethods } from '@/core/host/methods/DeviceMethods'
-import type { HostParts } from './HostParts'
+import type { HostParts } from '../HostParts'
 
 export function deviceMethods({ pages, overlays }: HostParts): DeviceMethods {
   return {

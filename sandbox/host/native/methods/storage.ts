@@ -1,8 +1,8 @@
 import { toJson } from '@/core/host/Json'
 import type { StorageMethods } from '@/core/host/methods/StorageMethods'
-import type { HostParts } from './HostParts'
-import { ownRecord } from './ownRecord'
-import { configRecords, experiments } from './records'
+import type { HostParts } from '../HostParts'
+import { ownRecord } from '../ownRecord'
+import { configRecords, experiments } from '../records'
 
 export function storageMethods(host: HostParts): StorageMethods {
   const { storage, member } = host

@@ -1,8 +1,8 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { FeedPickerMethods, PickerMethods, PickerOptions } from '@/core/host/methods/PickerMethods'
-import type { HostParts } from './HostParts'
-import { findEntries, findPersons } from './suggestions'
-import { regionWheels, selectorWheels, timeWheels, type Wheels } from './wheels'
+import type { HostParts } from '../HostParts'
+import { findEntries, findPersons } from '../suggestions'
+import { regionWheels, selectorWheels, timeWheels, type Wheels } from '../wheels'
 
 function wheelsOf(options: PickerOptions) {
   if (options.mode === 'time') return timeWheels(options)

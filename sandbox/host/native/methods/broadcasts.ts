@@ -1,5 +1,5 @@
 import type { BroadcastMethods } from '@/core/host/methods/BroadcastMethods'
-import type { HostParts } from './HostParts'
+import type { HostParts } from '../HostParts'
 
 /** The bit of the channel mask that stands for the app's own pages. */
 const appPages = 2

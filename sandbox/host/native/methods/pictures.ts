@@ -1,12 +1,12 @@
 import { encode } from 'uqr'
 import { readJson, toJson } from '@/core/host/Json'
 import type { PictureMethods, UploadMethods } from '@/core/host/methods/PictureMethods'
-import { pictureUrl } from '../../api/pictures/urls'
-import type { HostParts } from './HostParts'
+import { pictureUrl } from '../../../api/pictures/urls'
+import type { HostParts } from '../HostParts'
 
 /** The pictures of the sample posts stand for those of the phone. */
 async function phonePictures() {
-  const { makePosts } = await import('../../world/posts/makePosts')
+  const { makePosts } = await import('../../../world/posts/makePosts')
   return makePosts(Date.now())
     .flatMap(({ id, pictures }) => pictures.map((_, index) => pictureUrl(id, index + 1)))
     .slice(0, 60)

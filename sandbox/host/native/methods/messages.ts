@@ -1,6 +1,6 @@
 import { readJson } from '@/core/host/Json'
 import type { HostDialog, MessageMethods } from '@/core/host/methods/MessageMethods'
-import type { HostParts } from './HostParts'
+import type { HostParts } from '../HostParts'
 
 export function messageMethods({ overlays }: HostParts): MessageMethods {
   const showDialog = (title: string, message: string, mustAnswer: boolean, ...choices: [string, () => void][]) => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { createApi } from '../../api/api'
-import type { Mood } from '../../api/moods'
-import { createTestHost, nextTask } from './testHost'
+import { createApi } from '../../../api/api'
+import type { Mood } from '../../../api/moods'
+import { createTestHost, nextTask } from '../testHost'
 
 async function publish(mood: Mood) {
   const api = createApi()

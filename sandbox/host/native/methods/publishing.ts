@@ -3,9 +3,9 @@ import { readJson, toJson } from '@/core/host/Json'
 import type { FeedPublishMethods, PublishMethods, PublishOptions } from '@/core/host/methods/PublishMethods'
 import { toQuery } from '@/core/util/query'
 import { uniqueId } from '@/core/util/uniqueId'
-import type { HostParts } from './HostParts'
-import { ownRecord } from './ownRecord'
-import type { SendPost } from './PublishQueue'
+import type { HostParts } from '../HostParts'
+import { ownRecord } from '../ownRecord'
+import type { SendPost } from '../PublishQueue'
 import type { networkOf } from './requests'
 
 /** How the host hands posts over to the network. */

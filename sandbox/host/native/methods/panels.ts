@@ -1,6 +1,6 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { InputPanel, PanelMethods, TaggedDialog } from '@/core/host/methods/PanelMethods'
-import type { HostParts } from './HostParts'
+import type { HostParts } from '../HostParts'
 
 export const panelMethods = ({ overlays, storage }: HostParts): PanelMethods => ({
   native_show_tagged_dialog(text, onCancel, onConfirm) {

@@ -1,6 +1,6 @@
 import { toJson } from '@/core/host/Json'
 import type { PushMethods } from '@/core/host/methods/PushMethods'
-import type { HostParts } from './HostParts'
+import type { HostParts } from '../HostParts'
 
 export function pushMethods({ storage, overlays, badges }: HostParts): PushMethods {
   const allowed = 'push notifications'

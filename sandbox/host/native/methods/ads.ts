@@ -1,7 +1,7 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { AdMethods, DownloadRequest } from '@/core/host/methods/AdMethods'
-import { Downloads } from './Downloads'
-import type { HostParts } from './HostParts'
+import { Downloads } from '../Downloads'
+import type { HostParts } from '../HostParts'
 
 export function adMethods({ overlays, sensors, emit }: HostParts): AdMethods {
   const downloads = new Downloads(overlays, emit)

@@ -1,7 +1,7 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { PaymentMethods } from '@/core/host/methods/PaymentMethods'
-import type { HostParts } from './HostParts'
-import { type Outcome, showOutcomes } from './showOutcomes'
+import type { HostParts } from '../HostParts'
+import { type Outcome, showOutcomes } from '../showOutcomes'
 
 export function paymentMethods({ overlays, emit }: HostParts): PaymentMethods {
   const ask = (title: string, order: unknown, answer: (outcome: Outcome) => void) =>

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
-import { createTestHost } from './testHost'
+import { createTestHost } from '../testHost'
 
 const reply = (body: object, status = 200) => vi.fn(async () => new Response(JSON.stringify(body), { status }))
 

@@ -1,9 +1,9 @@
 import type { ProfileMethods } from '@/core/host/methods/ProfileMethods'
-import { avatarUrl } from '../../api/pictures/urls'
-import { people } from '../../world/people'
-import type { HostParts } from './HostParts'
-import { openNative } from './openTarget'
-import { ownRecord } from './ownRecord'
+import { avatarUrl } from '../../../api/pictures/urls'
+import { people } from '../../../world/people'
+import type { HostParts } from '../HostParts'
+import { openNative } from '../openTarget'
+import { ownRecord } from '../ownRecord'
 
 export function profileMethods(host: HostParts): ProfileMethods {
   const { overlays, emit } = host

@@ -1,7 +1,7 @@
 import { readJson } from '@/core/host/Json'
 import type { FeedShareMethods, ShareMethods } from '@/core/host/methods/ShareMethods'
-import type { HostParts } from './HostParts'
-import type { Overlays } from './Overlays'
+import type { HostParts } from '../HostParts'
+import type { Overlays } from '../Overlays'
 
 /** A picture is an address, or a record with one. */
 type Picture = string | { url?: string; turl?: string }

@@ -1,10 +1,10 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { NavigationMethods } from '@/core/host/methods/NavigationMethods'
 import { appendParams } from '@/core/util/urls'
-import type { HostParts } from './HostParts'
-import { openNative, openTarget } from './openTarget'
-import { type Destination, pageOptions, readTarget, webPage } from './readTarget'
-import { Workflows } from './Workflows'
+import type { HostParts } from '../HostParts'
+import { openNative, openTarget } from '../openTarget'
+import { type Destination, pageOptions, readTarget, webPage } from '../readTarget'
+import { Workflows } from '../Workflows'
 
 const isKnown = (destination: Destination) =>
   destination.kind === 'page'

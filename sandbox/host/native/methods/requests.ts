@@ -1,9 +1,9 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readJson } from '@/core/host/Json'
 import type { RequestMethods, RequestOptions } from '@/core/host/methods/RequestMethods'
-import { moodHeader } from '../../api/moods'
-import type { HostParts, Surroundings } from './HostParts'
-import { showOutcomes } from './showOutcomes'
+import { moodHeader } from '../../../api/moods'
+import type { HostParts, Surroundings } from '../HostParts'
+import { showOutcomes } from '../showOutcomes'
 
 /** The demo API stands for all of the network's hosts. */
 const prefixes = { [AppConfig.node]: '/web/', [AppConfig.online_url]: '/open/', [AppConfig.file_cdn]: '/files/' }
