@@ -15,8 +15,8 @@ function confirm({ wheels, placesOf, answerOf }: Wheels, value: string) {
 test.each<[Wheels, string, string]>([
   [selectorWheels(years), '1-1', '1-1'],
   [selectorWheels({ data0: ['男', '女'] }), '', '0'],
-  [regionWheels({}), '浙江-温州', '浙江-温州'],
-  [regionWheels({}), '海南-其它', '海南-海口'],
+  [regionWheels(), '浙江-温州', '浙江-温州'],
+  [regionWheels(), '海南-其它', '海南-海口'],
   [timeWheels({ format: 'yyyy-MM', ...range }), '2019-5', '2019-05'],
   [timeWheels({ format: 'yyyy-MM', ...range }), '', '2026-07'],
   [timeWheels({ format: 'yyyy-MM', ...range, showToNow: true }), '至今', '至今'],

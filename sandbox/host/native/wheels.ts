@@ -1,4 +1,4 @@
-import type { RegionOptions, SelectorOptions, TimeOptions } from '@/core/host/methods/PickerMethods'
+import type { SelectorOptions, TimeOptions } from '@/core/host/methods/PickerMethods'
 import type { Wheel } from './Overlay'
 import { regions } from './regions'
 
@@ -32,7 +32,7 @@ export function selectorWheels({ data0, data1, data2 }: Omit<SelectorOptions, 'm
   }
 }
 
-export function regionWheels(_options: Partial<RegionOptions>): Wheels {
+export function regionWheels(): Wheels {
   const wheels: Wheel[] = [() => Object.keys(regions), ([province = '']) => regions[province] ?? []]
   return {
     wheels,

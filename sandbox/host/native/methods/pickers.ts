@@ -6,7 +6,7 @@ import { regionWheels, selectorWheels, timeWheels, type Wheels } from '../wheels
 
 function wheelsOf(options: PickerOptions) {
   if (options.mode === 'time') return timeWheels(options)
-  return options.mode === 'region' ? regionWheels(options) : selectorWheels(options)
+  return options.mode === 'region' ? regionWheels() : selectorWheels(options)
 }
 
 export function pickerMethods({ overlays }: HostParts): PickerMethods {
@@ -48,7 +48,7 @@ export function pickerMethods({ overlays }: HostParts): PickerMethods {
         answer(null, date),
       ),
     showLocationPicker: (_react_id, province, city, answer) =>
-      turn('所在地', regionWheels({}), `${province}-${city}`, place => {
+      turn('所在地', regionWheels(), `${province}-${city}`, place => {
         const [chosenProvince = '', chosenCity = ''] = place.split('-')
         answer(toJson({ province: chosenProvince, city: chosenCity }))
       }),
