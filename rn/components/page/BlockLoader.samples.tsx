@@ -3,8 +3,11 @@ import { LoadingSpinner } from '@/components/loader/LoadingSpinner'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { allOnStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import deleted from '@/resource/kit/state/deleted.png'
 
 const onErrorClick = () => {}
+const deletedPicture = getResourceUri({ url: deleted })
 
 const samples: Samples = {
   name: 'BlockLoader',
@@ -22,7 +25,7 @@ const samples: Samples = {
           onErrorClick={onErrorClick}
         />
       ),
-      不能重试: <BlockLoader status="error" loaderErrorTitle="该内容已经被作者删除" />,
+      不能重试: <BlockLoader status="error" errorImg={deletedPicture} loaderErrorTitle="该内容已经被作者删除" />,
       空: <BlockLoader status="empty" />,
       自己的图片: <BlockLoader status="empty" emptyImg={EMPTY_STATE_IMAGE_4} emptyText="没有找到同事" />,
     },

@@ -4,8 +4,10 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { getResourceUri } from '@/core/share/getResourceUri'
 import { PostView } from '@/page/content/feed/cards/PostView'
 import type { PostBlock } from '@/page/content/feed/model/FeedItem'
+import deleted from '@/resource/kit/state/deleted.png'
 
 interface Props {
   post?: PostBlock
@@ -14,6 +16,7 @@ interface Props {
   /** Of the loader that stands in the place of a missing post. */
   status: 'loading' | 'error'
   errorMsg: string
+  /** Missing when the post was deleted. */
   onRetry?: () => void
   onPressAuthor: () => void
   actionBar: ReactNode
@@ -25,6 +28,8 @@ const { Page, Card, Likers, LikersText } = makeParts(tokens => ({
   Likers: view({ marginTop: 8, padding: 16, backgroundColor: tokens['bg-card'] }),
   LikersText: text({ fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
 }))
+
+const deletedPicture = getResourceUri({ url: deleted })
 
 export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, onPressAuthor, actionBar }: Props) => (
   <Page>
@@ -43,7 +48,12 @@ export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, onPres
         ) : null}
       </ScrollView>
     ) : (
-      <BlockLoader status={status} loaderErrorTitle={errorMsg} onErrorClick={onRetry} />
+      <BlockLoader
+        status={status}
+        loaderErrorTitle={errorMsg}
+        errorImg={onRetry ? undefined : deletedPicture}
+        onErrorClick={onRetry}
+      />
     )}
   </Page>
 )
