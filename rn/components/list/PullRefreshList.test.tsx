@@ -53,7 +53,9 @@ test('one page at a time; a failed one says why, and a tap asks for it again', (
 
   answer(0)
   expect(isLoading(), 'the first page answers once more').toBe(true)
-  answer(1, { load_more_status: 'idle' })
+  answer(1, { load_more_status: 'error', error_msg: '' })
+  fireEvent.click(screen.getByText('加载失败，点击重试'))
+  answer(2, { load_more_status: 'idle' })
   expect(isLoading()).toBe(false)
 })
 

@@ -59,7 +59,7 @@ export function PullRefreshList<Item>({
   const loader = (
     <FooterLoader
       status={footerStatus(more.load_more_status, { canLoadMore, showEmptyMore, hasRoom: Boolean(footerStyle) })}
-      errorText={more.error_msg && `${more.error_msg}，点击重试`}
+      errorText={more.error_msg ? `${more.error_msg}，点击重试` : undefined}
       onErrorClick={more.loadMore}
       wrapperStyle={footerStyle}
     />

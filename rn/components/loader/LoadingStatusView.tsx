@@ -10,6 +10,7 @@ interface Props {
   /** "loading" and "fetching" turn, "error" and "empty" say so, anything else leaves the content to be seen. */
   status?: string
   zIndex?: number
+  /** An empty one, as stores begin with, is the usual one. */
   errorText?: string
   errorBtnText?: string
   /** A second line under the error. */
@@ -34,7 +35,7 @@ const { Cover } = makeParts(() => ({
 export function LoadingStatusView({
   status,
   zIndex,
-  errorText = '加载失败',
+  errorText,
   errorBtnText = '点击重试',
   reason,
   errorClick,
@@ -47,9 +48,10 @@ export function LoadingStatusView({
   const isLoading = status === 'loading' || status === 'fetching'
   if (!isLoading && status !== 'error' && status !== 'empty') return null
 
+  const title = errorText || '加载失败'
   if (onlyTip) {
     return (
-      <StatusLoader status={status} errorText={`${errorText}，${errorBtnText}`} clickError={errorClick} style={style} />
+      <StatusLoader status={status} errorText={`${title}，${errorBtnText}`} clickError={errorClick} style={style} />
     )
   }
   return (
@@ -59,7 +61,7 @@ export function LoadingStatusView({
       {status === 'error' && (
         <StateMessage
           state="error"
-          title={errorText}
+          title={title}
           desc={reason || (noTip ? '' : '请稍后再试')}
           btnText={errorBtnText}
           onPress={errorClick}

@@ -30,7 +30,7 @@ test.each<[string, ReactElement, string | null]>([
 test.each<[string, (retry: () => void) => ReactElement]>([
   ['加载失败，点击重试', retry => <FooterLoader status="error" onErrorClick={retry} />],
   ['加载失败，点击重试', retry => <StatusLoader status="error" clickError={retry} />],
-  ['加载失败', retry => <LoadingStatusView status="error" errorClick={retry} />],
+  ['加载失败', retry => <LoadingStatusView status="error" errorText="" errorClick={retry} />],
   ['点击重试', retry => <LoadingStatusView status="error" errorClick={retry} />],
 ])('a tap on "%s" tries again, once', (text, element) => {
   const retry = vi.fn()
