@@ -3,7 +3,21 @@ import { BAR_HEIGHT } from '@/components/bar/barHeight'
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
 import { overPicture } from '@/components/bar/overPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
+
+const { Dot } = makeParts(tokens => ({
+  Dot: view({
+    position: 'absolute',
+    top: 8,
+    right: 6,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: tokens['common-red'],
+  }),
+}))
 
 const nothing = () => {}
 const menu = [
@@ -22,6 +36,12 @@ const states: Record<string, ComponentProps<typeof FadingTitleBar>> = {
     rightIcon1Label: '分享',
     menu,
     dividerLine: true,
+  },
+  红点: {
+    title: '同事群',
+    rightIcon1: DefaultIcons.share,
+    rightIcon1Label: '分享，有新消息',
+    rightTip1: <Dot />,
   },
   文字按钮: { title: '推荐校友', leftIcon: DefaultIcons.close, rightText: '完成', onPressRightText: nothing },
   自定底色: { title: '选择目标职位', bgColor: '#F4F5FA', transparentStatusBarBg: true },

@@ -1,8 +1,14 @@
 import { View } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
 import type { Samples } from '@/components/sample/Samples'
 import { inTabView } from '@/components/tab/inTabView'
 import { TabBarV5 } from '@/components/tab/TabBarV5'
 import { UnderlineTabBar } from '@/components/tab/UnderlineTabBar'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import alumni from '@/resource/kit/badge/alumni.png'
+
+const { Hint } = makeParts(tokens => ({ Hint: text({ fontSize: 11, color: tokens['common-tertiary'] }) }))
 
 const dot = (
   <View style={{ width: 6, height: 6, marginBottom: 10, marginLeft: 2, borderRadius: 3, backgroundColor: '#FF001F' }} />
@@ -40,6 +46,14 @@ const samples: Samples[] = [
           titleStyleActive={{ fontSize: 15, fontWeight: '500', color: '#222222' }}
         />,
         ['月榜', '总榜'],
+      ),
+      图片标题: inTabView(
+        <UnderlineTabBar
+          imgs={[undefined, getResourceUri({ url: alumni })]}
+          tipView={() => <Hint>可左右滑动</Hint>}
+          underlineColor="#0052FF"
+        />,
+        ['同事', '校友会'],
       ),
     },
   },
