@@ -37,7 +37,8 @@ const dark: ThemeTokens = {
   'common-blue-bg': '#1A2540',
   'common-red': '#FF4D5F',
   'common-green': '#35C48A',
-  'common-main': '#4D84FF',
+  // White text stands on it.
+  'common-main': '#2E66F5',
   'common-text-white': '#FFFFFF',
   'btn-disabled-bg': '#2A2C35',
   'tag-gray-bg': '#25272F',
