@@ -1,6 +1,6 @@
 import { FooterLoader } from '@/components/loader/FooterLoader'
+import { LoaderParts } from '@/components/loader/LoaderParts'
 import { samplesOf } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
 
 const onErrorClick = () => {}
 
@@ -10,5 +10,5 @@ export default samplesOf(FooterLoader, {
   失败的原因: { status: 'error', errorText: '服务器开小差了，点击重试', onErrorClick },
   到底: { status: 'empty' },
   自己的话: { status: 'empty', footerText: '暂无更多内容，稍后再来吧' },
-  元素: { status: 'empty', footerText: <Text style={{ color: '#0052FF' }}>去看看别的圈子</Text> },
+  元素: { status: 'empty', footerText: <LoaderParts.LoadErrorText>去看看别的圈子</LoaderParts.LoadErrorText> },
 })
