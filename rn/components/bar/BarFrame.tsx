@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type ReactNode, useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { ROW_HEIGHT } from '@/components/bar/barHeight'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -23,6 +23,11 @@ interface Props {
   children?: ReactNode
 }
 
+/** Beside the buttons. */
+const sideRoom = 10
+/** Beside the title, unless the buttons take more. */
+const titleRoom = 80
+
 const { Frame, Top, Row, Center, Sides, Divider } = makeParts((tokens, isDark) => ({
   Frame: view({}),
   Top: view({ height: STATUS_BAR_HEIGHT }),
@@ -31,8 +36,6 @@ const { Frame, Top, Row, Center, Sides, Divider } = makeParts((tokens, isDark) =
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: 80,
-    right: 80,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -42,7 +45,7 @@ const { Frame, Top, Row, Center, Sides, Divider } = makeParts((tokens, isDark) =
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 10,
+    paddingHorizontal: sideRoom,
     pointerEvents: 'box-none',
   }),
   Divider: view({
@@ -56,33 +59,28 @@ const { Frame, Top, Row, Center, Sides, Divider } = makeParts((tokens, isDark) =
 }))
 
 /** What all title bars have in common. */
-export const BarFrame = ({
-  ground,
-  left,
-  center,
-  middle,
-  right,
-  topColor,
-  noTopMargin,
-  dividerLine,
-  style,
-  children,
-}: Props) => (
-  <Frame style={style}>
-    {ground}
-    {noTopMargin ? null : <Top style={{ backgroundColor: topColor }} />}
-    <Row>
-      <Center>{center}</Center>
-      <Sides>
-        {left}
-        {middle}
-        {right}
-      </Sides>
-    </Row>
-    {dividerLine ? <Divider /> : null}
-    {children}
-  </Frame>
-)
+export function BarFrame({ ground, left, center, middle, right, ...frame }: Props) {
+  const { topColor, noTopMargin, dividerLine, style, children } = frame
+  const [room, setRoom] = useState(titleRoom)
+  return (
+    <Frame style={style}>
+      {ground}
+      {noTopMargin ? null : <Top style={{ backgroundColor: topColor }} />}
+      <Row>
+        <Center style={{ left: room, right: room }}>{center}</Center>
+        <Sides>
+          {left}
+          {middle}
+          <View onLayout={({ nativeEvent }) => setRoom(Math.max(titleRoom, nativeEvent.layout.width + sideRoom))}>
+            {right}
+          </View>
+        </Sides>
+      </Row>
+      {dividerLine ? <Divider /> : null}
+      {children}
+    </Frame>
+  )
+}
 
 export const { BarTitle, BarSide } = makeParts(tokens => ({
   BarTitle: text({ flexShrink: 1, fontSize: 18, fontWeight: '500', color: tokens['common-primary'] }),

@@ -30,7 +30,7 @@ const states: Record<string, ComponentProps<typeof FadingTitleBar>> = {
   平常: { title: '在线访客' },
   菜单: { title: '重点候选人（28）', menu },
   全部图标: {
-    title: '活动',
+    title: '互联网产品经理线下交流活动',
     rightIcon2: DefaultIcons.close,
     rightIcon1: DefaultIcons.share,
     rightIcon1Label: '分享',

@@ -1,4 +1,5 @@
 import { inPage } from '@test/inPage'
+import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
@@ -73,6 +74,16 @@ test('a title bar shows the options that it is told to, its tabs, and a menu', a
   expect(choice.getAttribute('aria-selected')).toBe('true')
   fireEvent.click(choice)
   expect(told.mock.calls).toEqual([['share'], [1], ['menu 1']])
+})
+
+test('the title keeps off the buttons beside it, however many there are', () => {
+  render(<TitleBar title="互联网产品经理线下交流活动" rightComponent={<button type="button">三个图标</button>} />)
+  const room = () => getComputedStyle(screen.getByRole('heading').parentElement as Element).right
+  const side = screen.getByText('三个图标').parentElement?.parentElement
+  layOut(side, { width: 120 })
+  expect(room()).toBe('130px')
+  layOut(side, { width: 40 })
+  expect(room()).toBe('80px')
 })
 
 test('a bar over a scrolling page: what is not seen yet takes no taps; its page may keep itself open', async () => {
