@@ -37,7 +37,7 @@ let lastOpened = 0
 /** The same for buttons and cards: a double tap opens one page. */
 export function openSchemaThrottle(opener: Opener, target?: string, data?: PageData) {
   const now = Date.now()
-  if (Math.abs(now - lastOpened) < throttleTime) return
+  if (!target || Math.abs(now - lastOpened) < throttleTime) return
   lastOpened = now
   openSchema(opener, target, data)
 }

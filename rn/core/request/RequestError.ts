@@ -17,14 +17,19 @@ interface Failure {
   error_msg?: unknown
   message?: unknown
   json?: unknown
+  responseText?: unknown
 }
+
+/** What a parser or a transport says in its own words, which are not for members. */
+const isPlatformText = (error: unknown, text: string) =>
+  error instanceof TypeError ||
+  error instanceof SyntaxError ||
+  ((error as Failure).responseText !== undefined && !/\p{Script=Han}/u.test(text))
 
 /** The text of any failure, for a toast. It may be a text, an error, a failed reply, or a response that carries one. */
 export function err_to_msg(error: unknown, fallback = '请求失败'): string {
-  // What the platform says of a lost connection or a broken body is not for members.
-  if (error instanceof TypeError || error instanceof SyntaxError) return fallback
-
   const { msg, error_msg, message, json } = (typeof error === 'string' ? { msg: error } : (error ?? {})) as Failure
   const text = [msg, error_msg, message].find(known => known && typeof known === 'string') as string | undefined
-  return text ?? (json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback)
+  if (text) return isPlatformText(error, text) ? fallback : text
+  return json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback
 }
