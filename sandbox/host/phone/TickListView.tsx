@@ -41,7 +41,13 @@ export function TickListView({ list }: { list: TickList }) {
               field.value = ''
             }}
           >
-            <input className="tick-new" placeholder="新建分组" aria-label={`新建${group.title}`} />
+            <input
+              className="tick-new"
+              placeholder="新建分组"
+              aria-label={`新建${group.title}`}
+              // Whoever goes on to the buttons has written it down as well.
+              onBlur={({ currentTarget }) => currentTarget.form?.requestSubmit()}
+            />
           </form>
         </fieldset>
       ))}
