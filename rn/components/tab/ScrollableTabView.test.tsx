@@ -3,9 +3,11 @@ import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { type ComponentProps, use } from 'react'
+import { Dimensions } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { TabPane } from '@/components/tab/TabPane'
+import { UnderlineTabBar } from '@/components/tab/UnderlineTabBar'
 import { Text } from '@/components/text/Text'
 import { PageStateContext } from '@/core/page/PageStateContext'
 
@@ -71,6 +73,22 @@ test('a finger may stop the way to a page: the nearest one counts', async () => 
   swipeTo(0.8)
   swipeTo(1)
   await expect.poll(active).toBe('找人')
+})
+
+test('pages may come later than their bar', () => {
+  const draw = (shown: typeof pages) => (
+    <ScrollableTabView initialPage={2} renderTabBar={() => <UnderlineTabBar />}>
+      {shown}
+    </ScrollableTabView>
+  )
+  const { rerender } = render(draw([]))
+  rerender(draw(pages))
+  expect(active()).toBe('动态')
+  expect(screen.getAllByText(/running|paused/).map(page => page.textContent)).toEqual(['动态 running'])
+
+  for (const tab of screen.getAllByRole('tab')) layOut(tab, { width: 90 })
+  const underline = screen.getByRole('tablist').lastElementChild as Element
+  expect(getComputedStyle(underline).width).toBe(`${Dimensions.get('window').width / 8}px`)
 })
 
 test('a pane is first drawn when it is shown; hidden it rests, or goes', () => {

@@ -18,6 +18,12 @@ interface Props {
   children?: ReactNode
 }
 
+type Page = ReactElement<{ tabLabel?: string }>
+
+interface PagesProps extends Omit<Props, 'children'> {
+  pages: readonly Page[]
+}
+
 /**
  * Pages side by side, with their tabs above:
  *
@@ -26,17 +32,15 @@ interface Props {
  *       <Sent tabLabel="发出的" />
  *     </ScrollableTabView>
  */
-export function ScrollableTabView({
-  initialPage = 0,
-  locked = false,
-  style,
-  onChangeTab,
-  renderTabBar,
-  children,
-}: Props) {
+export function ScrollableTabView({ children, ...props }: Props) {
+  const pages = Children.toArray(children).filter(isValidElement) as Page[]
+  // The first page and the bar's measures are taken once, so pages that are still to come begin anew.
+  return <TabbedPages key={pages.length > 0 ? 'pages' : 'none'} {...props} pages={pages} />
+}
+
+function TabbedPages({ initialPage = 0, locked = false, style, onChangeTab, renderTabBar, pages }: PagesProps) {
   // Most are as wide as the screen. One that is not is drawn again at once.
   const [width, setWidth] = useState(Dimensions.get('window').width)
-  const pages = Children.toArray(children).filter(isValidElement) as ReactElement<{ tabLabel?: string }>[]
   const pager = usePager({ initialPage, width, count: pages.length, onChangeTab })
   const { activeTab, scrollValue, goToPage } = pager
   const bar = renderTabBar ? renderTabBar() : <ScrollableTabBar />
