@@ -48,8 +48,8 @@ const calls = (fields: object = { a: 1 }): unknown[] => [
   KTNative.openSchema(react_id, appendParams(route, fields)),
   KTNative.openSchema(react_id, route, fields),
   KTNative.openRNPage(react_id, 'A', fields),
-  KTNative.openWebPage('https://a.example/'),
-  KTNative.openSchema(react_id, 'https://a.example/', { a: 1 }),
+  KTNative.openWebPage(appendParams('https://a.example/', fields)),
+  KTNative.openSchema(react_id, appendParams('https://a.example/', fields), { a: 1 }),
   KTNative.goBack(react_id),
   KTNative.getMyInfo(nothing),
   KeltoNative.close2(),
@@ -78,8 +78,8 @@ const calls = (fields: object = { a: 1 }): unknown[] => [
   setEdgeSlide(react_id, true),
   setEnableFlingBack(react_id, true),
   addSlideBackScrollView(react_id, null),
-  KTShare.shareToChannel(react_id, { card_url: 'a' }, Channels.KeltoFeed),
-  nativeShare({ react_id }),
+  KTShare.shareToChannel(react_id, { card_url: appendParams('a', fields) }, Channels.KeltoFeed),
+  nativeShare({ react_id, url: appendParams('a', fields) }),
   previewImages({ react_id, idx: 0, images: [], pageX: 0, pageY: 0, img_width: 1, img_height: 1 }),
   startWorkflow(react_id, [], null),
   finishCurrentStep(react_id),
@@ -109,15 +109,17 @@ test('whatever method an older host lacks, nothing in the core throws or waits f
   }
 })
 
-test('a page may hand the whole login record on: no tracking record and no console shows the access token', async () => {
-  const { member, log, pages } = startHost()
+test('a page may hand the whole login record on: records, consoles, web pages of others and shares lack its token', async () => {
+  const { member, log, pages, overlays } = startHost()
   const token = String(member.access_token)
   const consoles = (['log', 'warn', 'error'] as const).map(name => vi.spyOn(console, name))
   await Promise.all(calls(member))
   await expect.poll(() => pages.front?.req.component).toBe('friends')
 
   const records = log.entries.filter(({ kind }) => kind === 'track')
-  expect(records.length).toBeGreaterThan(4)
-  expect(JSON.stringify(records)).not.toContain(token)
+  const webPages = pages.pages.filter(({ target }) => target.startsWith('https://a.example/'))
+  const shares = overlays.shown.filter(({ kind }) => kind === 'share')
+  expect([records.length > 4, webPages.length > 0, shares.length]).toEqual([true, true, 2])
+  expect(JSON.stringify([records, webPages, shares])).not.toContain(token)
   for (const { mock } of consoles) expect(JSON.stringify(mock.calls)).not.toContain(token)
 })

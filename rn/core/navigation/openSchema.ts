@@ -1,6 +1,7 @@
 import { type Json, readJson, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { linkPathFrom } from '@/core/page/PageTrack'
+import { destinationOf } from '@/core/request/requestUrl'
 import { isWebAddress } from '@/core/util/urls'
 
 /** The page that opens another: its context, or its `react_id` alone. Both may be empty. */
@@ -49,8 +50,10 @@ export const openRNPage = (opener: Opener, component: string, params: object = {
 export const openWebPage = (address: string, title = '') => openWeb(address, title, null)
 
 function openWeb(address: string, title: string, data: Json<object> | null) {
-  if (data && KeltoNative.open_web_with_data) KeltoNative.open_web_with_data(address, title, true, '', data)
-  else KeltoNative.open_web?.(address, title, true, data)
+  // A page of somebody else gets no credentials, just as a request does not.
+  const { url } = destinationOf(address)
+  if (data && KeltoNative.open_web_with_data) KeltoNative.open_web_with_data(url, title, true, '', data)
+  else KeltoNative.open_web?.(url, title, true, data)
 }
 
 const idOf = (opener: Opener) => String((typeof opener === 'object' ? opener?.react_id : opener) ?? '')

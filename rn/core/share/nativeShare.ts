@@ -3,6 +3,7 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
+import { hideToken } from '@/core/tracking/hideToken'
 import { gte } from '@/core/version/gte'
 
 interface Share {
@@ -21,6 +22,10 @@ const isRecentEnough = (version?: string) =>
 /** Opens the host's share panel with all channels. */
 export function nativeShare({ react_id, title, name, desc, url, icon_url, wechat_mini_program }: Share) {
   if (KeltoNative.native_share_v5 && isRecentEnough(currentPage.auth_info.version))
-    KeltoNative.native_share_v5(react_id, 'all', toJson({ title, name, desc, url, icon_url, wechat_mini_program }))
+    KeltoNative.native_share_v5(
+      react_id,
+      'all',
+      hideToken(toJson({ title, name, desc, url, icon_url, wechat_mini_program })),
+    )
   else toast('请升级至最新版本！')
 }

@@ -1,6 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import type { Channel } from '@/core/share/ShareConfig'
+import { hideToken } from '@/core/tracking/hideToken'
 
 /**
  * Shares an item into one channel. The answer is truthy when it was shared. Without a card to share, or a host that can,
@@ -16,7 +17,8 @@ export function shareToChannel(
   if (!share?.card_url) return
   const answer = (shared: unknown) => callback?.(shared)
 
-  if (KeltoNativeFeed.shareToChannel)
-    KeltoNativeFeed.shareToChannel(react_id, channel, toJson(share), toJson(extra), answer)
-  else KeltoNativeFeed.newShareToChannel?.(react_id, channel, toJson(share), answer)
+  // A link that one member shares must not open the app as that member.
+  const card = hideToken(toJson(share))
+  if (KeltoNativeFeed.shareToChannel) KeltoNativeFeed.shareToChannel(react_id, channel, card, toJson(extra), answer)
+  else KeltoNativeFeed.newShareToChannel?.(react_id, channel, card, answer)
 }
