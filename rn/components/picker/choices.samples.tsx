@@ -1,10 +1,41 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import { ColumnPicker } from '@/components/picker/ColumnPicker'
+import { FilterSheetParts } from '@/components/picker/FilterSheetParts'
 import { OptionChips } from '@/components/picker/OptionChips'
 import { RadioGroup } from '@/components/picker/RadioGroup'
+import { RangeSlider } from '@/components/picker/RangeSlider'
 import { SingleChoiceList } from '@/components/picker/SingleChoiceList'
 import { onStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
+import { Text } from '@/components/text/Text'
+
+const { LeftRangeLabel, RightRangeLabel } = FilterSheetParts
+
+function Salary() {
+  const [[low, high], set] = useState([7, 15])
+  return (
+    <View style={{ paddingBottom: 12 }}>
+      <Text style={{ color: '#8A8D99' }}>{`${low}k~${high}k`}</Text>
+      <RangeSlider
+        min={0}
+        max={260}
+        step={high && high >= 30 ? 5 : 1}
+        defaultLow={low}
+        defaultHigh={high}
+        renderRangeLabel={renderSalaryEnds}
+        onChange={(...range) => set(range)}
+      />
+    </View>
+  )
+}
+
+const renderSalaryEnds = () => (
+  <>
+    <LeftRangeLabel>1K</LeftRangeLabel>
+    <RightRangeLabel>260K</RightRangeLabel>
+  </>
+)
 
 const years = ['全部', '1年以内', '1-3年', '3-5年', '5-10年', '10年以上']
 const reasons = [
@@ -49,6 +80,7 @@ export default [
       ),
     },
   },
+  { name: 'RangeSlider', states: { 薪资: <Salary />, 没有标签: <RangeSlider min={18} max={60} defaultLow={25} /> } },
   {
     name: 'ColumnPicker',
     states: {
