@@ -26,6 +26,17 @@ test.each([
   expect(onPress.mock.calls).toEqual([[expect.objectContaining({ type: 'click' })]])
 })
 
+test('its handler can keep it shut', async () => {
+  const { host } = await openPage(
+    <HrefLink href={href} onPress={event => event.preventDefault()}>
+      {word}
+    </HrefLink>,
+  )
+  fireEvent.click(screen.getByRole('link'))
+  await new Promise(resolve => setTimeout(resolve))
+  expect(host.pages.pages).toHaveLength(1)
+})
+
 test('without a target or a handler, the tap is for what lies around', async () => {
   onPress.mockClear()
   await openPage(

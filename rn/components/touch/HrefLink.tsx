@@ -9,6 +9,7 @@ type Press = (event: GestureResponderEvent) => void
 interface Props {
   /** An app route or a web address. An empty one opens nothing, and leaves the press to what lies around. */
   href?: string
+  /** Comes before the target opens, and may prevent that. */
   onPress?: Press
   /** False: the child takes the press itself, without a box around it, such as a run inside a text. */
   wrap?: boolean
@@ -23,7 +24,7 @@ export function HrefLink({ href, onPress, wrap = true, children }: Props) {
   const press: Press = event => {
     onPress?.(event)
     // Not with an empty one: what the handler opens a moment later would count as a second tap.
-    if (href) openSchemaThrottle(context, href)
+    if (href && !event.defaultPrevented) openSchemaThrottle(context, href)
   }
   if (!wrap) return cloneElement(children, { accessibilityRole: 'link', onPress: press })
   return (
