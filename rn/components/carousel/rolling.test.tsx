@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { type ComponentProps, createRef } from 'react'
+import { Alert, Animated } from 'react-native'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { computeSlotPlan, type SlotPlan } from '@/components/carousel/computeSlotPlan'
+import { SlideDownTip } from '@/components/carousel/SlideDownTip'
+import { type RollingHandle, type RollingRecord, VerticalRollingView } from '@/components/carousel/VerticalRollingView'
+import { PageStateContext } from '@/core/page/PageStateContext'
+
+const records = ['甲', '乙', '丙'].map(content => ({ content }))
+const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds))
+
+type Props = ComponentProps<typeof VerticalRollingView<RollingRecord>>
+const rolling = (props: Props, isHidden = false) => (
+  <PageStateContext value={{ appState: isHidden ? 'paused' : 'running', appearKey: 0 }}>
+    <VerticalRollingView stayTime={1000} duration={100} viewHeight={30} {...props} />
+  </PageStateContext>
+)
+
+/** The text in the row that stands at the top of the box. */
+const shown = () => {
+  const rows = screen.queryAllByText(/./).map(text => text.closest('[style*="translateY"]') as HTMLElement)
+  return rows.find(row => row.style.transform === 'translateY(0px)')?.textContent
+}
+const watch = (turns: number) =>
+  Array.from({ length: turns }, () => {
+    wait(1000)
+    return shown()
+  })
+
+beforeEach(() => void vi.useFakeTimers())
+
+test.each([
+  [1, ['甲', '甲', '甲']],
+  [2, ['乙', '甲', '乙']],
+  [3, ['乙', '丙', '甲']],
+])('%i items roll in their order', (count, order) => {
+  render(rolling({ data: records.slice(0, count), startNow: true }))
+  expect(shown()).toBe('甲')
+  expect(watch(3)).toEqual(order)
+})
+
+test('it waits for its start, has one timer, and none while nobody can see it', () => {
+  const handle = createRef<RollingHandle>()
+  const { rerender, unmount } = render(rolling({ ref: handle, data: records }))
+  expect(watch(1)).toEqual(['甲'])
+  act(() => handle.current?.startTimer())
+  act(() => handle.current?.startTimer())
+  expect(vi.getTimerCount()).toBe(1)
+  expect(watch(1)).toEqual(['乙'])
+
+  rerender(rolling({ ref: handle, data: records }, true))
+  wait(20)
+  expect(vi.getTimerCount()).toBe(0)
+  rerender(rolling({ ref: handle, data: records }))
+  expect(watch(1)).toEqual(['丙'])
+
+  // The one in view is gone: the next roll starts from the first.
+  rerender(rolling({ ref: handle, data: records.slice(0, 2) }))
+  expect(shown()).toBeUndefined()
+  expect(watch(2)).toEqual(['甲', '乙'])
+  unmount()
+  wait(20)
+  expect(vi.getTimerCount()).toBe(0)
+})
+
+test('an item without a handler says what is missing', () => {
+  const alert = vi.spyOn(Alert, 'alert').mockReturnValue()
+  render(rolling({ data: records }))
+  fireEvent.click(screen.getByText('甲'))
+  expect(alert).toHaveBeenCalledWith('提示', '请传入onClick方法')
+})
+
+test('a tip is gone after its way down and back; without a text it never sets out', () => {
+  // Tests have no time for animations.
+  const start = vi.fn<Animated.CompositeAnimation['start']>()
+  vi.spyOn(Animated, 'sequence').mockReturnValue({ start, stop() {}, reset() {} })
+  const { rerender, container } = render(<SlideDownTip text="" />)
+  expect([container.innerHTML, start.mock.calls]).toEqual(['', []])
+
+  rerender(<SlideDownTip text="今日还有 3 次" />)
+  screen.getByText('今日还有 3 次')
+  act(() => start.mock.calls[0]?.[0]?.({ finished: true }))
+  expect(container.innerHTML).toBe('')
+})
+
+const none = { visible_indices: [], queue_indices: [], leaving_index: -1, entering_index: -1 }
+
+test.each<[[number, number, number], SlotPlan]>([
+  [[5, 3, 2], { first_index: 2, visible_indices: [2, 0], queue_indices: [1], leaving_index: 2, entering_index: 1 }],
+  [[0, 2, 3], { first_index: 0, visible_indices: [0, 1], queue_indices: [], leaving_index: 0, entering_index: -1 }],
+  [[4, 0, 3], { first_index: 0, ...none }],
+  [[4, 3, 0], { first_index: 0, ...none }],
+])('the slots for %j', (given, plan) => {
+  expect(computeSlotPlan(...given)).toEqual(plan)
+})
