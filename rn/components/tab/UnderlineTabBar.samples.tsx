@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { IndexedImageMap } from '@/components/image/inlinePictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import type { Samples } from '@/components/sample/Samples'
@@ -9,6 +10,8 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import alumni from '@/resource/kit/badge/alumni.png'
 
 const { Hint } = makeParts(tokens => ({ Hint: text({ fontSize: 11, color: tokens['common-tertiary'] }) }))
+
+const numbers = [IndexedImageMap[1], IndexedImageMap[2], IndexedImageMap[3]]
 
 const dot = (
   <View style={{ width: 6, height: 6, marginBottom: 10, marginLeft: 2, borderRadius: 3, backgroundColor: '#FF001F' }} />
@@ -54,6 +57,16 @@ const samples: Samples[] = [
           underlineColor="#0052FF"
         />,
         ['同事', '校友会'],
+      ),
+      选中换图: inTabView(
+        <UnderlineTabBar
+          imgs={numbers.map(([plain]) => plain)}
+          activeImgs={numbers.map(([, lit]) => lit)}
+          imgStyle={{ width: 24, height: 24 }}
+          tabUnderlineDefaultWidth={20}
+          underlineColor="#0052FF"
+        />,
+        ['热榜', '招聘', '人脉'],
       ),
     },
   },

@@ -1,6 +1,7 @@
 import { type ReactNode, useReducer, useRef, useState } from 'react'
 import {
   Animated,
+  type ImageStyle,
   type LayoutChangeEvent,
   type LayoutRectangle,
   ScrollView,
@@ -41,6 +42,9 @@ export interface UnderlineTabBarProps extends TabBarProps {
   tabsItemStyle?: StyleProp<ViewStyle>
   /** By tab: the address of a picture that stands in the place of the title. */
   imgs?: readonly (string | undefined)[]
+  /** In their place while the tab is active. */
+  activeImgs?: readonly (string | undefined)[]
+  imgStyle?: StyleProp<ImageStyle>
   /** By tab: drawn after the texts. */
   badges?: readonly ReactNode[]
   /** Drawn after the last tab. */
@@ -105,7 +109,7 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
   const renderTab = (label: string, index: number, active: boolean) => {
     const [title, subtitle] = label.split(',')
     const { flex = 1, ...itemStyle } = StyleSheet.flatten(props.tabsItemStyle) ?? {}
-    const img = props.imgs?.[index]
+    const img = (active && props.activeImgs?.[index]) || props.imgs?.[index]
     return (
       <TabsItem
         key={index}
@@ -120,7 +124,12 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
         onLayout={event => handleTabLayout(event, index)}
       >
         {img ? (
-          <KTImage source={{ uri: img }} resizeMode="contain" accessibilityLabel={title} style={styles.picture} />
+          <KTImage
+            source={{ uri: img }}
+            resizeMode="contain"
+            accessibilityLabel={title}
+            style={[styles.picture, props.imgStyle]}
+          />
         ) : (
           <TabText numberOfLines={1} active={active} style={active ? props.titleStyleActive : props.titleStyleNormal}>
             {title}
