@@ -22,6 +22,8 @@ interface Props<Item> {
   base_size: number
   visible_count?: number
   renderAvatar?: (avatar: Avatar<Item>) => ReactNode
+  /** An item's picture is there, where `renderAvatar` draws none of its own. */
+  onAvatarLoad?: (index: number) => void
   /** The avatar in the first slot was pressed. */
   onPress?: (item: Item, index: number) => void
   /** Milliseconds between two turns, and of one. */
@@ -36,7 +38,10 @@ export function AvatarSlotsView<Item extends { icon: string }>({
   position_configs,
   base_size,
   visible_count = position_configs.length,
-  renderAvatar = ({ item }) => <Image source={{ uri: item.icon }} style={roundOf(base_size)} />,
+  onAvatarLoad,
+  renderAvatar = ({ item, index }) => (
+    <Image source={{ uri: item.icon }} style={roundOf(base_size)} onLoad={() => onAvatarLoad?.(index)} />
+  ),
   onPress,
   stayTime = 2000,
   duration = 800,

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native'
+import { Dimensions, StyleSheet } from 'react-native'
 import type { RollingRecord } from '@/components/carousel/VerticalRollingView'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
@@ -15,16 +15,17 @@ const { width } = Dimensions.get('window')
 const { Line, Row, Holder, Picture, Content } = makeParts(tokens => ({
   Line: touchable({ flex: 1, justifyContent: 'center' }, { centred: { alignItems: 'center' } }),
   Row: view({ flexDirection: 'row', alignItems: 'center', width: '90%' }, { centred: { justifyContent: 'center' } }),
-  Holder: view({ width: 24, height: 24, borderRadius: 12, backgroundColor: 'white' }),
-  Picture: image({ width: 24, height: 24, borderRadius: 12 }),
-  Content: text({
-    flexShrink: 1,
-    marginTop: 5,
-    marginLeft: 8,
-    lineHeight: 0.04 * width,
-    color: tokens['common-primary'],
-  }),
+  Holder: view({}),
+  Picture: image({}),
+  Content: text({ flexShrink: 1, color: tokens['common-primary'] }),
 }))
+
+// Each is replaced as a whole by the item's own.
+const usual = StyleSheet.create({
+  holder: { width: 24, height: 24, borderRadius: 12, backgroundColor: 'white' },
+  picture: { width: 24, height: 24, borderRadius: 12 },
+  content: { marginTop: 5, marginLeft: 8, lineHeight: 0.04 * width },
+})
 
 export const RollingItem = ({
   item: { uri, img_style, content, content_style },
@@ -35,11 +36,11 @@ export const RollingItem = ({
   <Line centred={centred} activeOpacity={0.8} onPress={onPress}>
     <Row centred={centred}>
       {uri ? (
-        <Holder style={img_style}>
-          <Picture source={{ uri }} style={img_style} />
+        <Holder style={img_style ?? usual.holder}>
+          <Picture source={{ uri }} style={img_style ?? usual.picture} />
         </Holder>
       ) : null}
-      <Content numberOfLines={1} style={content_style ?? { fontSize }}>
+      <Content numberOfLines={1} style={content_style ?? [usual.content, { fontSize }]}>
         {content}
       </Content>
     </Row>

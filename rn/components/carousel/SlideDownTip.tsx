@@ -3,6 +3,8 @@ import { Animated, Easing } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, image } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { themes } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 
 interface Props {
   /** A picture's address. */
@@ -45,7 +47,10 @@ function Tip({ icon, text }: { icon?: string; text: string }) {
   return (
     <Box style={{ transform: [{ translateY }] }}>
       {icon ? <Icon source={{ uri: icon }} /> : null}
-      <DrefLegacyText text={text} numberOfLines={1} style={textStyle} />
+      {/* The ground is light in both modes. */}
+      <ThemeContext value={themes.light}>
+        <DrefLegacyText text={text} numberOfLines={1} style={textStyle} />
+      </ThemeContext>
     </Box>
   )
 }

@@ -66,13 +66,13 @@ export default [
     states: {
       一行: (
         <FiltersRow>
-          <FilterButton>
+          <FilterButton hitSlop={8}>
             <FilterText active>杭州</FilterText>
           </FilterButton>
-          <FilterButton>
+          <FilterButton hitSlop={8}>
             <FilterText>经验</FilterText>
           </FilterButton>
-          <FilterButton>
+          <FilterButton hitSlop={8}>
             <FilterText>薪资</FilterText>
           </FilterButton>
         </FiltersRow>
