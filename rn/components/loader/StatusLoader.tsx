@@ -2,12 +2,14 @@ import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { LoaderParts } from '@/components/loader/LoaderParts'
 import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable } from '@/components/parts/Part'
+import { image, touchable } from '@/components/parts/Part'
+import refresh from '@/resource/kit/icon/refresh.png'
 
 interface Props {
   /** "fetching" and "loading" turn, "error" and "empty" say so, anything else is at rest and draws nothing. */
   status?: string
   loadingText?: string
+  /** False: pictures alone, where there is no room for words. */
   isShowText?: boolean
   /** The turning picture, where it is not the kit's own. */
   loadUrl?: string
@@ -19,8 +21,9 @@ interface Props {
 
 const { Container, LoadingText, LoadErrorText, FinishedText } = LoaderParts
 
-const { Retry } = makeParts(() => ({
+const { Retry, Again } = makeParts(tokens => ({
   Retry: touchable({ flexShrink: 1, height: '100%', paddingHorizontal: 24, justifyContent: 'center' }),
+  Again: image({ width: 16, height: 16, tintColor: tokens['common-tertiary'] }),
 }))
 
 /** The state of loading in one row, at the end of a list or inside of a button. */
@@ -45,8 +48,12 @@ export function StatusLoader({
   if (status === 'error') {
     return (
       <Container style={style}>
-        <Retry disabled={!clickError} onPress={clickError}>
-          <LoadErrorText numberOfLines={1}>{errorText}</LoadErrorText>
+        <Retry disabled={!clickError} accessibilityLabel={errorText} onPress={clickError}>
+          {isShowText ? (
+            <LoadErrorText numberOfLines={1}>{errorText}</LoadErrorText>
+          ) : (
+            <Again source={refresh} style={imageStyle} />
+          )}
         </Retry>
       </Container>
     )
