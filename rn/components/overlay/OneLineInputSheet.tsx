@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type KeyboardTypeOptions, TextInput } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { PopupModal } from '@/components/overlay/PopupModal'
@@ -57,6 +57,7 @@ export function OneLineInputSheet({
 }: Props) {
   const { title, placeholder, maxLength, keyboardType, inputBgHeight, ensureButtonText = '确定' } = settings
   const { tokens } = useTheme()
+  const input = useRef<TextInput>(null)
   const [typed, type] = useState(defaultValue)
   const [wasVisible, setWasVisible] = useState(visible)
   if (visible !== wasVisible) {
@@ -78,11 +79,13 @@ export function OneLineInputSheet({
       footer={null}
       onClose={onClose}
       onPressMask={leave}
+      // A field that takes the focus before its modal is there gets no keyboard on Android.
+      modalShow={() => input.current?.focus()}
     >
       <Form>
         <Box style={{ height: inputBgHeight ?? 48 }}>
           <Input
-            autoFocus
+            ref={input}
             accessibilityLabel={title}
             multiline={inputBgHeight !== undefined}
             value={typed}
