@@ -23,6 +23,7 @@ export const ArrowHeight = 6
 /** The nearest that the arrow comes to the bubble's edge. */
 export const DistanceArrowToEdge = 12
 
+const blue = '#1963FF'
 const { TipsTxtWrapper, TipsText, TipsArrowUpView, TipsArrowDownView, TipsCloseView } = BlueTipParts
 const { Place } = makeParts(() => ({ Place: view({ zIndex: 9999 }) }))
 
@@ -48,8 +49,8 @@ export function TooltipBubble({
     : { alignSelf: 'flex-end', marginRight: distance }
   return (
     <Place style={[{ width }, containerStyle]}>
-      {isAbove ? <TipsArrowUpView style={[place, arrowStyle]} /> : null}
-      <TipsTxtWrapper>
+      {isAbove ? <TipsArrowUpView style={[place, pointingUp, arrowStyle]} /> : null}
+      <TipsTxtWrapper style={ground}>
         <TipsText style={onClose ? filling : [filling, alone]}>{tips}</TipsText>
         {onClose ? (
           <TipsCloseView accessibilityLabel="关闭" hitSlop={8} onPress={onClose} style={close}>
@@ -57,11 +58,14 @@ export function TooltipBubble({
           </TipsCloseView>
         ) : null}
       </TipsTxtWrapper>
-      {isAbove ? null : <TipsArrowDownView style={[place, arrowStyle]} />}
+      {isAbove ? null : <TipsArrowDownView style={[place, pointingDown, arrowStyle]} />}
     </Place>
   )
 }
 
-const filling = { flexGrow: 1 }
+const ground = { backgroundColor: blue }
+const pointingUp = { borderBottomColor: blue }
+const pointingDown = { borderTopColor: blue }
+const filling = { flexGrow: 1, paddingVertical: 9 }
 const alone = { paddingRight: 12 }
 const close = { paddingLeft: 8 }
