@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { Image, ScrollView, Text, TouchableOpacity, View } from 'react-native'
+import { dialogTexts } from '@/core/message/dialogLook'
 import { makeStyles } from '@/core/theme/makeStyles'
+import { themes } from '@/core/theme/Theme'
+import cross from '@/resource/kit/icon/close.png'
 
 export interface DialogCardButton {
   text: string
@@ -20,52 +23,47 @@ interface Props {
 /** A titled message with its buttons. The last one stands out. */
 export function DialogCard({ title, content, buttons, hideClose, onClose }: Props) {
   const styles = useStyles()
-  const stacked = buttons.length > 2
 
   return (
-    <View style={styles.card} role="alertdialog" aria-label={title}>
+    <View style={[styles.card, !hideClose && styles.closable]} role="alertdialog" aria-label={title}>
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {typeof content === 'string' ? (
         <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
-          <Text style={[styles.message, !title && styles.alone]}>{content}</Text>
+          <Text style={title ? styles.words : styles.alone}>{content}</Text>
         </ScrollView>
       ) : (
         content
       )}
-      <View style={[styles.buttons, !stacked && styles.row, buttons.length > 0 && styles.ruled]}>
-        {buttons.map(({ text, onPress, noClose }, index) => (
-          <TouchableOpacity
-            key={text}
-            style={[styles.button, !stacked && styles.beside, index > 0 && (stacked ? styles.below : styles.next)]}
-            accessibilityRole="button"
-            onPress={() => {
-              onPress?.()
-              if (!noClose) onClose()
-            }}
-          >
-            <Text style={[styles.label, index === buttons.length - 1 && styles.main]} numberOfLines={1}>
-              {text}
-            </Text>
-          </TouchableOpacity>
-        ))}
-      </View>
+      {buttons.length > 0 && (
+        <View style={styles.buttons}>
+          {buttons.map(({ text, onPress, noClose }, index) => {
+            const isMain = index === buttons.length - 1
+            return (
+              <TouchableOpacity
+                key={text}
+                style={[styles.button, isMain && styles.main, buttons.length > 2 && styles.whole]}
+                accessibilityRole="button"
+                onPress={() => {
+                  onPress?.()
+                  if (!noClose) onClose()
+                }}
+              >
+                <Text style={[styles.label, isMain && styles.mainLabel]} numberOfLines={1}>
+                  {text}
+                </Text>
+              </TouchableOpacity>
+            )
+          })}
+        </View>
+      )}
       {!hideClose && (
-        <TouchableOpacity
-          style={styles.close}
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={8}
-          onPress={onClose}
-        >
-          <View style={[styles.stroke, styles.falling]} />
-          <View style={[styles.stroke, styles.rising]} />
+        <TouchableOpacity style={styles.close} accessibilityRole="button" accessibilityLabel="关闭" onPress={onClose}>
+          <Image source={cross} style={styles.cross} />
         </TouchableOpacity>
       )}
     </View>
   )
 }
-
-const line = StyleSheet.hairlineWidth
 
 const useStyles = makeStyles(tokens => ({
   card: {
@@ -73,47 +71,48 @@ const useStyles = makeStyles(tokens => ({
     maxWidth: '84%',
     maxHeight: '80%',
     overflow: 'hidden',
+    paddingTop: 24,
     borderRadius: 16,
     backgroundColor: tokens['bg-card'],
   },
-  title: {
-    paddingTop: 24,
-    paddingHorizontal: 44,
-    fontSize: 18,
-    fontWeight: '600',
-    lineHeight: 26,
+  closable: { paddingTop: 40 },
+  title: { paddingHorizontal: 24, ...dialogTexts(tokens).title },
+  scroll: { flexGrow: 0 },
+  words: { paddingTop: 8, paddingHorizontal: 24, ...dialogTexts(tokens).words },
+  alone: {
+    paddingHorizontal: 24,
+    fontSize: 15,
+    lineHeight: 24,
     textAlign: 'center',
     color: tokens['common-primary'],
   },
-  scroll: { flexGrow: 0, flexShrink: 1 },
-  message: {
-    paddingTop: 12,
-    paddingHorizontal: 24,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: tokens['common-secondary'],
-  },
-  alone: { paddingTop: 28, color: tokens['common-primary'] },
-  buttons: { marginTop: 24 },
-  row: { flexDirection: 'row' },
-  ruled: { borderTopWidth: line, borderColor: tokens['common-border'] },
-  button: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
-  beside: { flex: 1 },
-  next: { borderLeftWidth: line, borderColor: tokens['common-border'] },
-  below: { borderTopWidth: line, borderColor: tokens['common-border'] },
-  label: { fontSize: 16, color: tokens['common-secondary'] },
-  main: { fontWeight: '600', color: tokens['common-blue'] },
-  close: {
-    position: 'absolute',
-    top: 12,
-    right: 12,
-    width: 24,
-    height: 24,
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 24 },
+  // Two stand side by side, unless their labels are too long for that.
+  button: {
+    flexGrow: 1,
+    minWidth: '45%',
+    maxWidth: '100%',
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 22,
+    backgroundColor: tokens['tag-gray-bg'],
   },
-  stroke: { position: 'absolute', width: 16, height: 1.5, borderRadius: 1, backgroundColor: tokens['common-tertiary'] },
-  falling: { transform: [{ rotate: '45deg' }] },
-  rising: { transform: [{ rotate: '-45deg' }] },
+  whole: { minWidth: '100%' },
+  // The lighter blue of dark mode is for text: white on it is hard to read.
+  main: { backgroundColor: themes.light.tokens['common-blue'] },
+  label: { fontSize: 14, fontWeight: '600', color: tokens['common-primary'] },
+  mainLabel: { color: tokens['common-text-white'] },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0.3,
+  },
+  cross: { width: 14, height: 14, tintColor: tokens['common-primary'] },
 }))

@@ -1,5 +1,6 @@
 import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
 import { Animated, BackHandler, Modal, Pressable, StyleSheet } from 'react-native'
+import { dialogMask } from '@/core/message/dialogLook'
 import { PageStateContext } from '@/core/page/PageStateContext'
 
 interface Props {
@@ -54,6 +55,6 @@ export function DialogLayer({ open, inModal, onTouchOutside, onBack, onGone, chi
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000 },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: dialogMask },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 })
