@@ -20,3 +20,32 @@ test('a sheet that asks for a text stands above the keyboard, and goes after it'
   await back()
   await expect.poll(() => phone.getByRole('dialog').count()).toBe(0)
 })
+
+test('a popup on its way out takes no second tap', async () => {
+  const phone = await openPhone('KitPage?word=PopupModal')
+  await phone.getByText('打开').first().click()
+  const isTapped = await phone.getByRole('button', { name: '关闭弹窗' }).evaluate(async (mask: HTMLElement) => {
+    const isOnTop = () => {
+      const { left, top } = mask.getBoundingClientRect()
+      return mask.contains(document.elementFromPoint(left + 40, top + 40))
+    }
+    const before = isOnTop()
+    mask.click()
+    await new Promise(resolve => setTimeout(resolve, 50))
+    return [before, mask.isConnected, isOnTop()]
+  })
+  expect(isTapped).toEqual([true, true, false])
+})
+
+test('a text longer than the screen leaves room for the buttons', async () => {
+  const phone = await openPhone('KitPage?word=Dialog')
+  const tooLong = phone.getByText('比屏幕长').locator('..').getByText('打开')
+  await tooLong.nth(2).waitFor()
+  for (const opener of await tooLong.all()) {
+    await opener.click()
+    const button = phone.getByRole('dialog').getByRole('button', { name: /^(同步|我知道了|确认并同步到名片)$/ })
+    await expect.poll(async () => (await button.boundingBox())?.y).toBeLessThan(760)
+    await button.click()
+    await expect.poll(() => button.count()).toBe(0)
+  }
+})

@@ -1,7 +1,7 @@
 import { Button } from '@/components/button/Button'
 import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
+import { scrollView, view } from '@/components/parts/Part'
 
 interface Props {
   title?: string
@@ -10,9 +10,10 @@ interface Props {
   onOk?: () => void
 }
 
-const { AlertWrapperView, AlertTitleText, AlertContentText } = makeParts(tokens => ({
-  AlertWrapperView: view({ alignItems: 'center', gap: 8, paddingHorizontal: 16 }),
+const { AlertWrapperView, AlertTitleText, Scroll, AlertContentText } = makeParts(tokens => ({
+  AlertWrapperView: view({ flexShrink: 1, alignItems: 'center', gap: 8, paddingHorizontal: 16 }),
   AlertTitleText: dialogTitle(tokens),
+  Scroll: scrollView({ flexGrow: 0 }),
   AlertContentText: dialogWords(tokens, { paddingHorizontal: 16 }),
 }))
 
@@ -20,7 +21,11 @@ const { AlertWrapperView, AlertTitleText, AlertContentText } = makeParts(tokens 
 export const AlertView = ({ title = '', content = '', okText = '确定', onOk }: Props) => (
   <AlertWrapperView>
     {title !== '' && <AlertTitleText accessibilityRole="header">{title}</AlertTitleText>}
-    {content !== '' && <AlertContentText>{content}</AlertContentText>}
+    {content !== '' && (
+      <Scroll>
+        <AlertContentText>{content}</AlertContentText>
+      </Scroll>
+    )}
     <Button type="button_xl_block_blue_round" onClick={onOk} style={button}>
       {okText}
     </Button>

@@ -1,7 +1,7 @@
 import { Button } from '@/components/button/Button'
 import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, view } from '@/components/parts/Part'
+import { image, scrollView, text, view } from '@/components/parts/Part'
 
 interface Props {
   title?: string
@@ -16,8 +16,8 @@ interface Props {
   onCancel?: () => void
 }
 
-const { Body, Avatar, Title, Content, OkSubText, Buttons } = makeParts(tokens => ({
-  Body: view({ alignItems: 'center', paddingTop: 16, paddingHorizontal: 24 }),
+const { Body, Avatar, Title, Scroll, Content, OkSubText, Buttons } = makeParts(tokens => ({
+  Body: view({ flexShrink: 1, alignItems: 'center', paddingHorizontal: 24 }),
   Avatar: image({
     width: 56,
     height: 56,
@@ -26,7 +26,8 @@ const { Body, Avatar, Title, Content, OkSubText, Buttons } = makeParts(tokens =>
     backgroundColor: tokens['common-border'],
   }),
   Title: dialogTitle(tokens),
-  Content: dialogWords(tokens, { marginTop: 8 }),
+  Scroll: scrollView({ flexGrow: 0, marginTop: 8 }),
+  Content: dialogWords(tokens),
   Buttons: view({ alignSelf: 'stretch', gap: 12, marginTop: 24 }),
   OkSubText: text({ fontSize: 12, fontWeight: 'normal' }),
 }))
@@ -36,7 +37,11 @@ export const ConfirmBody = ({ title, content, avatar, okText, okSubText, cancelT
   <Body>
     {avatar ? <Avatar source={{ uri: avatar }} /> : null}
     {title ? <Title accessibilityRole="header">{title}</Title> : null}
-    {content ? <Content>{content.replaceAll('\r\n', '\n')}</Content> : null}
+    {content ? (
+      <Scroll>
+        <Content>{content.replaceAll('\r\n', '\n')}</Content>
+      </Scroll>
+    ) : null}
     <Buttons>
       {okText ? (
         <Button type="button_xl_block_blue_round" onClick={onOk}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
+import { scrollView, view } from '@/components/parts/Part'
 
 interface Props {
   visible?: boolean
@@ -16,10 +16,11 @@ interface Props {
   singleBtn?: boolean
 }
 
-const { Container, Title, Content, ContentText } = makeParts(tokens => ({
+const { Container, Title, Content, Scroll, ContentText } = makeParts(tokens => ({
   Container: view({ flexShrink: 1, paddingHorizontal: 32, paddingBottom: 32 }),
   Title: dialogTitle(tokens, { marginBottom: 8, fontWeight: 'bold' }),
   Content: view({ flexShrink: 1 }),
+  Scroll: scrollView({ flexGrow: 0 }),
   ContentText: dialogWords(tokens, { alignSelf: 'center', textAlign: 'auto' }),
 }))
 
@@ -36,6 +37,7 @@ export const ConfirmDialog = ({
 }: Props) => (
   <PopupModal
     visible={visible}
+    titleStyle={low}
     showTitleLine={false}
     singleBtn={singleBtn}
     okText={okText}
@@ -48,11 +50,19 @@ export const ConfirmDialog = ({
   >
     <Container>
       {title !== '' && <Title accessibilityRole="header">{title}</Title>}
-      {contentText === '' ? <Content>{children}</Content> : <ContentText>{contentText}</ContentText>}
+      {contentText === '' ? (
+        <Content>{children}</Content>
+      ) : (
+        <Scroll>
+          <ContentText>{contentText}</ContentText>
+        </Scroll>
+      )}
     </Container>
   </PopupModal>
 )
 
+// Holds the cross alone.
+const low = { height: 40 }
 const blue = { width: 'auto', backgroundColor: '#1963FF' } as const
 const aside = { paddingHorizontal: 42 }
 // As far from the edge as the other button, and as wide.

@@ -3,6 +3,7 @@ import { Dialog, type DialogData } from '@/components/overlay/Dialog'
 import { SelectDialog } from '@/components/overlay/SelectDialog'
 import { ByButton } from '@/components/sample/ByButton'
 import type { Samples } from '@/components/sample/Samples'
+import { RootDialog } from '@/core/message/RootDialog'
 
 const dialog = (dialogData: DialogData) => (
   <ByButton>{(_visible, _hide, ref) => <Dialog ref={ref} dialogData={dialogData} />}</ByButton>
@@ -10,6 +11,19 @@ const dialog = (dialogData: DialogData) => (
 const select = (data: string[], title = '选择招聘团队') => (
   <ByButton>{(visible, hide) => <SelectDialog visible={visible} title={title} data={data} onSelect={hide} />}</ByButton>
 )
+const root = (...[title, content, buttons, options]: Parameters<RootDialog['show']>) => (
+  <ByButton>
+    {(visible, onHide) =>
+      visible && (
+        <RootDialog
+          ref={dialog => dialog?.show(title, content, buttons, { ...options, isUseOriginalModal: true, onHide })}
+        />
+      )
+    }
+  </ByButton>
+)
+
+const long = '确认之后，你的在线职位会自动出现在名片上，并且随时可以删除。'.repeat(30)
 
 export default [
   {
@@ -57,6 +71,7 @@ export default [
         confirmText: '确认并同步职位',
         cancelText: '我再考虑一下',
       }),
+      比屏幕长: dialog({ title: ['智能同步职位'], subTitle: [long], confirmText: '同步', cancelText: '取消' }),
     },
   },
   {
@@ -67,6 +82,17 @@ export default [
       很多选项: select(Array.from({ length: 12 }, (_, index) => `第 ${index + 1} 团队`)),
       长标题: select(['男', '女'], '标题最多两行，'.repeat(12)),
       没有选项: select([]),
+    },
+  },
+  {
+    name: 'RootDialog',
+    alsoCalled: ['KitDialog', 'KitDialogHost'],
+    inline: true,
+    states: {
+      两个按钮: root('确认删除', '删除后不能恢复。', [{ text: '取消' }, { text: '删除' }]),
+      '没有标题，没有关闭': root('', '登录已过期，请重新登录', [{ text: '我知道了' }], { hideClose: true }),
+      三个按钮: root('申请成功', '对方会收到你的申请', [{ text: '继续浏览' }, { text: '分享' }, { text: '查看进度' }]),
+      比屏幕长: root('智能同步职位', long, [{ text: '我再考虑一下' }, { text: '确认并同步到名片' }]),
     },
   },
 ] satisfies Samples[]

@@ -71,7 +71,7 @@ const getModalWidth = () => 0.9 * Dimensions.get('window').width
 export function Dialog({ ref, dialogData }: Props) {
   const { confirmText, cancelText, renderDialogContent, modalBottom = 50 } = dialogData
   const [isShow, setShow] = useState(false)
-  const [travel] = useState({ from: 200, to: -modalBottom })
+  const [raised] = useState(modalBottom)
   const imgSize = useImageSize(dialogData)
   const hide = () => setShow(false)
   useImperativeHandle(ref, () => ({ show: () => setShow(true), hide, getModalWidth }))
@@ -79,10 +79,14 @@ export function Dialog({ ref, dialogData }: Props) {
   const { onConfirmClick = hide, onCancelClick = hide, onMaskClick = hide, onCloseIconClick = hide } = dialogData
   const { confirmType, cancelType, isFull } = dialogButtons(dialogData)
   return (
-    <ModalPanel visible={isShow} motion={springing} travel={travel} onPressMask={onMaskClick}>
-      <Panel style={{ width: getModalWidth() }}>
-        <Header />
-        {dialogData.hideCloseIcon ? null : <CloseMark onPress={onCloseIconClick} />}
+    <ModalPanel visible={isShow} motion={springing} travel={{ from: 200, to: -raised }} onPressMask={onMaskClick}>
+      <Panel style={{ width: getModalWidth(), marginTop: Math.max(0, raised) }}>
+        {dialogData.hideCloseIcon ? null : (
+          <>
+            <Header />
+            <CloseMark onPress={onCloseIconClick} />
+          </>
+        )}
         {dialogData.renderDialogTop?.()}
         {dialogData.contentReplaceAll && renderDialogContent ? (
           renderDialogContent()

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { dialogTitle, dialogWords } from '@/components/overlay/dialogTexts'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, view } from '@/components/parts/Part'
+import { image, scrollView, text, view } from '@/components/parts/Part'
 
 export interface DialogTexts {
   /** Each text is a line. */
@@ -15,8 +15,8 @@ interface Props extends DialogTexts {
   imgSize?: { width: number; height: number }
 }
 
-const { Block, Picture, Lines, Title, SubTitle, Paragraph } = makeParts(tokens => ({
-  Block: view({ alignItems: 'center', gap: 16, paddingTop: 16, paddingBottom: 24, paddingHorizontal: 24 }),
+const { Scroll, Picture, Lines, Title, SubTitle, Paragraph } = makeParts(tokens => ({
+  Scroll: scrollView({ flexGrow: 0, marginBottom: 12 }),
   Picture: image({ width: 120, height: 120 }),
   Lines: view({ alignSelf: 'stretch', gap: 8 }),
   Title: dialogTitle(tokens),
@@ -24,9 +24,11 @@ const { Block, Picture, Lines, Title, SubTitle, Paragraph } = makeParts(tokens =
   Paragraph: text({ fontSize: 15, lineHeight: 24, textAlign: 'center', color: tokens['common-primary'] }),
 }))
 
-/** What a dialog shows of its caller's texts. */
+const content = { alignItems: 'center', gap: 16, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 24 } as const
+
+/** What a dialog shows of its caller's texts. What does not fit scrolls. */
 export const DialogContent = ({ title = [], subTitle = [], onlyOneText, img, imgSize }: Props) => (
-  <Block>
+  <Scroll contentContainerStyle={content}>
     {img ? <Picture source={{ uri: img }} resizeMode="contain" style={imgSize} /> : null}
     {title.length + subTitle.length > 0 ? (
       <Lines>
@@ -35,5 +37,5 @@ export const DialogContent = ({ title = [], subTitle = [], onlyOneText, img, img
       </Lines>
     ) : null}
     {onlyOneText ? <Paragraph>{onlyOneText}</Paragraph> : null}
-  </Block>
+  </Scroll>
 )

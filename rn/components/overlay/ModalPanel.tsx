@@ -6,6 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, view } from '@/components/parts/Part'
 import { calcBarHeight } from '@/components/scale/design750'
 import { TapContext } from '@/core/exposure/TapListener'
+import { dialogMask } from '@/core/message/dialogLook'
 
 interface Props {
   visible: boolean
@@ -36,11 +37,12 @@ const screen = Dimensions.get('screen')
 const { PopupLayout, ShadowLayer } = BottomPanelParts
 const { InPage, Background, Panel } = makeParts(() => ({
   InPage: view({ position: 'absolute', inset: 0, zIndex: 9, overflow: 'hidden' }),
-  Background: animatedView({ ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' }),
-  Panel: animatedView({ flexShrink: 1 }),
+  Background: animatedView({ ...StyleSheet.absoluteFill, backgroundColor: dialogMask }),
+  Panel: animatedView({ flexShrink: 1, pointerEvents: 'box-none' }),
 }))
 // However high a panel wants to be, the page can still be seen and tapped above it.
 const free = { paddingTop: calcBarHeight() + 44 }
+const untouchable = { pointerEvents: 'none' } as const
 
 /** What every overlay stands on: a mask over the screen and a panel that slides in. */
 export function ModalPanel({
@@ -63,18 +65,16 @@ export function ModalPanel({
     return { height, slide: { transform: [{ translateY: travel ? way : Animated.multiply(way, height) }] } }
   })
 
+  // On its way out it takes no second tap in haste.
+  const touch = !visible && untouchable
   const layers = (
     // A tap in here is none on the card that opened it.
     <TapContext value={undefined}>
-      <PopupLayout behavior="padding" style={free}>
+      <PopupLayout behavior="padding" style={[free, touch]}>
         <Background style={[{ opacity: backdrop }, maskStyle]}>
           <ShadowLayer accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={onPressMask} />
         </Background>
-        <Panel
-          pointerEvents="box-none"
-          onLayout={event => height.setValue(event.nativeEvent.layout.height)}
-          style={[slide, style]}
-        >
+        <Panel onLayout={event => height.setValue(event.nativeEvent.layout.height)} style={[slide, style, touch]}>
           {children}
         </Panel>
       </PopupLayout>

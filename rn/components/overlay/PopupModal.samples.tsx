@@ -14,10 +14,11 @@ import { ByButton } from '@/components/sample/ByButton'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 
 const { Words } = makeParts(tokens => ({
-  Words: text({ padding: 16, fontSize: 15, lineHeight: 22, color: tokens['common-secondary'] }),
+  Words: text({ fontSize: 15, lineHeight: 22, color: tokens['common-secondary'] }, { alone: { padding: 16 } }),
 }))
 
-const words = <Words>好友的好友也能看到你的动态。可以随时在设置里更改。</Words>
+const sentence = '好友的好友也能看到你的动态。可以随时在设置里更改。'
+const words = <Words alone>{sentence}</Words>
 const press = () => {}
 
 const popup = (props: ComponentProps<typeof PopupModal>) => (
@@ -41,7 +42,7 @@ const sheet = (props: ComponentProps<typeof SheetModal>) => (
   <ByButton>
     {(visible, hide) => (
       <SheetModal {...props} visible={visible} changeVisible={hide}>
-        {words}
+        <Words alone={props.replaceContent}>{sentence}</Words>
       </SheetModal>
     )}
   </ByButton>
@@ -71,7 +72,7 @@ export default [
         title: '内容太长，标题也太长，两者都要收进屏幕里',
         children: (
           <ScrollView>
-            <Words>{'很长的内容。'.repeat(400)}</Words>
+            <Words alone>{'很长的内容。'.repeat(400)}</Words>
           </ScrollView>
         ),
       }),
@@ -86,7 +87,8 @@ export default [
     states: {
       一个按钮: confirm({ title: '等级说明', contentText: '每天登录、发布动态都可以提升等级。', singleBtn: true }),
       两个按钮: confirm({ title: '等级说明', contentText: '每天登录、发布动态都可以提升等级。' }),
-      自己的内容: confirm({ children: words, singleBtn: true, okText: '去看看' }),
+      自己的内容: confirm({ children: <Words>{sentence}</Words>, singleBtn: true, okText: '去看看' }),
+      比屏幕长: confirm({ title: '等级说明', contentText: '每天登录、发布动态都可以提升等级。'.repeat(60) }),
     },
   },
   {

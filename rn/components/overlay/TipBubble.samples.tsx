@@ -102,7 +102,9 @@ export default [
       一行: onStage(
         <TipBarParts.Main style={{ margin: 16 }}>
           <TipBarParts.Icon source={tip} />
-          <TipBarParts.Text numberOfLines={1}>完善资料后，推荐会更准确</TipBarParts.Text>
+          <TipBarParts.Text numberOfLines={1} style={{ marginLeft: 4 }}>
+            完善资料后，推荐会更准确
+          </TipBarParts.Text>
           <TipBarParts.Close source={iconPictures.close} style={grey} />
         </TipBarParts.Main>,
         68,
