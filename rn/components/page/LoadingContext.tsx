@@ -7,7 +7,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 
 interface Props extends ComponentProps<typeof LoadingStatusView> {
-  /** An empty one: the content is here. */
+  /** An empty one or "success": the content is here. */
   status: string
   bypassText?: string
   /** In the place of closing the page. */
@@ -33,7 +33,7 @@ const { Frame, Closer, Label } = makeParts(tokens => ({
 /** A page that can be left while it loads or when it fails. */
 export function LoadingContext({ status, bypassText, bypassClick, disableCloser = false, children, ...state }: Props) {
   const { react_id } = usePageContext()
-  if (status === '') return children
+  if (status === '' || status === 'success') return children
 
   const close = () => (bypassClick ? bypassClick() : KeltoNative.close2({ react_id }))
   return (

@@ -5,7 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 
 interface Props extends ComponentProps<typeof LoadingStatusView> {
-  /** An empty one: the content, with a bar of its own, is here. */
+  /** An empty one or "success": the content, with a bar of its own, is here. */
   status: string
   title?: string
   children?: ReactNode
@@ -15,7 +15,7 @@ const { Frame } = makeParts(tokens => ({ Frame: view({ flex: 1, backgroundColor:
 
 /** The same with the title bar that the page will have. */
 export function LoadingContextWithTitleBar({ status, title, children, ...state }: Props) {
-  if (status === '') return children
+  if (status === '' || status === 'success') return children
   return (
     <Frame>
       <LoadingStatusView status={status} zIndex={-1} {...state} />

@@ -57,8 +57,10 @@ test('a page that loads can be left, by closing it or as its caller says', async
   expect(bypass).toHaveBeenCalledOnce()
   rerender(<LoadingContext status="error" bypassText="关闭" disableCloser />)
   expect(texts('关闭')).toEqual([])
-  rerender(<LoadingContext status="">{content}</LoadingContext>)
-  expect(texts('关闭', '内容')).toEqual(['内容'])
+  for (const status of ['', 'success']) {
+    rerender(<LoadingContext status={status}>{content}</LoadingContext>)
+    expect(texts('跳过', '内容')).toEqual(['内容'])
+  }
 })
 
 test('the bar of a failed page says so, unless the page has a title', () => {
