@@ -58,8 +58,12 @@ test('a page that loads can be left, by closing it or as its caller says', async
   rerender(<LoadingContext status="error" bypassText="关闭" disableCloser />)
   expect(texts('关闭')).toEqual([])
   for (const status of ['', 'success']) {
-    rerender(<LoadingContext status={status}>{content}</LoadingContext>)
-    expect(texts('跳过', '内容')).toEqual(['内容'])
+    rerender(
+      <LoadingContext status={status} bypassText="关闭">
+        {content}
+      </LoadingContext>,
+    )
+    expect(texts('关闭', '内容')).toEqual(['内容'])
   }
 })
 
