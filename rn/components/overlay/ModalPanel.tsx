@@ -90,7 +90,7 @@ export function ModalPanel({
       hardwareAccelerated
       statusBarTranslucent
       onShow={modalShow}
-      onRequestClose={onClose}
+      onRequestClose={visible ? onClose : undefined}
     >
       {layers}
     </Modal>

@@ -70,12 +70,14 @@ test.each<[string, ComponentProps<typeof PopupModal>, string, string[]]>([
 })
 const called: string[] = []
 
-test('the back button closes the popup before the page', () => {
+test('the back button closes the popup before the page, and once, however hastily it is pressed', () => {
   const host = startHost()
   host.open('First')
   host.open('Second')
   const onClose = vi.fn()
-  render(popup({ visible: true, onClose }))
+  const view = render(popup({ visible: true, onClose }))
+  host.back()
+  view.rerender(popup({ visible: false, onClose }))
   host.back()
   expect([onClose.mock.calls.length, host.pages.front?.target]).toEqual([1, 'Second'])
 })

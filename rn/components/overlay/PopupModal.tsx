@@ -116,7 +116,7 @@ export function PopupModal({
       onDismiss={onDismiss}
     >
       <Sheet style={style}>
-        {showTitle ? (
+        {showTitle && (title || closable) ? (
           <TitleRow line={showTitleLine && Boolean(title)} style={titleStyle}>
             {heading}
             {closeMark}
