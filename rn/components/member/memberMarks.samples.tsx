@@ -60,7 +60,7 @@ const samples: Samples[] = [
   },
   {
     name: 'MemberLevelIcon',
-    alsoCalled: ['VipBadge', 'VipLevelIcon'],
+    alsoCalled: ['VipBadge', 'VipLevelIcon', 'isMemberLevelIconShown'],
     states: {
       每一级: <Line>{levels}</Line>,
       '12 高': after(<MemberLevelIcon vipInfo={{ level: 5, status: 1 }} height={12} style={{ marginLeft: 4 }} />),
