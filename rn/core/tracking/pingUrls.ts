@@ -29,7 +29,7 @@ export const sendUrlPing = ({ react_id, url }: { react_id?: string; url: string 
 
 export const trackSchemaUrl = (url: string) => logSchema('', url)
 
-export const trackSchemaUrls = (urls: readonly string[]) => logSchema('', urls)
+export const trackSchemaUrls = (urls?: readonly string[] | null) => logSchema('', urls)
 
 /** Requests a web address once; nobody reads the answer. */
 export function trackHttpUrl(url: string) {
