@@ -38,3 +38,8 @@ test("the caller's style beats the type's frame, and the disabled look beats bot
   expect(frameOf('可用')).toMatchObject({ height: '20px', backgroundColor: 'rgba(1, 2, 3, 1.00)' })
   expect(frameOf('停用')).toMatchObject({ height: '20px', backgroundColor: 'rgba(238, 239, 247, 1.00)' })
 })
+
+test("of a server's type, the words that this version knows count", () => {
+  render(<Button type={'button_s_exact_purple_round' as never}>领取</Button>)
+  expect(getComputedStyle(screen.getByRole('button', { name: '领取' })).height).toBe('32px')
+})

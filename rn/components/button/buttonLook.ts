@@ -55,9 +55,16 @@ export function buttonLook(type: ButtonType, { tokens, isDark }: Theme) {
   return look
 }
 
+/** Servers send types too: a word that is none of ours counts as not given. */
+const wordOf = <Words extends object>(words: Words, word = '') =>
+  Object.keys(words).includes(word) ? (word as keyof Words) : undefined
+
 function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
-  const [, size, width, color] = type.split('_') as [string, ButtonSize?, ButtonWidth?, ButtonColor?]
-  const { height, font, icon } = sizes[size ?? 'l']
+  const words = type.split('_')
+  const size = wordOf(sizes, words[1]) ?? 'l'
+  const width = wordOf(widths, words[2]) ?? 'exact'
+  const color = wordOf(colors, words[3])
+  const { height, font, icon } = sizes[size]
   const iconSize = color ? icon : 32
   const [ground, ink] = color ? colors[color](tokens) : [undefined, tokens['common-primary']]
   const slop = Math.max(0, (40 - height) / 2)
@@ -65,7 +72,7 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
 
   return {
     ...StyleSheet.create({
-      frame: { height, borderRadius: height / 2, backgroundColor: ground, ...widths[width ?? 'exact'](size ?? 'l') },
+      frame: { height, borderRadius: height / 2, backgroundColor: ground, ...widths[width](size) },
       active: { opacity: 0.75 },
       disabled: { backgroundColor: ground && tokens['btn-disabled-bg'] },
       label: { fontSize: font, color: ink },
