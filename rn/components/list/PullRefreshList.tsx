@@ -7,7 +7,7 @@ import { FooterLoader } from '@/components/loader/FooterLoader'
 
 export interface PullRefreshListHandle<Item> {
   /** Loads the list anew, for a reason that the caller knows, and shows it from its top. */
-  onForceRefresh: (reason: string) => void
+  onForceRefresh: (reason?: string) => void
   /** The same as a pull. */
   onPullRefresh: () => void
   getFlatListRef: () => FlatList<Item> | null
@@ -47,7 +47,7 @@ export function PullRefreshList<Item>({
 
   const onPullRefresh = () => refresh('user_refresh')
   useImperativeHandle(ref, () => ({
-    onForceRefresh(reason) {
+    onForceRefresh(reason = 'force_refresh') {
       list.current?.scrollToOffset({ offset: 0, animated: false })
       refresh(reason)
     },
