@@ -21,6 +21,7 @@ const press = () => {}
 const samples: Samples[] = [
   {
     name: 'ContactAvatar',
+    alsoCalled: ['AVATAR_SIZE_MAP', 'avatar_xl', 'AvatarContainer'],
     states: {
       '会员、招聘会员、已到期、没有图': (
         <Row>

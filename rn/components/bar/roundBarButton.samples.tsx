@@ -24,6 +24,8 @@ const samples: Samples = {
     'getV6LeftButtonWithIconUrl',
     'getV6RightButtonWithIconUrl',
     'getRenderTwoIcons',
+    'DefaultIcons',
+    'NAVI_BAR_V6_LEFT_BACK_ARROW_ICON_URL',
   ],
   inline: true,
   states: {

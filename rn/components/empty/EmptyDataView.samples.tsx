@@ -18,6 +18,7 @@ const samples: Samples[] = [
   },
   {
     name: 'statePictures',
+    alsoCalled: Object.keys(pictures),
     states: allOnStage(
       Object.fromEntries(Object.entries(pictures).map(([name, uri]) => [name, <EmptyDataView key={name} uri={uri} />])),
       240,

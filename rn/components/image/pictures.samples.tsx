@@ -82,7 +82,15 @@ const samples: Samples[] = [
   },
   {
     name: 'inlinePictures',
-    alsoCalled: ['UploadStatusIcons', 'LikeIconImage', 'IndexedImageMap', 'SmallIconImage', 'EmojiImage'],
+    alsoCalled: [
+      'UploadStatusIcons',
+      'LikeIconImage',
+      'IndexedImageMap',
+      'SmallIconImage',
+      'EmojiImage',
+      'EmojiImageTable',
+      'DrefImage',
+    ],
     states: {
       '上传、赞、表情': (
         <Row>

@@ -10,5 +10,5 @@ export default samplesOf(
     行距四: { richText },
     行距零: { richText: { ...richText, lineSpace: 0, truncationToken: { text: '...展开', textColor: '#4671E9' } } },
   },
-  { alsoCalled: ['RichTextView', 'KTRNRichTextView'] },
+  { alsoCalled: ['RichTextView', 'KTRNRichTextView', 'supportNativeRichText'] },
 )
