@@ -2,7 +2,7 @@ import { EmptyDataView } from '@/components/empty/EmptyDataView'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 
 interface Props {
-  /** As `usePagedList` tells it. */
+  /** As `usePagedList` tells it; "fetching" is the older word for "loading". */
   status?: string
   emptyText?: string
   /** An empty one: the list just ends. */
@@ -16,6 +16,6 @@ const emptyPlace = { height: 'auto', paddingHorizontal: 32, paddingVertical: 48 
 export function ListStatusFooter({ status, emptyText, finishedText = '没有更多了', clickError }: Props) {
   if (status === 'empty') return <EmptyDataView text={emptyText} wrapper_style={emptyPlace} />
   if (status === 'full') return finishedText ? <FooterLoader status="empty" footerText={finishedText} /> : null
-  if (status === 'loading' || status === 'error') return <FooterLoader status={status} onErrorClick={clickError} />
-  return null
+  if (status === 'loading' || status === 'fetching') return <FooterLoader status="loading" />
+  return status === 'error' ? <FooterLoader status="error" onErrorClick={clickError} /> : null
 }
