@@ -3,22 +3,26 @@ import { openPhone, takeScreenshot } from './openApp'
 
 test('a sheet that asks for a text stands above the keyboard, and goes after it', async () => {
   const phone = await openPhone('KitPage?word=OneLineInputSheet', { keyboard: 'on' })
-  const bottomOf = async (name: string) => {
-    const box = await phone.getByRole('button', { name }).last().boundingBox()
-    return box ? box.y + box.height : Number.NaN
-  }
+  const expectBottom = () =>
+    expect.poll(
+      async () => {
+        const box = await phone.getByRole('button', { name: '确定' }).boundingBox()
+        return box ? box.y + box.height : Number.NaN
+      },
+      { timeout: 5000 },
+    )
   await phone.getByText('打开').last().click()
-  await expect.poll(() => bottomOf('确定')).toBeLessThan(812 - 280)
+  await expectBottom().toBeLessThan(812 - 280)
   await takeScreenshot(phone, 'input above the keyboard')
 
   const back = () => phone.evaluate(() => window.phone?.back())
   await back()
-  await expect.poll(() => bottomOf('确定')).toBeGreaterThan(812 - 60)
+  await expectBottom().toBeGreaterThan(812 - 60)
   await phone.getByRole('textbox', { name: '编辑个人简介' }).click()
-  await expect.poll(() => bottomOf('确定')).toBeLessThan(812 - 280)
+  await expectBottom().toBeLessThan(812 - 280)
   await back()
   await back()
-  await expect.poll(() => phone.getByRole('dialog').count()).toBe(0)
+  await phone.getByRole('dialog').waitFor({ state: 'detached' })
 })
 
 test('a popup on its way out takes no second tap', async () => {
@@ -44,8 +48,8 @@ test('a text longer than the screen leaves room for the buttons', async () => {
   for (const opener of await tooLong.all()) {
     await opener.click()
     const button = phone.getByRole('dialog').getByRole('button', { name: /^(同步|我知道了|确认并同步到名片)$/ })
-    await expect.poll(async () => (await button.boundingBox())?.y).toBeLessThan(760)
+    await expect.poll(async () => (await button.boundingBox())?.y, { timeout: 5000 }).toBeLessThan(760)
     await button.click()
-    await expect.poll(() => button.count()).toBe(0)
+    await button.waitFor({ state: 'detached' })
   }
 })

@@ -19,7 +19,7 @@ const { Buttons } = makeParts(() => ({
     flexWrap: 'wrap',
     justifyContent: 'center',
     rowGap: 12,
-    paddingHorizontal: 24,
+    paddingHorizontal: 16,
   }),
 }))
 
