@@ -3,6 +3,7 @@ import { BAR_HEIGHT } from '@/components/bar/barHeight'
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
 import { overPicture } from '@/components/bar/overPicture'
+import { TipBubble } from '@/components/overlay/TipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
@@ -16,10 +17,13 @@ const { Dot } = makeParts(tokens => ({
     height: 8,
     borderRadius: 4,
     backgroundColor: tokens['common-red'],
+    // A tap on it is one on the icon.
+    pointerEvents: 'none',
   }),
 }))
 
 const nothing = () => {}
+const atIcon = { alignSelf: 'flex-end', marginRight: 14 } as const
 const menu = [
   { title: '编辑组名', callback: nothing },
   { title: '消息设置', callback: nothing, show_dot: true },
@@ -42,6 +46,13 @@ const states: Record<string, ComponentProps<typeof FadingTitleBar>> = {
     rightIcon1: DefaultIcons.share,
     rightIcon1Label: '分享，有新消息',
     rightTip1: <Dot />,
+  },
+  气泡: {
+    title: '主页',
+    rightIcon1: DefaultIcons.share,
+    rightIcon1Label: '分享',
+    rightTip1: <TipBubble title="可以分享给好友了" style={{ top: 36, right: 0, width: 130 }} arrowStyle={atIcon} />,
+    menu,
   },
   文字按钮: { title: '推荐校友', leftIcon: DefaultIcons.close, rightText: '完成', onPressRightText: nothing },
   自定底色: { title: '选择目标职位', bgColor: '#F4F5FA', transparentStatusBarBg: true },

@@ -65,6 +65,7 @@ export function FadingTitleBar(bar: FadingTitleBarProps) {
           />
         }
         noTopMargin={bar.noTopMargin}
+        style={bar.rightTip1 || bar.rightTip2 ? styles.overPage : undefined}
         topColor={bar.transparentStatusBarBg ? undefined : theme.tokens['bg-card']}
         dividerLine={bar.dividerLine}
         left={
@@ -154,4 +155,8 @@ function SearchSlot({ render, presence, limit, shown, opacity }: SlotProps) {
   return render ? render(isShown, opacity) : <SearchEntry shown={isShown} />
 }
 
-const styles = StyleSheet.create({ title: { flexShrink: 1 } })
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  // A tip may hang down over what follows the bar.
+  overPage: { zIndex: 1 },
+})

@@ -5,6 +5,8 @@ import { color } from '@/components/theme/palette'
 
 /** Red dots, numbers and short texts: in the flow, or fixed to a corner of what `Wrapper` holds. */
 export const BadgeParts = makeParts((tokens, isDark) => {
+  // What is under a mark takes the taps.
+  const fixed = { position: 'absolute', pointerEvents: 'none' } as const
   const dot: ViewStyle = { width: 8, height: 8, borderRadius: 8, backgroundColor: color.red_600 }
   const pill: ViewStyle = {
     alignItems: 'center',
@@ -20,13 +22,13 @@ export const BadgeParts = makeParts((tokens, isDark) => {
     Dot: animatedView(dot),
     FixedDot: animatedView({
       ...dot,
-      position: 'absolute',
+      ...fixed,
       top: -4,
       right: -4,
       boxShadow: `0 1px 0 ${tokens['bg-card']}`,
     }),
     NumberWrapper: animatedView(pill),
-    FixedNumberWrapper: animatedView({ ...pill, position: 'absolute', top: -16, right: 8 }),
+    FixedNumberWrapper: animatedView({ ...pill, ...fixed, top: -16, right: 8 }),
     Number: text({
       marginTop: Platform.OS === 'android' ? -1 : 0,
       fontSize: 12,
@@ -35,7 +37,7 @@ export const BadgeParts = makeParts((tokens, isDark) => {
     }),
     TextWrapper: animatedView(
       {
-        position: 'absolute',
+        ...fixed,
         top: -6,
         left: 26,
         height: 14,

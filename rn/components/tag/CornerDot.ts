@@ -12,5 +12,6 @@ export const CornerDot = makeParts(() => ({
     height: 8,
     borderRadius: 4,
     backgroundColor: color.red_600,
+    pointerEvents: 'none',
   }),
 }))
