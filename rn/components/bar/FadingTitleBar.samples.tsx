@@ -47,13 +47,6 @@ const states: Record<string, ComponentProps<typeof FadingTitleBar>> = {
     rightIcon1Label: '分享，有新消息',
     rightTip1: <Dot />,
   },
-  气泡: {
-    title: '主页',
-    rightIcon1: DefaultIcons.share,
-    rightIcon1Label: '分享',
-    rightTip1: <TipBubble title="可以分享给好友了" style={{ top: 36, right: 0, width: 130 }} arrowStyle={atIcon} />,
-    menu,
-  },
   文字按钮: { title: '推荐校友', leftIcon: DefaultIcons.close, rightText: '完成', onPressRightText: nothing },
   自定底色: { title: '选择目标职位', bgColor: '#F4F5FA', transparentStatusBarBg: true },
   深色底: { title: '会员中心', bgColor: '#15161F', transparentStatusBarBg: true, menu },
@@ -67,5 +60,9 @@ const samples: Samples = {
   ...samplesOf(FadingTitleBar, states),
   alsoCalled: ['ScrollFadeTitleBar'],
 }
+const bubble = <TipBubble title="可以分享给好友了" style={{ top: 28, right: 0, width: 130 }} arrowStyle={atIcon} />
+samples.states.气泡 = overPicture(
+  <FadingTitleBar title="主页" rightIcon1={DefaultIcons.share} rightIcon1Label="分享" rightTip1={bubble} menu={menu} />,
+)
 Object.assign(samples.states, { 页面顶部: at(0), 滚动中: at(BAR_HEIGHT / 2), 滚动之后: at(BAR_HEIGHT) })
 export default samples
