@@ -62,7 +62,16 @@ const samples: Samples = {
 }
 const bubble = <TipBubble title="可以分享给好友了" style={{ top: 28, right: 0, width: 130 }} arrowStyle={atIcon} />
 samples.states.气泡 = overPicture(
-  <FadingTitleBar title="主页" rightIcon1={DefaultIcons.share} rightIcon1Label="分享" rightTip1={bubble} menu={menu} />,
+  <FadingTitleBar
+    title="主页"
+    fullMode
+    scrollY={0}
+    transparentStatusBarBg
+    rightIcon1={DefaultIcons.share}
+    rightIcon1Label="分享"
+    rightTip1={bubble}
+    menu={menu}
+  />,
 )
 Object.assign(samples.states, { 页面顶部: at(0), 滚动中: at(BAR_HEIGHT / 2), 滚动之后: at(BAR_HEIGHT) })
 export default samples
