@@ -1,6 +1,7 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native'
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react'
+import { type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { type StyleProp, UIManager, View, type ViewStyle } from 'react-native'
+import { PageStateContext } from '@/core/page/PageStateContext'
 
 export interface AnimationHandle {
   /** Plays from the start. */
@@ -20,16 +21,29 @@ interface Props {
   style: StyleProp<ViewStyle>
 }
 
-/** Plays an animation file. */
-export function AnimationPlayer({ source, ref, autoPlay = false, loop = false, onEnd, style }: Props) {
-  if (!UIManager.hasViewManagerConfig('LottieAnimationView')) {
-    return <Missing ref={ref} autoPlay={autoPlay} onEnd={loop ? undefined : onEnd} style={style} />
-  }
+/** Plays an animation file. One that loops by itself rests while its page or its tab does. */
+export const AnimationPlayer = (props: Props) =>
+  UIManager.hasViewManagerConfig('LottieAnimationView') ? <Player {...props} /> : <Missing {...props} />
+
+function Player({ source, ref, autoPlay = false, loop = false, onEnd, style }: Props) {
+  const view = useRef<LottieView>(null)
+  useImperativeHandle(ref, () => view.current as AnimationHandle, [])
+
+  const goesOn = autoPlay && loop
+  const isInFront = use(PageStateContext).appState === 'running'
+  // The device takes no orders for a view that is gone.
+  useLayoutEffect(() => {
+    if (!goesOn || !isInFront) return
+    const player = view.current
+    player?.play()
+    return () => player?.pause()
+  }, [goesOn, isInFront])
+
   return (
     <LottieView
-      ref={ref as Ref<LottieView>}
+      ref={view}
       source={source}
-      autoPlay={autoPlay}
+      autoPlay={autoPlay && !loop}
       loop={loop}
       onAnimationFinish={isCancelled => isCancelled || onEnd?.()}
       style={style}
@@ -38,11 +52,11 @@ export function AnimationPlayer({ source, ref, autoPlay = false, loop = false, o
 }
 
 /** A host without the player leaves the place empty. What waits for the end still goes on. */
-function Missing({ ref, autoPlay, onEnd, style }: Omit<Props, 'source' | 'loop'>) {
-  const play = useEffectEvent(() => onEnd?.())
+function Missing({ ref, autoPlay, loop, onEnd, style }: Props) {
+  const end = useEffectEvent(() => loop || onEnd?.())
   useEffect(() => {
-    if (autoPlay) play()
+    if (autoPlay) end()
   }, [autoPlay])
-  useImperativeHandle(ref, () => ({ play: () => onEnd?.(), pause() {} }), [onEnd])
+  useImperativeHandle(ref, () => ({ play: () => void (loop || onEnd?.()), pause() {} }), [loop, onEnd])
   return <View style={style} />
 }

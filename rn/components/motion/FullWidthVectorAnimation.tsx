@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { AnimationPlayer } from '@/components/motion/AnimationPlayer'
-import { usePlayer } from '@/components/motion/usePlayer'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { deviceW } from '@/components/scale/base375'
@@ -13,6 +12,6 @@ const fullWidth = { width: deviceW, height: (deviceW * page.h) / page.w }
 /** The loader of a whole page. */
 export const FullWidthVectorAnimation = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Ground>
-    <AnimationPlayer ref={usePlayer()} source={page} autoPlay loop style={[fullWidth, style]} />
+    <AnimationPlayer source={page} autoPlay loop style={[fullWidth, style]} />
   </Ground>
 )

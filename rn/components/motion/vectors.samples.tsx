@@ -8,7 +8,7 @@ const samples: Samples[] = [
   samplesOf(VectorAnimation, { 平常: {}, 大一些: { size: 48 } }, { inline: true }),
   samplesOf(TypedVectorAnimation, {
     会动: {},
-    不动: { animType: 'image', style: { width: 90, height: 90 } },
+    不动: { animType: 'image' },
   }),
   { name: 'FullWidthVectorAnimation', states: { 平常: onStage(<FullWidthVectorAnimation />, 400) } },
 ]
