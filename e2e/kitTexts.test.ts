@@ -20,7 +20,7 @@ test('a long text unfolds at its last word, and folds again', async () => {
 })
 
 test('a title that is cut ends under its picture, and one that fits ends beside it', async () => {
-  const phone = await openPhone('KitPage?folder=text&word=ImageTitle')
+  const phone = await openPhone('KitPage?folder=text&word=ImageTitle', { size: 'large' })
   const overlap = async (title: string) => {
     const text = phone.getByText(title, { exact: true }).first()
     const { x = 0, width = 0 } = (await text.boundingBox()) ?? {}
@@ -29,5 +29,6 @@ test('a title that is cut ends under its picture, and one that fits ends beside 
   }
   await expect.poll(() => overlap('公司榜单')).toBe(0)
   expect(await overlap('榜单')).toBe(0)
-  expect(await overlap('年度最佳雇主评选')).toBe(11)
+  expect(await overlap('年度最佳雇主评选')).toBe(13)
+  expect(await overlap('年度雇主榜')).toBe(13)
 })

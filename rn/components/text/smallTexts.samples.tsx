@@ -19,6 +19,10 @@ const samples: Samples[] = [
     没看过: { data: { more: { target: 'vornkelto://rct?component=KitPage&folder=text' } } },
     看过: { data: { more: { text: '全部 36 条回答' } }, read: true },
   }),
-  samplesOf(TrailingSpaceText, { 平常: { children: '临江理工大学', style: { fontSize: 15 } } }, { inline: true }),
+  samplesOf(
+    TrailingSpaceText,
+    { 平常: { children: '临江理工大学', style: { fontSize: 15, color: '#8A8D99' } } },
+    { inline: true },
+  ),
 ]
 export default samples
