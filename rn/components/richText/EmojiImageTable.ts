@@ -1,7 +1,13 @@
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { emojiCodes } from '@/core/util/emoji'
 import { emojiPictures } from '@/resource/kit/emoji/emojiPictures'
 
-/** The address of an emoji by its code in texts: "[微笑]". */
-export const EmojiImageTable: Record<string, string | undefined> = Object.fromEntries(
-  Object.entries(emojiPictures).map(([code, url]) => [code, getResourceUri({ url })]),
-)
+/** The address of an emoji by its code in texts: "[微笑]". Other words in brackets load no pictures. */
+export const EmojiImageTable: Record<string, string | undefined> = {}
+
+for (const code of emojiCodes) {
+  Object.defineProperty(EmojiImageTable, code, {
+    enumerable: true,
+    get: () => getResourceUri({ url: emojiPictures[code] }),
+  })
+}
