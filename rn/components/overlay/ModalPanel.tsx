@@ -5,6 +5,8 @@ import { type Motion, risingSheet, useReveal } from '@/components/overlay/useRev
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, view } from '@/components/parts/Part'
 import { calcBarHeight } from '@/components/scale/design750'
+import { InView } from '@/core/exposure/InView'
+import { InViewContext } from '@/core/exposure/InViewContainer'
 import { TapContext } from '@/core/exposure/TapListener'
 import { dialogMask } from '@/core/message/dialogLook'
 
@@ -68,17 +70,21 @@ export function ModalPanel({
   // On its way out it takes no second tap in haste.
   const touch = !visible && untouchable
   const layers = (
-    // A tap in here is none on the card that opened it.
-    <TapContext value={undefined}>
-      <PopupLayout behavior="padding" style={[free, touch]}>
-        <Background style={[{ opacity: backdrop }, maskStyle]}>
-          <ShadowLayer accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={onPressMask} />
-        </Background>
-        <Panel onLayout={event => height.setValue(event.nativeEvent.layout.height)} style={[slide, style, touch]}>
-          {children}
-        </Panel>
-      </PopupLayout>
-    </TapContext>
+    // What the page below has scrolled away says nothing about this, and a tap in here is none on the card that opened it.
+    <InViewContext value={null}>
+      <InView mode="host">
+        <TapContext value={undefined}>
+          <PopupLayout behavior="padding" style={[free, touch]}>
+            <Background style={[{ opacity: backdrop }, maskStyle]}>
+              <ShadowLayer accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={onPressMask} />
+            </Background>
+            <Panel onLayout={event => height.setValue(event.nativeEvent.layout.height)} style={[slide, style, touch]}>
+              {children}
+            </Panel>
+          </PopupLayout>
+        </TapContext>
+      </InView>
+    </InViewContext>
   )
   if (inPage) return isVisible ? <InPage>{layers}</InPage> : null
   return (

@@ -6,6 +6,9 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import type { OverlayHandle } from '@/components/overlay/useOpen'
+import { HostContainer } from '@/core/exposure/HostContainer'
+import { InView } from '@/core/exposure/InView'
+import { InViewContext } from '@/core/exposure/InViewContainer'
 
 const popup = (props: ComponentProps<typeof PopupModal>) => (
   <PopupModal {...props}>
@@ -45,6 +48,18 @@ test('once it rests, and once its page is gone, nothing runs', () => {
   view.unmount()
   wait(20)
   expect(vi.getTimerCount()).toBe(0)
+})
+
+test('what it holds is in view, wherever the list that opened it has gone', () => {
+  const onShow = vi.fn()
+  render(
+    <InViewContext value={new HostContainer(false)}>
+      <PopupModal visible>
+        <InView onShow={onShow} />
+      </PopupModal>
+    </InViewContext>,
+  )
+  expect(onShow).toHaveBeenCalledTimes(1)
 })
 
 test('without animations it comes and goes at once', () => {
