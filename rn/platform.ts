@@ -1,4 +1,6 @@
 // The base bundle: it carries what the feature bundles share, and registers no screen.
+import { setDefaultTextStyles } from '@/components/text/Text'
+
 declare const require: { context(folder: string, deep: boolean, files: RegExp): unknown }
 
 /** Never called: what it names lies in this bundle, and runs when a screen first needs it. */
@@ -8,3 +10,5 @@ export const shared = () => [
   require.context('./styles', true, /^(?!.*\.(test|samples|d)\.).*\.tsx?$/),
   import('mobx-react-lite'),
 ]
+
+setDefaultTextStyles()

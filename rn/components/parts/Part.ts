@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit'
 import type { ComponentProps, ComponentRef, ComponentType, ElementType, Ref } from 'react'
 import {
   Animated,
@@ -10,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { boldStyle } from '@/components/scale/boldStyle'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 
@@ -48,7 +50,15 @@ export const view = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle
   part<PropsOf<typeof View>, Varied>(View, style, variants)
 
 export const text = <Varied extends Variants<TextStyle> = None>(style: TextStyle, variants?: Varied) =>
-  part<PropsOf<typeof Text>, Varied>(Text, style, variants)
+  part<PropsOf<typeof Text>, Varied>(
+    Text,
+    halfBold(style),
+    variants && (mapValues(variants, halfBold) as object as Varied),
+  )
+
+/** The app's font has no half-bold letters on Android: they would come out as regular ones. */
+const halfBold = <Style extends Variants<TextStyle>[string]>(style: Style): Style =>
+  'fontWeight' in style && style.fontWeight === '600' ? { ...style, fontWeight: boldStyle('600') } : style
 
 export const image = <Varied extends Variants<ImageStyle> = None>(style: ImageStyle, variants?: Varied) =>
   part<PropsOf<typeof Image>, Varied>(Image, style, variants)
