@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit'
+import { mapValues, omitBy, pickBy } from 'es-toolkit'
 import type { ComponentProps, ComponentRef, ComponentType, ElementType, Ref } from 'react'
 import {
   Animated,
@@ -26,6 +26,8 @@ export interface Part<Props, Varied> {
   base: ComponentType<Props>
   style: object
   variants?: Varied
+  /** What it takes where its caller gives none. */
+  props?: Partial<Props>
 }
 
 /** What a part takes beside the properties of its base. */
@@ -66,8 +68,16 @@ export const image = <Varied extends Variants<ImageStyle> = None>(style: ImageSt
 export const touchable = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
   part<PropsOf<typeof KTTouchableOpacity>, Varied>(KTTouchableOpacity, style, variants)
 
-export const scrollView = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
-  part<PropsOf<typeof ScrollView>, Varied>(ScrollView, style, variants)
+/** Its padding lies around the content: one of the scroll view itself would hide the content's end on Android. */
+export const scrollView = <Varied extends Variants<ViewStyle> = None>(
+  style: ViewStyle,
+  variants?: Varied,
+): Part<PropsOf<typeof ScrollView>, Varied> => ({
+  ...part<PropsOf<typeof ScrollView>, Varied>(ScrollView, omitBy(style, isPadding), variants),
+  props: { contentContainerStyle: pickBy(style, isPadding) },
+})
+
+const isPadding = (_value: unknown, name: PropertyKey) => String(name).startsWith('padding')
 
 /** Its caller gives the animated styles. */
 export const animatedView = <Varied extends Variants<ViewStyle> = None>(

@@ -54,7 +54,7 @@ function makePart(displayName: string, partFor: (isDark: boolean) => AnyPart) {
       if (variant !== 'disabled') delete props[variant]
     }
     if (style) styles.push(style)
-    return <Base {...props} style={styles.length > 1 ? styles : part.style} />
+    return <Base {...part.props} {...props} style={styles.length > 1 ? styles : part.style} />
   }
   return Object.assign(PartView, { displayName })
 }
