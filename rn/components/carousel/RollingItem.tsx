@@ -24,7 +24,8 @@ const { Line, Row, Holder, Picture, Content } = makeParts(tokens => ({
 const usual = StyleSheet.create({
   holder: { width: 24, height: 24, borderRadius: 12, backgroundColor: 'white' },
   picture: { width: 24, height: 24, borderRadius: 12 },
-  content: { marginTop: 5, marginLeft: 8, lineHeight: 0.04 * width },
+  // Beside the usual picture it stands in the middle.
+  content: { alignSelf: 'flex-start', marginTop: 5, marginLeft: 8, lineHeight: 0.04 * width },
 })
 
 export const RollingItem = ({

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react'
+import { use, useEffect, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, image } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { PageStateContext } from '@/core/page/PageStateContext'
 import { themes } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
@@ -28,20 +29,22 @@ const { Box, Icon } = makeParts(() => ({
 
 const textStyle = { flexShrink: 1, fontFamily: 'PingFangSC-Regular', fontSize: 13, color: '#724804' }
 
-/** A line that drops in, waits and withdraws, once. */
+/** A line that drops in, waits and withdraws, once. It waits for its page to be in front. */
 export const SlideDownTip = ({ icon, text }: Props) => (text ? <Tip icon={icon} text={text} /> : null)
 
 function Tip({ icon, text }: { icon?: string; text: string }) {
+  const { appState } = use(PageStateContext)
   const [isGone, setGone] = useState(false)
   const [translateY] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
+    if (appState !== 'running') return
     const move = (toValue: number) =>
       Animated.timing(translateY, { toValue, duration: 1500, easing: Easing.elastic(0.8), useNativeDriver: true })
     const motion = Animated.sequence([move(34), Animated.delay(800), move(0)])
     motion.start(({ finished }) => finished && setGone(true))
     return () => motion.stop()
-  }, [translateY])
+  }, [translateY, appState])
 
   if (isGone) return null
   return (

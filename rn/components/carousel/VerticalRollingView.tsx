@@ -72,8 +72,10 @@ export function VerticalRollingView<Item extends RollingRecord>({
   useImperativeHandle(ref, () => ({ startTimer: () => data.length > 1 && setStarted(true) }), [data.length])
 
   // Of two rows one is in view; the other waits below it with the next item. A row's place: 0 in view, 1 below, -1 above.
-  const [{ current, inFront }, setTurn] = useState({ current: 0, inFront: 0 })
+  const [{ reached, inFront }, setTurn] = useState({ reached: 0, inFront: 0 })
   const [tops] = useState(() => [new Animated.Value(0), new Animated.Value(1)] as const)
+  // One that is left alone is shown at once: no roll would bring it.
+  const current = data.length > 1 ? reached : 0
   const next = current + 1 < data.length ? current + 1 : 0
 
   const motion = useRef<Animated.CompositeAnimation>(undefined)
@@ -85,7 +87,7 @@ export function VerticalRollingView<Item extends RollingRecord>({
     motion.current.start(() => {
       coming.setValue(0)
       leaving.setValue(1)
-      setTurn({ current: next, inFront: 1 - inFront })
+      setTurn({ reached: next, inFront: 1 - inFront })
     })
   }
   useInterval(roll, isStarted && isShown && data.length > 1 ? stayTime : 0)

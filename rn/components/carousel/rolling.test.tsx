@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import { type ComponentProps, createRef } from 'react'
+import { type ComponentProps, createRef, type ReactNode } from 'react'
 import { Alert, Animated } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { computeSlotPlan, type SlotPlan } from '@/components/carousel/computeSlotPlan'
@@ -11,11 +11,11 @@ const records = ['甲', '乙', '丙'].map(content => ({ content }))
 const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds))
 
 type Props = ComponentProps<typeof VerticalRollingView<RollingRecord>>
-const rolling = (props: Props, isHidden = false) => (
-  <PageStateContext value={{ appState: isHidden ? 'paused' : 'running', appearKey: 0 }}>
-    <VerticalRollingView stayTime={1000} duration={100} viewHeight={30} {...props} />
-  </PageStateContext>
+const onPage = (element: ReactNode, isHidden = false) => (
+  <PageStateContext value={{ appState: isHidden ? 'paused' : 'running', appearKey: 0 }}>{element}</PageStateContext>
 )
+const rolling = (props: Props, isHidden?: boolean) =>
+  onPage(<VerticalRollingView stayTime={1000} duration={100} viewHeight={30} {...props} />, isHidden)
 
 /** The text in the row that stands at the top of the box. */
 const shown = () => {
@@ -59,6 +59,9 @@ test('it waits for its start, has one timer, and none while nobody can see it', 
   rerender(rolling({ ref: handle, data: records.slice(0, 2) }))
   expect(shown()).toBeUndefined()
   expect(watch(2)).toEqual(['甲', '乙'])
+  // Nothing rolls for a single one.
+  rerender(rolling({ ref: handle, data: records.slice(2) }))
+  expect(shown()).toBe('丙')
   unmount()
   wait(20)
   expect(vi.getTimerCount()).toBe(0)
@@ -71,14 +74,16 @@ test('an item without a handler says what is missing', () => {
   expect(alert).toHaveBeenCalledWith('提示', '请传入onClick方法')
 })
 
-test('a tip is gone after its way down and back; without a text it never sets out', () => {
+test('a tip is gone after its way down and back; without a text, or while its page is hidden, it never sets out', () => {
   // Tests have no time for animations.
   const start = vi.fn<Animated.CompositeAnimation['start']>()
   vi.spyOn(Animated, 'sequence').mockReturnValue({ start, stop() {}, reset() {} })
-  const { rerender, container } = render(<SlideDownTip text="" />)
-  expect([container.innerHTML, start.mock.calls]).toEqual(['', []])
+  const { rerender, container } = render(onPage(<SlideDownTip text="" />))
+  expect(container.innerHTML).toBe('')
+  rerender(onPage(<SlideDownTip text="今日还有 3 次" />, true))
+  expect(start).not.toHaveBeenCalled()
 
-  rerender(<SlideDownTip text="今日还有 3 次" />)
+  rerender(onPage(<SlideDownTip text="今日还有 3 次" />))
   screen.getByText('今日还有 3 次')
   act(() => start.mock.calls[0]?.[0]?.({ finished: true }))
   expect(container.innerHTML).toBe('')
