@@ -33,7 +33,7 @@ interface Props<Item> {
 }
 
 /** Avatars that move up along fixed slots while others wait for theirs. */
-export function AvatarSlotsView<Item extends { icon: string }>({
+export function AvatarSlotsView<Item extends { icon: string; name?: string }>({
   items,
   position_configs,
   base_size,
@@ -94,7 +94,8 @@ export function AvatarSlotsView<Item extends { icon: string }>({
         <KTTouchableOpacity
           activeOpacity={1}
           accessible={is_first_position}
-          disabled={!is_first_position}
+          accessibilityLabel={item.name}
+          disabled={!is_first_position || !onPress}
           onPress={() => onPress?.(item, index)}
         >
           {renderAvatar({ item, index, state: isQueued ? 'queued' : 'visible', cfg, is_first_position, base_size })}

@@ -139,8 +139,8 @@ function Slides({
       ) : null}
       {showsButtons && count > 1 ? (
         <>
-          <CarouselButton side="left" onPress={() => turn(-1)} />
-          <CarouselButton side="right" onPress={() => turn(1)} />
+          {isRing || index > 0 ? <CarouselButton side="left" onPress={() => turn(-1)} /> : null}
+          {isRing || index < count - 1 ? <CarouselButton side="right" onPress={() => turn(1)} /> : null}
         </>
       ) : null}
     </View>

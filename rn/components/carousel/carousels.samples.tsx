@@ -11,7 +11,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { onStage } from '@/components/sample/onStage'
 import { faces } from '@/components/sample/people'
-import { type Samples, samplesOf } from '@/components/sample/Samples'
+import type { Samples } from '@/components/sample/Samples'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import tip from '@/resource/kit/badge/tip.png'
 
 const { Slide, Words, Dot, ActiveDot } = makeParts(tokens => ({
   Slide: view({
@@ -38,9 +40,11 @@ const pictures = ['51301/1', '51301/2', '51303/1'].map(id => ({
   title: `横幅 ${id}`,
 }))
 
-const news = faces.slice(0, 3).map((uri, index) => ({
-  uri,
-  content: `${['林晚', '贺知遥', '沈嘉禾'][index]} 刚刚开通了会员，正在看你的主页和最近的动态`,
+const names = ['林晚', '贺知遥', '沈嘉禾', '顾明朗', '周一诺', '叶知秋']
+const people = names.map((name, index) => ({ name, icon: faces[index] ?? '' }))
+const news = people.slice(0, 3).map(({ name, icon }) => ({
+  uri: icon,
+  content: `${name} 刚刚开通了会员，正在看你的主页和最近的动态`,
 }))
 
 function ByHand() {
@@ -72,7 +76,6 @@ const slots = [
   slot(116, 36, { left: 64, width: 44 }),
   slot(160, 28, { left: 116, width: 36 }),
 ]
-const people = faces.slice(0, 6).map(icon => ({ icon }))
 
 const { SwiperWrap, SwiperItem, ImageItem } = SwiperParts
 
@@ -131,10 +134,22 @@ export default [
       ),
     },
   },
-  samplesOf(SlideDownTip, {
-    带图标: { icon: '/api/pictures/avatar/1001.svg', text: '今日可免费打招呼 <dref f=13 cs="#AD6500">3</dref> 次' },
-    没有文字: {},
-  }),
+  {
+    name: 'SlideDownTip',
+    states: {
+      带图标: onStage(
+        // Where it comes from is covered.
+        <View style={{ top: -28 }}>
+          <SlideDownTip
+            icon={getResourceUri({ url: tip })}
+            text={'今日可免费打招呼 <dref f=13 cs="#AD6500">3</dref> 次'}
+          />
+        </View>,
+        40,
+      ),
+      没有文字: <SlideDownTip />,
+    },
+  },
   {
     name: 'AvatarSlotsView',
     states: {
@@ -143,7 +158,7 @@ export default [
           items={people}
           position_configs={slots}
           base_size={56}
-          onPress={(_item, index) => Alert.alert(`第 ${index + 1} 位`)}
+          onPress={({ name }) => Alert.alert(name)}
         />
       ),
       人数不够: <AvatarSlotsView items={people.slice(0, 2)} position_configs={slots} base_size={56} />,
