@@ -13,7 +13,7 @@ interface Props {
     data0: readonly string[]
     /** The second column for each entry of the first. */
     data1?: Readonly<Record<string, readonly string[]>>
-    /** The places where the columns begin, joined by "-". */
+    /** The places where the columns begin, joined by "-". They turn when it changes. */
     value?: string
   }
   /** Gets the places in the same form. */
@@ -28,9 +28,16 @@ const { Frame, Titles, Title, Columns } = makeParts(tokens => ({
   Columns: view({ flexDirection: 'row' }),
 }))
 
+const readPlaces = (value: string) => value.split('-').map(Number)
+
 /** One or two columns that turn under the finger. */
 export function ColumnPicker({ data: { subtitle = [], data0, data1, value = '' }, onItemSelected, style }: Props) {
-  const [places, setPlaces] = useState(() => value.split('-').map(Number))
+  const [start, setStart] = useState(value)
+  const [places, setPlaces] = useState(() => readPlaces(value))
+  if (value !== start) {
+    setStart(value)
+    setPlaces(readPlaces(value))
+  }
   const [first = 0, second = 0] = places
   const entriesAt = (place: number) => data1?.[data0[place] ?? ''] ?? []
   const entries = entriesAt(first)

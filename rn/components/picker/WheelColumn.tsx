@@ -49,8 +49,16 @@ export function WheelColumn({ label, entries, place, onTurn }: Props) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
+  /** Where the finger has left it. A caller may want it elsewhere. */
+  const settled = useRef(place)
+  const { ref } = start
+  useEffect(() => {
+    if (place !== settled.current) ref.current?.scrollTo({ y: place * rowHeight, animated: true })
+  }, [place, ref])
+
   const settle = (y: number) => {
     const next = Math.max(0, Math.min(Math.round(y / rowHeight), entries.length - 1))
+    settled.current = next
     if (next !== place) onTurn(next)
   }
   const latest = useRef(settle)
@@ -78,7 +86,7 @@ export function WheelColumn({ label, entries, place, onTurn }: Props) {
             accessibilityRole="radio"
             aria-checked={index === place}
             activeOpacity={1}
-            onPress={() => start.ref.current?.scrollTo({ y: index * rowHeight, animated: true })}
+            onPress={() => ref.current?.scrollTo({ y: index * rowHeight, animated: true })}
           >
             <Name numberOfLines={1}>{entry}</Name>
           </Row>

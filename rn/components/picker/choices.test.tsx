@@ -59,3 +59,13 @@ test('a column that settles brings the next one, which keeps its text where it c
   await turn('最低', 90)
   expect(onItemSelected.mock.calls).toEqual([['1-2'], ['1-0'], ['2-0']])
 })
+
+test('columns that were drawn before their entries came turn to the given place', () => {
+  const { rerender } = render(<ColumnPicker data={{ data0: [], data1: {} }} />)
+  const [list] = screen.getAllByRole('radiogroup')
+  const scroll = vi.fn()
+  Object.assign(list as object, { scroll })
+  rerender(<ColumnPicker data={{ data0: ['10k', '11k'], data1: { '11k': ['12k', '15k'] }, value: '1-1' }} />)
+  expect(scroll).toHaveBeenCalledWith(expect.objectContaining({ top: 40 }))
+  expect(screen.getAllByRole('radio', { checked: true }).map(row => row.textContent)).toEqual(['11k', '15k'])
+})
