@@ -8,7 +8,7 @@ import { RangeThumb } from '@/components/picker/RangeThumb'
 interface Props {
   min: number
   max: number
-  /** The values are multiples of it. It may change under way. */
+  /** The values between the ends are multiples of it. It may change under way. */
   step?: number
   /** Where the thumbs stand. They follow when the caller has others. */
   defaultLow?: number
@@ -75,7 +75,7 @@ export function RangeSlider({
   const change = (thumb: number, wanted: number) => {
     isSliding.current = true
     const [low, high] = inOrder(range.current)
-    const value = clamp(Math.round(wanted / step) * step)
+    const value = wanted > min && wanted < max ? clamp(Math.round(wanted / step) * step) : clamp(wanted)
     place(thumb === 0 ? [value, range.current[1]] : [range.current[0], value])
     const next = inOrder(range.current)
     if (next[0] !== low || next[1] !== high) onChange?.(...next)

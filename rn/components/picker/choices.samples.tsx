@@ -80,7 +80,10 @@ export default [
       ),
     },
   },
-  { name: 'RangeSlider', states: { 薪资: <Salary />, 没有标签: <RangeSlider min={18} max={60} defaultLow={25} /> } },
+  {
+    name: 'RangeSlider',
+    states: { 薪资: <Salary />, 没有标签: <RangeSlider min={18} max={60} step={5} defaultLow={25} /> },
+  },
   {
     name: 'ColumnPicker',
     states: {
