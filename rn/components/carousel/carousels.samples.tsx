@@ -50,7 +50,7 @@ const news = people.slice(0, 3).map(({ name, icon }) => ({
 function ByHand() {
   const view = useRef<RollingHandle>(null)
   return (
-    <View>
+    <View style={{ gap: 8 }}>
       <VerticalRollingView ref={view} data={news.slice(0, 2)} stayTime={1500} viewHeight={32} onClick={() => {}} />
       <Button type="button_s_exact_gray_round" onClick={() => view.current?.startTimer()}>
         开始

@@ -14,7 +14,7 @@ interface Props {
 }
 
 const { Area, Placeholder, Row, Chip, Name } = makeParts(tokens => ({
-  Area: view({ justifyContent: 'center', height: 52 }, { empty: { height: 12 } }),
+  Area: view({ justifyContent: 'center', height: 28, marginTop: 12 }),
   Placeholder: text({ paddingHorizontal: 16, fontSize: 14, color: tokens['common-tertiary'] }),
   Row: scrollView({ flexGrow: 0 }),
   Chip: touchable({
@@ -36,11 +36,11 @@ export function ChosenOptions({ choice, placeholder, onRemove }: Props) {
   const { tokens } = useTheme()
   const row = useRef<ScrollView>(null)
   if (choice.length === 0) {
-    return (
-      <Area empty={!placeholder}>
-        {placeholder ? <Placeholder numberOfLines={1}>{placeholder}</Placeholder> : null}
+    return placeholder ? (
+      <Area>
+        <Placeholder numberOfLines={1}>{placeholder}</Placeholder>
       </Area>
-    )
+    ) : null
   }
   return (
     <Area>

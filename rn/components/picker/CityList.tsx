@@ -1,3 +1,5 @@
+import { sortBy } from 'es-toolkit'
+import { useState } from 'react'
 import { FlatList } from 'react-native'
 import { RadioOptionGroup } from '@/components/choice/RadioOptionGroup'
 import { makeParts } from '@/components/parts/makeParts'
@@ -32,25 +34,34 @@ const sections: Cities[] = [
     .map(province => ({ title: province, province, cities: citiesByProvince[province] ?? [] })),
 ]
 
-export const CityList = ({ value, onChange }: Props) => (
-  <FlatList
-    data={sections}
-    keyExtractor={({ title }) => title}
-    initialNumToRender={5}
-    renderItem={({ item: { title, province, cities } }) => {
-      const options = cities.map(city => ({ value: city, label: city }))
-      const provinceOf = (city: string) => province ?? provinceByCity[city] ?? ''
-      const isChosen = (city: string) => value?.province === provinceOf(city) && value.city === restriction(city)
-      return (
-        <Section>
-          <Title>{title}</Title>
-          <RadioOptionGroup
-            options={options}
-            value={options.filter(option => isChosen(option.value))}
-            onChange={([city]) => city && onChange({ province: provinceOf(city.value), city: restriction(city.value) })}
-          />
-        </Section>
-      )
-    }}
-  />
-)
+export function CityList({ value, onChange }: Props) {
+  // The province chosen before comes first.
+  const [data] = useState(() => sortBy(sections, [({ province }) => province !== value?.province]))
+  return (
+    <FlatList
+      data={data}
+      contentContainerStyle={atEnd}
+      keyExtractor={({ title }) => title}
+      initialNumToRender={5}
+      renderItem={({ item: { title, province, cities } }) => {
+        const options = cities.map(city => ({ value: city, label: city }))
+        const provinceOf = (city: string) => province ?? provinceByCity[city] ?? ''
+        const isChosen = (city: string) => value?.province === provinceOf(city) && value.city === restriction(city)
+        return (
+          <Section>
+            <Title>{title}</Title>
+            <RadioOptionGroup
+              options={options}
+              value={options.filter(option => isChosen(option.value))}
+              onChange={([city]) =>
+                city && onChange({ province: provinceOf(city.value), city: restriction(city.value) })
+              }
+            />
+          </Section>
+        )
+      }}
+    />
+  )
+}
+
+const atEnd = { paddingBottom: 20 }

@@ -15,6 +15,7 @@ const { Box, Input, Clear } = makeParts(tokens => ({
     flexDirection: 'row',
     alignItems: 'center',
     height: 36,
+    marginTop: 12,
     marginHorizontal: 16,
     paddingLeft: 12,
     borderRadius: 18,

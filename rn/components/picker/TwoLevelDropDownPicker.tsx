@@ -62,7 +62,7 @@ export function TwoLevelDropDownPicker<First extends Named, Second extends Named
       <PopupModal title={modal_title} visible={isOpen} footer={null} style={listPopup} onClose={() => setOpen(false)}>
         <LevelColumns
           levels={readLevels(list)}
-          active={{ l1: selected_level1?.name, l2: selected_level2?.name }}
+          active={{ l1: selected_level1?.name || everything, l2: selected_level2?.name || everything }}
           onChoose={(level, item) => {
             setOpen(false)
             onChange({ level1: level.source as First, level2: item.source as Second })

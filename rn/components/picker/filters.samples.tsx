@@ -64,7 +64,7 @@ export default [
   {
     name: 'FilterRowParts',
     states: {
-      一行: (
+      一行: onStage(
         <FiltersRow>
           <FilterButton hitSlop={8}>
             <FilterText active>杭州</FilterText>
@@ -75,7 +75,7 @@ export default [
           <FilterButton hitSlop={8}>
             <FilterText>薪资</FilterText>
           </FilterButton>
-        </FiltersRow>
+        </FiltersRow>,
       ),
     },
   },
