@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { ColumnPicker } from '@/components/picker/ColumnPicker'
 import { OptionChips } from '@/components/picker/OptionChips'
@@ -35,7 +35,8 @@ test('a popup with a value that no option has marks none', () => {
   expect(onChange.mock.calls).toEqual([[options[1]]])
 })
 
-test('a column that settles brings the next one, which keeps its text where it can', async () => {
+test('a column that settles brings the next one, which keeps its text where it can', () => {
+  vi.useFakeTimers()
   const onItemSelected = vi.fn()
   const data = {
     subtitle: ['最低', '最高'],
@@ -44,19 +45,18 @@ test('a column that settles brings the next one, which keeps its text where it c
     value: '0-1',
   }
   render(<ColumnPicker data={data} onItemSelected={onItemSelected} />)
-  const turn = async (column: string, ...tops: number[]) => {
+  const turn = (column: string, ...tops: number[]) => {
     const list = screen.getByRole('radiogroup', { name: column })
     for (const top of tops) {
       vi.advanceTimersByTime(20)
       list.scrollTop = top
       fireEvent.scroll(list)
     }
-    const calls = onItemSelected.mock.calls.length
-    await expect.poll(() => onItemSelected.mock.calls.length).toBeGreaterThan(calls)
+    act(() => vi.advanceTimersByTime(300))
   }
-  await turn('最低', 10, 30, 41)
-  await turn('最高', 0)
-  await turn('最低', 90)
+  turn('最低', 10, 30, 41)
+  turn('最高', 0)
+  turn('最低', 90)
   expect(onItemSelected.mock.calls).toEqual([['1-2'], ['1-0'], ['2-0']])
 })
 
