@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { ImageProps, ImageResizeMode, ImageStyle, StyleProp } from 'react-native'
+import { type ImageProps, type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 import { useAvatarPlaceholder } from '@/components/avatar/AvatarPlaceholderImage'
 import { type AvatarSize, squareOf } from '@/components/avatar/avatarSizes'
 import { KTImage } from '@/components/image/KTImage'
@@ -24,7 +24,7 @@ interface Props {
   accessibilityLabel?: string
 }
 
-const whole = { width: '100%', height: '100%' } as const
+const { whole } = StyleSheet.create<{ whole: ImageStyle }>({ whole: { width: '100%', height: '100%' } })
 
 const { Frame, Picture, Badge } = makeParts((_tokens, isDark) => {
   const ring = { borderWidth: 0.5, borderColor: isDark ? 'rgba(255, 255, 255, 0.14)' : 'rgba(0, 0, 0, 0.08)' }
@@ -36,8 +36,8 @@ const { Frame, Picture, Badge } = makeParts((_tokens, isDark) => {
       { borderRadius: 6 },
       {
         round: { borderRadius: 999 },
-        ring: (border: boolean | string) =>
-          typeof border === 'string' ? { borderWidth: 0.5, borderColor: border } : border ? ring : {},
+        ring,
+        ringColor: (borderColor: string) => ({ borderColor }),
       },
     ),
     Badge: image({ position: 'absolute', right: 0, bottom: 0 }),
@@ -67,6 +67,7 @@ export function Avatar({
       source={address ? { uri: address } : ground}
       round={round}
       ring={border}
+      ringColor={typeof border === 'string' ? border : undefined}
       resizeMode={resizeMode}
       accessibilityLabel={accessibilityLabel}
       onError={() => setFailed(uri)}

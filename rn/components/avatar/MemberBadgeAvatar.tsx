@@ -1,4 +1,4 @@
-import type { ImageStyle, StyleProp } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import type { AvatarSize } from '@/components/avatar/avatarSizes'
 import type { Contact } from '@/components/avatar/ContactAvatar'
@@ -16,7 +16,7 @@ interface Props {
 }
 
 const goodBadge = getResourceUri({ url: goodRecommendation })
-const apart = { marginRight: 8 }
+const { apart } = StyleSheet.create({ apart: { marginRight: 8 } })
 
 export const MemberBadgeAvatar = ({ contact, goodRec, size = 's', style }: Props) => (
   <Avatar

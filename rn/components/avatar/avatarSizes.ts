@@ -15,7 +15,7 @@ const squares = new Map<number, { width: number; height: number }>()
 /** The style of a square, made once for each width. */
 export function squareOf(size: AvatarSize) {
   const width = widthOf(size)
-  const square = squares.get(width) ?? { width, height: width }
+  const square = squares.get(width) ?? StyleSheet.create({ square: { width, height: width } }).square
   squares.set(width, square)
   return square
 }

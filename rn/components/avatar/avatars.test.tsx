@@ -12,7 +12,8 @@ import { OverlapAvatarGroup } from '@/components/avatar/OverlapAvatarGroup'
 const images = () => [...document.querySelectorAll('img')]
 
 /** The pictures drawn, in their order, with the size and place that their views have. */
-const pictures = () => images().map(({ src, parentElement }) => ({ src, style: (parentElement as HTMLElement).style }))
+const pictures = () =>
+  images().map(({ src, parentElement }) => ({ src, style: getComputedStyle(parentElement as HTMLElement) }))
 
 test('a picture that does not load gives way to the next, until there is another address', async () => {
   vi.stubGlobal(

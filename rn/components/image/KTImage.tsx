@@ -1,10 +1,12 @@
 import { useState } from 'react'
 import { Image, type ImageLoadEvent, type ImageProps } from 'react-native'
-import { useTheme } from '@/components/theme/useTheme'
+import { makeStyles } from '@/core/theme/makeStyles'
+
+const useStyles = makeStyles(tokens => ({ coming: { backgroundColor: tokens['common-border'] } }))
 
 /** A picture of the network. Its place is grey until it is here. */
 export function KTImage({ source, style, onLoad, ...image }: ImageProps) {
-  const { tokens } = useTheme()
+  const { coming } = useStyles()
   const [shown, setShown] = useState<string>()
   // Shipped pictures have none: they are here at once.
   const { uri } = (source ?? {}) as { uri?: string }
@@ -22,7 +24,7 @@ export function KTImage({ source, style, onLoad, ...image }: ImageProps) {
       // The platform complains of an empty address.
       source={uri === '' ? undefined : source}
       onLoad={load}
-      style={isComing ? [{ backgroundColor: tokens['common-border'] }, style] : style}
+      style={isComing ? [coming, style] : style}
     />
   )
 }

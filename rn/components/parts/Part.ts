@@ -46,7 +46,15 @@ export const part = <Props extends object, Varied extends Variants<StyleOf<Props
   base: ComponentType<Props>,
   style: StyleOf<Props>,
   variants?: Varied,
-): Part<Props, Varied> => ({ base, style: StyleSheet.create({ style }).style, variants })
+): Part<Props, Varied> => ({
+  base,
+  style: made(style),
+  variants: variants && (mapValues(variants, made) as object as Varied),
+})
+
+/** Made once: the browser would translate it again for each drawing. */
+const made = <Style>(style: Style): Style =>
+  typeof style === 'function' ? style : (StyleSheet.create({ style: style as object }).style as Style)
 
 export const view = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
   part<PropsOf<typeof View>, Varied>(View, style, variants)

@@ -20,5 +20,5 @@ export function AnimatedBadge({ dot, count, text, fixed }: Props) {
     return () => pop.stop()
   }, [says, scale])
 
-  return <BadgeShape dot={dot} count={count} text={text} fixed={fixed} style={{ transform: [{ scale }] }} />
+  return <BadgeShape dot={dot} count={count} text={text} fixed={fixed} scale={scale} />
 }

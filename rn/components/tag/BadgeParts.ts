@@ -1,6 +1,7 @@
 import { Platform, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { animatedView, text, view } from '@/components/parts/Part'
+import { part, text, view } from '@/components/parts/Part'
+import { PoppingView } from '@/components/tag/PoppingView'
 import { color } from '@/components/theme/palette'
 
 /** Red dots, numbers and short texts: in the flow, or fixed to a corner of what `Wrapper` holds. */
@@ -19,23 +20,24 @@ export const BadgeParts = makeParts((tokens, isDark) => {
   }
   return {
     Wrapper: view({ position: 'relative' }),
-    Dot: animatedView(dot),
-    FixedDot: animatedView({
+    Dot: part(PoppingView, dot),
+    FixedDot: part(PoppingView, {
       ...dot,
       ...fixed,
       top: -4,
       right: -4,
       boxShadow: `0 1px 0 ${tokens['bg-card']}`,
     }),
-    NumberWrapper: animatedView(pill),
-    FixedNumberWrapper: animatedView({ ...pill, ...fixed, top: -16, right: 8 }),
+    NumberWrapper: part(PoppingView, pill),
+    FixedNumberWrapper: part(PoppingView, { ...pill, ...fixed, top: -16, right: 8 }),
     Number: text({
       marginTop: Platform.OS === 'android' ? -1 : 0,
       fontSize: 12,
       fontWeight: '400',
       color: '#fff',
     }),
-    TextWrapper: animatedView(
+    TextWrapper: part(
+      PoppingView,
       {
         ...fixed,
         top: -6,

@@ -13,20 +13,22 @@ export interface BadgeContent {
 interface Props extends BadgeContent {
   /** It lies over a corner of what lies around it. */
   fixed?: boolean
-  style?: StyleProp<Animated.WithAnimatedObject<ViewStyle>>
+  /** For a badge that moves. */
+  scale?: Animated.Value
+  style?: StyleProp<ViewStyle>
 }
 
 const { Dot, FixedDot, NumberWrapper, FixedNumberWrapper } = BadgeParts
 
 /** The red mark of what is new: a text, a dot, a number, or nothing. */
-export function BadgeShape({ dot, count = 0, text, fixed, style }: Props) {
-  if (text) return <TextBadge key={text} text={text} style={style} />
+export function BadgeShape({ dot, count = 0, text, fixed, ...look }: Props) {
+  if (text) return <TextBadge key={text} text={text} {...look} />
 
   const [DotShape, Pill] = fixed ? [FixedDot, FixedNumberWrapper] : [Dot, NumberWrapper]
-  if (dot) return <DotShape style={style} />
+  if (dot) return <DotShape {...look} />
   if (!(count > 0)) return null
   return (
-    <Pill style={style}>
+    <Pill {...look}>
       <BadgeParts.Number>{count > 99 ? '99+' : String(count)}</BadgeParts.Number>
     </Pill>
   )
@@ -38,14 +40,14 @@ const { TextWrapper, TextContent, HelperTextContent } = BadgeParts
 const displayWidth = (text: string) => text.length + (text.match(/[\u4E00-\u9FA5]/g)?.length ?? 0)
 
 /** It knows its width: the narrow icon that it hangs on would cut it. */
-function TextBadge({ text, style }: { text: string; style: Props['style'] }) {
+function TextBadge({ text, ...look }: { text: string } & Pick<Props, 'scale' | 'style'>) {
   const [width, setWidth] = useState(displayWidth(text) * 5)
   return (
     <>
       <HelperTextContent aria-hidden onLayout={event => setWidth(Math.ceil(event.nativeEvent.layout.width))}>
         {text}
       </HelperTextContent>
-      <TextWrapper content={width} style={style}>
+      <TextWrapper content={width} {...look}>
         <TextContent numberOfLines={1}>{text}</TextContent>
       </TextWrapper>
     </>
