@@ -21,12 +21,17 @@ export default async function startApp({ provide }: TestProject) {
   }
 }
 
+/** With the tests' own, every animation would be at its end at once. */
+const define = { 'process.env.NODE_ENV': '"development"' }
+
 async function startServer() {
   const server = await createServer({
     configFile: `${import.meta.dirname}/../vite.config.mts`,
     logLevel: 'error',
     // Of its own: a server that a developer has running bundles its libraries anew at any time.
     cacheDir: `${import.meta.dirname}/../node_modules/.vite-e2e`,
+    define,
+    optimizeDeps: { rolldownOptions: { transform: { define } } },
     // Edits made while the tests run must not reload their pages.
     server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
   })

@@ -91,5 +91,5 @@ test('scrolling measures nothing', async () => {
 
   await phone.mouse.move(180, 400)
   expect(await measuredDuring(scroll(phone, 0, 700, 30))).toBe(0)
-  expect(await recordsOf(phone, 'tracked_scroll.list.row.show')).toHaveLength(200)
+  await expect.poll(async () => (await recordsOf(phone, 'tracked_scroll.list.row.show')).length).toBe(200)
 })
