@@ -1,15 +1,25 @@
+import { once } from 'es-toolkit'
 import { expect } from 'vitest'
 import { buildBundles } from '../tools/bundles/buildBundles'
 import { startApp } from '../tools/bundles/startApp'
 import { row } from './row'
 
-const isPageModule = (file: string) => file.startsWith('rn/page/')
-
-row('page modules run to open the home feed, of all', async () => {
+const openHomeFeed = once(async () => {
   const app = await startApp(await buildBundles())
   const feed = app.open('MainFeedListV7')
   await expect.poll(() => feed.content).not.toEqual([])
-
   const all = new Set(app.bundles.flatMap(({ files }) => files))
-  return { app: app.ran.filter(isPageModule).length, bare: [...all].filter(isPageModule).length }
+  const countIn = (folder: string) => ({
+    app: app.ran.filter(file => file.startsWith(folder)).length,
+    bare: [...all].filter(file => file.startsWith(folder)).length,
+  })
+  return { ran: app.ran, countIn }
+})
+
+row('page modules run to open the home feed, of all', async () => (await openHomeFeed()).countIn('rn/page/'))
+
+row('kit modules run to open the home feed, of all', async () => {
+  const { ran, countIn } = await openHomeFeed()
+  expect(ran.filter(file => /\/(picker|carousel|overlay)\//.test(file))).toEqual([])
+  return countIn('rn/components/')
 })

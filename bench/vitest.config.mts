@@ -2,6 +2,9 @@ import { defineConfig } from 'vitest/config'
 import { common } from '../vite.config.mts'
 import { places } from '../vitest.config.mts'
 
+// With the tests' own, every animation would be at its end at once.
+process.env.NODE_ENV = 'development'
+
 export default defineConfig({
   ...common,
   root: `${import.meta.dirname}/..`,
