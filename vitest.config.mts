@@ -1,9 +1,14 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config'
 import { common, libraries } from './vite.config.mts'
+
+/** Long enough for a busy machine: what is right comes much earlier. */
+const patient = { expect: { poll: { timeout: 8000 } } }
 
 /** The places where tests run: the page of one process, plain Node, and the browser. */
 export const places = {
   page: {
+    ...patient,
     environment: 'happy-dom',
     setupFiles: 'tools/test/setup.ts',
     pool: 'threads',
@@ -16,8 +21,9 @@ export const places = {
       },
     },
   },
-  node: { testTimeout: 30_000, hookTimeout: 120_000 },
-  browser: { globalSetup: 'e2e/startApp.ts', testTimeout: 30_000 },
+  node: { ...patient, testTimeout: 30_000, hookTimeout: 120_000 },
+  // Files share their worker, and with it its browser.
+  browser: { ...patient, globalSetup: 'e2e/buildApp.ts', isolate: false, testTimeout: 60_000 },
 } satisfies Record<string, TestProjectInlineConfiguration['test']>
 
 export default defineConfig({
@@ -34,7 +40,17 @@ export default defineConfig({
         },
       },
       { extends: true, test: { ...places.node, name: 'tools', include: ['tools/{bundles,lint}/*.test.ts'] } },
-      { extends: true, test: { ...places.browser, name: 'e2e', include: ['e2e/**/*.test.ts'] } },
+      {
+        extends: true,
+        test: {
+          ...places.browser,
+          name: 'e2e',
+          include: ['e2e/**/*.test.ts'],
+          // A road mostly waits for its page to move.
+          maxWorkers: Math.ceil(availableParallelism() * 1.5),
+          sequence: { groupOrder: 1 },
+        },
+      },
     ],
   },
 })

@@ -1,18 +1,15 @@
 import { expect, test } from 'vitest'
-import { openPhone, takeScreenshot } from './openApp'
+import { openPhone, scroll, takeScreenshot } from './openApp'
 
 test('a bar fades in over a picture; its menu leads on, and the status bar is right again after that', async () => {
   const phone = await openPhone('PictureHeadPage')
   const hasDarkSigns = () => phone.locator('.status-bar').getAttribute('data-light')
-  const scroll = async (distance: number) => {
-    await phone.mouse.move(180, 500)
-    await phone.mouse.wheel(0, distance)
-  }
   await phone.getByText('第 1 位校友').waitFor()
   await expect.poll(hasDarkSigns).toBe('false')
   await takeScreenshot(phone, 'picture head')
 
-  await scroll(200)
+  await phone.mouse.move(180, 500)
+  await scroll(phone, 0, 200)
   await expect.poll(hasDarkSigns).toBe('true')
   await phone.getByLabel('更多').click()
   await phone.getByText('下一页').click()
@@ -20,7 +17,8 @@ test('a bar fades in over a picture; its menu leads on, and the status bar is ri
   await phone.getByLabel('返回').last().click()
   await phone.getByText('综合 1', { exact: true }).waitFor({ state: 'detached' })
   await expect.poll(hasDarkSigns).toBe('true')
-  await scroll(-300)
+  await phone.mouse.move(180, 500)
+  await scroll(phone, 0, -300)
   await expect.poll(hasDarkSigns).toBe('false')
 })
 
@@ -30,18 +28,19 @@ test('tabs: the underline follows the finger, the last of ten comes into sight, 
   const underline = phone.locator('[role=tablist] > :last-child')
   await phone.getByText('综合 1', { exact: true }).waitFor()
   await phone.mouse.move(300, 400)
-  await phone.mouse.wheel(0, 1500)
+  await scroll(phone, 0, 1500)
   await phone.getByText('综合 30', { exact: true }).waitFor()
 
-  const start = (await underline.boundingBox())?.x ?? 0
+  const place = async () => (await underline.boundingBox())?.x ?? 0
+  const start = await place()
   await phone.mouse.down()
   await phone.mouse.move(150, 400, { steps: 10 })
-  const between = (await underline.boundingBox())?.x ?? 0
+  await expect.poll(place).toBeGreaterThan(start)
+  const between = await place()
   await phone.mouse.move(60, 400, { steps: 10 })
   await phone.mouse.up()
   await expect.poll(() => tab('找人').getAttribute('aria-selected')).toBe('true')
-  const end = (await underline.boundingBox())?.x ?? 0
-  expect(start < between && between < end).toBe(true)
+  await expect.poll(place).toBeGreaterThan(between)
 
   await tab('同事圈').click()
   await phone.getByText('同事圈 1', { exact: true }).waitFor()

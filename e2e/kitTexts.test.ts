@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone } from './openApp'
+import { openPhone, settle } from './openApp'
 
 test('a long text unfolds at its last word, and folds again', async () => {
   const phone = await openPhone('KitPage?folder=text&word=FoldableText')
@@ -8,15 +8,13 @@ test('a long text unfolds at its last word, and folds again', async () => {
   const unfold = phone.getByRole('button', { name: '...全文' }).first()
 
   await unfold.waitFor()
+  await settle(phone)
   const folded = await height()
   await unfold.click()
-  const fold = phone.getByText('收起')
-  await fold.waitFor()
-  expect(await height()).toBeGreaterThan(folded * 1.3)
+  await expect.poll(height).toBeGreaterThan(folded * 1.3)
 
-  await fold.click()
-  await unfold.waitFor()
-  expect(await height()).toBe(folded)
+  await phone.getByText('收起').click()
+  await expect.poll(height).toBe(folded)
 })
 
 test('a title that is cut ends under its picture, and one that fits ends beside it', async () => {
@@ -27,8 +25,6 @@ test('a title that is cut ends under its picture, and one that fits ends beside 
     const picture = await text.locator('+ *').boundingBox()
     return Math.round(x + width - (picture?.x ?? 0))
   }
-  await expect.poll(() => overlap('公司榜单')).toBe(0)
-  expect(await overlap('榜单')).toBe(0)
-  expect(await overlap('年度最佳雇主评选')).toBe(13)
-  expect(await overlap('年度雇主榜')).toBe(13)
+  const titles = ['公司榜单', '榜单', '年度最佳雇主评选', '年度雇主榜']
+  await expect.poll(() => Promise.all(titles.map(overlap))).toEqual([0, 0, 13, 13])
 })

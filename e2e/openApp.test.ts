@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest'
-import { openDesk, openPhone, takeScreenshot } from './openApp'
+import { createServer } from 'vite'
+import { expect, onTestFinished, test } from 'vitest'
+import { openPage, openPhone, takeScreenshot } from './openApp'
 
-test('the desk opens with the app in its phone', async () => {
-  const desk = await openDesk()
+test('the development server shows the desk, with the app in its phone', async () => {
+  const server = await createServer({ configFile: 'e2e/vite.config.mts' })
+  onTestFinished(() => server.close())
+  await server.listen()
+
+  const desk = await openPage(server.resolvedUrls?.local[0] ?? '', [1280, 900])
   await desk.frameLocator('iframe').getByLabel('点赞').first().waitFor()
-
   await takeScreenshot(desk, 'desk')
 })
 

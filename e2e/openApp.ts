@@ -1,6 +1,8 @@
-import { type Browser, chromium, type Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 import { defaults, type Switches, sizes, writeSwitches } from '../sandbox/host/Switches'
+import { nameSources } from './nameSources'
+import { startApp } from './startApp'
 
 const screenshots = 'build/screenshots'
 
@@ -10,25 +12,29 @@ export function openPhone(open: string, switches: Partial<Switches> = {}) {
   return openPage(`phone.html${writeSwitches(state)}`, sizes[state.size], state.mood !== 'normal')
 }
 
-/** Opens the phone with the panel beside it. */
-export const openDesk = (switches: Partial<Switches> = {}, size: readonly [number, number] = [1280, 900]) =>
-  openPage(writeSwitches({ ...defaults, ...switches }), size, switches.mood !== undefined)
+let started: ReturnType<typeof startApp> | undefined
 
-let browser: Promise<Browser> | undefined
-
-/** The test fails when its page throws or logs an error. Replies that fail are one, unless the test asks for them. */
-async function openPage(address: string, [width, height]: readonly [number, number], repliesMayFail: boolean) {
-  browser ??= chromium.connect(inject('browser'))
-  const page = await (await browser).newPage({ viewport: { width, height }, deviceScaleFactor: 2 })
+/**
+ * Opens a page of the app, or any other address. The test fails when it throws or logs an error. Replies that fail are
+ * one, unless the test asks for them.
+ */
+export async function openPage(target: string, [width, height]: readonly [number, number], repliesMayFail = false) {
+  const { folder, failure } = inject('app')
+  if (failure) throw new Error(`The app is not built: ${failure}`)
+  started ??= startApp(folder)
+  const { browser, address } = await started
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 })
   page.setDefaultTimeout(10_000)
 
   const errors: string[] = []
-  page.on('pageerror', error => errors.push(error.stack ?? String(error)))
+  const note = (error: string) => errors.push(nameSources(error, folder))
+  page.on('pageerror', error => note(error.stack ?? String(error)))
   page.on('console', message => {
     const text = message.text()
     if (message.type() !== 'error') return
     if (repliesMayFail && text.startsWith('Failed to load resource')) return
-    errors.push(`${text} ${message.location().url}`)
+    const { url, lineNumber, columnNumber } = message.location()
+    note(`${text} ${lineNumber ? `${url}:${lineNumber + 1}:${columnNumber + 1}` : url}`)
   })
   onTestFinished(async ({ task }) => {
     if (task.result?.state === 'fail') await page.screenshot({ path: `${screenshots}/failed ${task.name}.png` })
@@ -36,8 +42,19 @@ async function openPage(address: string, [width, height]: readonly [number, numb
     expect(errors, 'errors of the page').toEqual([])
   })
 
-  await page.goto(inject('app') + address)
+  await page.goto(String(new URL(target, address)))
   return page
+}
+
+/** Turns the wheel over the list under the mouse, and waits until it has moved and was drawn there. */
+export async function scroll(page: Page, x: number, y: number) {
+  const turn = await page.evaluateHandle(() => {
+    const moved = new Promise(resolve => addEventListener('scroll', resolve, { capture: true, once: true }))
+    const frame = () => new Promise(requestAnimationFrame)
+    return { drawn: moved.then(frame).then(frame) }
+  })
+  await page.mouse.wheel(x, y)
+  await turn.evaluate(({ drawn }) => drawn)
 }
 
 /** Saves the page in `build/screenshots/` when nothing is on its way any more. */

@@ -4,13 +4,10 @@ import { openPhone, takeScreenshot } from './openApp'
 test('a sheet that asks for a text stands above the keyboard, and goes after it', async () => {
   const phone = await openPhone('KitPage?word=OneLineInputSheet', { keyboard: 'on' })
   const expectBottom = () =>
-    expect.poll(
-      async () => {
-        const box = await phone.getByRole('button', { name: '确定' }).boundingBox()
-        return box ? box.y + box.height : Number.NaN
-      },
-      { timeout: 5000 },
-    )
+    expect.poll(async () => {
+      const box = await phone.getByRole('button', { name: '确定' }).boundingBox()
+      return box ? box.y + box.height : Number.NaN
+    })
   await phone.getByText('打开').last().click()
   await expectBottom().toBeLessThan(812 - 280)
   await takeScreenshot(phone, 'input above the keyboard')
@@ -21,6 +18,7 @@ test('a sheet that asks for a text stands above the keyboard, and goes after it'
   await phone.getByRole('textbox', { name: '编辑个人简介' }).click()
   await expectBottom().toBeLessThan(812 - 280)
   await back()
+  await expectBottom().toBeGreaterThan(812 - 60)
   await back()
   await phone.getByRole('dialog').waitFor({ state: 'detached' })
 })
@@ -28,17 +26,16 @@ test('a sheet that asks for a text stands above the keyboard, and goes after it'
 test('a popup on its way out takes no second tap', async () => {
   const phone = await openPhone('KitPage?word=PopupModal')
   await phone.getByText('打开').first().click()
-  const isTapped = await phone.getByRole('button', { name: '关闭弹窗' }).evaluate(async (mask: HTMLElement) => {
-    const isOnTop = () => {
+  const look = (tapFirst: boolean) =>
+    phone.getByRole('button', { name: '关闭弹窗' }).evaluate(async (mask: HTMLElement, tapFirst) => {
+      if (tapFirst) mask.click()
+      // What a tap changes is drawn before any timer runs, and so before the popup can have gone.
+      await null
       const { left, top } = mask.getBoundingClientRect()
-      return mask.contains(document.elementFromPoint(left + 40, top + 40))
-    }
-    const before = isOnTop()
-    mask.click()
-    await new Promise(resolve => setTimeout(resolve, 50))
-    return [before, mask.isConnected, isOnTop()]
-  })
-  expect(isTapped).toEqual([true, true, false])
+      return { isThere: mask.isConnected, takesTaps: mask.contains(document.elementFromPoint(left + 40, top + 40)) }
+    }, tapFirst)
+  await expect.poll(() => look(false)).toEqual({ isThere: true, takesTaps: true })
+  expect(await look(true)).toEqual({ isThere: true, takesTaps: false })
 })
 
 test('a text longer than the screen leaves room for the buttons', async () => {
@@ -48,7 +45,7 @@ test('a text longer than the screen leaves room for the buttons', async () => {
   for (const opener of await tooLong.all()) {
     await opener.click()
     const button = phone.getByRole('dialog').getByRole('button', { name: /^(同步|我知道了|确认并同步到名片)$/ })
-    await expect.poll(async () => (await button.boundingBox())?.y, { timeout: 5000 }).toBeLessThan(760)
+    await expect.poll(async () => (await button.boundingBox())?.y).toBeLessThan(760)
     await button.click()
     await button.waitFor({ state: 'detached' })
   }

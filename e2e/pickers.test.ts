@@ -14,14 +14,14 @@ test('industries: a choice that was left is forgotten, one that is confirmed arr
   await industry('保险').click()
   await phone.getByLabel('清空').click()
   await industry('游戏').click()
-  expect(await chosen()).toEqual(['保险', '游戏'])
+  await expect.poll(chosen).toEqual(['保险', '游戏'])
   await takeScreenshot(phone, 'industries')
   await phone.getByLabel('关闭', { exact: true }).click()
   await phone.getByRole('dialog').waitFor({ state: 'detached' })
 
   await open.click()
   await industry('大数据').click()
-  expect(await chosen()).toEqual(['大数据'])
+  await expect.poll(chosen).toEqual(['大数据'])
   await phone.getByText('重置').click()
   await industry('云计算').click()
   await phone.getByText('确定').click()
@@ -58,7 +58,7 @@ test('thumbs of a range pass each other; a wheel stops at a row', async () => {
   }
   const [low, high] = [phone.getByLabel('最小值').nth(1), phone.getByLabel('最大值').nth(1)]
   const range = async () => [await low.getAttribute('aria-valuenow'), await high.getAttribute('aria-valuenow')]
-  expect(await range()).toEqual(['25', '60'])
+  await expect.poll(range).toEqual(['25', '60'])
   await drag(high, -400, 0)
   await expect.poll(range).toEqual(['18', '25'])
 

@@ -1,39 +1,15 @@
+import { serve } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
 import { chromium } from 'playwright-core'
-import { createServer } from 'vite'
-import type { TestProject } from 'vitest/node'
+import { api } from '../sandbox/api/api'
 import { findBrowser } from './findBrowser'
 
-declare module 'vitest' {
-  interface ProvidedContext {
-    app: string
-    browser: string
-  }
-}
-
-/** One server and one browser for all browser tests. */
-export default async function startApp({ provide }: TestProject) {
-  const browser = await chromium.launchServer(await findBrowser())
-  const server = await startServer()
-  provide('app', server.resolvedUrls?.local[0] ?? '')
-  provide('browser', browser.wsEndpoint())
-  return async () => {
-    await Promise.all([browser.close(), server.close()])
-  }
-}
-
-/** With the tests' own, every animation would be at its end at once. */
-const define = { 'process.env.NODE_ENV': '"development"' }
-
-async function startServer() {
-  const server = await createServer({
-    configFile: `${import.meta.dirname}/../vite.config.mts`,
-    logLevel: 'error',
-    // Of its own: a server that a developer has running bundles its libraries anew at any time.
-    cacheDir: `${import.meta.dirname}/../node_modules/.vite-e2e`,
-    define,
-    optimizeDeps: { rolldownOptions: { transform: { define } } },
-    // Edits made while the tests run must not reload their pages.
-    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
+/** A browser, and a server for the built app with a demo API: each worker has its own, so that none waits for another. */
+export async function startApp(folder: string) {
+  const app = new Hono().mount('/api', api.fetch).use(serveStatic({ root: folder }))
+  const address = new Promise<string>(resolve => {
+    serve({ fetch: app.fetch, hostname: '127.0.0.1', port: 0 }, ({ port }) => resolve(`http://127.0.0.1:${port}/`))
   })
-  return server.listen()
+  return { browser: await chromium.launch(await findBrowser()), address: await address }
 }

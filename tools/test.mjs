@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url'
 const root = fileURLToPath(new URL('..', import.meta.url))
 const started = Date.now()
 const running = new Set()
-let totals = { passed: 0, failed: 1, skipped: [] }
+const totals = { passed: 0, failed: 0, skipped: [] }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(signal, () => {
@@ -13,19 +13,21 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   })
 }
 
+const vitest = [
+  ...['vitest', 'run', '--silent=passed-only', '--allowOnly=false'],
+  ...['--reporter=minimal', '--reporter=tools/test/Totals.ts'],
+]
 const steps = {
   lint: ['biome', 'check', '--error-on-warnings'],
   types: ['tsc'],
-  tests: [
-    ...['vitest', 'run', '--silent=passed-only', '--allowOnly=false'],
-    ...['--reporter=minimal', '--reporter=tools/test/Totals.ts'],
-  ],
+  tests: [...vitest, '--project=!e2e'],
+  roads: [...vitest, '--project=e2e'],
 }
 const failed = []
 await Promise.all(Object.entries(steps).map(([name, command]) => run(name, ...command)))
 
 // Something other than a test may have failed the run.
-if (failed.includes('tests')) totals.failed ||= 1
+if (failed.includes('tests') || failed.includes('roads')) totals.failed ||= 1
 const { skipped } = totals
 if (skipped.length > 0) console.log(`\nSkipped:\n${skipped.join('\n')}`)
 if (failed.length > 0) console.log(`\nFailed: ${failed.join(', ')}`)
@@ -45,8 +47,10 @@ function run(name, program, ...args) {
   })
   running.add(child)
   for (const stream of [child.stdout, child.stderr]) stream.on('data', data => output.push(data))
-  child.on('message', message => {
-    totals = message
+  child.on('message', ({ passed, failed, skipped }) => {
+    totals.passed += passed
+    totals.failed += failed
+    totals.skipped.push(...skipped)
   })
   return new Promise(resolve => {
     child.on('close', code => {

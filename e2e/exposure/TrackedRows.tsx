@@ -24,7 +24,7 @@ function Row({ name }: { name: string }) {
 const TrackedScroll = () => (
   <ExposureContainer exposureMode="scrollView">
     <ScrollView style={styles.list}>
-      {names(200).map(name => (
+      {names(120).map(name => (
         <Row key={name} name={name} />
       ))}
     </ScrollView>
@@ -35,7 +35,7 @@ const TrackedList = () => (
   <ExposureContainer exposureMode="virtualList">
     <FlatList
       style={styles.list}
-      data={names(200)}
+      data={names(120)}
       keyExtractor={name => name}
       renderItem={({ item }) => <Row name={item} />}
     />

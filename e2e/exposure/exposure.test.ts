@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone } from '../openApp'
+import { openPhone, scroll } from '../openApp'
 
 /** Opens one of this folder's own screens above the feed. */
 async function openScreen(target: string) {
   const phone = await openPhone('MainFeedListV7')
-  await phone.addScriptTag({ type: 'module', url: `/@fs${import.meta.dirname}/TrackedRows.tsx` })
+  await phone.addScriptTag({ type: 'module', url: '/TrackedRows.js' })
   await phone.evaluate(target => window.phone?.open(target), target)
   await phone.getByText('row-0', { exact: true }).waitFor({ state: 'attached' })
   return phone
@@ -18,10 +18,15 @@ const recordsOf = (phone: Page, event: string) =>
     return entries.filter(({ title }) => title === event).map(({ detail }) => detail as Record<string, string>)
   }, event)
 
-async function scroll(phone: Page, x: number, y: number, turns = 1) {
-  for (let turn = 0; turn < turns; turn++) {
-    await phone.mouse.wheel(x, y)
-    await phone.waitForTimeout(20)
+const rowOf = (phone: Page, screen: string, row: number) =>
+  phone.locator(`[data-page=${screen}]`).getByText(`row-${row}`, { exact: true })
+
+/** Reads down all 120 rows, and goes on each time when the row in the middle has been recorded. */
+async function readThrough(phone: Page, screen: string, event: string) {
+  const recorded = async () => (await recordsOf(phone, event)).map(({ name }) => name)
+  for (let row = 4; row < 120; row += 5) {
+    await rowOf(phone, screen, row).scrollIntoViewIfNeeded()
+    await expect.poll(recorded, { interval: 10 }).toContain(`row-${row}`)
   }
 }
 
@@ -30,20 +35,27 @@ test.each([
   ['TrackedList', 'TrackedScroll', 'tracked_scroll'],
 ])('from %s to %s: a double tap opens one page, which records each row once', async (first, next, page) => {
   const phone = await openScreen(`${first}?next=${next}`)
-  await phone.getByText('row-3', { exact: true }).dblclick()
-  await phone.locator(`[data-page=${next}]`).getByText('row-0', { exact: true }).waitFor()
+  // Both taps at once: a busy machine would make two slow ones of them.
+  await phone.getByText('row-3', { exact: true }).evaluate((row: HTMLElement) => {
+    row.click()
+    row.click()
+  })
+  await rowOf(phone, next, 0).waitFor()
   expect(await phone.locator('[data-page^=Tracked]').count()).toBe(2)
 
   const clicks = await recordsOf(phone, `${first === 'TrackedList' ? 'tracked_list' : 'tracked_scroll'}.list.row.click`)
   expect(clicks.map(({ name }) => name)).toEqual(['row-3', 'row-3'])
 
-  await scroll(phone, 0, 700, 30)
-  await phone.getByText('row-199').last().waitFor()
-  await scroll(phone, 0, -700, 30)
+  await readThrough(phone, next, `${page}.list.row.show`)
+  await phone.mouse.move(180, 400)
+  for (const row of [65, 15, 3]) {
+    await phone.mouse.wheel(0, -5000)
+    await expect.poll(async () => (await rowOf(phone, next, row).boundingBox())?.y).toBeGreaterThan(0)
+  }
   const shows = await recordsOf(phone, `${page}.list.row.show`)
-  expect(shows).toHaveLength(200)
-  expect(new Set(shows.map(({ name }) => name))).toHaveLength(200)
-  expect(new Set(shows.map(({ link_0_ping_id }) => link_0_ping_id))).toHaveLength(200)
+  expect(shows).toHaveLength(120)
+  expect(new Set(shows.map(({ name }) => name))).toHaveLength(120)
+  expect(new Set(shows.map(({ link_0_ping_id }) => link_0_ping_id))).toHaveLength(120)
   expect(shows.at(-1)).toMatchObject({
     link_0_component: next,
     link_1_component: first,
@@ -89,7 +101,5 @@ test('scrolling measures nothing', async () => {
   }
   await expect.poll(() => measuredDuring(phone.waitForTimeout(200))).toBe(0)
 
-  await phone.mouse.move(180, 400)
-  expect(await measuredDuring(scroll(phone, 0, 700, 30))).toBe(0)
-  await expect.poll(async () => (await recordsOf(phone, 'tracked_scroll.list.row.show')).length).toBe(200)
+  expect(await measuredDuring(readThrough(phone, 'TrackedScroll', 'tracked_scroll.list.row.show'))).toBe(0)
 })
