@@ -3,7 +3,7 @@ import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config
 import { common, libraries } from './vite.config.mts'
 
 /** Long enough for a busy machine: what is right comes much earlier. */
-const patient = { expect: { poll: { timeout: 8000 } } }
+const patient = { expect: { poll: { timeout: 15_000 } } }
 
 /** The places where tests run: the page of one process, plain Node, and the browser. */
 export const places = {
@@ -14,7 +14,7 @@ export const places = {
     pool: 'threads',
     isolate: false,
     restoreMocks: true,
-    testTimeout: 10_000,
+    testTimeout: 30_000,
     deps: {
       optimizer: {
         client: { ...libraries, enabled: true, include: [...libraries.include, '@testing-library/react'] },

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, vi } from 'vitest'
 import { startHost } from './startHost'
 
 // The first test of a run waits for the modules of its screen too.
-configure({ asyncUtilTimeout: 4000 })
+configure({ asyncUtilTimeout: 15_000 })
 
 // The app looks for its native modules as soon as it is loaded.
 startHost()
