@@ -1,4 +1,3 @@
-import { availableParallelism } from 'node:os'
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config'
 import { common, libraries } from './vite.config.mts'
 
@@ -40,17 +39,7 @@ export default defineConfig({
         },
       },
       { extends: true, test: { ...places.node, name: 'tools', include: ['tools/{bundles,lint}/*.test.ts'] } },
-      {
-        extends: true,
-        test: {
-          ...places.browser,
-          name: 'e2e',
-          include: ['e2e/**/*.test.ts'],
-          // A road mostly waits for its page to move.
-          maxWorkers: Math.ceil(availableParallelism() * 1.5),
-          sequence: { groupOrder: 1 },
-        },
-      },
+      { extends: true, test: { ...places.browser, name: 'e2e', include: ['e2e/**/*.test.ts'] } },
     ],
   },
 })

@@ -33,7 +33,11 @@ export async function countRenders(change: () => unknown) {
   platform = new Set([...Object.values(reactNative), ...Object.values(reactNative.Animated)])
   counts = {}
   // Draws as outside of tests do: the change may wait for what it leads to.
-  await getConfig().asyncWrapper(async () => change())
+  await getConfig().asyncWrapper(async () => {
+    await change()
+    // React draws in turns of the event loop. On a busy machine it needs several.
+    for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setImmediate(resolve))
+  })
   return counts
 }
 
