@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config'
 import { common, libraries } from './vite.config.mts'
 
@@ -39,7 +40,17 @@ export default defineConfig({
         },
       },
       { extends: true, test: { ...places.node, name: 'tools', include: ['tools/{bundles,lint}/*.test.ts'] } },
-      { extends: true, test: { ...places.browser, name: 'e2e', include: ['e2e/**/*.test.ts'] } },
+      {
+        extends: true,
+        test: {
+          ...places.browser,
+          name: 'e2e',
+          include: ['e2e/**/*.test.ts'],
+          // A road mostly waits for its page to move.
+          maxWorkers: Math.ceil(availableParallelism() * 1.5),
+          sequence: { groupOrder: 1 },
+        },
+      },
     ],
   },
 })
