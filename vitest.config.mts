@@ -1,4 +1,3 @@
-import { availableParallelism } from 'node:os'
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config'
 import { common, libraries } from './vite.config.mts'
 
@@ -46,8 +45,7 @@ export default defineConfig({
           ...places.browser,
           name: 'e2e',
           include: ['e2e/**/*.test.ts'],
-          // A road mostly waits for its page to move.
-          maxWorkers: Math.ceil(availableParallelism() * 1.5),
+          // After the unit tests, which would keep the pages waiting.
           sequence: { groupOrder: 1 },
         },
       },

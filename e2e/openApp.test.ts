@@ -8,7 +8,8 @@ test('the development server shows the desk, with the app in its phone', async (
   await server.listen()
 
   const desk = await openPage(server.resolvedUrls?.local[0] ?? '', [1280, 900])
-  await desk.frameLocator('iframe').getByLabel('点赞').first().waitFor()
+  // Its modules come one by one, and the first time they are made on the way.
+  await desk.frameLocator('iframe').getByLabel('点赞').first().waitFor({ timeout: 45_000 })
   await takeScreenshot(desk, 'desk')
 })
 
