@@ -1,0 +1,39 @@
+import type { Shape } from '@/core/record/Shape'
+
+export const text: Shape<string> = value => {
+  if (typeof value === 'string') return value
+  return typeof value === 'number' ? String(value) : undefined
+}
+
+/** Counts and codes come as text too, and some as true or false. */
+export const number: Shape<number> = value => {
+  const read = typeof value === 'boolean' || (typeof value === 'string' && value.trim()) ? Number(value) : value
+  return typeof read === 'number' && Number.isFinite(read) ? read : undefined
+}
+
+/** A number or a text, as it came: `isSameId` compares them. */
+export const id: Shape<number | string> = value =>
+  value !== '' && (typeof value === 'string' || Number.isFinite(value)) ? (value as number | string) : undefined
+
+/** True or false by whether it is set. A text such as "0" would count as set. */
+export const flag: Shape<boolean | number> = value => {
+  if (typeof value === 'string') return !['', '0', 'false'].includes(value)
+  return typeof value === 'boolean' || typeof value === 'number' ? value : undefined
+}
+
+/** For values whose readers mind the kind in which they came. */
+export const asItCame =
+  <T>(): Shape<T> =>
+  value =>
+    value as T
+
+/** A list without the entries that are nothing. */
+export const listOf =
+  <T>(item: Shape<T>): Shape<T[]> =>
+  value => {
+    if (!Array.isArray(value)) return undefined
+    const items = value.map(item)
+    return items.every((right, at) => right === value[at] && right !== undefined)
+      ? value
+      : items.filter(right => right !== undefined)
+  }
