@@ -1,6 +1,7 @@
 import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { formatData, readRecord } from '@/core/events/formatData'
 import { shareSubscription } from '@/core/events/shareSubscription'
+import { reportCaughtError } from '@/core/tracking/reportCaughtError'
 
 /** Shared by all who hear it: nobody changes it. */
 export interface BroadcastMessage<Data = Record<string, unknown>> {
@@ -17,7 +18,14 @@ const subscribe = shareSubscription(() =>
   addBroadcastListener(({ data }) => {
     const sent = readRecord(data)
     const message = formatData(sent)
-    for (const hear of [...listeners]) hear(message, sent)
+    for (const hear of [...listeners]) {
+      try {
+        hear(message, sent)
+      } catch (error) {
+        // One page's mistake keeps no other from hearing.
+        reportCaughtError('broadcast', error, { action: sent.action })
+      }
+    }
   }),
 )
 

@@ -1,0 +1,105 @@
+import { openPage } from '@test/openPage'
+import { act, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { DeviceEventEmitter, Text } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { askWithNews } from '@/core/events/askWithNews'
+import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { record } from '@/core/record/record'
+import { id, number } from '@/core/record/values'
+
+const followChanged = broadcastOf({
+  action: 'member_follow_changed',
+  data: record({ uid: id, followed: number }, 'uid'),
+})
+const feedDeleted = broadcastOf({ tag: 'feed_deleted', data: record({ fid: id }, 'fid') })
+const plain = broadcastOf<unknown>({ action: 'plain' })
+
+const text = JSON.stringify
+const raise = (message: unknown) => DeviceEventEmitter.emit('action.to.webview', { data: text(message) })
+
+test('what one page sends, every page hears', async () => {
+  const hear = vi.fn()
+  const stop = hearAll(followChanged.hear(hear), feedDeleted.hear(hear))
+  followChanged.send({ uid: 7, followed: 1 })
+  feedDeleted.send({ fid: 3 })
+  await expect
+    .poll(() => hear.mock.calls.flat())
+    .toEqual([
+      { uid: 7, followed: 1 },
+      { fid: 3, tag: 'feed_deleted' },
+    ])
+
+  stop()
+  raise({ action: 'member_follow_changed', data: { uid: 7 } })
+  expect(hear).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  [
+    'a record',
+    followChanged,
+    { action: 'member_follow_changed', data: { uid: 7, followed: '1' } },
+    { uid: 7, followed: 1 },
+  ],
+  ['its text', followChanged, { action: 'member_follow_changed', data: text({ uid: '7' }) }, { uid: '7' }],
+  ['fields beside', followChanged, { action: 'member_follow_changed', from: 'h5', uid: 7 }, { uid: 7 }],
+  ['no action', feedDeleted, { data: { tag: 'feed_deleted', fid: 3 } }, { tag: 'feed_deleted', fid: 3 }],
+  ['a bare text', plain, { action: 'plain', data: 'kt-9f' }, 'kt-9f'],
+  ['a bare number', plain, { action: 'plain', data: 9 }, 9],
+  ['another action', followChanged, { action: 'other', data: { uid: 7 } }, undefined],
+  ['another tag', feedDeleted, { action: 'broadcast_to_content', data: { tag: 'other', fid: 3 } }, undefined],
+  ['another group', feedDeleted, { action: 'broadcast_to_gossip', data: { tag: 'feed_deleted', fid: 3 } }, undefined],
+  ['rubbish', followChanged, { action: 'member_follow_changed', data: { uid: { toString: 0 } } }, undefined],
+  ['nothing', feedDeleted, null, undefined],
+])('a sender that gives %s', (_form, event, message, heard) => {
+  const hear = vi.fn()
+  const stop = event.hear(hear)
+  raise(message)
+  stop()
+  expect(hear.mock.calls).toEqual(heard === undefined ? [] : [[heard]])
+})
+
+test('a listener that fails keeps no other from hearing', () => {
+  const hear = vi.fn()
+  const stop = hearAll(
+    plain.hear(() => {
+      throw new Error('broken page')
+    }),
+    plain.hear(hear),
+  )
+  raise({ action: 'plain', data: 1 })
+  stop()
+  expect(hear).toHaveBeenCalledExactlyOnceWith(1)
+})
+
+function Count() {
+  const [count, setCount] = useState(0)
+  useBroadcast(plain, () => setCount(count + 1))
+  return <Text>{count}</Text>
+}
+
+test('a component hears with its latest handler', async () => {
+  await openPage(<Count />)
+  act(() => raise({ action: 'plain', data: 1 }))
+  act(() => raise({ action: 'plain', data: 1 }))
+  screen.getByText('2')
+})
+
+test('an answer that was asked for before a change does not undo it', async () => {
+  const list = [{ uid: 7, followed: 0 }]
+  let answer = (_: { list: typeof list }) => {}
+  const reply = askWithNews(
+    () => new Promise<{ list: typeof list }>(resolve => (answer = resolve)),
+    news =>
+      followChanged.hear(({ uid, followed = 0 }) =>
+        news(({ list }) => {
+          for (const person of list) if (person.uid === uid) person.followed = followed
+        }),
+      ),
+  )
+  raise({ action: 'member_follow_changed', data: { uid: 7, followed: 1 } })
+  answer({ list })
+  expect(await reply).toEqual({ list: [{ uid: 7, followed: 1 }] })
+})

@@ -1,0 +1,53 @@
+import { broadcast } from '@/core/events/broadcast'
+import { type BroadcastMessage, hearBroadcasts } from '@/core/events/hearBroadcasts'
+import type { Shape } from '@/core/record/Shape'
+
+/** What open pages tell one another, web pages included. */
+export interface Broadcast<Data> {
+  send: (data: Data) => void
+  /** Hears it from every sender, this page included. What it hears is shared: nobody changes it. Answers how to stop. */
+  hear: (handler: (data: Data) => void) => () => void
+}
+
+interface Address<Data> {
+  /** A group of tags, or the event itself. */
+  action?: string
+  /** The event's name within its group. */
+  tag?: string
+  /** Puts right what others send. What it refuses is not heard. */
+  data?: Shape<Data>
+}
+
+/**
+ * Declares a broadcast, once: `broadcastOf({ tag: 'feed_deleted', data: record({ fid: id }, 'fid') })`. Without a
+ * description the data is heard as it came.
+ */
+export const broadcastOf = <Data>({ action = 'broadcast_to_content', tag, data: shape }: Address<Data>) =>
+  ({
+    send: data => broadcast(tag ? { ...data, tag } : data, { action }),
+
+    hear: handler =>
+      hearBroadcasts((message, sent) => {
+        // Older senders leave the action out of a tag's message.
+        if (sent.action !== action && (sent.action || !tag)) return
+
+        const came = payloadOf(message, sent)
+        if (tag && (came as { tag?: unknown } | undefined)?.tag !== tag) return
+        const data = shape ? shape(came) : (came as Data)
+        if (data !== undefined) handler(data)
+      }),
+  }) satisfies Broadcast<Data>
+
+/** Senders put the data into `data` as a record, as its JSON text or as a bare text, or write its fields beside it. */
+function payloadOf(message: BroadcastMessage, { action, from, data, ...beside }: Readonly<Record<string, unknown>>) {
+  const read: unknown = message.data ?? data
+  if (read === undefined) return beside
+  return read && typeof read === 'object' && !Array.isArray(read) ? { ...beside, ...read } : read
+}
+
+/** Hears several, and stops them together. */
+export const hearAll =
+  (...stops: (() => void)[]) =>
+  () => {
+    for (const stop of stops) stop()
+  }

@@ -1,0 +1,8 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { Broadcast } from '@/core/events/broadcastOf'
+
+/** Hears a broadcast while the component is mounted. */
+export function useBroadcast<Data>({ hear }: Pick<Broadcast<Data>, 'hear'>, handler: (data: Data) => void) {
+  const hearLatest = useEffectEvent(handler)
+  useEffect(() => hear(data => hearLatest(data)), [hear])
+}
