@@ -1,30 +1,69 @@
-import { render } from '@testing-library/react'
-import type { ReactNode } from 'react'
+import { type BoundFunctions, type queries, render, waitFor, within } from '@testing-library/react'
+import { when } from 'mobx'
+import { type PropsWithChildren, type ReactNode, useState } from 'react'
 import { AppRegistry } from 'react-native-web'
+import type { OpenedWith } from '@/core/page/PageContext'
 import { rootWrapper } from '@/core/page/rootWrapper'
+import type { OpenPage } from '../../sandbox/host/native/PageStack'
+import { PageFrame } from '../../sandbox/host/platform/pageFrame'
 import type { Switches } from '../../sandbox/host/Switches'
 import { startHost } from './startHost'
 
+type OpenedPage = BoundFunctions<typeof queries> & {
+  host: ReturnType<typeof startHost>
+  react_id: string
+  /** Draws the page that was opened last, as soon as the host has it in front. */
+  openTop: () => Promise<OpenedPage>
+}
+
 /**
- * Opens a registered screen with its query, or any element inside a page of its own. Answers the page's `react_id` and
- * the host, which knows what the page asked of it: `host.pages`, `host.overlays`, `host.log`.
+ * Opens a registered screen with its query, or any element inside a page of its own. Answers the page's `react_id`, the
+ * host, which knows what the page asked of it (`host.pages`, `host.overlays`, `host.log`), and queries that look at this
+ * page alone.
+ *
+ * Pages that it opens are drawn on demand: `const post = await feed.openTop()`. Both stay, until the host closes one.
  */
-export async function openPage(target: ReactNode, switches?: Partial<Switches>) {
+export async function openPage(target: ReactNode, switches?: Partial<Switches>): Promise<OpenedPage> {
   const host = startHost(switches)
   host.open(typeof target === 'string' ? target : 'Test')
-  const page = host.pages.front
-  if (!page) throw new Error(`${target} opens no page`)
+  const { front } = host.pages
+  if (!front) throw new Error(`${target} opens no page`)
 
-  const { react_id, req } = page
-  const opened = { auth_info: host.member, req, react_id }
-  if (typeof target === 'string') {
-    await loadScreens()
-    render(AppRegistry.getApplication(page.target, { initialProps: opened }).element)
-  } else {
-    const Root = rootWrapper(() => target, 'Test')
-    render(<Root {...opened} />)
+  const drawn = new Set<string>()
+  const draw = ({ react_id, req }: OpenPage, drawScreen: (opened: OpenedWith) => ReactNode): OpenedPage => {
+    drawn.add(react_id)
+    const screen = drawScreen({ auth_info: host.member, req, react_id })
+    const { container, unmount } = render(<Frame>{screen}</Frame>)
+    when(() => host.pages.pages.every(page => page.react_id !== react_id), unmount)
+    return { ...within(container), host, react_id, openTop }
   }
-  return { host, react_id }
+  const drawRegistered = async (page: OpenPage) => {
+    await loadScreens()
+    return draw(page, initialProps => AppRegistry.getApplication(page.target, { initialProps }).element)
+  }
+  const openTop = async () => {
+    const page = await waitFor(() => {
+      const { front } = host.pages
+      if (!front || drawn.has(front.react_id)) throw new Error('No page was opened on top')
+      return front
+    })
+    return drawRegistered(page)
+  }
+
+  if (typeof target === 'string') return drawRegistered(front)
+  const Root = rootWrapper(() => target, 'Test')
+  return draw(front, opened => <Root {...opened} />)
+}
+
+/** Holds the page's dialogs too. */
+function Frame({ children }: PropsWithChildren) {
+  const [frame, setFrame] = useState<HTMLElement | null>(null)
+  return (
+    <>
+      <PageFrame value={frame}>{frame && children}</PageFrame>
+      <div ref={setFrame} />
+    </>
+  )
 }
 
 const loadScreens = () => Promise.all(Object.values(import.meta.glob('../../rn/*Module.ts')).map(load => load()))
