@@ -1,7 +1,8 @@
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { act, screen } from '@testing-library/react'
 import { useState } from 'react'
-import { DeviceEventEmitter, Text } from 'react-native'
+import { DeviceEventEmitter, NativeModules, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { askWithNews } from '@/core/events/askWithNews'
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
@@ -34,6 +35,22 @@ test('what one page sends, every page hears', async () => {
   stop()
   raise({ action: 'member_follow_changed', data: { uid: 7 } })
   expect(hear).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  ['is missing', 'missing'],
+  ['throws', 'throwing'],
+])("the pages of the script learn of it when the host's method %s", async (_, how) => {
+  startHost({ without: how === 'missing' ? ['send_broadcast'] : [] })
+  if (how === 'throwing')
+    NativeModules.KeltoNative.send_broadcast = () => {
+      throw new Error('broken host')
+    }
+  const hear = vi.fn()
+  const stop = feedDeleted.hear(hear)
+  feedDeleted.send({ fid: 3 })
+  await expect.poll(() => hear.mock.calls).toHaveLength(1)
+  stop()
 })
 
 test.each([

@@ -1,5 +1,5 @@
-import { broadcast } from '@/core/events/broadcast'
 import { type BroadcastMessage, hearBroadcasts } from '@/core/events/hearBroadcasts'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import type { Shape } from '@/core/record/Shape'
 
 /** What open pages tell one another, web pages included. */
@@ -24,7 +24,7 @@ interface Address<Data> {
  */
 export const broadcastOf = <Data>({ action = 'broadcast_to_content', tag, data: shape }: Address<Data>) =>
   ({
-    send: data => broadcast(tag ? { ...data, tag } : data, { action }),
+    send: data => sendNativeBroadcast('broadcast_to_webview', { action, data: tag ? { ...data, tag } : data }),
 
     hear: handler =>
       hearBroadcasts((message, sent) => {
