@@ -14,6 +14,4 @@ export const barButtons = {
     // It lies on a picture of any colour.
     infoLight: `<circle cx="12" cy="12" r="9.4" fill="${ink}" opacity=".3"/>${sign(ring + info, '#fff')}`,
   }),
-  // The kit's own close mark is drawn for smaller sizes: beside a back arrow it would be too heavy.
-  ...squares(24, { cross: stroke(cross) }),
 }

@@ -4,45 +4,44 @@ import { solid, stroke } from './hand/stroke.mjs'
 import * as signs from './shapes/signs.mjs'
 import { solidThumb, thumb } from './shapes/thumb.mjs'
 
-const small = shapes => stroke(shapes, ink, 2.2)
+/** One weight for all of them: they stand side by side, and some are shown at 12 units. */
+const line = shapes => stroke(shapes, ink, 2)
 
 /** Masks of one colour on a clear ground, which a tint recolours. */
 export const icons = {
   ...squares(24, {
-    addFriend: stroke(
+    addFriend: line(
       '<circle cx="9.6" cy="7.8" r="3.9"/><path d="M2.6 20c.3-3.9 3.2-6.5 7-6.5 1.3 0 2.5.3 3.5.85M18.2 13.4v7.2M14.6 17h7.2"/>',
-      ink,
-      2,
     ),
-    back: stroke(signs.back),
-    bars: small('<path d="M4 6h16M4 12h16M4 18h16"/>'),
-    bin: small(
+    back: line(signs.back),
+    bars: line('<path d="M4 6h16M4 12h16M4 18h16"/>'),
+    bin: line(
       '<path d="M3.8 6.6h16.4M9 6.4V5c0-.9.7-1.6 1.6-1.6h2.8c.9 0 1.6.7 1.6 1.6v1.4M5.8 6.8l.8 11.8c.07 1.1 1 2 2.1 2h6.6c1.1 0 2-.9 2.1-2l.8-11.8M10 11v5.2M14 11v5.2"/>',
     ),
     building: stroke(signs.building, greys[2], 2),
-    close: stroke(signs.cross, ink, 2.4),
-    comment: stroke(
+    close: line(signs.cross),
+    comment: line(
       '<path d="M12 4c4.8 0 8.6 3.3 8.6 7.4s-3.8 7.4-8.6 7.4c-1 0-2-.15-2.9-.42L5.2 20.2l.7-3.6c-1.6-1.33-2.5-3.15-2.5-5.2C3.4 7.3 7.2 4 12 4z"/>',
     ),
-    down: small('<path d="m4.6 8.2 7.4 7.6 7.4-7.6"/>'),
+    down: line('<path d="m4.6 8.2 7.4 7.6 7.4-7.6"/>'),
     entry: solid('<path d="M9 6.2 16.6 12 9 17.8z"/>', ink, 2.4),
-    exchange: stroke('<path d="M20 9H4l4.8-4.8M4 15h16l-4.8 4.8"/>', ink, 2),
-    help: stroke(`${signs.ring}<path d="M9.4 9.8a2.6 2.6 0 1 1 3.9 2.3c-.8.45-1.3.95-1.3 1.8M12 16.9v.01"/>`, ink, 1.8),
-    info: stroke(signs.ring + signs.info, ink, 1.8),
-    like: stroke(thumb),
+    exchange: line('<path d="M20 9H4l4.8-4.8M4 15h16l-4.8 4.8"/>'),
+    help: line(`${signs.ring}<path d="M9.4 9.8a2.6 2.6 0 1 1 3.9 2.3c-.8.45-1.3.95-1.3 1.8M12 16.9v.01"/>`),
+    info: line(signs.ring + signs.info),
+    like: line(thumb),
     liked: `<g fill="${ink}">${solidThumb}</g>`,
-    link: stroke(signs.link, ink, 2),
-    lock: stroke(signs.lock, ink, 2),
+    link: line(signs.link),
+    lock: line(signs.lock),
     more: `<g fill="${ink}"><circle cx="4.4" cy="12" r="1.9"/><circle cx="12" cy="12" r="2.7"/><circle cx="19.6" cy="12" r="1.9"/></g>`,
-    plus: stroke(signs.plus, ink, 2),
-    refresh: small(signs.refresh),
-    right: small('<path d="M8.2 4.6 15.8 12l-7.6 7.4"/>'),
-    search: stroke('<circle cx="10.8" cy="10.8" r="6.8"/><path d="m15.8 15.8 4.6 4.6"/>', ink, 1.8),
-    share: stroke('<path d="M13.4 5v3.8C7.4 9.2 4.2 12.8 3.6 18.6c2.4-3.1 5.3-4.5 9.8-4.5V18l7.2-6.5z"/>'),
-    tick: stroke(signs.tick, ink, 2.8),
+    plus: line(signs.plus),
+    refresh: line(signs.refresh),
+    right: line('<path d="M8.2 4.6 15.8 12l-7.6 7.4"/>'),
+    search: line('<circle cx="10.8" cy="10.8" r="6.8"/><path d="m15.8 15.8 4.6 4.6"/>'),
+    share: line('<path d="M13.4 5v3.8C7.4 9.2 4.2 12.8 3.6 18.6c2.4-3.1 5.3-4.5 9.8-4.5V18l7.2-6.5z"/>'),
+    tick: line(signs.tick),
     tickBox: `<mask id="v"><rect width="24" height="24" fill="#fff"/>${stroke('<path d="m7.4 11.6 3.6 3.8 5.8-6.6"/>', '#000', 2.4)}</mask><rect x="2.8" y="2.8" width="18.4" height="18.4" rx="5" fill="${ink}" mask="url(#v)"/>`,
   }),
   // The default icon is the largest.
-  loading: squares(32, { loading: stroke('<path d="M12 3.2A8.8 8.8 0 1 1 3.2 12"/>', ink, 2) }).loading,
+  loading: squares(32, { loading: line('<path d="M12 3.2A8.8 8.8 0 1 1 3.2 12"/>') }).loading,
   pointer: picture(12, 7, `<path d="M0 7 5 1.2a1.32 1.32 0 0 1 2 0L12 7z" fill="${ink}"/>`),
 }

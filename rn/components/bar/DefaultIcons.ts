@@ -1,5 +1,5 @@
-import close from '@/resource/kit/bar/cross.png'
 import back from '@/resource/kit/icon/back.png'
+import close from '@/resource/kit/icon/close.png'
 import more from '@/resource/kit/icon/more.png'
 import share from '@/resource/kit/icon/share.png'
 

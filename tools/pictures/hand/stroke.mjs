@@ -1,6 +1,6 @@
 import { ink } from './palette.mjs'
 
-/** One hand for all: a 24-unit grid, strokes with round ends. What is shown at 12 units or less takes 2.2 and more. */
+/** One hand for all: a 24-unit grid, strokes with round ends. */
 export const stroke = (shapes, colour = ink, width = 1.6) =>
   `<g fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`
 
