@@ -1,5 +1,5 @@
-import { registerScreens } from '@/core/page/registerScreens'
+import { registerFixedScreens } from '@/core/page/registerScreens'
 
-registerScreens({
+registerFixedScreens('AppModule', {
   MainFeedListV7: () => import('@/page/content/feed/home/MainFeedListV7'),
 })

@@ -2,4 +2,5 @@ import { registerScreens } from '@/core/page/registerScreens'
 import { screens as job } from '@/page/job/screens'
 import { screens as recruit } from '@/page/recruit/screens'
 
-registerScreens({ ...job, ...recruit })
+registerScreens(job)
+registerScreens(recruit)

@@ -3,4 +3,6 @@ import { screens as company } from '@/page/company/screens'
 import { screens as network } from '@/page/network/screens'
 import { screens as search } from '@/page/search/screens'
 
-registerScreens({ ...network, ...company, ...search })
+registerScreens(network)
+registerScreens(company)
+registerScreens(search)
