@@ -1,3 +1,4 @@
+import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import { forRun } from '@/core/storage/runMemory'
@@ -23,18 +24,15 @@ export function setStausBar(page: string | Options, state = true, translucent = 
   }
   asked().set(page, [state, translucent])
 
-  if (KeltoNativeFeed.statusBarV2) {
-    const setBar = translucent ? KeltoNativeFeed.translucentV2 : KeltoNativeFeed.statusBarV2
-    setBar?.(page, state)
-  } else if (KeltoNative.updateStatusBar) {
-    KeltoNative.updateStatusBar(state, page)
-  } else if (KeltoNativeFeed.statusBar) {
-    const setBar = translucent ? KeltoNativeFeed.translucent : KeltoNativeFeed.statusBar
-    setBar?.(state)
-  } else if (KeltoNative.statusBar) {
-    if (translucent) KeltoNative.translucent?.()
-    KeltoNative.statusBar(state)
-  }
+  const feed = KeltoNativeFeed
+  const isSet =
+    (feed.statusBarV2 && hostDid(translucent ? feed.translucentV2 : feed.statusBarV2, page, state)) ||
+    hostDid(KeltoNative.updateStatusBar, state, page) ||
+    (feed.statusBar && hostDid(translucent ? feed.translucent : feed.statusBar, state))
+  if (isSet || !KeltoNative.statusBar) return
+
+  if (translucent) KeltoNative.translucent?.()
+  KeltoNative.statusBar(state)
 }
 
 /** Older hosts have one bar for all pages: a page that returns to the front asks again. */

@@ -1,8 +1,10 @@
 import { NativeModules } from 'react-native'
+import { guardHost } from '@/core/host/guardHost'
+import { hostDid } from '@/core/host/hostDid'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import type { KeltoNativeModule } from '@/core/host/KeltoNativeModule'
 
-const host: Partial<KeltoNativeModule> = NativeModules.KeltoNative ?? {}
+const host = guardHost<Partial<KeltoNativeModule>>(NativeModules.KeltoNative ?? {})
 
 interface CallOptions {
   supported?: boolean
@@ -17,9 +19,10 @@ const additions = {
 
   /** Closes the page, by the newest way that the host knows. */
   close2({ react_id, animation_disabled }: { react_id?: string; animation_disabled?: boolean } = {}) {
-    if (react_id && animation_disabled && host.closePage) host.closePage(react_id, false)
-    else if (react_id && host.close_self) host.close_self(react_id)
-    else host.close?.()
+    const isClosed =
+      react_id &&
+      ((animation_disabled && hostDid(host.closePage, react_id, false)) || hostDid(host.close_self, react_id))
+    if (!isClosed) host.close?.()
   },
 
   /** A caller of the named method, which hands records over as JSON text and skips what the host lacks. */
@@ -38,8 +41,8 @@ const additions = {
 }
 
 /**
- * The host's module with our additions over it. It is extended, not copied: a device finds its methods by name only,
- * and cannot list them.
+ * The host's module with our additions over it; `KeltoNative.name?.(…)` never fails. It is extended, not copied: a device
+ * finds its methods by name only, and cannot list them.
  */
 export const KeltoNative: Partial<Omit<KeltoNativeModule, keyof typeof additions>> & typeof additions = Object.assign(
   Object.create(host),

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { askHostJson } from '@/core/host/askHost'
+import { readHostJson } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { readSubscriptionGroup } from '@/core/member/readSubscriptionGroup'
 import { currentPage } from '@/core/page/currentPage'
@@ -23,6 +23,6 @@ export async function withMemberCommonParams<Params extends object>(
 }
 
 async function eligibleGroupIds() {
-  const groups = await askHostJson([], KeltoNative.getSubscriptionGroups)
+  const groups = await readHostJson([], KeltoNative.getSubscriptionGroups)
   return groups.map(readSubscriptionGroup).flatMap(group => (group?.eligible ? group.subscription_group_id : []))
 }

@@ -1,4 +1,5 @@
 import { Alert } from 'react-native'
+import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { currentPage } from '@/core/page/currentPage'
@@ -24,13 +25,11 @@ export function showDialog(
   const answers = [left?.text ?? '', right?.text ?? '', left?.onPress ?? nothing, right?.onPress ?? nothing] as const
   const hasHostDialog = compareVersion(currentPage.auth_info.version, '5.0.0') > 0
 
-  if (hasHostDialog && KeltoNative.dialog_v5_a && title && list) {
-    const listText = Array.isArray(list) && list.length > 0 ? toJson(list) : ''
-    KeltoNative.dialog_v5_a(title, message, listText, Boolean(flag), ...answers)
-  } else if (hasHostDialog && KeltoNative.dialog_v5_c) {
-    KeltoNative.dialog_v5_c(message, Boolean(flag), ...answers)
-  } else {
-    // Without a list the platform adds a button of its own; an empty one is taken at its word, and nothing closes the alert.
-    Alert.alert(title, message, buttons?.length ? buttons : undefined)
-  }
+  const listText = Array.isArray(list) && list.length > 0 ? toJson(list) : ''
+  const isShown =
+    hasHostDialog &&
+    ((title && list && hostDid(KeltoNative.dialog_v5_a, title, message, listText, Boolean(flag), ...answers)) ||
+      hostDid(KeltoNative.dialog_v5_c, message, Boolean(flag), ...answers))
+  // Without a list the platform adds a button of its own; an empty one is taken at its word, and nothing closes the alert.
+  if (!isShown) Alert.alert(title, message, buttons?.length ? buttons : undefined)
 }

@@ -1,22 +1,24 @@
-import { askHostJson } from '@/core/host/askHost'
+import { askHost, inTime, readHostJson } from '@/core/host/askHost'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 
 // What the host keeps for good, by key. Nothing stored, a broken text and a host that cannot say are all null.
 
-export const getJson = <T>(key: string) => askHostJson(null, KeltoNative.getJson, key) as Promise<T | null>
-export const getCacheData = <T>(key: string) => askHostJson(null, KeltoNative.getCacheData, key) as Promise<T | null>
-export const getCache = <T>(key: string) => askHostJson(null, KeltoNative.getCache, key) as Promise<T | null>
+export const getJson = <T>(key: string) => readHostJson(null, KeltoNative.getJson, key) as Promise<T | null>
+export const getCacheData = <T>(key: string) => readHostJson(null, KeltoNative.getCacheData, key) as Promise<T | null>
+export const getCache = <T>(key: string) => readHostJson(null, KeltoNative.getCache, key) as Promise<T | null>
 
 export const saveJson = (key: string, value: unknown) => KeltoNative.saveJson?.(key, toJson(value))
 export const setCacheData = (key: string, value: unknown) => KeltoNative.setCacheData?.(key, toJson(value))
 
 /** A record of the host's second store, which takes records as they are; nothing when it holds none. */
-export const getData = <T extends object>(key: string) =>
-  new Promise<T | undefined>(resolve => {
-    if (KeltoNative.getData) KeltoNative.getData(key, (error, record) => resolve(error ? undefined : (record as T)))
-    else resolve(undefined)
-  })
+export async function getData<T extends object>(key: string) {
+  const { getData: ask } = KeltoNative
+  const record = await inTime(
+    askHost<[], unknown>(ask && (answer => ask(key, (error, record) => answer(error ? undefined : record)))),
+  )
+  return record && typeof record === 'object' ? (record as T) : undefined
+}
 
 export const saveData = (key: string, record: object) => KeltoNative.saveData?.(key, record)
 
