@@ -10,4 +10,6 @@ export interface ApiEnv {
     /** The request's parameters, from the query or the body. */
     params: Partial<Record<string, string>>
   }
+  /** What comes with each request. */
+  Bindings: { world: World }
 }

@@ -3,8 +3,12 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { createWorld } from '../world/createWorld'
+import { posts } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { createApi } from './api'
+import { families } from './families'
+import { findRepeated } from './findRepeated'
+import { routerOf } from './routerOf'
 import { signIn } from './signIn'
 
 let api: ReturnType<typeof createApi>
@@ -57,14 +61,14 @@ test('the pages of the home feed bring every post once', async () => {
     ids.push(...(reply.feeds ?? []).map(({ id }) => id))
     remain = reply.remain ?? 0
   }
-  expect(ids).toEqual(createWorld().posts.map(({ id }) => id))
+  expect(ids).toEqual(posts(createWorld()).map(({ id }) => id))
 })
 
 test('a refresh finds a newer post on top', async () => {
   const [old] = (await home({ page: 0, reason: 'first_load' })).feeds ?? []
   const [newest, next] = (await home({ page: 0, reason: 'pull_refresh' })).feeds ?? []
   expect(next?.id).toBe(old?.id)
-  expect(newest?.style1?.header.time_subtitle).toBe('刚刚')
+  expect(newest?.style1?.header?.time_subtitle).toBe('刚刚')
 })
 
 test.each([
@@ -125,6 +129,21 @@ test.each([
   expect(await response.json()).toMatchObject({
     result: 'error',
     error_msg: expect.stringContaining(`${method} ${path}`),
+  })
+})
+
+test('a path that two files have is refused, and both are named', async () => {
+  expect(findRepeated(families)).toEqual([])
+
+  const familyOf = (name: string) => ({
+    name,
+    router: new Hono<ApiEnv>().basePath('/open/feed').get('/v5/twice', c => c.json({ result: 'ok' })),
+  })
+  const router = routerOf([familyOf('content/one'), familyOf('job/other')])
+  const response = await router.request('/open/feed/v5/twice', {}, { world: createWorld() })
+  expect(await response.json()).toMatchObject({
+    result: 'error',
+    error_msg: expect.stringMatching('GET /open/feed/v5/twice.*content/one.*job/other'),
   })
 })
 

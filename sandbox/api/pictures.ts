@@ -1,4 +1,7 @@
 import { type Context, Hono } from 'hono'
+import { companies } from '../world/companies'
+import { people } from '../world/people'
+import { posts } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { headwear } from './pictures/headwear'
 import { likeIcon } from './pictures/likeIcon'
@@ -10,12 +13,12 @@ import { scene } from './pictures/scene'
 export const pictures = new Hono<ApiEnv>()
 
 pictures.get('/avatar/:file', c => {
-  const person = c.var.world.people.get(numberOf(c.req.param('file')))
+  const person = people(c.var.world).get(numberOf(c.req.param('file')))
   return drawing(c, person && portrait(person))
 })
 
 pictures.get('/company/:file', c => {
-  const company = c.var.world.companies.get(numberOf(c.req.param('file')))
+  const company = companies(c.var.world).get(numberOf(c.req.param('file')))
   return drawing(c, company && logo(company))
 })
 
@@ -25,7 +28,7 @@ pictures.get('/like/:file', c => drawing(c, likeIcon(numberOf(c.req.param('file'
 
 pictures.get('/post/:id/:file', c => {
   const { id, file } = c.req.param()
-  const post = c.var.world.posts.find(post => post.id === Number(id))
+  const post = posts(c.var.world).find(post => post.id === Number(id))
   const number = numberOf(file)
   const picture = post?.pictures[number - 1]
   return drawing(c, picture && scene(picture, Number(id) * 10 + number))

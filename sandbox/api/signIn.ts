@@ -1,11 +1,12 @@
 import { createMiddleware } from 'hono/factory'
+import { people } from '../world/people'
 import type { ApiEnv } from './ApiEnv'
 import { loginExpired } from './reply'
 
 /** Reads the parameters, and finds the member by what the host signs each request with. */
 export const signIn = createMiddleware<ApiEnv>(async (c, next) => {
   const { u, access_token } = c.req.query()
-  const member = c.var.world.people.get(Number(u))
+  const member = people(c.var.world).get(Number(u))
   if (!member || access_token !== `session-${u}`) throw loginExpired()
 
   c.set('member', member)

@@ -1,3 +1,6 @@
+import { byId } from './byId'
+import { worldPart } from './worldPart'
+
 export interface Company {
   id: number
   name: string
@@ -13,7 +16,7 @@ export interface Company {
 export type LogoMark =
   'antlers' | 'crystals' | 'cups' | 'leaf' | 'lamp' | 'hills' | 'stones' | 'stack' | 'seeds' | 'wings' | 'spark' | 'pot'
 
-export const companies: Company[] = [
+export const sampleCompanies: Company[] = [
   {
     id: 301,
     name: '鹿栈数据',
@@ -135,3 +138,5 @@ export const companies: Company[] = [
     logo: { mark: 'pot', colour: '#3f8f5b' },
   },
 ]
+
+export const companies = worldPart(() => byId(sampleCompanies))

@@ -1,20 +1,23 @@
 import { expect, test } from 'vitest'
 import { accounts } from './accounts'
+import { companies } from './companies'
 import { createWorld } from './createWorld'
+import { people } from './people'
 import { like } from './posts/likes'
+import { news, posts } from './posts/posts'
 
-const { people, companies, posts, upcoming } = createWorld()
-const allPosts = [...posts, ...upcoming]
+const world = createWorld()
+const allPosts = [...posts(world), ...news(world).posts]
 
 test('everybody who is named in the world lives in it', () => {
   const named = [
     ...Object.values(accounts).map(({ u }) => Number(u)),
     ...allPosts.flatMap(({ author, likers, comments }) => [author, ...likers.keys(), ...comments.map(c => c.author)]),
   ]
-  expect(named.filter(id => !people.has(id))).toEqual([])
+  expect(named.filter(id => !people(world).has(id))).toEqual([])
 
-  const employers = [...people.values()].flatMap(({ company }) => company ?? [])
-  expect(new Set(employers)).toEqual(new Set(companies.keys()))
+  const employers = [...people(world).values()].flatMap(({ company }) => company ?? [])
+  expect(new Set(employers)).toEqual(new Set(companies(world).keys()))
 })
 
 test('no two posts or comments share an id, and no two posts a text', () => {
@@ -27,9 +30,9 @@ test('no two posts or comments share an id, and no two posts a text', () => {
 
 test('a new world knows nothing of what happened in another', () => {
   const changed = createWorld(0)
-  for (const post of changed.posts) like(post, 1002)
-  const fresh = createWorld(0)
+  for (const post of posts(changed)) like(post, 1002)
+  expect(posts(changed)[0]?.likers.has(1002)).toBe(true)
 
-  expect(fresh.posts.filter(({ likers }) => likers.has(1002))).toEqual([])
-  expect(fresh).toEqual(createWorld(0))
+  expect(posts(createWorld(0)).filter(({ likers }) => likers.has(1002))).toEqual([])
+  expect(posts(createWorld(0))).toEqual(posts(createWorld(0)))
 })

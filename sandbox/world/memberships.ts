@@ -1,5 +1,6 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { accounts } from './accounts'
+import { worldPart } from './worldPart'
 
 /** What a member has paid for. Without a membership all is 0. */
 export interface Membership {
@@ -18,11 +19,13 @@ const others: AuthInfo[] = [
   { u: '1005', mem_info: { mem_id: 3, mem_st: 1 } },
 ]
 
-/** Those who can be signed in have one, and a few more. */
-export const makeMemberships = () =>
-  new Map(
-    [...(Object.values(accounts) as AuthInfo[]), ...others].map(({ u, mem_info }): [number, Membership] => {
-      const levels = mem_info?.mem_st === 1 ? { vip_level: 3, vip_score: 1260, vip_status: 1 } : {}
-      return [Number(u), { ...noMembership, ...mem_info, ...levels }]
-    }),
-  )
+/** By member: those who can be signed in have one, and a few more. */
+export const memberships = worldPart(
+  () =>
+    new Map(
+      [...(Object.values(accounts) as AuthInfo[]), ...others].map(({ u, mem_info }): [number, Membership] => {
+        const levels = mem_info?.mem_st === 1 ? { vip_level: 3, vip_score: 1260, vip_status: 1 } : {}
+        return [Number(u), { ...noMembership, ...mem_info, ...levels }]
+      }),
+    ),
+)

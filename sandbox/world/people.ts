@@ -1,3 +1,6 @@
+import { byId } from './byId'
+import { worldPart } from './worldPart'
+
 export interface Person {
   id: number
   name: string
@@ -22,7 +25,7 @@ const person = (
   motto?: string,
 ): Person => ({ id, name, gender, company, position, city, school, motto })
 
-export const people: Person[] = [
+export const samplePeople: Person[] = [
   person(1001, '林晚', 'female', 302, '产品经理', '杭州', '临江理工大学', '把复杂留给自己，也想把加班留给昨天。'),
   person(1002, '周一诺', 'female', undefined, '应届毕业生', '南京', '秣陵师范学院'),
   person(1003, '沈嘉禾', 'female', 301, '招聘负责人', '北京', '北野大学', '在招后端、数据产品，私信必回。'),
@@ -74,3 +77,5 @@ export const people: Person[] = [
   ),
   person(1040, '孔最', 'male', undefined, '独立开发者', '大理', '钱江电子大学', '3 个小应用，1 个人，0 个会议。'),
 ]
+
+export const people = worldPart(() => byId(samplePeople))

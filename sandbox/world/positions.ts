@@ -1,3 +1,5 @@
+import { worldPart } from './worldPart'
+
 /** A position that somebody hires for. */
 export interface Position {
   id: number
@@ -25,7 +27,7 @@ const position = (
 ): Position => ({ id, by, title, degree, years, salary, state })
 
 /** The newest first. */
-export const positions: Position[] = [
+export const positions = worldPart((): Position[] => [
   position(61014, 1003, '后端工程师', '本科', '3-5年', [25_000, 40_000, 14]),
   position(61013, 1003, '数据平台工程师', '本科', '3-5年', [28_000, 45_000, 14], 'reviewing'),
   position(61012, 1003, '数据产品经理', '本科', '3-5年', [25_000, 38_000, 14]),
@@ -46,4 +48,4 @@ export const positions: Position[] = [
   position(61201, 1029, '关卡策划', '不限', '1-3年', [15_000, 25_000, 13]),
   position(61302, 1034, '数字验证工程师（校招）', '硕士', '应届', [22_000, 30_000, 15]),
   position(61301, 1034, '模拟版图工程师', '本科', '3-5年', [25_000, 40_000, 15], 'closed'),
-]
+])

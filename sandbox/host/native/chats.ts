@@ -1,5 +1,5 @@
 import { avatarUrl } from '../../api/pictures/urls'
-import { people } from '../../world/people'
+import { samplePeople } from '../../world/people'
 
 /** What others have written to the member, the last first. */
 const messages: [author: number, text: string][] = [
@@ -14,7 +14,7 @@ const messages: [author: number, text: string][] = [
 const chats = messages.map(([uid, text], index) => ({
   mid: index + 1,
   uid,
-  name: people.find(({ id }) => id === uid)?.name ?? '',
+  name: samplePeople.find(({ id }) => id === uid)?.name ?? '',
   avatar: avatarUrl(uid),
   text,
 }))

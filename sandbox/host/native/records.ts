@@ -1,7 +1,7 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { avatarUrl } from '../../api/pictures/urls'
-import { companies } from '../../world/companies'
-import { people } from '../../world/people'
+import { sampleCompanies } from '../../world/companies'
+import { samplePeople } from '../../world/people'
 
 /** The named configuration that the host keeps; its payload stands under `data`. */
 export const configRecords: Record<string, { data: object }> = {
@@ -15,10 +15,10 @@ export const experiments: Record<string, unknown> = {}
 
 /** The host's copy of the signed-in member. */
 export function memberRecord({ u, mem_info }: AuthInfo) {
-  const person = people.find(({ id }) => String(id) === u)
+  const person = samplePeople.find(({ id }) => String(id) === u)
   if (!person) return { id: Number(u) }
   const { id, name, gender, position, city, motto } = person
-  const company = companies.find(known => known.id === person.company)?.name
+  const company = sampleCompanies.find(known => known.id === person.company)?.name
   const avatar = avatarUrl(id)
   return {
     id,

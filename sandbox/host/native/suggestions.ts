@@ -1,6 +1,6 @@
 import { avatarUrl, companyUrl } from '../../api/pictures/urls'
-import { companies } from '../../world/companies'
-import { people } from '../../world/people'
+import { sampleCompanies } from '../../world/companies'
+import { samplePeople } from '../../world/people'
 import type { Suggestion } from './Overlay'
 
 const governmentUnits = [
@@ -22,8 +22,8 @@ const plain = (texts: string[]): Entry[] => [...new Set(texts)].map(text => ({ t
 
 /** What the host's suggestion pages know, by the number of their kind. */
 const entries: Record<number, Entry[]> = {
-  7: plain(people.map(({ position }) => position)),
-  8: companies.map(({ id, fullName, industry, city }) => ({
+  7: plain(samplePeople.map(({ position }) => position)),
+  8: sampleCompanies.map(({ id, fullName, industry, city }) => ({
     id,
     text: fullName,
     note: `${industry} · ${city}`,
@@ -33,7 +33,7 @@ const entries: Record<number, Entry[]> = {
   100: plain(governmentUnits),
 }
 
-const persons: Entry[] = people.map(({ id, name, position }) => ({
+const persons: Entry[] = samplePeople.map(({ id, name, position }) => ({
   id,
   text: name,
   note: position,

@@ -1,5 +1,5 @@
 import { accounts } from '../accounts'
-import { people } from '../people'
+import { samplePeople } from '../people'
 import { type Chance, pick, seeded, shuffled } from '../seeded'
 import type { Draft } from './Draft'
 import { likeKinds } from './likes'
@@ -17,7 +17,7 @@ const sizes = [
 ]
 
 /** Who may have left a trace under a post. The newcomer has just arrived. */
-const regulars = people.map(({ id }) => id).filter(id => String(id) !== accounts.newcomer.u)
+const regulars = samplePeople.map(({ id }) => id).filter(id => String(id) !== accounts.newcomer.u)
 
 /** The post of a draft: the same for the same id, but for its times, which count back from `now`. */
 export function makePost(draft: Draft, id: number, remarks: string[], now: number): Post {

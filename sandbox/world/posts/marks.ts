@@ -1,9 +1,9 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
-import { people } from '../people'
+import { samplePeople } from '../people'
 
 /** A member's name in a post's text, as whoever wrote it chose it from a list. */
 export function mention(id: number) {
-  const name = people.find(person => person.id === id)?.name
+  const name = samplePeople.find(person => person.id === id)?.name
   return `<dref t=1 v=${id} token=m${id} cs=#1641B9>@${name}</dref>`
 }
 

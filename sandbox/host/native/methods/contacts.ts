@@ -1,6 +1,6 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { ContactMethods, FriendLevelEntry } from '@/core/host/methods/ContactMethods'
-import { people } from '../../../world/people'
+import { samplePeople } from '../../../world/people'
 import { findDialogs, findMessages } from '../chats'
 import type { HostParts } from '../HostParts'
 import { openNative } from '../openTarget'
@@ -47,7 +47,7 @@ export function contactMethods(host: HostParts): ContactMethods {
       })
     },
     sortFriends(uids, _rank, answer) {
-      const friends = people.map(({ id }) => String(id)).filter(id => id !== member.u)
+      const friends = samplePeople.map(({ id }) => String(id)).filter(id => id !== member.u)
       answer(friends.filter(id => uids.length === 0 || uids.includes(id)))
     },
   }

@@ -1,6 +1,6 @@
 import type { ProfileMethods } from '@/core/host/methods/ProfileMethods'
 import { avatarUrl } from '../../../api/pictures/urls'
-import { people } from '../../../world/people'
+import { samplePeople } from '../../../world/people'
 import type { HostParts } from '../HostParts'
 import { openNative } from '../openTarget'
 import { ownRecord } from '../ownRecord'
@@ -10,7 +10,7 @@ export function profileMethods(host: HostParts): ProfileMethods {
   const pickAvatar = (use: (url: string) => void) =>
     overlays.show({
       kind: 'gallery',
-      urls: people.map(({ id }) => avatarUrl(id)),
+      urls: samplePeople.map(({ id }) => avatarUrl(id)),
       count: 1,
       onPick: ([url = '']) => use(url),
     })

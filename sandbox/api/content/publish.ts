@@ -1,16 +1,17 @@
 import { Hono } from 'hono'
-import type { Post } from '../world/posts/Post'
-import type { ApiEnv } from './ApiEnv'
+import type { Post } from '../../world/posts/Post'
+import { posts } from '../../world/posts/posts'
+import type { ApiEnv } from '../ApiEnv'
+import { ok } from '../reply'
 import { feedItem } from './feedItem'
-import { ok } from './reply'
 
 /** What the native application itself asks for: the app never does. */
-export const publish = new Hono<ApiEnv>()
+export const publish = new Hono<ApiEnv>().basePath('/open/host')
 
 publish.post('/publish', c => {
   const { world, member, params } = c.var
   const post: Post = {
-    id: Math.max(...world.posts.map(({ id }) => id)) + 1,
+    id: Math.max(...posts(world).map(({ id }) => id)) + 1,
     author: member.id,
     at: Date.now(),
     text: params.text ?? '',
@@ -19,6 +20,6 @@ publish.post('/publish', c => {
     comments: [],
     crowd: { likes: {}, comments: 0, shares: 0 },
   }
-  world.posts.unshift(post)
+  posts(world).unshift(post)
   return ok(c, { feed: feedItem(post, world, member) })
 })

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
-import { variables } from '../world/variables'
-import type { ApiEnv } from './ApiEnv'
-import { ok } from './reply'
+import { variables } from '../../world/variables'
+import type { ApiEnv } from '../ApiEnv'
+import { ok } from '../reply'
 
-/** Settings from afar. They are asked for without a signature. */
-export const pbs = new Hono<ApiEnv>()
+/** Settings from afar. */
+export const pbs = new Hono<ApiEnv>().basePath('/open/pbs')
 
 pbs.get('/vesper/get_variables', c => {
   const names = c.req.query('variables')?.split(',') ?? []

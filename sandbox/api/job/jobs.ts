@@ -1,16 +1,18 @@
 import { Hono } from 'hono'
 import type { ShowcaseEnvelope, ShowcaseJob } from '@/core/member/getJobList'
-import type { World } from '../world/createWorld'
-import type { Position, PositionState } from '../world/positions'
-import type { ApiEnv } from './ApiEnv'
-import { pageOf } from './pageOf'
-import { ok } from './reply'
+import { companies } from '../../world/companies'
+import type { World } from '../../world/createWorld'
+import { people } from '../../world/people'
+import { type Position, type PositionState, positions } from '../../world/positions'
+import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
+import { ok } from '../reply'
 
-export const jobs = new Hono<ApiEnv>()
+export const jobs = new Hono<ApiEnv>().basePath('/web/sdk/jobs')
 
 jobs.get('/showcase_list', c => {
   const { world, params } = c.var
-  const shown = world.positions.filter(({ by }) => String(by) === params.u2)
+  const shown = positions(world).filter(({ by }) => String(by) === params.u2)
   const { items, remain } = pageOf(c, shown)
   return ok<ShowcaseEnvelope>(c, { submits: items.map(position => job(position, world)), remain })
 })
@@ -25,7 +27,7 @@ const states: Record<PositionState, Pick<ShowcaseJob, 'status' | 'judge'>> = {
 
 function job({ id, by, title, degree, years, salary, state }: Position, world: World): ShowcaseJob {
   const [from, to, months] = salary
-  const company = world.companies.get(world.people.get(by)?.company ?? 0)
+  const company = companies(world).get(people(world).get(by)?.company ?? 0)
   return {
     id,
     ejid: `job-${id}`,

@@ -1,10 +1,11 @@
 import { Hono } from 'hono'
-import type { ApiEnv } from './ApiEnv'
-import { htmlPage, pause } from './imitateMood'
-import { ApiError, loginExpired, ok } from './reply'
+import { memberships } from '../../world/memberships'
+import type { ApiEnv } from '../ApiEnv'
+import { htmlPage, pause } from '../imitateMood'
+import { ApiError, loginExpired, ok } from '../reply'
 
 /** One path for each way in which a reply can be: the check page asks for them side by side. */
-export const check = new Hono<ApiEnv>()
+export const check = new Hono<ApiEnv>().basePath('/open/check')
 
 const blocked = { block_info: { type: 'slide', ticket: 'check' } }
 
@@ -26,7 +27,7 @@ check.get('/429', () => {
 })
 check.get('/buy', c => {
   const { world, member } = c.var
-  world.memberships.set(member.id, { mem_id: 3, mem_st: 1, vip_level: 1, vip_score: 0, vip_status: 1 })
+  memberships(world).set(member.id, { mem_id: 3, mem_st: 1, vip_level: 1, vip_score: 0, vip_status: 1 })
   return ok(c)
 })
 check.get('/code', c => c.json({ code: 0, data: { greeting: '你好' } }))

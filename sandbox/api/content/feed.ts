@@ -1,21 +1,23 @@
 import { Hono } from 'hono'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { refresh, type World } from '../world/createWorld'
-import { like, unlike } from '../world/posts/likes'
-import type { ApiEnv } from './ApiEnv'
+import type { World } from '../../world/createWorld'
+import { like, unlike } from '../../world/posts/likes'
+import { posts } from '../../world/posts/posts'
+import { refreshPosts } from '../../world/posts/refreshPosts'
+import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
+import { ApiError, ok } from '../reply'
 import { feedItem, likerList } from './feedItem'
-import { pageOf } from './pageOf'
-import { ApiError, ok } from './reply'
 
-export const feed = new Hono<ApiEnv>()
+export const feed = new Hono<ApiEnv>().basePath('/open/feed')
 
 feed.get('/v6/home_feeds', c => {
   const { world, member, params } = c.var
   const { page = '0', reason = 'first_load' } = params
-  if (page === '0' && reason !== 'first_load') refresh(world)
+  if (page === '0' && reason !== 'first_load') refreshPosts(world)
 
-  const { items, ...rest } = pageOf(c, world.posts)
+  const { items, ...rest } = pageOf(c, posts(world))
   return ok<FeedEnvelope>(c, {
     feeds: items.map(post => feedItem(post, world, member)),
     before_id: items.at(-1)?.id ?? 0,
@@ -42,8 +44,8 @@ feed.get('/v5/like', c => {
   return ok(c)
 })
 
-function findPost({ posts }: World, id?: string) {
-  const post = posts.find(post => String(post.id) === id)
+function findPost(world: World, id?: string) {
+  const post = posts(world).find(post => String(post.id) === id)
   if (!post) throw new ApiError(30023, '该动态已被删除')
   return post
 }

@@ -1,15 +1,18 @@
-import type { FeedItem, Liker, PostBlock } from '@/page/content/feed/model/FeedItem'
-import type { World } from '../world/createWorld'
-import type { Person } from '../world/people'
-import { countLikes, likeKinds, likesByKind } from '../world/posts/likes'
-import type { Post } from '../world/posts/Post'
-import { avatarUrl, likeIconUrl, pictureUrl } from './pictures/urls'
-import { timeAgo } from './timeAgo'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { Liker, PostBlock } from '@/page/content/feed/model/PostBlock'
+import { companies } from '../../world/companies'
+import type { World } from '../../world/createWorld'
+import { memberships } from '../../world/memberships'
+import { type Person, people } from '../../world/people'
+import { countLikes, likeKinds, likesByKind } from '../../world/posts/likes'
+import type { Post } from '../../world/posts/Post'
+import { avatarUrl, likeIconUrl, pictureUrl } from '../pictures/urls'
+import { timeAgo } from '../timeAgo'
 
 /** A post as the app gets it, seen by the given member. */
 export function feedItem(post: Post, world: World, member: Person): FeedItem & { style1: PostBlock } {
   const { id, title, text, pictures, likers, comments, crowd } = post
-  const author = world.people.get(post.author) as Person
+  const author = people(world).get(post.author) as Person
   const counts = likesByKind(post)
   const attitude = {
     selected_like_type: likers.get(member.id) ?? 0,
@@ -32,11 +35,11 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
     style1: {
       header: {
         title: author.name,
-        desc: [world.companies.get(author.company ?? 0)?.name, author.position].filter(Boolean).join(' · '),
+        desc: [companies(world).get(author.company ?? 0)?.name, author.position].filter(Boolean).join(' · '),
         time_subtitle: timeAgo(post.at),
         target: `vornkelto://rct?component=ContactDetail&uid=${author.id}`,
         avatar_card: { avatar: { icon_url: avatarUrl(author.id), author_uid: author.id } },
-        mem_info: world.memberships.get(author.id),
+        mem_info: memberships(world).get(author.id),
       },
       title,
       text,
@@ -49,5 +52,5 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
 }
 
 /** Who liked a post, the last first. */
-export const likerList = ({ likers }: Post, { people }: World): Liker[] =>
-  [...likers.keys()].reverse().map(id => ({ id, name: people.get(id)?.name ?? '', avatar: avatarUrl(id) }))
+export const likerList = ({ likers }: Post, world: World): Liker[] =>
+  [...likers.keys()].reverse().map(id => ({ id, name: people(world).get(id)?.name ?? '', avatar: avatarUrl(id) }))

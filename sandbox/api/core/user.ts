@@ -1,0 +1,26 @@
+import { Hono } from 'hono'
+import type { MyCard } from '@/core/member/MyCard'
+import { companies } from '../../world/companies'
+import { memberships, noMembership } from '../../world/memberships'
+import type { ApiEnv } from '../ApiEnv'
+import { avatarUrl } from '../pictures/urls'
+import { ok } from '../reply'
+
+export const user = new Hono<ApiEnv>().basePath('/web/n/platform/api/user')
+
+user.get('/mycard', c => {
+  const { world, member } = c.var
+  const { id, name, position } = member
+  return ok<{ mycard: MyCard }>(c, {
+    mycard: {
+      id,
+      ...(memberships(world).get(id) ?? noMembership),
+      trackable_token: `track-${id}`,
+      encode_ktid: `kt-${id}`,
+      avatar: avatarUrl(id),
+      name,
+      company: companies(world).get(member.company ?? 0)?.name ?? '',
+      position,
+    },
+  })
+})

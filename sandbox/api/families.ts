@@ -1,0 +1,22 @@
+import type { Hono } from 'hono'
+import type { ApiEnv } from './ApiEnv'
+
+export interface Family {
+  /** Its file, such as `content/feed`. */
+  name: string
+  router: Hono<ApiEnv>
+}
+
+const files = import.meta.glob<object>(['./*/*.ts', '!./**/*.test.ts'], { eager: true })
+const isRouter = (value: unknown): value is Hono<ApiEnv> => value instanceof Object && 'routes' in value
+
+/** The routers that the files of all areas export. */
+export const families: Family[] = Object.entries(files).flatMap(([file, exported]) =>
+  Object.values(exported)
+    .filter(isRouter)
+    .map(router => ({ name: file.slice('./'.length, -'.ts'.length), router })),
+)
+
+/** What a family answers, as `GET /open/feed/v5/like`. */
+export const pathsOf = ({ router }: Family) =>
+  router.routes.filter(({ method }) => method !== 'ALL').map(({ method, path }) => `${method} ${path}`)
