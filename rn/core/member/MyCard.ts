@@ -1,3 +1,6 @@
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
+
 /** The signed-in member, as other members see him. */
 export interface MyCard {
   id: number
@@ -30,3 +33,21 @@ export const defaultMyCard: MyCard = {
   company: '',
   position: '',
 }
+
+export const readMyCard = record(
+  {
+    id: number,
+    mem_id: number,
+    mem_st: number,
+    vip_level: number,
+    vip_score: number,
+    vip_status: number,
+    trackable_token: text,
+    encode_ktid: text,
+    avatar: text,
+    name: text,
+    company: text,
+    position: text,
+  },
+  'id',
+)

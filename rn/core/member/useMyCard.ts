@@ -1,12 +1,15 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { useBroadcastAction } from '@/core/events/useBroadcastAction'
-import { defaultMyCard, type MyCard } from '@/core/member/MyCard'
+import { defaultMyCard, type MyCard, readMyCard } from '@/core/member/MyCard'
 import { kel_get } from '@/core/request/kel_get'
 import { useCachedFetch } from '@/core/storage/useCachedFetch'
 
-async function fetchMyCard() {
-  const { mycard } = await kel_get<{ mycard: MyCard }>('/n/platform/api/user/mycard', null, AppConfig.node)
-  return mycard
+async function fetchMyCard(): Promise<MyCard> {
+  const reply = await kel_get<{ mycard: unknown }>('/n/platform/api/user/mycard', null, AppConfig.node)
+  const card = readMyCard(reply.mycard)
+  // Whoever has a card from before keeps it.
+  if (!card) throw new Error('The reply holds no card')
+  return { ...defaultMyCard, ...card }
 }
 
 /** The broadcasts that the card was fetched for: everybody who shows it hears the same one, and one fetch serves all. */

@@ -10,6 +10,8 @@ export class CachedValue<Value> {
   isMissing = true
   private stored?: { value: Value }
   private fetched?: { value: Value }
+  /** The default, once a fetch has failed. */
+  private standIn?: { value: Value }
   private latestFetch?: object
   private readonly pages = new Set<string>()
   private readonly listeners = new Set<() => void>()
@@ -27,7 +29,7 @@ export class CachedValue<Value> {
   }
 
   get current() {
-    return this.fetched ?? this.stored
+    return this.fetched ?? this.stored ?? this.standIn
   }
 
   /** True once for each page. */
@@ -37,7 +39,10 @@ export class CachedValue<Value> {
     return isNew
   }
 
-  /** Never rejects: after a failure, or when it takes too long, the value is the default. Only the latest fetch counts. */
+  /**
+   * Never rejects: after a failure, or when it takes too long, the last good value stays, or else the default. Only the
+   * latest fetch counts.
+   */
   async fetch(fetcher: () => Promise<Value>, defaultValue: Value) {
     const thisFetch = {}
     const isLatest = () => this.latestFetch === thisFetch
@@ -57,10 +62,10 @@ export class CachedValue<Value> {
 
     const value = await fetch_timeout(fetchAndStore(), longestWait).catch(() => {
       if (isLatest()) {
-        this.fetched = { value: defaultValue }
+        this.standIn = { value: defaultValue }
         this.isMissing = true
       }
-      return defaultValue
+      return this.current?.value ?? defaultValue
     })
     if (isLatest()) this.announce()
     return value

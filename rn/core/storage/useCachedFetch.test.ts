@@ -37,7 +37,7 @@ test.each([
   expect(fetcher).toHaveBeenCalledTimes(times)
 })
 
-test('after a restart the last value shows until the new one comes; after a failure the default does', async () => {
+test('the last good value shows until the next one comes, after a restart and after a failure', async () => {
   const before = use(answers('old'))
   await waitFor(() => expect(before.result.current.data).toBe('old'))
 
@@ -48,12 +48,22 @@ test('after a restart the last value shows until the new one comes; after a fail
   await waitFor(() => expect(result.current).toMatchObject({ data: 'old', ready: true }))
 
   await act(async () => fetches[0]?.reject(new Error('offline')))
-  expect(result.current).toMatchObject({ data: 'default', ready: true })
+  expect(result.current).toMatchObject({ data: 'old', ready: true })
 
   // Whoever comes next tries again.
   use(fetcher)
   await act(async () => fetches[1]?.resolve('new'))
   expect(result.current.data).toBe('new')
+
+  const { refresh } = result.current
+  const refreshed = refresh()
+  await act(async () => fetches[2]?.reject(new Error('offline')))
+  expect([await refreshed, result.current.data]).toEqual(['new', 'new'])
+})
+
+test('without a good value a failure leaves the default', async () => {
+  const { result } = use(() => Promise.reject(new Error('offline')))
+  await waitFor(() => expect(result.current).toMatchObject({ data: 'default', ready: true }))
 })
 
 test('an answer after six seconds is stored, and shows when the page is drawn again', async () => {

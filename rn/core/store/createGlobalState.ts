@@ -15,3 +15,5 @@ export function createGlobalState<State>(initial: State) {
   }
   return () => [useSyncExternalStore(subscribe, () => state), setState] as const
 }
+
+export default createGlobalState

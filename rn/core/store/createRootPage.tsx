@@ -24,3 +24,6 @@ export function createRootPage<Props extends object>(Page: ComponentType<Props>,
     )
   }
 }
+
+/** Pages take it off the module. */
+export default { createRootPage }

@@ -46,6 +46,17 @@ test('a gate opens from its version on', async () => {
   expect(closed.current).toEqual({ value: '0', [name]: '0', loading: false, init: false })
 })
 
+test('a gate that is asked for another variable forgets the first', async () => {
+  const { result, rerender } = renderHook(({ name }) => useVersionGate(name, '0'), {
+    initialProps: { name },
+    wrapper: inPage(),
+  })
+  await waitFor(() => expect(result.current.value).toBe('1'))
+  rerender({ name: 'unknown' })
+  expect(result.current).toEqual({ value: '0', unknown: '0', loading: true, init: false })
+  await waitFor(() => expect(result.current).toEqual({ value: '0', unknown: '0', loading: false, init: true }))
+})
+
 test('a variable that the server does not know leaves the default', async () => {
   const { result } = renderHook(() => useVersionGate('unknown', '3'), { wrapper: inPage() })
   await waitFor(() => expect(result.current).toMatchObject({ value: '3', init: true }))

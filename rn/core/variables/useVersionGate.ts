@@ -12,19 +12,23 @@ export function useVersionGate<Name extends string>(
 ) {
   const { version } = usePageContext().auth_info
   const isOpen = !minVersion || gte(version, minVersion) === 1
-  const [state, setState] = useState({ value: defaultValue, init: false, loading: false })
+  const [answer, setAnswer] = useState<{ name: string; value: VariableValue }>()
 
   useEffect(() => {
     if (!isOpen) return
     let isCurrent = true
-    setState(before => ({ ...before, loading: true }))
-    getVariableCached(name).then(answer => {
-      if (isCurrent) setState(({ value }) => ({ value: answer || value, init: true, loading: false }))
-    })
+    getVariableCached(name).then(value => isCurrent && setAnswer({ name, value }))
     return () => {
       isCurrent = false
     }
   }, [name, isOpen])
 
-  return { ...state, [name]: state.value } as typeof state & Record<Name, VariableValue | undefined>
+  // The answer may still be the one for another name.
+  const init = isOpen && answer?.name === name
+  const value = (init && answer.value) || defaultValue
+  return { value, init, loading: isOpen && !init, [name]: value } as {
+    value: typeof value
+    init: boolean
+    loading: boolean
+  } & Record<Name, typeof value>
 }
