@@ -1,11 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+import type { ComponentProps } from 'react'
 import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { PagedListView } from '@/components/list/PagedListView'
 
 test('the first page is waited for, asked for again, or missing; further ones are told of below the rows', () => {
   const fetchData = vi.fn()
-  const draw = (loading: string, remain: boolean, list?: string[]) => (
+  const draw = (loading: ComponentProps<typeof PagedListView>['loading'], remain: boolean, list?: string[]) => (
     <PagedListView
       list={list}
       remain={remain}

@@ -8,8 +8,7 @@ interface Props<Item> extends Pick<KTFlatListProps<Item>, 'renderItem' | 'onEndR
   list?: readonly Item[]
   /** Whether more pages follow. */
   remain?: boolean | number
-  /** "fetching", "error" or "idle". */
-  loading?: string
+  loading?: 'fetching' | 'error' | 'idle' | ''
   fetchData: () => void
   empty_text?: string
   show_finished_text?: boolean

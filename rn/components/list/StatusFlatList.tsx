@@ -10,7 +10,7 @@ interface Props<Item> extends KTFlatListProps<Item> {
   textFull?: string
 }
 
-const footerStatus = { fetching: 'loading', error: 'error', empty: 'empty', full: 'empty', idle: 'success' }
+const footerStatus = { fetching: 'loading', error: 'error', empty: 'empty', full: 'empty', idle: 'success' } as const
 
 /** A list whose end tells the status. */
 export function StatusFlatList<Item>({

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { type ComponentProps, memo, useState } from 'react'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -8,7 +8,7 @@ import { gte } from '@/core/version/gte'
 
 interface Props {
   finished?: boolean
-  status?: string
+  status?: ComponentProps<typeof FooterLoader>['status']
   errorClick?: () => void
 }
 

@@ -5,10 +5,11 @@ import { textOrElement } from '@/components/loader/textOrElement'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { getSafeBottomMargin } from '@/core/device/screen'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 
 interface Props {
-  /** Of the next page: a `LoadStatus`. Any other word leaves the footer's place empty. */
-  status?: string
+  /** Of the next page. "success" takes no room; the two further words of callers leave the footer's place empty. */
+  status?: LoadStatus | 'idle' | 'fetching'
   footerText?: ReactNode
   errorText?: ReactNode
   onErrorClick?: () => void

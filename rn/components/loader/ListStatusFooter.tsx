@@ -2,8 +2,8 @@ import { EmptyDataView } from '@/components/empty/EmptyDataView'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 
 interface Props {
-  /** As `usePagedList` tells it; "fetching" is the older word for "loading". */
-  status?: string
+  /** The `loaderStatus` of `usePagedList`; "fetching" is the older word for "loading". */
+  status?: '' | 'loading' | 'fetching' | 'error' | 'empty' | 'full'
   emptyText?: string
   /** An empty one: the list just ends. */
   finishedText?: string
@@ -12,7 +12,7 @@ interface Props {
 
 const emptyPlace = { height: 'auto', paddingHorizontal: 32, paddingVertical: 48 } as const
 
-/** The end of a paged list. Of an empty list it is all there is to see. */
+/** The end of a paged list that its caller lays out. Of an empty list it is all there is to see. */
 export function ListStatusFooter({ status, emptyText, finishedText = '没有更多了', clickError }: Props) {
   if (status === 'empty') return <EmptyDataView text={emptyText} wrapper_style={emptyPlace} />
   if (status === 'full') return finishedText ? <FooterLoader status="empty" footerText={finishedText} /> : null

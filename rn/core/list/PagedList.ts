@@ -1,61 +1,78 @@
+import { type FilledPage, getFilledPage, type ListPage, type PageFetcher } from '@/core/list/getFilledPage'
+import { HeldState } from '@/core/list/HeldState'
+import { ListRequests } from '@/core/list/ListRequests'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { err_to_msg } from '@/core/request/RequestError'
 import { applyListUpdate, type ListUpdate } from '@/core/util/lists'
-
-export interface ListPage<Item, Extra> {
-  list?: readonly Item[] | null
-  /** Whether more pages follow. */
-  remain?: unknown
-  extra?: Extra
-}
 
 interface ListState<Item, Extra> {
   list: readonly Item[]
-  /** Empty while the list rests and more pages follow. */
-  loaderStatus: '' | 'loading' | 'error' | 'empty' | 'full'
+  /** Of the first page. A refresh leaves it alone once that is here. */
+  status: LoadStatus
+  /** Of the next page: "success" while it has not been asked for, "empty" when none follows. */
+  moreStatus: LoadStatus
+  /** The text for the member, where one of them is "error". */
+  errorMsg: string
+  /** A newer first page is on its way. */
+  refreshing: boolean
   /** What the latest page said beside its items. */
   extra?: Extra
 }
 
 /** A list that grows page by page. */
-export class PagedList<Item, Extra> {
-  private state: ListState<Item, Extra> = { list: [], loaderStatus: 'loading' }
+export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
+  private readonly requests = new ListRequests()
   private cursor = 0
-  private hasMore = true
-  private isLoading = false
-  private readonly listeners = new Set<() => void>()
 
-  /** The fetcher answers the page at a cursor, and the cursor of the next one. */
-  constructor(private readonly fetcher: (cursor: number) => Promise<readonly [ListPage<Item, Extra>, number]>) {}
+  constructor(private readonly fetcher: PageFetcher<ListPage<Item, Extra>>) {
+    super({ list: [], status: 'loading', moreStatus: 'success', errorMsg: '', refreshing: false })
+  }
+
+  /** Loads the first page. The rows stay until it is here, and when it fails. */
+  readonly refresh = async () => {
+    const isShown = this.state.status === 'success' || this.state.status === 'empty'
+    this.change(isShown ? { refreshing: true } : { status: 'loading' })
+    try {
+      const first = await this.requests.first(() => getFilledPage(this.fetcher, 0))
+      if (first) this.change({ ...this.stateAfter(first, []), refreshing: false })
+    } catch (error) {
+      if (isShown) toast_error_handler(error)
+      this.change(isShown ? { refreshing: false } : { status: 'error', errorMsg: err_to_msg(error, '加载失败') })
+    }
+  }
 
   /** Loads the next page, or once more the one that failed. */
   readonly fetchMore = async () => {
-    if (this.isLoading || !this.hasMore) return
-    this.isLoading = true
-    this.change({ loaderStatus: 'loading' })
+    const { status, moreStatus } = this.state
+    if (status === 'error') return this.refresh()
+    if (status !== 'success' || moreStatus === 'empty') return
+    this.change({ moreStatus: 'loading' })
     try {
-      const [page, next] = await this.fetcher(this.cursor)
-      this.cursor = next
-      this.hasMore = Boolean(page.remain)
-      const list = [...this.state.list, ...(page.list ?? [])]
-      const end = list.length > 0 ? 'full' : 'empty'
-      this.change({ list, extra: page.extra ?? this.state.extra, loaderStatus: this.hasMore ? '' : end })
-    } catch {
-      this.change({ loaderStatus: 'error' })
+      const next = await this.requests.next(() => getFilledPage(this.fetcher, this.cursor))
+      if (next) this.change(this.stateAfter(next, this.state.list))
+    } catch (error) {
+      this.change({ moreStatus: 'error', errorMsg: err_to_msg(error, '加载失败') })
     }
-    this.isLoading = false
   }
 
   readonly findAndUpdate = (predict: ListUpdate<Item>['predict'], update: ListUpdate<Item>['update'], extra?: string) =>
     this.change({ list: applyListUpdate(this.state.list, {}, () => ({ predict, update }), extra) })
 
-  readonly getState = () => this.state
+  /** Whatever still comes is for nobody. */
+  readonly close = () => this.requests.drop()
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener)
-    return () => this.listeners.delete(listener)
-  }
-
-  private change(changes: Partial<ListState<Item, Extra>>) {
-    this.state = { ...this.state, ...changes }
-    for (const listener of this.listeners) listener()
+  private stateAfter(
+    { page, cursor, hasMore }: FilledPage<ListPage<Item, Extra>>,
+    before: readonly Item[],
+  ): Partial<ListState<Item, Extra>> {
+    const list = [...before, ...(page.list ?? [])]
+    this.cursor = cursor
+    return {
+      list,
+      status: list.length > 0 ? 'success' : 'empty',
+      moreStatus: hasMore ? 'success' : 'empty',
+      extra: page.extra ?? this.state.extra,
+    }
   }
 }

@@ -1,5 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { type ListPage, PagedList } from '@/core/list/PagedList'
+import type { ListPage } from '@/core/list/getFilledPage'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { PagedList } from '@/core/list/PagedList'
 import { usePageContext } from '@/core/page/PageContext'
 import { pageTrackOf } from '@/core/page/PageTrack'
 import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
@@ -17,7 +19,7 @@ interface Options<Item, Filter, Extra> {
   filter?: Filter
 }
 
-/** A list that loads its first page at once and the next ones when asked. */
+/** A list that loads its first page at once and the next ones when asked. `PagedFlatList` draws it. */
 export function usePagedList<Item, Filter, Extra>({ fetcher, filter }: Options<Item, Filter, Extra>) {
   const { react_id } = usePageContext()
   const makeList = () =>
@@ -26,12 +28,25 @@ export function usePagedList<Item, Filter, Extra>({ fetcher, filter }: Options<I
       keepServerTimes(react_id, answer[0])
       return answer
     })
-  const { subscribe, getState, fetchMore, findAndUpdate } = useDeepCompareMemo(makeList, filter)
-  const state = useSyncExternalStore(subscribe, getState)
+  const pages = useDeepCompareMemo(makeList, filter)
+  const state = useSyncExternalStore(pages.subscribe, pages.getState)
 
-  useEffect(() => void fetchMore(), [fetchMore])
-  return { ...state, fetchMore, findAndUpdate }
+  useEffect(() => {
+    pages.refresh()
+    return pages.close
+  }, [pages])
+  const { refresh, fetchMore, findAndUpdate } = pages
+  return { ...state, loaderStatus: loaderStatusOf(state), refresh, fetchMore, findAndUpdate }
 }
+
+/** What `usePagedList` answers. */
+export type PagedListState<Item> = ReturnType<typeof usePagedList<Item, unknown, unknown>>
+
+/** Both states in one word, as `ListStatusFooter` takes it. Empty while the list rests and more pages follow. */
+const loaderStatusOf = ({ status, moreStatus }: Record<'status' | 'moreStatus', LoadStatus>) =>
+  status === 'success' ? moreWords[moreStatus] : status
+
+const moreWords = { success: '', loading: 'loading', error: 'error', empty: 'full' } as const
 
 /** The page's tracking records tell how long the first answer took. */
 function keepServerTimes(react_id: string, { node_request_start, node_request_end }: FetchedPage<unknown, unknown>) {

@@ -1,0 +1,90 @@
+import { uniqBy } from 'es-toolkit'
+import { memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
+import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
+import { FooterLoader } from '@/components/loader/FooterLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import type { PagedListState } from '@/core/list/usePagedList'
+
+type RenderRow<Item> = (info: ListRenderItemInfo<Item>) => ReactElement | null
+
+interface Props<Item> extends Omit<KTFlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
+  /** The whole answer of `usePagedList`. */
+  pages: PagedListState<Item>
+  /** One made outside of the component draws each row once, however many pages follow. */
+  renderItem: RenderRow<Item>
+  keyExtractor: (item: Item) => string
+  /** In the place of the spinner while the first page loads. */
+  skeleton?: ReactNode
+  emptyText?: ReactNode
+  /** After the last row. */
+  footerText?: ReactNode
+}
+
+/** A list in pages: the first one, what keeps it away, the next ones, the end, and a pull for newer rows. */
+export function PagedFlatList<Item>({
+  pages,
+  renderItem,
+  keyExtractor,
+  skeleton,
+  emptyText,
+  footerText,
+  extraData,
+  ...props
+}: Props<Item>) {
+  const { list, status, moreStatus, errorMsg, refreshing, refresh, fetchMore } = pages
+  // When new rows have come at the top meanwhile, the server's next page begins with the last ones of this.
+  const data = useMemo(() => uniqBy(list, item => keyExtractor(item)), [list, keyExtractor])
+  const drawRow = useCallback(
+    (info: ListRenderItemInfo<Item>) => <Row {...info} renderItem={renderItem} extraData={extraData} />,
+    [renderItem, extraData],
+  )
+
+  return (
+    <KTFlatList
+      onEndReachedThreshold={0.5}
+      {...props}
+      data={data}
+      extraData={extraData}
+      keyExtractor={keyExtractor}
+      renderItem={drawRow}
+      refreshing={refreshing}
+      onRefresh={refresh}
+      onEndReached={() => {
+        // What has failed waits for a tap.
+        if (moreStatus === 'success') fetchMore()
+      }}
+      ListEmptyComponent={
+        <BlockLoader
+          status={status}
+          CustomLoadingView={skeleton}
+          loaderErrorTitle={errorMsg}
+          onErrorClick={refresh}
+          emptyText={emptyText}
+        />
+      }
+      ListFooterComponent={
+        data.length > 0 ? (
+          <FooterLoader
+            status={moreStatus === 'success' ? 'idle' : moreStatus}
+            errorText={`${errorMsg}，点击重试`}
+            onErrorClick={fetchMore}
+            footerText={footerText}
+          />
+        ) : null
+      }
+    />
+  )
+}
+
+interface RowProps<Item> extends ListRenderItemInfo<Item> {
+  renderItem: RenderRow<Item>
+  extraData: unknown
+}
+
+/** The platform's list draws its rows whenever it is drawn itself. */
+const Row = memo(RowOnce) as typeof RowOnce
+
+function RowOnce<Item>({ renderItem, extraData, ...info }: RowProps<Item>) {
+  return renderItem(info)
+}
