@@ -37,6 +37,8 @@ export const libraries = {
 const demoApi: Plugin = {
   name: 'demo-api',
   configureServer(server) {
+    // What is found by folder may get new files; only those below the server's root are watched without being asked.
+    server.watcher.add([here('rn'), here('sandbox')])
     const answer = getRequestListener(async request => {
       const { api } = await server.ssrLoadModule(here('sandbox/api/api.ts'))
       return api.fetch(request)
@@ -45,7 +47,7 @@ const demoApi: Plugin = {
   },
   // A view is exchanged in place. After any other edit the open page would go on with its old stores and replies.
   hotUpdate({ file }) {
-    if (this.environment.name !== 'client' || file.endsWith('.tsx')) return
+    if (this.environment.name !== 'client' || /(\.tsx|\.test\.ts)$/.test(file)) return
     this.environment.hot.send({ type: 'full-reload' })
     return []
   },
