@@ -1,6 +1,9 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { isKeptFromToast } from '@/core/message/keepFromToast'
 
-export const toast = (text = '') => KeltoNative.toast?.(text)
+export function toast(text = '') {
+  if (!isKeptFromToast(text)) KeltoNative.toast?.(text)
+}
 
 /** About as long as a toast stays in sight. */
 const throttleTime = 2000

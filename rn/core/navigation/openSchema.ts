@@ -1,7 +1,8 @@
-import { type Json, readJson, toJson } from '@/core/host/Json'
+import { readJson, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { linkPathFrom } from '@/core/page/PageTrack'
-import { destinationOf } from '@/core/request/requestUrl'
+import { fitFor } from '@/core/request/requestUrl'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { isWebAddress } from '@/core/util/urls'
 
 /** The page that opens another: its context, or its `react_id` alone. Both may be empty. */
@@ -14,22 +15,29 @@ const nothing = () => {}
 
 /** Opens an app route or a web address above the page. `done` runs once the host has handled it. */
 export function openSchema(opener: Opener, target?: string, data?: PageData, done = nothing) {
-  // Most targets come from the server, which may leave them out.
-  if (!target) return
-  const react_id = idOf(opener)
-  const isScreen = target.startsWith('vornkelto://rct?')
-  const dataText = asText(isScreen ? withLinkPath(react_id, data) : data)
-
+  if (!canOpen(target)) return
   if (isWebAddress(target)) {
-    openWeb(target, '', dataText)
+    openWeb(target, '', asText(data))
     // The host does not tell when it has opened a web page.
     setTimeout(done)
-  } else if (dataText && KeltoNative.open_schema_v2) {
-    KeltoNative.open_schema_v2(react_id, target, dataText, done)
-  } else {
-    KeltoNative.open_schema?.(react_id, target, done)
+    return
   }
+
+  const react_id = idOf(opener)
+  const isOurs = ourScreen.test(target)
+  // Only our own screens may need a login that is under way. Others hand their fields on to whomever they like.
+  const route = isOurs ? target : withoutCredentials(target)
+  const dataText = asText(isOurs ? withLinkPath(react_id, data) : data)
+  if (dataText && KeltoNative.open_schema_v2) KeltoNative.open_schema_v2(react_id, route, dataText, done)
+  else KeltoNative.open_schema?.(react_id, route, done)
 }
+
+/** Most targets come from the server, and some from members: they may be missing, or anything at all. */
+const canOpen = (target: unknown): target is string =>
+  typeof target === 'string' && (target.startsWith('vornkelto://') || isWebAddress(target))
+
+/** The routes behind which a registered screen lies. */
+const ourScreen = /^vornkelto:\/\/(rct|feeddetail)\b/
 
 /** How long further taps on a button or a card open nothing. */
 const throttleTime = 500
@@ -38,31 +46,39 @@ let lastOpened = 0
 /** The same for buttons and cards: a double tap opens one page. */
 export function openSchemaThrottle(opener: Opener, target?: string, data?: PageData) {
   const now = Date.now()
-  if (!target || Math.abs(now - lastOpened) < throttleTime) return
+  if (!canOpen(target) || Math.abs(now - lastOpened) < throttleTime) return
   lastOpened = now
   openSchema(opener, target, data)
 }
 
 /** Opens a registered screen. The parameters lie on its route record as they are, not as texts. */
-export const openRNPage = (opener: Opener, component: string, params: object = {}, data?: PageData) =>
-  KeltoNative.open_rn_page?.(toJson({ data: withLinkPath(idOf(opener), data), ...params, component }))
+export function openRNPage(opener: Opener, component: string, params: object = {}, data?: PageData) {
+  const own = data ?? (params as { data?: PageData }).data
+  KeltoNative.open_rn_page?.(toJson({ ...params, data: withLinkPath(idOf(opener), own), component }))
+}
 
-export const openWebPage = (address: string, title = '') => openWeb(address, title, null)
+/** What the flag asks of the host is the caller's to know. */
+export function openWebPage(address: string, title = '', flag = true) {
+  if (isWebAddress(address)) KeltoNative.open_web?.(fitFor(address, address), title, flag, null)
+}
 
-function openWeb(address: string, title: string, data: Json<object> | null) {
+function openWeb(address: string, title: string, data: string | null) {
   // A page of somebody else gets no credentials, just as a request does not.
-  const { url } = destinationOf(address)
-  if (data && KeltoNative.open_web_with_data) KeltoNative.open_web_with_data(url, title, true, '', data)
-  else KeltoNative.open_web?.(url, title, true, data)
+  const [url, options] = fitFor(address, [address, data])
+  if (options && KeltoNative.open_web_with_data) KeltoNative.open_web_with_data(url, title, true, '', options)
+  else KeltoNative.open_web?.(url, title, true, options)
 }
 
 const idOf = (opener: Opener) => String((typeof opener === 'object' ? opener?.react_id : opener) ?? '')
 
 const asText = (data?: PageData) => (typeof data === 'object' && data ? toJson(data) : data || null)
 
-/** One of our own screens also learns by which pages the member came. */
-function withLinkPath(react_id: string, data?: PageData) {
+/** One of our own screens also learns by which pages the member came. Its data stays a text if it was one. */
+function withLinkPath(react_id: string, data?: PageData): PageData | undefined {
   const linkPath = linkPathFrom(react_id)
-  const record = typeof data === 'string' ? readJson<object | undefined>(data, undefined) : data
-  return linkPath ? { ...record, linkPath } : (record ?? undefined)
+  const record = typeof data === 'string' ? readJson<unknown>(data, data || undefined) : (data ?? undefined)
+  const isRecord = record === undefined || (typeof record === 'object' && !Array.isArray(record))
+  if (!linkPath || !isRecord) return data ?? undefined
+  const whole = { ...record, linkPath }
+  return typeof data === 'string' ? toJson(whole) : whole
 }

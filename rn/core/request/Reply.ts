@@ -11,7 +11,7 @@ export type Reply<Fields = unknown> = Fields & {
 
 /** Some services answer `null` or a bare text, which is as broken as a page of HTML. */
 export function asReply(body: unknown): Reply {
-  if (!body || typeof body !== 'object') throw new SyntaxError('返回的数据格式不正确')
+  if (!body || typeof body !== 'object') throw new SyntaxError('The reply is no record')
   return body as Reply
 }
 

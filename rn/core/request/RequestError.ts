@@ -10,6 +10,8 @@ export interface RequestError {
 export interface TransportError extends Omit<RequestError, 'err_body'> {
   responseText?: string
   requestUrl: string
+  /** The transport's own words, for the log. */
+  reason?: string
 }
 
 interface Failure {
@@ -20,14 +22,21 @@ interface Failure {
   responseText?: unknown
 }
 
+const isChinese = (text: string) => /\p{Script=Han}/u.test(text)
+
 /** What a parser or a transport says in its own words, which are not for members. */
 const isPlatformText = (error: unknown, text: string) =>
-  error instanceof TypeError ||
-  error instanceof SyntaxError ||
-  ((error as Failure).responseText !== undefined && !/\p{Script=Han}/u.test(text))
+  !isChinese(text) &&
+  (error instanceof TypeError || error instanceof SyntaxError || (error as Failure).responseText !== undefined)
+
+export const unreadableText = '请求失败'
+const lostText = '网络错误，请重试'
+
+/** A transport may say what is wrong with the connection, or only what the phone calls it. */
+export const transportText = (text: unknown) => (typeof text === 'string' && isChinese(text) ? text : lostText)
 
 /** The text of any failure, for a toast. It may be a text, an error, a failed reply, or a response that carries one. */
-export function err_to_msg(error: unknown, fallback = '请求失败'): string {
+export function err_to_msg(error: unknown, fallback = unreadableText): string {
   const { msg, error_msg, message, json } = (typeof error === 'string' ? { msg: error } : (error ?? {})) as Failure
   const text = [msg, error_msg, message].find(known => known && typeof known === 'string') as string | undefined
   if (text) return isPlatformText(error, text) ? fallback : text

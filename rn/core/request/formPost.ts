@@ -1,5 +1,6 @@
 import { fetch_timeout } from '@/core/request/fetch_timeout'
-import { destinationOf } from '@/core/request/requestUrl'
+import { destinationOf, fitFor } from '@/core/request/requestUrl'
+import { scriptFetch } from '@/core/request/scriptFetch'
 import { toQuery } from '@/core/util/query'
 
 export const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' }
@@ -8,7 +9,7 @@ export const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded'
 const timeLimit = 15_000
 
 /** Fetches an address that the caller has built and signed; one of the `parse_json` readers then reads the response. */
-export const get = (url: string) => fetch_timeout(fetch(destinationOf(url).url), timeLimit)
+export const get = (url: string) => fetch_timeout(scriptFetch(destinationOf(url).url), timeLimit)
 
 export interface FormOptions extends Omit<RequestInit, 'body' | 'method'> {
   body?: object
@@ -17,6 +18,6 @@ export interface FormOptions extends Omit<RequestInit, 'body' | 'method'> {
 /** The same for a form. */
 export function post(url: string, { body, headers = formHeaders, ...options }: FormOptions = {}) {
   const destination = destinationOf(url, body)
-  const sent = { ...options, method: 'POST', headers, body: body && toQuery(destination.params) }
-  return fetch_timeout(fetch(destination.url, sent), timeLimit)
+  const sent = { ...options, method: 'POST', headers: fitFor(url, headers), body: body && toQuery(destination.params) }
+  return fetch_timeout(scriptFetch(destination.url, sent), timeLimit)
 }

@@ -6,11 +6,13 @@ import type { RequestOptions } from '@/core/host/methods/RequestMethods'
 import { currentPage } from '@/core/page/currentPage'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { formHeaders } from '@/core/request/formPost'
+import { forPageInFront } from '@/core/request/forPageInFront'
 import { isLoginExpired, showLoginExpired } from '@/core/request/loginExpired'
 import { nativeRequest } from '@/core/request/nativeRequest'
-import { asReply, codeOf, messageOf, type Reply } from '@/core/request/Reply'
-import type { RequestError, TransportError } from '@/core/request/RequestError'
-import { destinationOf, signedUrl, withoutToken, withQuery } from '@/core/request/requestUrl'
+import { codeOf, messageOf, type Reply } from '@/core/request/Reply'
+import { type RequestError, type TransportError, unreadableText } from '@/core/request/RequestError'
+import { destinationOf, fitFor, signedUrl, withQuery } from '@/core/request/requestUrl'
+import { replyIn, scriptFetch } from '@/core/request/scriptFetch'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { toQuery } from '@/core/util/query'
 import { appendParams } from '@/core/util/urls'
@@ -52,36 +54,49 @@ function withBody(params: object, options?: KtOptions): KtOptions {
 }
 
 /** Through the host where it can, else through the script's own fetch. */
-export async function ktRequest<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
+export const ktRequest = <Fields>(path: string, params?: object, host?: string, options?: KtOptions) =>
+  forPageInFront(hostRequest<Fields>(path, params, host, options))
+
+export const request = <Fields>(path: string, params?: object, host?: string, options?: KtOptions) =>
+  forPageInFront(scriptRequest<Fields>(path, params, host, options))
+
+async function hostRequest<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
   const { sendRequest } = KeltoNative
   const lastWithout = Platform.OS === 'ios' ? '5.2.68' : '5.2.62'
   if (!sendRequest || compareVersion(currentPage.auth_info.version, lastWithout) !== 1) {
-    return request<Fields>(path, params, host, options)
+    return scriptRequest<Fields>(path, params, host, options)
   }
 
-  const sent = { method: 'GET', ...options } as const
-  const answer = nativeRequest(sendRequest, destinationOf(path, params, host), sent, { older: true })
+  const destination = destinationOf(path, params, host)
+  const sent = { method: 'GET', ...fitFor(destination.url, options) } as const
+  const answer = nativeRequest(sendRequest, destination, sent, { older: true })
   const reply = await timeoutFetch(answer.catch(rejectLogged), options.timeout)
   if (reply.result === 'ok') return reply as Reply<Fields>
   if (isLoginExpired(reply.error_code)) {
     showLoginExpired(true)
     return undefined
   }
-  throw requestError(messageOf(reply) || '请求失败', reply.error_code || -1)
+  throw requestError(messageOf(reply) || unreadableText, reply.error_code || -1)
 }
 
-function rejectLogged({ err_code, message, responseText, requestUrl }: TransportError): never {
-  const request_url = withoutToken(requestUrl)
-  trackEvent('content_log', { log_name: 'native_request_error', code: err_code, message, request_url, responseText })
-  throw requestError(message, err_code)
+function rejectLogged({ err_code, msg, reason, responseText, requestUrl }: TransportError): never {
+  trackEvent('content_log', {
+    log_name: 'native_request_error',
+    code: err_code,
+    message: reason,
+    request_url: requestUrl,
+    responseText,
+  })
+  throw requestError(msg, err_code)
 }
 
-export async function request<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
+async function scriptRequest<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
   const destination = destinationOf(path, params, host)
   const signed = appendParams(signedUrl(destination), { rn_ts_version: hostGlobals.rn_ts_version })
-  const response = await timeoutFetch(fetch(withQuery(signed, destination, options), options), options.timeout)
+  const sent = fitFor(destination.url, options)
+  const response = await timeoutFetch(scriptFetch(withQuery(signed, destination, options), sent), options.timeout)
 
-  const reply = asReply(await response.json()) as Reply<{ error?: unknown }>
+  const reply = (await replyIn(response)) as Reply<{ error?: unknown }>
   const { result, code, error_code, error } = reply
   if (result === 'ok' || codeOf(code) === 0) return reply as Reply<Fields>
   if (codeOf(code) === 20002 || codeOf(error_code) === 20002) {

@@ -1,5 +1,7 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { keepFromToast } from '@/core/message/keepFromToast'
 import { showDialog } from '@/core/message/showDialog'
+import { openOnce } from '@/core/request/openOnce'
 import { codeOf } from '@/core/request/Reply'
 
 export const loginExpiredText = '登录信息已过期,请重新登录栖栖'
@@ -8,10 +10,18 @@ export const loginExpiredText = '登录信息已过期,请重新登录栖栖'
 export const isLoginExpired = (error_code: unknown) => [20000, 20001, 20002].includes(codeOf(error_code))
 
 /** Its button logs the member out where the host did the asking; elsewhere it only closes the dialog. */
-export const showLoginExpired = (logsOut = false) =>
-  showDialog(
-    '提示',
-    loginExpiredText,
-    [{ text: '确定', onPress: logsOut ? () => KeltoNative.logout?.() : undefined }],
+export function showLoginExpired(logsOut = false) {
+  keepFromToast(loginExpiredText)
+  openOnce(
+    'login expired',
+    onClose => {
+      const onPress = () => {
+        onClose()
+        if (logsOut) KeltoNative.logout?.()
+      }
+      showDialog('提示', loginExpiredText, [{ text: '确定', onPress }], logsOut)
+      return true
+    },
     logsOut,
   )
+}

@@ -3,12 +3,14 @@ import type { RequestOptions } from '@/core/host/methods/RequestMethods'
 import { askCaptcha } from '@/core/request/askCaptcha'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { formHeaders } from '@/core/request/formPost'
+import { forPageInFront } from '@/core/request/forPageInFront'
 import { isLoginExpired, loginExpiredText, showLoginExpired } from '@/core/request/loginExpired'
-import { nativeRequest } from '@/core/request/nativeRequest'
+import { nativeRequest, type Send } from '@/core/request/nativeRequest'
 import { messageOf, type Reply } from '@/core/request/Reply'
-import type { RequestError } from '@/core/request/RequestError'
+import { type RequestError, unreadableText } from '@/core/request/RequestError'
 import { readReply, record } from '@/core/request/readReply'
-import { type Destination, destinationOf, signedUrl, withQuery } from '@/core/request/requestUrl'
+import { type Destination, destinationOf, fitFor, signedUrl, withQuery } from '@/core/request/requestUrl'
+import { scriptFetch } from '@/core/request/scriptFetch'
 import { toQuery } from '@/core/util/query'
 
 /** Says which refusals the caller wants as replies. */
@@ -17,7 +19,7 @@ type Tolerance = (reply: Reply) => boolean
 const timeLimit = 10_000
 
 /** The road of most requests: through the host where it sends them, else through the script's own fetch. */
-export async function mainRequest<Fields>(
+export function mainRequest<Fields>(
   path: string,
   params: object | null | undefined,
   host: string | undefined,
@@ -25,21 +27,26 @@ export async function mainRequest<Fields>(
   tolerates?: Tolerance,
 ) {
   const destination = destinationOf(path, params, host)
+  const own = fitFor(destination.url, options)
   const sent =
-    options.method === 'POST'
-      ? { ...options, headers: { ...formHeaders, ...options.headers }, body: toQuery(destination.params) }
-      : options
+    own.method === 'POST'
+      ? { ...own, headers: { ...formHeaders, ...own.headers }, body: toQuery(destination.params) }
+      : own
 
   const { sendRequest } = KeltoNative
   const reply = sendRequest
-    ? checkReply(await fetch_timeout(nativeRequest(sendRequest, destination, sent), timeLimit), tolerates)
-    : await scriptRequest(destination, sent, tolerates)
-  return reply as Reply<Fields>
+    ? hostRequest(sendRequest, destination, sent, tolerates)
+    : scriptRequest(destination, sent, tolerates)
+  return forPageInFront(reply as Promise<Reply<Fields>>)
+}
+
+async function hostRequest(send: Send, destination: Destination, options: RequestOptions, tolerates?: Tolerance) {
+  return checkReply(await fetch_timeout(nativeRequest(send, destination, options), timeLimit), tolerates)
 }
 
 async function scriptRequest(destination: Destination, options: RequestOptions, tolerates?: Tolerance) {
   const url = withQuery(signedUrl(destination), destination, options)
-  const response = await fetch_timeout(fetch(url, options), timeLimit)
+  const response = await fetch_timeout(scriptFetch(url, options), timeLimit)
   // An expired login must not pass for a success.
   return readReply(response, { expired: record, limited: record, refused: record, tolerates })
 }
@@ -50,9 +57,9 @@ function checkReply(reply: Reply, tolerates?: Tolerance) {
   const { error_code, http_code, req_path = '' } = reply
   const expired = isLoginExpired(error_code)
   if (expired) showLoginExpired(true)
-  const limited = askCaptcha(reply, http_code, req_path)
+  const msg = expired ? loginExpiredText : messageOf(reply) || unreadableText
+  const limited = askCaptcha(reply, http_code, req_path, msg)
   if (!expired && !limited && tolerates?.(reply)) return reply
 
-  const msg = expired ? loginExpiredText : messageOf(reply) || '请求失败'
   throw { msg, message: msg, err_code: error_code || -1, err_body: reply } satisfies RequestError
 }

@@ -6,12 +6,12 @@ import type { HostReply, RequestOptions } from '@/core/host/methods/RequestMetho
 import { currentPage } from '@/core/page/currentPage'
 import { trackPageRequest } from '@/core/page/PageTrack'
 import { asReply, type Reply } from '@/core/request/Reply'
-import type { TransportError } from '@/core/request/RequestError'
-import { type Destination, withoutToken, withQuery } from '@/core/request/requestUrl'
+import { type TransportError, transportText, unreadableText } from '@/core/request/RequestError'
+import { type Destination, withQuery } from '@/core/request/requestUrl'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { appendParams, removeParams } from '@/core/util/urls'
 
-type Send = NonNullable<typeof KeltoNative.sendRequest>
+export type Send = NonNullable<typeof KeltoNative.sendRequest>
 
 /**
  * A request on the host's transport, which signs it for the member. Resolves with any record that the server answers.
@@ -47,7 +47,7 @@ export async function nativeRequest(
     js_response_ts,
     js_parse_start: js_response_ts,
     js_parse_end,
-    request_url: withoutToken(requestUrl),
+    request_url: requestUrl,
   })
   return reply
 }
@@ -56,7 +56,8 @@ async function ask(send: () => Promise<HostReply>, requestUrl: string) {
   try {
     return { ...(await send()) }
   } catch (error) {
-    throw transportError(error, requestUrl)
+    const lost: HostError = Object(error)
+    throw transportError(lost, transportText(lost.message), requestUrl)
   }
 }
 
@@ -67,7 +68,8 @@ function read({ data, http_code }: HostReply, requestUrl: string, older: boolean
   } catch (error) {
     // A code that is a number stands for the server's word: on the older layer callers tell a lost connection by that.
     const code = older ? undefined : http_code
-    throw transportError({ code, message: (error as Error).message, responseText: data }, requestUrl)
+    const broken = { code, message: (error as Error).message, responseText: data }
+    throw transportError(broken, unreadableText, requestUrl)
   }
 }
 
@@ -77,9 +79,8 @@ interface HostError {
   responseText?: string
 }
 
-function transportError(error: unknown, requestUrl: string): TransportError {
-  const { code, message, responseText } = (error ?? {}) as HostError
-  // Some platforms describe no failure at all.
-  const msg = message || '请求失败'
-  return { err_code: code, msg, message: msg, responseText, requestUrl }
-}
+const transportError = (
+  { code, message: reason, responseText }: HostError,
+  msg: string,
+  requestUrl: string,
+): TransportError => ({ err_code: code, msg, message: msg, reason, responseText, requestUrl })

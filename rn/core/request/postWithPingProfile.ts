@@ -2,7 +2,6 @@ import type { RouteRecord } from '@/core/page/RouteRecord'
 import { type FormOptions, post } from '@/core/request/formPost'
 import { err_to_msg } from '@/core/request/RequestError'
 import { overlaid, readReply, record } from '@/core/request/readReply'
-import { withoutToken } from '@/core/request/requestUrl'
 import { ping_profile_event } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
 
@@ -46,7 +45,7 @@ function report(
   const extra = {
     api_url: url.split('?')[0],
     page_url: appendParams('vornkelto://rct', { ...query, ...fields }),
-    url: withoutToken(url),
+    url,
     body,
     scene: req.scene ?? query?.scene,
     ...pingExtra,

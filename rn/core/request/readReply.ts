@@ -3,8 +3,9 @@ import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
 import { askCaptcha } from '@/core/request/askCaptcha'
 import { loginExpiredText, showLoginExpired } from '@/core/request/loginExpired'
-import { asReply, codeOf, messageOf, type Reply } from '@/core/request/Reply'
+import { codeOf, messageOf, type Reply } from '@/core/request/Reply'
 import type { RequestError } from '@/core/request/RequestError'
+import { replyIn } from '@/core/request/scriptFetch'
 
 /** What a failure rejects with. */
 type Rejection = (error: RequestError, reply: Reply) => unknown
@@ -50,7 +51,7 @@ export async function readReply<Fields>(response: Response, policy: Policy) {
   // Some devices hand the body over only once a timer has fired.
   setTimeout(() => {}, 0)
   try {
-    return check(asReply(await response.json()), response, policy) as Reply<Fields> | undefined
+    return check(await replyIn(response), response, policy) as Reply<Fields> | undefined
   } catch (error) {
     throw policy.inResponse ? Object.assign(response, { json: error }) : error
   }
@@ -72,9 +73,8 @@ function check(reply: Reply, response: Response, { expired, limited, refused, to
     leaveWorkbench()
     return undefined
   }
-  if (askCaptcha(reply, response.status, response.url)) {
-    throw limited(failure(messageOf(reply) || '请求过于频繁，请稍后再试'), reply)
-  }
+  const limitedText = messageOf(reply) || '请求过于频繁，请稍后再试'
+  if (askCaptcha(reply, response.status, response.url, limitedText)) throw limited(failure(limitedText), reply)
   if (tolerates?.(reply)) return reply
   throw refused(failure(messageOf(reply) || `未知错误: ${JSON.stringify(reply)}`), reply)
 }

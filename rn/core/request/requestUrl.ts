@@ -2,7 +2,8 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { ownHosts } from '@/core/config/deployment'
 import type { RequestOptions } from '@/core/host/methods/RequestMethods'
 import { currentPage } from '@/core/page/currentPage'
-import { appendParams, delRightSlash, isWebAddress, padLeftSlash, removeParams } from '@/core/util/urls'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
+import { appendParams, delRightSlash, isWebAddress, padLeftSlash } from '@/core/util/urls'
 
 /** Where a request goes, and what it may carry there. */
 export interface Destination {
@@ -14,12 +15,11 @@ export interface Destination {
 
 export function destinationOf(path: string, params?: object | null, host?: string): Destination {
   const url = requestUrl(path, host)
-  if (isOwnHost(url)) return { url, params: params ?? {}, own: true }
-
-  // Many callers add the whole login record to whatever they send.
-  const { access_token: _, ...fields } = (params ?? {}) as { access_token?: string }
-  return { url: withoutToken(url), params: fields, own: false }
+  return { url: fitFor(url, url), params: fitFor(url, params ?? {}), own: isOwnHost(url) }
 }
+
+/** What may go to the address. Many callers add the whole login record to whatever they send. */
+export const fitFor = <T>(address: string, value: T) => (isOwnHost(address) ? value : withoutCredentials(value))
 
 /** The address of a path on a host. A path that is a whole address stands for itself. */
 const requestUrl = (path: string, host?: string) =>
@@ -28,9 +28,6 @@ const requestUrl = (path: string, host?: string) =>
 const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase()
 const ownOrigins = ownHosts.map(originOf)
 const isOwnHost = (url: string) => ownOrigins.includes(originOf(url))
-
-/** An address without the token stays as it is, letter for letter: a third party may have signed it. */
-export const withoutToken = (url: string) => (url.includes('access_token') ? removeParams(url, ['access_token']) : url)
 
 /** The address with the login record, for requests that the host does not sign. */
 export const signedUrl = ({ url, own }: Destination) => (own ? appendParams(url, currentPage.auth_info) : url)

@@ -19,16 +19,26 @@ const web = 'https://web.kelto.example'
 let asked: [url: string, options: Record<string, unknown>][]
 let tracked: Record<string, unknown>[]
 let shown: unknown[][]
+/** Answers what is shown. */
+let close: () => void
 
 beforeEach(() => {
   asked = []
   tracked = []
   shown = []
+  close = () => {}
   setCurrentPage({ auth_info, req: { component: '' }, react_id: '' })
   Object.assign(NativeModules.KeltoNative, {
     log_v2_track_event: (_name: string, record: string) => tracked.push(JSON.parse(record)),
-    dialog_v5_a: (...args: unknown[]) => shown.push(['dialog', args[1], args[3]]),
-    banCaptcha: (...args: unknown[]) => shown.push(['captcha', ...args.slice(0, 3)]),
+    dialog_v5_a: (...args: unknown[]) => {
+      shown.push(['dialog', args[1], args[3]])
+      close = args[6] as typeof close
+    },
+    banCaptcha: (...args: unknown[]) => {
+      shown.push(['captcha', ...args.slice(0, 3)])
+      close = args[3] as typeof close
+    },
+    logout: () => {},
   })
 })
 
@@ -79,8 +89,8 @@ test.each<[string, () => Promise<unknown>, host: string, script: string, body?: 
   [
     'a whole address of somebody else',
     () => kel_get(`https://ads.example/a?sign=x/y&access_token=secret`, { ...auth_info, b: 1 }),
-    `https://ads.example/a?sign=x%2Fy&${marks}&u=7&version=6.8.0&b=1`,
-    `https://ads.example/a?sign=x%2Fy&u=7&version=6.8.0&b=1`,
+    `https://ads.example/a?sign=x/y&${marks}&u=7&version=6.8.0&b=1`,
+    `https://ads.example/a?sign=x/y&u=7&version=6.8.0&b=1`,
   ],
   [
     'a form for a host that only looks like ours',
@@ -131,6 +141,7 @@ async function outcome(road: (typeof roads)[number], ask: () => Promise<unknown>
     value => ({ value }),
     error => ({ error }),
   )
+  close()
   return { ...ended, shown }
 }
 
@@ -201,9 +212,12 @@ test.each<[ask: () => Promise<unknown>, reply: object, host: object, script: obj
 
 test('a page of HTML, and a reply that is no record', async () => {
   const page = '<html>Bad Gateway</html>'
-  const lost = { requestUrl: added.req_path, responseText: page, msg: expect.any(String), message: expect.any(String) }
-  expect(await outcome('host', main, page, 502)).toEqual({ error: { err_code: 502, ...lost }, shown: [] })
-  expect(await outcome('script', main, page, 502)).toEqual({ error: expect.any(SyntaxError), shown: [] })
+  const words = { msg: '请求失败', message: '请求失败' }
+  const lost = { requestUrl: added.req_path, responseText: page, ...words }
+  expect(await outcome('host', main, page, 502)).toMatchObject({ error: { err_code: 502, ...lost }, shown: [] })
+  const onScript = await outcome('script', main, page, 502)
+  expect(onScript).toEqual({ error: expect.any(SyntaxError), shown: [] })
+  expect(onScript).toMatchObject({ error: words })
   expect(await outcome('host', main, null)).toMatchObject({ error: { err_code: 200, responseText: 'null' } })
 
   tracked = []
@@ -219,14 +233,19 @@ test('a lost connection, whose error quotes the signed address', async () => {
   }
   await expect(main()).rejects.toMatchObject({ err_code: 'E_NET', requestUrl: added.req_path, responseText: '' })
   expect(tracked).toEqual([])
-  await expect(second()).rejects.toMatchObject({ err_code: 'E_NET', msg: expect.stringContaining('timeout') })
+  await expect(second()).rejects.toMatchObject({ err_code: 'E_NET', msg: '网络错误，请重试' })
   expect(tracked).toMatchObject([
-    { log_name: 'native_request_error', code: 'E_NET', request_url: `${open}/a?${older}` },
+    {
+      log_name: 'native_request_error',
+      code: 'E_NET',
+      message: expect.stringContaining('timeout'),
+      request_url: `${open}/a?${older}`,
+    },
   ])
   expect(JSON.stringify(tracked)).not.toContain('secret')
 
-  NativeModules.KeltoNative.sendRequest = () => Promise.reject(new Error())
-  for (const ask of [main, second]) await expect(ask()).rejects.toMatchObject({ msg: '请求失败' })
+  NativeModules.KeltoNative.sendRequest = () => Promise.reject()
+  for (const ask of [main, second]) await expect(ask()).rejects.toMatchObject({ msg: '网络错误，请重试' })
 })
 
 test('each reply is timed; what the host did not time, the older layer leaves empty', async () => {
@@ -303,7 +322,8 @@ test('whatever is answered, a request ends with the reply or with a text for the
         const ended = await outcome(road, ask, body)
         if (!('error' in ended)) return
         const { msg, message } = ended.error
-        expect(ended.error instanceof SyntaxError || (msg && typeof msg === 'string' && msg === message)).toBe(true)
+        expect(msg).toEqual(expect.stringMatching(/./))
+        expect(message).toBe(msg)
       },
     ),
     { numRuns: 1000 },

@@ -3,7 +3,7 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
-import { hideToken } from '@/core/tracking/hideToken'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { gte } from '@/core/version/gte'
 
 interface Share {
@@ -25,7 +25,7 @@ export function nativeShare({ react_id, title, name, desc, url, icon_url, wechat
     KeltoNative.native_share_v5(
       react_id,
       'all',
-      hideToken(toJson({ title, name, desc, url, icon_url, wechat_mini_program })),
+      withoutCredentials(toJson({ title, name, desc, url, icon_url, wechat_mini_program })),
     )
   else toast('请升级至最新版本！')
 }

@@ -1,7 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
 import type { Channel } from '@/core/share/ShareConfig'
-import { hideToken } from '@/core/tracking/hideToken'
 
 /**
  * Shares an item into one channel. The answer is truthy when it was shared. Without a card to share, or a host that can,
@@ -18,7 +18,8 @@ export function shareToChannel(
   const answer = (shared: unknown) => callback?.(shared)
 
   // A link that one member shares must not open the app as that member.
-  const card = hideToken(toJson(share))
-  if (KeltoNativeFeed.shareToChannel) KeltoNativeFeed.shareToChannel(react_id, channel, card, toJson(extra), answer)
+  const card = withoutCredentials(toJson(share))
+  const fields = withoutCredentials(toJson(extra))
+  if (KeltoNativeFeed.shareToChannel) KeltoNativeFeed.shareToChannel(react_id, channel, card, fields, answer)
   else KeltoNativeFeed.newShareToChannel?.(react_id, channel, card, answer)
 }

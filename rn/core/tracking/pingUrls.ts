@@ -1,6 +1,5 @@
 import { type Opener, openSchema } from '@/core/navigation/openSchema'
-import { withoutToken } from '@/core/request/requestUrl'
-import { hideToken } from '@/core/tracking/hideToken'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { toQuery } from '@/core/util/query'
 import { isWebAddress } from '@/core/util/urls'
 
@@ -12,14 +11,14 @@ export function getPingSchema(event: string, fields?: object | null) {
 
 /** One record of a page. */
 export function logV2(page: Opener, event: string, params: object | null = {}) {
-  if (event && typeof event === 'string') openPing(page, getPingSchema(event, params))
+  if (event && typeof event === 'string') openSchema(page, getPingSchema(event, params))
 }
 
 /** Fires what the server gave to be fired: links to events of the host, and web addresses. */
 export function logSchema(page: Opener, urls?: string | readonly string[] | null) {
   for (const url of typeof urls === 'string' ? [urls] : (urls ?? [])) {
     if (isWebAddress(url)) trackHttpUrl(url)
-    else if (url) openPing(page, url)
+    else if (url) openSchema(page, url)
   }
 }
 
@@ -33,12 +32,10 @@ export const trackSchemaUrls = (urls?: readonly string[] | null) => logSchema(''
 
 /** Requests a web address once; nobody reads the answer. */
 export function trackHttpUrl(url: string) {
-  fetch(withoutToken(url)).catch(() => {})
+  fetch(withoutCredentials(url)).catch(() => {})
 }
 
 /** The server gives its pings singly, as a list, or both ways. Each is fired once. */
 export const mergePings = (single?: string | null, list?: readonly string[] | null) => [
   ...new Set([single, ...(list ?? [])].filter((url): url is string => Boolean(url))),
 ]
-
-const openPing = (page: Opener, url: string) => openSchema(page, hideToken(url))

@@ -1,13 +1,13 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { hideToken } from '@/core/tracking/hideToken'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
 
 /** One tracking record, handed to the host at once. Nobody waits for it, and it never fails to its sender. */
 export function trackEvent(event: string, params: object = {}) {
   const send = KeltoNative.log_v2_track_event
   if (!send) return
   try {
-    send(event, hideToken(toJson(params)))
+    send(event, withoutCredentials(toJson(params)))
   } catch {
     // Fields that cannot be written as text, such as records that hold themselves.
   }

@@ -2,7 +2,6 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { currentPage } from '@/core/page/currentPage'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { parse_json_info2 } from '@/core/request/readReply'
-import { withoutToken } from '@/core/request/requestUrl'
 import { ping, ping_catch_error } from '@/core/tracking/ping'
 import { toQuery } from '@/core/util/query'
 
@@ -36,7 +35,7 @@ export async function getVariables<Defaults extends VariableDefaults>(
   const start = Date.now()
   const given = await fetchVariables(url, timeLimit)
   const time = Date.now() - start
-  if (time > slow) ping('get_variables_time', { url: withoutToken(url), time })
+  if (time > slow) ping('get_variables_time', { url, time })
 
   const values = Object.fromEntries(names.map(name => [name, given[name] || defaults[name]]))
   return (Object.keys(given).length > 0 ? values : { ...values, isCatchError: true }) as RemoteVariables<Defaults>
@@ -47,7 +46,7 @@ async function fetchVariables(url: string, timeLimit: number): Promise<VariableD
     const reply = fetch(url).then(parse_json_info2<{ variables?: VariableDefaults }>)
     return (await (timeLimit > 0 ? fetch_timeout(reply, timeLimit) : reply))?.variables ?? {}
   } catch (e) {
-    ping_catch_error({ e, error_from: 'variables getVariables', url: withoutToken(url) })
+    ping_catch_error({ e, error_from: 'variables getVariables', url })
     return {}
   }
 }

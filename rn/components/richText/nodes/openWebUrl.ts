@@ -1,3 +1,3 @@
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { openWebPage } from '@/core/navigation/openSchema'
 
-export const openWebUrl = (address: string, title = '') => KeltoNative.open_web?.(address, title, false, null)
+export const openWebUrl = (address: string, title = '') => openWebPage(address, title, false)
