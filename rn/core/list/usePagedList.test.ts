@@ -57,6 +57,38 @@ test('another filter begins the list anew, whatever still comes for the one befo
   expect(result.current).toMatchObject({ list: [], loaderStatus: 'empty' })
 })
 
+test('a refresh keeps the rows until its answer is here, and what was asked for before it no longer counts', async () => {
+  const answers: ((list: string[]) => void)[] = []
+  const fetcher = (cursor: number) =>
+    new Promise<readonly [{ list: string[]; remain: number }, number]>(resolve =>
+      answers.push(list => resolve([{ list, remain: 1 }, cursor + 1])),
+    )
+  const { result } = renderHook(() => usePagedList({ fetcher }))
+  const answer = (index: number, ...list: string[]) => act(async () => answers[index]?.(list))
+  await answer(0, 'old')
+
+  act(() => void result.current.fetchMore())
+  act(() => void result.current.refresh())
+  expect(result.current).toMatchObject({ list: ['old'], status: 'success', moreStatus: 'loading', refreshing: true })
+  await answer(2, 'new')
+  expect(result.current).toMatchObject({ list: ['new'], moreStatus: 'success', refreshing: false })
+  await answer(1, 'older')
+  expect(result.current.list).toEqual(['new'])
+})
+
+test('pages without a row are passed over, but not for ever', async () => {
+  const fetcher = vi.fn(async (page: number) => {
+    // The server numbers its pages in text.
+    const next = String(page + 1) as unknown as number
+    return [{ list: page === 2 ? ['row'] : null, remain: '9' }, next] as const
+  })
+  const { result } = renderHook(() => usePagedList({ fetcher }))
+  await waitFor(() => expect(result.current).toMatchObject({ list: ['row'], moreStatus: 'success' }))
+  await act(() => result.current.fetchMore())
+  expect(result.current).toMatchObject({ list: ['row'], moreStatus: 'empty' })
+  expect(fetcher.mock.calls.flat()).toEqual([0, 1, 2, 3, 4, 5, 6, 7].flatMap(page => [page, undefined]))
+})
+
 test('rows that a predicate finds are replaced, and the page knows when its first answer was made', async () => {
   openPageTrack({ auth_info: { u: '1' }, req: { component: 'Search' }, react_id: 'search' })
   const fetcher = async (cursor: number) =>
