@@ -4,7 +4,6 @@ import { cleanup, fireEvent, screen } from '@testing-library/react'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { expect } from 'vitest'
-import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
 import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
 import { MainFeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
@@ -27,10 +26,7 @@ async function makePosts() {
 
 function Feed({ posts }: { posts: FeedItem[] }) {
   const [store] = useState(() => Object.assign(new FeedListBase(), { list: posts }))
-  useEffect(() => {
-    const listener = addBroadcastListener(store.actionToWebviewHandler)
-    return () => listener.remove()
-  }, [store])
+  useEffect(() => store.listen(), [store])
   return <FeedList data={store.list} feedCardMap={MainFeedCardMap} initialNumToRender={count} />
 }
 

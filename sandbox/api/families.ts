@@ -7,12 +7,13 @@ export interface Family {
   router: Hono<ApiEnv>
 }
 
-const files = import.meta.glob<object>(['./*/*.ts', '!./**/*.test.ts'], { eager: true })
+// The tests keep what they have read of a file, unless it has these very words with a bracket behind.
+const files: Record<string, unknown> = import.meta.glob(['./*/*.ts', '!./**/*.test.ts'], { eager: true })
 const isRouter = (value: unknown): value is Hono<ApiEnv> => value instanceof Object && 'routes' in value
 
 /** The routers that the files of all areas export. */
 export const families: Family[] = Object.entries(files).flatMap(([file, exported]) =>
-  Object.values(exported)
+  Object.values(exported as object)
     .filter(isRouter)
     .map(router => ({ name: file.slice('./'.length, -'.ts'.length), router })),
 )

@@ -1,8 +1,8 @@
-import { broadcast } from '@/core/events/broadcast'
 import { kel_get } from '@/core/request/kel_get'
+import { feedActionChanged, feedDeleted } from '@/page/content/feed/actions/feedBroadcasts'
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 
-type Fid = FeedItem['id']
+type Fid = NonNullable<FeedItem['id']>
 
 interface LikeRequest {
   fid: Fid
@@ -18,7 +18,7 @@ export const FeedActions = {
   fetchLike: ({ fid, liked, like_type = 0 }: LikeRequest) => kel_get('feed/v5/like', { fid, like: liked, like_type }),
 
   broadcastFeedActionChanged: (state: NewState) =>
-    broadcast({
+    feedActionChanged.send({
       comment_count: state.comment_cnt,
       fid: state.fid,
       is_praised: state.liked,
@@ -26,11 +26,10 @@ export const FeedActions = {
       spread_count: state.share_cnt,
       selected_like_type: state.selected_like_type,
       like_results: state.like_results,
-      tag: 'feed_action_changed',
     }),
 
   sendFeedActionChangedBroadcast: ({ feed: { id, common } }: { feed: FeedItem }) =>
-    FeedActions.broadcastFeedActionChanged({ ...common?.action_bar, ...common?.attitude, fid: id }),
+    id !== undefined && FeedActions.broadcastFeedActionChanged({ ...common?.action_bar, ...common?.attitude, fid: id }),
 
-  sendFeedDeleteBroadcast: ({ fid }: { fid: Fid }) => broadcast({ tag: 'feed_deleted', fid }),
+  sendFeedDeleteBroadcast: ({ fid }: { fid: Fid }) => feedDeleted.send({ fid }),
 }

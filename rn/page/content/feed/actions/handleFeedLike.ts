@@ -9,17 +9,19 @@ const running = new Set<FeedItem['id']>()
  * page, this one too, changes its copy when the broadcast arrives. Answers whether the member likes it now, or nothing
  * when it stayed as it was.
  */
-export async function handleFeedLike({ id, common }: FeedItem) {
-  if (running.has(id)) return
+export async function handleFeedLike(feed: FeedItem) {
+  const { id } = feed
+  if (id === undefined || running.has(id)) return
   running.add(id)
 
-  const { liked, like_cnt = 0, share_cnt, comment_cnt } = common?.action_bar ?? {}
-  const state = { fid: id, liked: liked ? 0 : 1 }
+  const liked = feed.common?.action_bar?.liked ? 0 : 1
   try {
-    await FeedActions.fetchLike(state)
-    const newCount = Math.max(0, like_cnt + (state.liked ? 1 : -1))
-    FeedActions.broadcastFeedActionChanged({ ...state, like_cnt: newCount, share_cnt, comment_cnt })
-    return state.liked === 1
+    await FeedActions.fetchLike({ fid: id, liked })
+    const { like_cnt = 0, share_cnt, comment_cnt, ...now } = feed.common?.action_bar ?? {}
+    // A newer reply may have brought the like already.
+    const newCount = now.liked === liked ? like_cnt : Math.max(0, like_cnt + (liked ? 1 : -1))
+    FeedActions.broadcastFeedActionChanged({ fid: id, liked, like_cnt: newCount, share_cnt, comment_cnt })
+    return liked === 1
   } catch (error) {
     toast_error_handler(error)
   } finally {

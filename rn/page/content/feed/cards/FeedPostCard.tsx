@@ -48,7 +48,7 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
       <PostView
         post={post}
         numberOfLines={5}
-        onPressAuthor={() => openSchemaThrottle(context, post.header.target)}
+        onPressAuthor={() => openSchemaThrottle(context, post.header?.target)}
         onPressText={openDetail}
         onPressLink={trackLink}
       >

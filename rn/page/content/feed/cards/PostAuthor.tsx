@@ -1,7 +1,7 @@
 import { HeaderAvatar } from '@/components/avatar/HeaderAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import type { PostHeader } from '@/page/content/feed/model/FeedItem'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
   header: PostHeader

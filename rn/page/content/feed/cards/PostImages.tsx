@@ -1,7 +1,7 @@
 import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import type { PostImage } from '@/page/content/feed/model/FeedItem'
+import type { PostImage } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
   images: PostImage[]
@@ -20,8 +20,9 @@ export function PostImages({ images }: Props) {
   const [first] = images
   if (!first) return null
   if (images.length === 1) {
-    const aspectRatio = Math.min(Math.max(first.w / first.h || 1, 0.75), 1.8)
-    return <Single source={{ uri: first.turl }} style={{ aspectRatio }} />
+    const { w = 1, h = 1 } = first
+    const aspectRatio = Math.min(Math.max(w / h || 1, 0.75), 1.8)
+    return <Single source={{ uri: first.turl ?? first.url }} style={{ aspectRatio }} />
   }
 
   const columns = images.length === 2 || images.length === 4 ? 2 : 3
@@ -31,9 +32,9 @@ export function PostImages({ images }: Props) {
   return (
     <Grid>
       {rows.map(row => (
-        <Row key={row[0]?.turl}>
-          {row.map(({ turl }) => (
-            <Cell key={turl} source={{ uri: turl }} />
+        <Row key={row[0]?.url}>
+          {row.map(({ turl, url }) => (
+            <Cell key={url} source={{ uri: turl ?? url }} />
           ))}
           {row.length < columns && <Gap style={{ flex: columns - row.length }} />}
         </Row>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { RenderGuard } from '@/components/page/RenderGuard'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
@@ -6,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { PostAuthor } from '@/page/content/feed/cards/PostAuthor'
 import { PostImages } from '@/page/content/feed/cards/PostImages'
 import { compactText } from '@/page/content/feed/model/compactText'
-import type { PostBlock } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
   post: PostBlock
@@ -31,19 +32,25 @@ export function PostView({ post, numberOfLines, onPressAuthor, onPressText, onPr
   const textColor = tokens['common-link']
   return (
     <Body>
-      <PostAuthor header={post.header} onPress={onPressAuthor} />
+      <RenderGuard name="post_author" data={post.header}>
+        {post.header ? <PostAuthor header={post.header} onPress={onPressAuthor} /> : null}
+      </RenderGuard>
       {post.title ? <Title>{post.title}</Title> : null}
-      <MarkedText
-        text={numberOfLines ? compactText(post.text) : post.text}
-        textColor={tokens['common-primary']}
-        lineSpace={2}
-        numberOfLines={numberOfLines}
-        truncationToken={{ text: '...全文', textColor }}
-        foldToken={{ text: '全文', textColor }}
-        onPress={onPressText}
-        onPressUrl={onPressLink}
-      />
-      <PostImages images={post.imgs ?? []} />
+      <RenderGuard name="post_text" data={post.text}>
+        <MarkedText
+          text={numberOfLines ? compactText(post.text) : post.text}
+          textColor={tokens['common-primary']}
+          lineSpace={2}
+          numberOfLines={numberOfLines}
+          truncationToken={{ text: '...全文', textColor }}
+          foldToken={{ text: '全文', textColor }}
+          onPress={onPressText}
+          onPressUrl={onPressLink}
+        />
+      </RenderGuard>
+      <RenderGuard name="post_images" data={post.imgs}>
+        <PostImages images={post.imgs ?? []} />
+      </RenderGuard>
       {children}
     </Body>
   )

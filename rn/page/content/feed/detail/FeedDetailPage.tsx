@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
-import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { useMyCard } from '@/core/member/useMyCard'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
@@ -15,11 +14,11 @@ import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
 import { getCommentLabel, getLikeLabel, getLikersText } from '@/page/content/feed/model/countLabels'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { feedItem } from '@/page/content/feed/model/FeedItem'
 
 const readRoute = ({ query = {}, data }: RouteRecord) => ({
   params: { fid: query.fid ?? query.id ?? '', frm: query.frm ?? '', fr: query.fr ?? '', tab: query.tab ?? '' },
-  opened: (data as { feed?: FeedItem } | undefined)?.feed,
+  opened: feedItem((data as { feed?: unknown } | undefined)?.feed),
 })
 
 /** A post with all of its text. */
@@ -45,10 +44,10 @@ const FeedDetailPage = observer(function FeedDetailPage() {
 
   useEffect(() => {
     load()
-    const listener = addBroadcastListener(store.actionToWebviewHandler)
+    const stop = store.listen()
     const timer = setTimeout(() => trackEvent('feed_feeddetails_show', { fid: params.fid, fr: params.fr, rn: 1 }), 500)
     return () => {
-      listener.remove()
+      stop()
       clearTimeout(timer)
     }
   }, [store, load, params])
@@ -69,7 +68,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
       status={store.headerLoaderStatus === 'fetching' ? 'loading' : 'error'}
       errorMsg={store.errorMsg}
       onRetry={store.headerLoaderStatus === 'deleted' ? undefined : load}
-      onPressAuthor={() => openSchemaThrottle(context, post?.header.target)}
+      onPressAuthor={() => openSchemaThrottle(context, post?.header?.target)}
       actionBar={
         <FeedActionBar
           liked={Boolean(liked)}

@@ -1,11 +1,12 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { formatData } from '@/core/events/formatData'
+import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
-import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { getDetailHeaderApi } from '@/page/content/feed/actions/feedRequests'
-import { countsOf, type FeedChange } from '@/page/content/feed/model/FeedChange'
-import type { FeedItem, Liker } from '@/page/content/feed/model/FeedItem'
+import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { Liker } from '@/page/content/feed/model/PostBlock'
 
 const deletedCode = 30023
 
@@ -26,7 +27,6 @@ export class FeedDetailStore {
       errorMsg: observable,
       likeList: observableRef,
       getDetailHeader: action,
-      updateHeaderFeedAction: action,
       changeLikeList: action,
     })
   }
@@ -45,35 +45,18 @@ export class FeedDetailStore {
       return reply.feed
     } catch (error) {
       runInAction(() => {
-        this.headerLoaderStatus = (error as RequestError).err_code === deletedCode ? 'deleted' : 'error'
+        this.headerLoaderStatus = codeOf((error as RequestError).err_code) === deletedCode ? 'deleted' : 'error'
         this.errorMsg = err_to_msg(error)
       })
     }
   }
 
-  actionToWebviewHandler = (event: { data?: unknown }) => {
-    const { data } = formatData(event.data) as { data?: FeedChange & { tag?: string } }
-    if (data?.tag === 'feed_action_changed') this.updateHeaderFeedAction(data)
-  }
+  /** Follows what other pages do to the post. Answers how to stop. */
+  readonly listen = () => feedActionChanged.hear(change => this.updateHeaderFeedAction(change))
 
-  /** Unlike the lists, the page keeps the like kinds that a change does not name. */
   updateHeaderFeedAction(change: FeedChange) {
     const { feed } = this.headerData
-    if (!feed?.common || !isSameId(feed.id, change.fid)) return
-
-    const { action_bar, attitude } = feed.common
-    const { selected_like_type, like_results } = change
-    const kinds = {
-      ...(selected_like_type !== undefined && { selected_like_type }),
-      ...(like_results && { like_results }),
-    }
-    changeRecord(feed, () => {
-      feed.common = {
-        ...feed.common,
-        action_bar: action_bar && { ...action_bar, ...countsOf(change), ...kinds },
-        attitude: attitude && { ...attitude, ...kinds, selected_like_type },
-      }
-    })
+    if (feed && isSameId(feed.id, change.fid)) applyFeedChange(feed, change)
   }
 
   /** Puts the member first, or takes the member out. */

@@ -6,7 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { PostView } from '@/page/content/feed/cards/PostView'
-import type { PostBlock } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 import deleted from '@/resource/kit/state/deleted.png'
 
 interface Props {

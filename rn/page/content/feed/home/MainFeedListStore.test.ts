@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest'
-import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import * as requests from '@/page/content/feed/actions/feedRequests'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
@@ -49,7 +48,7 @@ test('a failed refresh keeps the list; a failed next page can be asked again', a
 test('changes that other pages announce reach the list', async () => {
   vi.spyOn(requests, 'getFeedListApi').mockResolvedValueOnce(reply([1, 2], 0))
   const store = new MainFeedListStore()
-  const listener = addBroadcastListener(store.actionToWebviewHandler)
+  const stop = store.listen()
   await store.initData('first_load')
 
   FeedActions.broadcastFeedActionChanged({ fid: '1', liked: 1, like_cnt: 2 })
@@ -57,7 +56,7 @@ test('changes that other pages announce reach the list', async () => {
 
   await expect.poll(() => idsOf(store)).toEqual([1])
   expect(store.list[0]?.common?.action_bar).toMatchObject({ liked: 1, like_cnt: 2 })
-  listener.remove()
+  stop()
 })
 
 test('a refresh while the next page is on its way begins the list anew', async () => {

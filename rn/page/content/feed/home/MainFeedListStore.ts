@@ -1,4 +1,5 @@
 import { action, makeObservable, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
 import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
@@ -9,10 +10,9 @@ const count = 10
 
 export class MainFeedListStore extends FeedListBase {
   page_tab = 'home'
+  private readonly requests = new ListRequests()
   /** Of the list as it is shown; a first page begins another. */
   private intake = new FeedIntake()
-  /** Of the first page that was asked for last. */
-  private asked = this.intake
 
   constructor() {
     super()
@@ -21,15 +21,12 @@ export class MainFeedListStore extends FeedListBase {
 
   /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
   async initData(reason: string) {
-    const intake = new FeedIntake()
-    this.asked = intake
+    const { page_tab } = this
     this.loaderStatus = 'loading'
     try {
-      const envelope = await getFeedListApi({ page_tab: this.page_tab, reason, page: 0, count })
-      if (intake !== this.asked) return
-      runInAction(() => this.takeFirstPage(envelope, intake))
+      const envelope = await this.requests.first(() => getFeedListApi({ page_tab, reason, page: 0, count }))
+      if (envelope) runInAction(() => this.takeFirstPage(envelope))
     } catch (error) {
-      if (intake !== this.asked) return
       runInAction(() => {
         this.loaderStatus = 'error'
         this.loaderErrorMsg = err_to_msg(error, '加载失败')
@@ -40,23 +37,24 @@ export class MainFeedListStore extends FeedListBase {
   loadMoreData = async () => {
     if (this.remain <= 0 || this.loadMoreStatus === 'loading') return
 
-    const { intake, page_tab } = this
+    const { page_tab } = this
     const page = this.page + 1
     this.loadMoreStatus = 'loading'
     try {
-      const envelope = await getFeedListApi({ page_tab, reason: 'load_more', page, count })
-      if (intake !== this.intake) return
-      runInAction(() => this.takeNextPage({ page, ...envelope }))
+      const envelope = await this.requests.next(() => getFeedListApi({ page_tab, reason: 'load_more', page, count }))
+      if (envelope) runInAction(() => this.takeNextPage({ page, ...envelope }))
     } catch {
-      if (intake !== this.intake) return
       runInAction(() => {
         this.loadMoreStatus = 'error'
       })
     }
   }
 
-  private takeFirstPage(envelope: FeedEnvelope, intake: FeedIntake) {
+  private takeFirstPage(envelope: FeedEnvelope) {
+    const intake = new FeedIntake()
     const items = intake.take(envelope)
+    // A next page that was on its way is void now.
+    if (this.loadMoreStatus === 'loading') this.loadMoreStatus = 'success'
     if (items.length === 0) {
       this.loaderStatus = 'empty'
       this.loaderErrorMsg = '没有数据'

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { toast } from '@/core/message/toast'
 import { MainFeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
@@ -14,8 +13,7 @@ const MainFeedListV7 = observer(function MainFeedListV7() {
 
   useEffect(() => {
     store.initData('first_load')
-    const listener = addBroadcastListener(store.actionToWebviewHandler)
-    return () => listener.remove()
+    return store.listen()
   }, [store])
 
   const refresh = async () => {

@@ -5,12 +5,13 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { FeedHomeSkeleton } from '@/components/skeleton/FeedHomeSkeleton'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { ExtraFeedInfo } from '@/page/content/feed/cards/FeedCard'
 import { FeedCell } from '@/page/content/feed/cards/FeedCell'
 import type { FeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
+import { cardOf, useDrawn } from '@/page/content/feed/list/useDrawn'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getCardType } from '@/page/content/feed/model/getCardType'
 import { getItemKey } from '@/page/content/feed/model/getItemKey'
 
 interface Props extends Partial<KTFlatListProps<FeedItem>> {
@@ -24,6 +25,8 @@ interface Props extends Partial<KTFlatListProps<FeedItem>> {
   emptyText?: string
   loadMoreStatus?: LoadStatus
   footerText?: string
+  /** The list stands inside another's exposure container. */
+  disablePingContext?: boolean
 }
 
 const { Frame } = makeParts(tokens => ({
@@ -41,50 +44,59 @@ export function FeedList({
   emptyText,
   loadMoreStatus = 'success',
   footerText = '暂无更多内容，稍后再来吧',
+  disablePingContext,
   ...listProps
 }: Props) {
+  const drawn = useDrawn(data, feedCardMap, loadMoreStatus, listProps.onEndReached)
   const sendShowRecords = ({ changed }: { changed: ViewToken<FeedItem>[] }) => {
     for (const { item, index, isViewable } of changed) {
-      const card = feedCardMap[getCardType(item) as keyof FeedCardMap]
+      const card = cardOf(feedCardMap, item)
       if (!isViewable || item.exposed || !card?.pingFeedShow) continue
       item.exposed = true
       card.pingFeedShow(item, index ?? -1, extraFeedInfo)
     }
   }
 
-  return (
-    <Frame>
-      <KTFlatList
-        onEndReachedThreshold={1}
-        keyExtractor={item => item.uuid ?? getItemKey(item)}
-        renderItem={({ item, index }) => (
-          <FeedCell feedCardMap={feedCardMap} feedData={item} position={index} extraFeedInfo={extraFeedInfo} />
-        )}
-        ListEmptyComponent={
-          <BlockLoader
-            status={loaderStatus === 'success' ? 'empty' : loaderStatus}
-            CustomLoadingView={<FeedHomeSkeleton />}
-            loaderErrorTitle={loaderErrorMsg}
-            onErrorClick={retryOnInitError}
-            emptyText={emptyText}
+  const list = (
+    <KTFlatList
+      onEndReachedThreshold={1}
+      keyExtractor={item => item.uuid ?? getItemKey(item)}
+      renderItem={({ item, index }) => (
+        <FeedCell feedCardMap={feedCardMap} feedData={item} position={index} extraFeedInfo={extraFeedInfo} />
+      )}
+      ListEmptyComponent={
+        <BlockLoader
+          status={statusOfNone(loaderStatus, loadMoreStatus)}
+          CustomLoadingView={<FeedHomeSkeleton />}
+          loaderErrorTitle={loaderErrorMsg}
+          onErrorClick={retryOnInitError}
+          emptyText={emptyText}
+        />
+      }
+      ListFooterComponent={
+        drawn.length > 0 ? (
+          <FooterLoader
+            status={loadMoreStatus}
+            footerText={footerText}
+            onErrorClick={() => listProps.onEndReached?.({ distanceFromEnd: 0 })}
           />
-        }
-        ListFooterComponent={
-          data.length > 0 ? (
-            <FooterLoader
-              status={loadMoreStatus}
-              footerText={footerText}
-              onErrorClick={() => listProps.onEndReached?.({ distanceFromEnd: 0 })}
-            />
-          ) : null
-        }
-        {...listProps}
-        data={data}
-        onViewableItemsChanged={change => {
-          sendShowRecords(change)
-          listProps.onViewableItemsChanged?.(change)
-        }}
-      />
-    </Frame>
+        ) : null
+      }
+      {...listProps}
+      data={drawn}
+      onViewableItemsChanged={change => {
+        sendShowRecords(change)
+        listProps.onViewableItemsChanged?.(change)
+      }}
+    />
   )
+  return (
+    <Frame>{disablePingContext ? list : <ExposureContainer exposureMode="scrollView">{list}</ExposureContainer>}</Frame>
+  )
+}
+
+/** While nothing is listed, the next page may still bring something. */
+const statusOfNone = (first: LoadStatus, next: LoadStatus) => {
+  if (first !== 'success') return first
+  return next === 'loading' ? 'loading' : 'empty'
 }

@@ -1,8 +1,8 @@
 import { action, makeObservable, observable, observableRef } from 'mobx'
-import { formatData } from '@/core/events/formatData'
+import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
+import { feedActionChanged, feedDeleted, feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -24,22 +24,20 @@ export class FeedListBase {
       loaderStatus: observable,
       loaderErrorMsg: observable,
       loadMoreStatus: observable,
-      updateFeedAction: action,
       deleteFeed: action,
     })
   }
 
-  /** Takes a broadcast as the host delivers it. */
-  actionToWebviewHandler = (event: { data?: unknown }) => {
-    const { data } = formatData(event.data) as { data?: FeedChange & { tag?: string } }
-    if (data?.tag === 'feed_action_changed') this.updateFeedAction(data)
-    if (data?.tag === 'feed_deleted' || data?.tag === 'feed_unwill_pannel') this.deleteFeed(data)
-  }
+  /** Follows what other pages do to the same posts. Answers how to stop. */
+  readonly listen = () =>
+    hearAll(
+      feedActionChanged.hear(change => this.updateFeedAction(change)),
+      feedDeleted.hear(post => this.deleteFeed(post)),
+      feedUnwilled.hear(post => this.deleteFeed(post)),
+    )
 
   updateFeedAction(change: FeedChange) {
-    for (const item of this.list) {
-      if (isSameId(item.id, change.fid)) changeRecord(item, () => applyFeedChange(item, change))
-    }
+    for (const item of this.list) if (isSameId(item.id, change.fid)) applyFeedChange(item, change)
   }
 
   /** Takes over where an envelope stands in the whole. */

@@ -1,33 +1,46 @@
-import type { FeedItem, LikeResult } from '@/page/content/feed/model/FeedItem'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, number } from '@/core/record/values'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { type FeedItem, likeResult } from '@/page/content/feed/model/FeedItem'
 
 /** New counts and like state of an item, as they travel between pages. */
-export interface FeedChange {
-  fid?: number | string
-  praise_count?: number
-  spread_count?: number
-  comment_count?: number
-  is_praised?: number
-  selected_like_type?: number
-  like_results?: LikeResult[]
-}
+export const feedChange = record(
+  {
+    fid: id,
+    praise_count: number,
+    spread_count: number,
+    comment_count: number,
+    is_praised: number,
+    selected_like_type: number,
+    like_results: listOf(likeResult),
+  },
+  'fid',
+)
 
-/** Puts a change into an item's own parts. Values are taken as they come, missing ones too. */
+export interface FeedChange extends Shaped<typeof feedChange> {}
+
+/** Puts a change into an item, and what the change does not name stays. Whoever watches the item is drawn again. */
 export function applyFeedChange(item: FeedItem, change: FeedChange) {
   const { common } = item
   if (!common) return
 
-  const { selected_like_type, like_results } = change
-  item.common = {
-    ...common,
-    action_bar: common.action_bar && { ...common.action_bar, ...countsOf(change) },
-    attitude: common.attitude && { ...common.attitude, selected_like_type, like_results },
-  }
+  const { action_bar, attitude } = common
+  const { praise_count, spread_count, comment_count, is_praised, selected_like_type, like_results } = change
+  const liked = is_praised ?? action_bar?.liked
+  changeRecord(item, () => {
+    item.common = {
+      ...common,
+      action_bar: action_bar && {
+        ...action_bar,
+        liked,
+        like_cnt: praise_count ?? action_bar.like_cnt,
+        share_cnt: spread_count ?? action_bar.share_cnt,
+        comment_cnt: comment_count ?? action_bar.comment_cnt,
+        selected_like_type: selected_like_type ?? (liked ? action_bar.selected_like_type : 0),
+        like_results: like_results ?? action_bar.like_results,
+      },
+      attitude: attitude && { ...attitude, selected_like_type, like_results },
+    }
+  })
 }
-
-/** The counts and the like of a change, under the names of the action bar. */
-export const countsOf = ({ praise_count, spread_count, comment_count, is_praised }: FeedChange) => ({
-  like_cnt: praise_count,
-  share_cnt: spread_count,
-  comment_cnt: comment_count,
-  liked: is_praised,
-})

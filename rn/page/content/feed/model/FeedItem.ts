@@ -1,11 +1,40 @@
-import type { MemberState } from '@/components/member/MemberState'
+import { record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { flag, id, listOf, number, text } from '@/core/record/values'
+import { postBlock } from '@/page/content/feed/model/PostBlock'
 
-type Id = number | string
-type Flag = number | boolean
+/** How many members chose one of the like kinds. */
+export const likeResult = record({ type: number, name: text, icon: text, count: number }, 'type')
+
+const actionBar = record({
+  liked: number,
+  like_cnt: number,
+  comment_cnt: number,
+  share_cnt: number,
+  selected_like_type: number,
+  like_results: listOf(likeResult),
+  like_pings: listOf(text),
+})
+
+const fields = record({
+  id,
+  config: record({
+    /** An app route that a tap opens in place of the detail page. */
+    target: text,
+    exclude_detail: flag,
+    is_collected: flag,
+    show_pings: listOf(text),
+    click_pings: listOf(text),
+  }),
+  common: record({
+    action_bar: actionBar,
+    attitude: record({ selected_like_type: number, like_results: listOf(likeResult) }),
+  }),
+  style1: postBlock,
+})
 
 /** One post or card of a feed. Its content lies in the block of its card style. */
-export interface FeedItem {
-  id?: Id
+export interface FeedItem extends Shaped<typeof fields> {
   /** Made when the item first enters a list. */
   uuid?: string
   /** The client's own mark of a post that has no id yet. */
@@ -13,76 +42,9 @@ export interface FeedItem {
   request_id?: string
   /** Its show record has been sent. */
   exposed?: boolean
-  config?: FeedConfig
-  common?: FeedCommon
-  style1?: PostBlock
 }
 
-export interface FeedConfig {
-  /** An app route that a tap opens in place of the detail page. */
-  target?: string
-  exclude_detail?: Flag
-  is_collected?: Flag
-  show_pings?: string[]
-  click_pings?: string[]
-}
+export const feedItem: Shape<FeedItem> = fields
 
-export interface FeedCommon {
-  action_bar?: ActionBarData
-  attitude?: { selected_like_type?: number; like_results?: LikeResult[] }
-}
-
-export interface ActionBarData {
-  liked?: number
-  like_cnt?: number
-  comment_cnt?: number
-  share_cnt?: number
-  selected_like_type?: number
-  like_results?: LikeResult[]
-  like_pings?: string[]
-}
-
-/** How many members chose one of the like kinds. */
-export interface LikeResult {
-  type: number
-  name: string
-  icon: string
-  count?: number
-}
-
-/** A real-name post. */
-export interface PostBlock {
-  header: PostHeader
-  title?: string
-  text?: string
-  imgs?: PostImage[]
-  like_style?: Flag
-  is_job_qa?: Flag
-  like_list?: Liker[]
-}
-
-export interface PostHeader {
-  /** The author's name. */
-  title: string
-  /** Who the author is: company and position. */
-  desc?: string
-  time_subtitle?: string
-  /** The app route of the author's profile. */
-  target?: string
-  avatar_card: { avatar: { icon_url?: string; author_uid?: Id } }
-  mem_info?: MemberState
-}
-
-export interface PostImage {
-  /** The small picture for lists. */
-  turl: string
-  url: string
-  w: number
-  h: number
-}
-
-export interface Liker {
-  id: Id
-  name: string
-  avatar?: string
-}
+export interface LikeResult extends Shaped<typeof likeResult> {}
+export interface ActionBarData extends Shaped<typeof actionBar> {}

@@ -1,5 +1,5 @@
 import { formatNumber } from '@/core/util/counts'
-import type { Liker } from '@/page/content/feed/model/FeedItem'
+import type { Liker } from '@/page/content/feed/model/PostBlock'
 
 interface LabelOptions {
   like_style?: unknown
@@ -21,7 +21,7 @@ export const getCommentLabel = (count?: number, { is_job_qa, defaultEmptyLabel }
 
 /** Names the last likers and counts the rest. */
 export function getLikersText(likers: readonly Liker[], count = 0) {
-  const names = likers.slice(0, 10).map(({ name }) => name)
+  const names = likers.flatMap(({ name }) => name || []).slice(0, 10)
   if (names.length === 0 || count <= 0) return ''
   return count > names.length ? `${names.join('、')}等${formatNumber(count)}人赞过` : `${names.join('、')}赞过`
 }
