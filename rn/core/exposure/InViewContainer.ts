@@ -35,9 +35,10 @@ export interface InViewOptions {
 
 /** Knows which of the views below it are in view, and tells their watchers. It draws nothing. */
 export abstract class InViewContainer {
-  protected readonly children: Children = {}
+  // Rows may have any key, such as "constructor": these records inherit nothing.
+  protected readonly children: Children = Object.create(null)
   /** Left out of computing. */
-  protected readonly ignoredChildren: Record<string, boolean> = {}
+  protected readonly ignoredChildren: Record<string, boolean> = Object.create(null)
   private readonly seen = new Set<string>()
 
   /** `shown`: whether the container itself is in view. While it is not, nothing in it is. */

@@ -26,6 +26,9 @@ export interface InViewState<Temp> {
 /** Names the in-view key of a list's header, which counts as in view. */
 export const InviewListHeaderComponentContext = createContext({ listInviewKey: '' })
 
+/** A key may be that of something that every record inherits. */
+const own = <T>(record: Record<string, T>, key: string) => (Object.hasOwn(record, key) ? record[key] : undefined)
+
 function setWhole(child: InViewChild, inView: boolean) {
   const { x, y, width, height } = child.layout
   child.intersection = inView ? [x, x + width, y, y + height, 0, 0] : [0, 0, 0, 0, 0, 0]
@@ -43,15 +46,15 @@ export function computeVirtualListIntesections({ children, ignoredChildren, temp
   const { changedTokens, listHeaderComponentInviewKey: headerKey } = temp
   const header = headerKey ? [{ key: headerKey, isViewable: true }] : []
   for (const { key, isViewable } of [...header, ...changedTokens]) {
-    const child = children[key]
-    if (child && !ignoredChildren[key]) setWhole(child, isViewable)
+    const child = own(children, key)
+    if (child && !own(ignoredChildren, key)) setWhole(child, isViewable)
   }
 }
 
 /** All are in view while the page is in front. */
 export function computeHostIntesections({ children, ignoredChildren, temp }: InViewState<{ hostState?: string }>) {
   for (const [key, child] of Object.entries(children)) {
-    if (!ignoredChildren[key]) child.currIntersectionPercent = Number(temp.hostState === 'running')
+    if (!own(ignoredChildren, key)) child.currIntersectionPercent = Number(temp.hostState === 'running')
   }
 }
 
@@ -59,7 +62,7 @@ export function computeHostIntesections({ children, ignoredChildren, temp }: InV
 export function computeScrollViewIntersections({ children, ignoredChildren, temp }: InViewState<{ viewport: Box }>) {
   const { viewport } = temp
   for (const [key, child] of Object.entries(children)) {
-    if (ignoredChildren[key]) continue
+    if (own(ignoredChildren, key)) continue
     const { x, y, width, height } = child.layout
     const [left, right] = [Math.max(x, viewport.x), Math.min(x + width, viewport.x + viewport.width)]
     const [top, bottom] = [Math.max(y, viewport.y), Math.min(y + height, viewport.y + viewport.height)]

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native'
 import { toJson } from '@/core/host/Json'
-import { hideToken } from '@/core/tracking/hideToken'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
 
 type Method = (...args: unknown[]) => unknown
 
@@ -41,5 +41,5 @@ function report(method: string, error: unknown) {
   const { message = error, stack = '' } = Object(error) as Partial<Error>
   const record = { error_from: `host ${method}`, error: toJson({ message: String(message), stack }) }
   const send = NativeModules.KeltoNative?.log_v2_track_event
-  if (send) guard(send, () => {})('catch_error', hideToken(toJson(record)))
+  if (send) guard(send, () => {})('catch_error', withoutCredentials(toJson(record)))
 }
