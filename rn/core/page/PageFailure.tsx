@@ -1,5 +1,6 @@
 import { use, useEffect } from 'react'
 import { Text, TouchableOpacity, View } from 'react-native'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { PageContext } from '@/core/page/PageContext'
 import { makeStyles } from '@/core/theme/makeStyles'
 import { reportCaughtError } from '@/core/tracking/reportCaughtError'
@@ -11,7 +12,7 @@ interface Props {
 
 /** Stands in the place of a page whose script failed. */
 export function PageFailure({ error, onRetry }: Props) {
-  const { req } = use(PageContext)
+  const { req, react_id } = use(PageContext)
   const styles = useStyles()
 
   useEffect(() => {
@@ -24,12 +25,15 @@ export function PageFailure({ error, onRetry }: Props) {
       <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={onRetry}>
         <Text style={styles.label}>点击重试</Text>
       </TouchableOpacity>
+      <TouchableOpacity style={styles.way} accessibilityRole="button" onPress={() => KeltoNative.close2({ react_id })}>
+        <Text style={styles.title}>返回</Text>
+      </TouchableOpacity>
     </View>
   )
 }
 
 const useStyles = makeStyles(tokens => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, backgroundColor: tokens['bg-page'] },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: tokens['bg-page'] },
   title: { fontSize: 15, lineHeight: 22, color: tokens['common-secondary'] },
   button: {
     height: 40,
@@ -38,5 +42,6 @@ const useStyles = makeStyles(tokens => ({
     borderRadius: 20,
     backgroundColor: tokens['common-main'],
   },
+  way: { height: 40, paddingHorizontal: 28, justifyContent: 'center' },
   label: { fontSize: 15, fontWeight: '600', color: tokens['common-text-white'] },
 }))
