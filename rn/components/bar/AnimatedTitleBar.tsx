@@ -57,6 +57,7 @@ export function AnimatedTitleBar({ animateScrollY, title, scrollTitle, scrollCen
           />
         }
         left={leftComponent ?? <BackButton onPress={goBack} />}
+        isCenterWide
         center={
           <>
             <Animated.View

@@ -9,8 +9,10 @@ interface Props {
   /** Lies under all of it, up to the top of the screen. */
   ground?: ReactNode
   left: ReactNode
-  /** Stands in the middle of the bar, whatever its sides are as wide as. */
+  /** Stands in the middle of the bar while it fits there, else in the middle of the room that its sides leave. */
   center?: ReactNode
+  /** The middle has all the room that there is, however little it shows. */
+  isCenterWide?: boolean
   /** Takes the room between the sides. */
   middle?: ReactNode
   right?: ReactNode
@@ -25,21 +27,20 @@ interface Props {
 
 /** Beside the buttons. */
 const sideRoom = 10
-/** Beside the title, unless the buttons take more. */
+/** On either side of the title. What the buttons on the right take beyond it, a long title has back on the left. */
 const titleRoom = 80
+const oneButton = sideRoom + 40
 
-const { Frame, Top, Row, Center, Sides, Divider } = makeParts((tokens, isDark) => ({
+const { Frame, Top, Row, Layer, Room, Center, Sides, Divider } = makeParts((tokens, isDark) => ({
   Frame: view({}),
   Top: view({ height: STATUS_BAR_HEIGHT }),
   Row: view({ height: ROW_HEIGHT }),
-  Center: view({
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-  }),
+  Layer: view({ position: 'absolute', inset: 0, flexDirection: 'row' }),
+  Room: view({ flex: 1 }, { still: { flex: 0 } }),
+  Center: view(
+    { flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    { wide: { flex: 1 } },
+  ),
   Sides: view({
     flex: 1,
     flexDirection: 'row',
@@ -59,19 +60,25 @@ const { Frame, Top, Row, Center, Sides, Divider } = makeParts((tokens, isDark) =
 }))
 
 /** What all title bars have in common. */
-export function BarFrame({ ground, left, center, middle, right, ...frame }: Props) {
+export function BarFrame({ ground, left, center, isCenterWide, middle, right, ...frame }: Props) {
   const { topColor, noTopMargin, dividerLine, style, children } = frame
-  const [room, setRoom] = useState(titleRoom)
+  const [leftWidth, setLeftWidth] = useState(oneButton)
+  const [rightRoom, setRightRoom] = useState(titleRoom)
+  const leftRoom = Math.max(2 * titleRoom - rightRoom, leftWidth)
   return (
     <Frame style={style}>
       {ground}
       {noTopMargin ? null : <Top style={{ backgroundColor: topColor }} />}
       <Row>
-        <Center style={{ left: room, right: room }}>{center}</Center>
+        <Layer>
+          <Room still={isCenterWide} style={{ minWidth: leftRoom }} />
+          <Center wide={isCenterWide}>{center}</Center>
+          <Room still={isCenterWide} style={{ minWidth: rightRoom }} />
+        </Layer>
         <Sides>
-          {left}
+          <View onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width + sideRoom)}>{left}</View>
           {middle}
-          <View onLayout={({ nativeEvent }) => setRoom(Math.max(titleRoom, nativeEvent.layout.width + sideRoom))}>
+          <View onLayout={({ nativeEvent }) => setRightRoom(Math.max(titleRoom, nativeEvent.layout.width + sideRoom))}>
             {right}
           </View>
         </Sides>

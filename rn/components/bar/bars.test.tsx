@@ -76,14 +76,16 @@ test('a title bar shows the options that it is told to, its tabs, and a menu', a
   expect(told.mock.calls).toEqual([['share'], [1], ['menu 1']])
 })
 
-test('the title keeps off the buttons beside it, however many there are', () => {
+test('the title keeps off the buttons beside it, however many there are, and takes what they leave', () => {
   render(<TitleBar title="互联网产品经理线下交流活动" rightComponent={<button type="button">三个图标</button>} />)
-  const room = () => getComputedStyle(screen.getByRole('heading').parentElement as Element).right
+  const middle = screen.getByRole('heading').parentElement
+  const rooms = () =>
+    [middle?.previousElementSibling, middle?.nextElementSibling].map(room => getComputedStyle(room as Element).minWidth)
   const side = screen.getByText('三个图标').parentElement?.parentElement
   layOut(side, { width: 120 })
-  expect(room()).toBe('130px')
+  expect(rooms()).toEqual(['50px', '130px'])
   layOut(side, { width: 40 })
-  expect(room()).toBe('80px')
+  expect(rooms()).toEqual(['80px', '80px'])
 })
 
 test('a bar over a scrolling page: what is not seen yet takes no taps; its page may keep itself open', async () => {

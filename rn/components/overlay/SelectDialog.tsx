@@ -14,7 +14,8 @@ const { Block, Header, Title, List, Option, Label } = makeParts(tokens => ({
   Block: view({ flexShrink: 1, marginHorizontal: 16 }),
   Header: view({ paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: tokens['common-border'] }),
   Title: text({ fontSize: 13, textAlign: 'center', color: tokens['common-tertiary'] }),
-  List: scrollView({ maxHeight: 280 }),
+  // Of a list that scrolls, half a row shows that there are more.
+  List: scrollView({ maxHeight: 280 }, { long: { maxHeight: 252 } }),
   Option: touchable({ height: 56 }, { line: { borderBottomWidth: 1, borderBottomColor: tokens['common-border'] } }),
   Label: text({ fontSize: 16, lineHeight: 56, textAlign: 'center', color: tokens['common-primary'] }),
 }))
@@ -41,7 +42,7 @@ export function SelectDialog({ visible = false, title = '', data = [], onSelect 
       <Header>
         <Title numberOfLines={2}>{title}</Title>
       </Header>
-      <List>
+      <List long={data.length > 5}>
         {data.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two options may have the same text
           <Option key={index} line={index < data.length - 1} onPress={() => select(item, index)}>

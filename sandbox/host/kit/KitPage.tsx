@@ -61,7 +61,13 @@ export default function KitPage() {
     <Page>
       <TitleBar title="组件" />
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Search value={word} onChangeText={setWord} placeholder="按名字查找" aria-label="按名字查找" />
+        <Search
+          value={word}
+          onChangeText={setWord}
+          placeholder="按名字查找"
+          placeholderTextColor="#AFB1BC"
+          aria-label="按名字查找"
+        />
         <Folders>
           {folders.map(name => (
             <Folder

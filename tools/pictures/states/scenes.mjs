@@ -41,11 +41,11 @@ export const scenes = {
     80,
     `${cloud(26, 34)}${cloud(142, 26)}${house(24, 3, 3, soft)}${house(124, 4, 4, soft)}${house(52, 4, 5, deep)}${house(90, 3, 6, soft)}${house(112, 2, 3, deep)}<path d="M6 77h180" stroke="${gold}" stroke-width="3" stroke-linecap="round"/>`,
   ),
-  // The title of the page lies over it.
+  // A page's title stands to its left, and the line after that beneath it.
   network: picture(
     200,
     112,
-    `<circle cx="136" cy="56" r="54" fill="${deep}" opacity=".12"/><path d="M136 52 84 80M136 52l44-26M136 52l40 40M136 52 98 22" stroke="${soft}" stroke-width="2.5" stroke-dasharray="1 6" stroke-linecap="round"/>${member(136, 52, 24, blue)}${member(84, 82, 14, soft)}${member(180, 26, 15, deep)}${member(176, 92, 14, soft)}${member(98, 22, 12, deep)}${dotAt(60, 40, gold)}`,
+    `<g transform="translate(38) scale(.82)"><circle cx="136" cy="56" r="54" fill="${deep}" opacity=".12"/><path d="M136 52 84 80M136 52l44-26M136 52l40 40M136 52 98 22" stroke="${soft}" stroke-width="2.5" stroke-dasharray="1 6" stroke-linecap="round"/>${member(136, 52, 24, blue)}${member(84, 82, 14, soft)}${member(180, 26, 15, deep)}${member(176, 92, 14, soft)}${member(98, 22, 12, deep)}${dotAt(60, 40, gold)}</g>`,
   ),
   // Its tip points at the second of five tabs.
   tabBubble: picture(
