@@ -4,6 +4,8 @@ import { registerScreens } from '@/core/page/registerScreens'
 registerScreens({
   CoreChecks: () => import('./checks/CoreChecks'),
   KitPage: () => import('./kit/KitPage'),
+  PeoplePage: () => import('./checks/PeoplePage'),
+  PersonPage: () => import('./checks/PersonPage'),
   PictureHeadPage: () => import('./kit/PictureHeadPage'),
   TabListsPage: () => import('./kit/TabListsPage'),
 })

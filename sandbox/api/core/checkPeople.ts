@@ -1,0 +1,25 @@
+import { Hono } from 'hono'
+import { companies } from '../../world/companies'
+import type { World } from '../../world/createWorld'
+import { people } from '../../world/people'
+import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
+import { avatarUrl } from '../pictures/urls'
+import { ApiError, ok } from '../reply'
+
+/** What the sample screens of a list in pages and of one record ask for. */
+export const checkPeople = new Hono<ApiEnv>().basePath('/open/check')
+
+checkPeople.get('/people', c => {
+  const { items, remain } = pageOf(c, [...people(c.var.world).keys()])
+  return ok(c, { people: items.map(id => card(id, c.var.world)), remain })
+})
+
+checkPeople.get('/person', c => ok(c, { person: card(Number(c.var.params.id), c.var.world) }))
+
+function card(id: number, world: World) {
+  const person = people(world).get(id)
+  if (!person) throw new ApiError(404, '该用户不存在')
+  const { name, position, motto, company = 0 } = person
+  return { id, name, position, motto, company: companies(world).get(company)?.name, avatar: avatarUrl(id) }
+}

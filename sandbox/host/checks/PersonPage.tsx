@@ -1,0 +1,17 @@
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { useRecord } from '@/core/list/useRecord'
+import { usePageContext } from '@/core/page/PageContext'
+import { PersonRow } from './PersonRow'
+import { getPerson } from './people'
+
+/** A page of one record, as short as a screen can be. */
+export default function PersonPage() {
+  const { id } = usePageContext().req.query ?? {}
+  const person = useRecord({ fetcher: getPerson, filter: { id } })
+  return (
+    <Page pageTitle="名片">
+      <RecordLoader record={person}>{found => <PersonRow {...found} />}</RecordLoader>
+    </Page>
+  )
+}
