@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Icon } from './Icon'
+import { Folded } from './Folded'
 import { SearchField } from './SearchField'
 
 interface Props {
@@ -16,12 +16,7 @@ export function MethodList({ methods, without, onChange }: Props) {
   const found = all.filter(name => name.toLowerCase().includes(search.trim().toLowerCase()))
 
   return (
-    <details className="methods">
-      <summary>
-        宿主方法
-        <Icon shape="unfold" />
-        <small>{without.length ? `拿走 ${without.length}，共 ${all.length}` : `${all.length}`}</small>
-      </summary>
+    <Folded title="宿主方法" note={without.length ? `拿走 ${without.length}，共 ${all.length}` : `${all.length}`}>
       <SearchField label="搜索方法" value={search} onChange={setSearch} />
       {found.map(name => (
         <label key={name}>
@@ -36,6 +31,6 @@ export function MethodList({ methods, without, onChange }: Props) {
         </label>
       ))}
       {!found.length && <p className="none">没有找到方法</p>}
-    </details>
+    </Folded>
   )
 }

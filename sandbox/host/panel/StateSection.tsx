@@ -5,6 +5,7 @@ import { defaults, type Switches, sizes, writeSwitches } from '../Switches'
 import { Choice } from './Choice'
 import { MethodList } from './MethodList'
 import { olderHost } from './olderHost'
+import { PathList } from './PathList'
 import { SensorButtons } from './SensorButtons'
 import { VersionField } from './VersionField'
 
@@ -62,6 +63,7 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         </button>
       </div>
       <MethodList methods={phone?.methods ?? []} without={state.without} onChange={without => onChange({ without })} />
+      <PathList />
       <SensorButtons phone={phone} />
       <button type="button" disabled={!changed} onClick={() => onChange({ ...defaults, open, size })}>
         恢复默认

@@ -1,3 +1,5 @@
+import { hasWords } from './hasWords'
+
 export interface Screen {
   name: string
   /** What the phone opens: the name with its sample query, or a route. */
@@ -6,7 +8,6 @@ export interface Screen {
 
 /** The registered screens by area, those only that have every word of the search in area, name or sample. */
 export function findScreens(registered: string[], samples: Record<string, Record<string, string>>, search = '') {
-  const words = search.toLowerCase().split(/\s+/).filter(Boolean)
   const sampled = new Set(Object.values(samples).flatMap(Object.keys))
   const others = Object.fromEntries(registered.filter(name => !sampled.has(name)).map(name => [name, '']))
 
@@ -16,10 +17,7 @@ export function findScreens(registered: string[], samples: Record<string, Record
       screens: Object.entries(screens)
         .filter(([name]) => registered.includes(name))
         .map(([name, sample]): Screen => ({ name, target: targetOf(name, sample) }))
-        .filter(({ target, name }) => {
-          const text = `${area} ${name} ${target}`.toLowerCase()
-          return words.every(word => text.includes(word))
-        }),
+        .filter(({ target, name }) => hasWords(`${area} ${name} ${target}`, search)),
     }))
     .filter(({ screens }) => screens.length)
 }

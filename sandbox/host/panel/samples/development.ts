@@ -1,0 +1,10 @@
+import type { ScreenSamples } from '../screens'
+
+export const samples: ScreenSamples = {
+  CoreChecks: '',
+  KitPage: '',
+  PeoplePage: '',
+  PersonPage: 'id=1005',
+  PictureHeadPage: '',
+  TabListsPage: '',
+}
