@@ -5,7 +5,7 @@ import { startApp } from '../tools/bundles/startApp'
 import { row } from './row'
 
 const openHomeFeed = once(async () => {
-  const app = await startApp(await buildBundles())
+  const app = await startApp(await buildBundles('build/testBundles'))
   const feed = app.open('MainFeedListV7')
   await expect.poll(() => feed.content).not.toEqual([])
   const all = new Set(app.bundles.flatMap(({ files }) => files))
