@@ -1,29 +1,33 @@
-import { execFile } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
 import { copyFile, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
-import { createRequire } from 'node:module'
+import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { promisify } from 'node:util'
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config'
-import { type AssetData, runMetro } from 'metro'
+import { memoize } from 'es-toolkit'
+import { type AssetData, type MetroConfig, runMetro } from 'metro'
 import { build } from 'metro/private/shared/output/bundle'
 
 const root = path.resolve(import.meta.dirname, '../..')
 const pictureFolder = 'drawable-xxhdpi'
 
 export interface Built {
-  bundles: { name: string; script: string; bytecode: string }[]
+  bundles: { name: string; script: string }[]
   /** The files of all modules by their ids. */
   files: Map<number, string>
 }
 
 /**
- * Builds a bundle from each file at the top of `rn/`: scripts, bytecode and pictures, `platform` first. Tests add one
- * of their own.
+ * Builds a bundle from each file at the top of `rn/`: scripts and pictures, `platform` first. Tests add one of their own.
  */
-export async function buildBundles(folder = path.join(root, 'build/bundles'), testEntry?: string): Promise<Built> {
+export async function buildBundles(into = 'build/bundles', testEntry?: string): Promise<Built> {
+  const folder = path.join(root, into)
   const files = new Map<number, string>()
+  const idOf = memoize((file: string) => {
+    const id = stableId(file)
+    files.set(id, path.relative(root, file))
+    return id
+  })
   // The features leave out what `platform` carries.
   const carried = new Set<string>()
   let base = true
@@ -41,13 +45,10 @@ export async function buildBundles(folder = path.join(root, 'build/bundles'), te
         assetPlugins: [path.join(root, 'tools/bundles/pictureScale.cjs')],
       },
       serializer: {
-        createModuleIdFactory: () => file => {
-          const id = stableId(file)
-          files.set(id, path.relative(root, file))
-          return id
-        },
+        createModuleIdFactory: () => idOf,
         processModuleFilter: module => (base ? Boolean(carried.add(module.path)) : !carried.has(module.path)),
       },
+      cacheStores: ({ FileStore }) => [readOnce(new FileStore({ root: path.join(tmpdir(), 'metro-cache') }))],
       reporter: { update() {} },
     }),
     { watch: false },
@@ -78,28 +79,40 @@ export async function buildBundles(folder = path.join(root, 'build/bundles'), te
   }
 }
 
+type CacheStore = Extract<MetroConfig['cacheStores'], readonly unknown[]>[number]
+
+/** Each bundle asks again for the modules that all share. */
+function readOnce(store: CacheStore): CacheStore {
+  const read = new Map<string, ReturnType<typeof store.get>>()
+  return {
+    name: 'read once',
+    get(key) {
+      const id = key.toString('hex')
+      if (!read.has(id)) read.set(id, store.get(key))
+      return read.get(id) ?? null
+    },
+    set(key, module) {
+      read.set(key.toString('hex'), module)
+      return store.set(key, module)
+    },
+    clear() {
+      read.clear()
+      return store.clear()
+    },
+  }
+}
+
 /** A module has the same id in every bundle, so that one bundle finds what another carries. */
 function stableId(file: string) {
   const name = path.relative(root, file).replaceAll('\\', '/')
   return Number.parseInt(createHash('sha1').update(name).digest('hex').slice(0, 12), 16)
 }
 
-/** Writes the script and its bytecode. The app loads the bytecode; it is slow to make, so only when the script changed. */
 async function saveScript(folder: string, { name, code }: { name: string; code: string }) {
   const script = path.join(folder, `${name}.js`)
-  const bytecode = path.join(folder, `${name}.hbc`)
-  if (!existsSync(bytecode) || (await readFile(script, 'utf8')) !== code) {
-    await rm(bytecode, { force: true })
-    await writeFile(script, code)
-    await promisify(execFile)(hermesc(), ['-emit-binary', '-O', '-w', '-out', bytecode, script])
-  }
-  return { name, script, bytecode }
-}
-
-function hermesc() {
-  const folders: Partial<Record<NodeJS.Platform, string>> = { darwin: 'osx-bin', win32: 'win64-bin' }
-  const compiler = path.dirname(createRequire(import.meta.url).resolve('hermes-compiler/package.json'))
-  return path.join(compiler, 'hermesc', folders[process.platform] ?? 'linux64-bin', 'hermesc')
+  // The bytecode knows by the script's date whether it is of an older one.
+  if (!existsSync(script) || (await readFile(script, 'utf8')) !== code) await writeFile(script, code)
+  return { name, script }
 }
 
 /** The app looks for a picture beside its bundle, by the name of the folder it came from. */

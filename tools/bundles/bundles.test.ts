@@ -1,14 +1,15 @@
 import { existsSync } from 'node:fs'
-import { beforeAll, expect, test, vi } from 'vitest'
+import path from 'node:path'
+import { expect, test, vi } from 'vitest'
 import { findScreens } from '../../sandbox/host/panel/findScreens'
 import { samples } from '../../sandbox/host/panel/screens'
-import { type Built, buildBundles } from './buildBundles'
+import { buildBundles } from './buildBundles'
+import { compileBundle } from './compileBundle'
 import { startApp } from './startApp'
 
-let built: Built
-beforeAll(async () => {
-  built = await buildBundles(undefined, 'tools/bundles/kitSamples.tsx')
-})
+// Each screen is a test, so they must be known before the first one runs. What the host gets stands elsewhere.
+const built = await buildBundles('build/testBundles', 'tools/bundles/kitSamples.tsx')
+const compiled = Promise.allSettled(built.bundles.map(({ script }) => compileBundle(script)))
 
 const isOfTests = ({ name }: { name: string }) => name === 'kitSamples'
 
@@ -62,34 +63,36 @@ test('a like on the detail page, from one bundle, shows in the feed, from anothe
 /** What a page says in place of its content. */
 const excuses = /加载失败|点击重试|请求失败|网络|升级|版本过低|暂无|没有数据/
 
-test('every screen opens, with its content and its pictures', async () => {
-  const app = await startApp(built)
-  const registered = app.bundles.filter(bundle => !isOfTests(bundle)).flatMap(({ screens }) => screens)
+const app = await startApp(built)
+const registered = app.bundles.filter(bundle => !isOfTests(bundle)).flatMap(({ screens }) => screens)
+const screens = findScreens(registered, samples).flatMap(({ screens }) => screens)
 
-  const faults: Record<string, unknown> = {}
-  for (const { name, target } of findScreens(registered, samples).flatMap(({ screens }) => screens)) {
+for (const { name, target } of screens.filter(isWanted)) {
+  test(`${name} opens, with its content and its pictures`, async () => {
     app.log.clear()
     const page = app.open(target)
     const hasContent = () => !page.loading && page.content.some(text => !excuses.test(text))
-    await vi.waitUntil(() => hasContent() || app.errors.length > 0, { timeout: 3000, interval: 10 }).catch(() => {})
+    const faults = () => ({
+      errors: [...app.errors],
+      requests: app.log.entries.filter(({ kind, failed }) => kind === 'request' && failed).map(({ title }) => title),
+      pictures: page.pictures.filter(uri => uri.startsWith('file:') && !existsSync(new URL(uri))),
+    })
+    const isDone = () => hasContent() || Object.values(faults()).some(({ length }) => length > 0)
+    await vi.waitUntil(isDone, { timeout: 8000, interval: 10 }).catch(() => {})
 
-    const errors = app.errors.splice(0)
-    const requests = app.log.entries
-      .filter(({ kind, failed }) => kind === 'request' && failed)
-      .map(({ title }) => title)
-    const pictures = page.pictures.filter(uri => uri.startsWith('file:') && !existsSync(new URL(uri)))
-    if (!hasContent() || errors.length + requests.length + pictures.length > 0) {
-      faults[name] = {
-        texts: page.texts.join(' | ').slice(0, 300),
-        loading: page.loading,
-        errors,
-        requests,
-        pictures,
-      }
-    }
-  }
-  expect(faults).toEqual({})
-})
+    const found = faults()
+    app.errors.length = 0
+    expect(found).toEqual({ errors: [], requests: [], pictures: [] })
+    expect(hasContent(), `content, where the texts are "${page.texts.join(' | ')}"`).toBe(true)
+  })
+}
+
+/** `npm test -- rn/page/network` asks for the screens of that folder alone. */
+function isWanted({ name }: { name: string }) {
+  const folders = process.env.SCREENS_IN?.split(path.delimiter)
+  const files = [...built.files.values()].filter(file => path.parse(file).name === name)
+  return !folders || files.some(file => folders.some(folder => file.startsWith(folder)))
+}
 
 test('every component of the kit draws on the device, in each of its states', async () => {
   const app = await startApp(built)
@@ -98,4 +101,8 @@ test('every component of the kit draws on the device, in each of its states', as
   expect(page.texts.filter(text => text.startsWith('Failed: '))).toEqual([])
   expect(app.errors).toEqual([])
   expect(page.strayTexts).toEqual([])
+})
+
+test('the engine takes every bundle', { timeout: 120_000 }, async () => {
+  expect((await compiled).filter(({ status }) => status === 'rejected')).toEqual([])
 })

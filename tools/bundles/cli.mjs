@@ -6,11 +6,13 @@ import { runnerImport } from 'vite'
 
 const load = async file => (await runnerImport(fileURLToPath(new URL(file, import.meta.url)))).module
 const { buildBundles } = await load('buildBundles.ts')
+const { compileBundle } = await load('compileBundle.ts')
 const { startBundles } = await load('startBundles.ts')
 
 const built = await buildBundles()
 const { bundles } = await startBundles(built)
-for (const [index, { bytecode }] of built.bundles.entries()) {
+const compiled = await Promise.all(built.bundles.map(({ script }) => compileBundle(script)))
+for (const [index, bytecode] of compiled.entries()) {
   const size = `${Math.ceil(statSync(bytecode).size / 1024)} kB`
   console.log(relative('', bytecode).padEnd(34), size.padStart(8), '', ...bundles[index].screens)
 }
