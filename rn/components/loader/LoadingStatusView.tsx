@@ -5,10 +5,11 @@ import { PageSpin } from '@/components/page/PageSpin'
 import { StateMessage } from '@/components/page/StateMessage'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 
 interface Props {
-  /** "loading" and "fetching" turn, "error" and "empty" say so, anything else leaves the content to be seen. */
-  status?: string
+  /** Beside ours, callers say "fetching" for loading, and "finished", "idle" or nothing where the content is seen. */
+  status?: LoadStatus | 'fetching' | 'finished' | 'idle' | ''
   zIndex?: number
   /** An empty one, as stores begin with, is the usual one. */
   errorText?: string

@@ -2,11 +2,12 @@ import { StatusLoader } from '@/components/loader/StatusLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { calcPaddingBottom } from '@/components/scale/design750'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 
 interface Props {
   /** 0 when there are no more pages. */
   remain?: number
-  loadMoreStatus?: string
+  loadMoreStatus?: LoadStatus | 'idle'
   clickError?: () => void
   textFull?: string
 }

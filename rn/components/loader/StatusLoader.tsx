@@ -3,11 +3,12 @@ import { LoaderParts } from '@/components/loader/LoaderParts'
 import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, touchable } from '@/components/parts/Part'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import refresh from '@/resource/kit/icon/refresh.png'
 
 interface Props {
-  /** "fetching" and "loading" turn, "error" and "empty" say so, anything else is at rest and draws nothing. */
-  status?: string
+  /** Beside ours, callers say "fetching" for loading, and "idle" or nothing for a rest in which nothing is drawn. */
+  status?: LoadStatus | 'fetching' | 'idle' | ''
   loadingText?: string
   /** False: pictures alone, where there is no room for words. */
   isShowText?: boolean

@@ -4,11 +4,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { calcBarHeight } from '@/components/scale/design750'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { usePageContext } from '@/core/page/PageContext'
 
 interface Props extends ComponentProps<typeof LoadingStatusView> {
   /** An empty one or "success": the content is here. */
-  status: string
+  status: LoadStatus | ''
   bypassText?: string
   /** In the place of closing the page. */
   bypassClick?: () => void

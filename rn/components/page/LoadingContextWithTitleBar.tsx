@@ -3,10 +3,11 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { LoadingStatusView } from '@/components/loader/LoadingStatusView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 
 interface Props extends ComponentProps<typeof LoadingStatusView> {
   /** An empty one or "success": the content, with a bar of its own, is here. */
-  status: string
+  status: LoadStatus | ''
   title?: string
   children?: ReactNode
 }

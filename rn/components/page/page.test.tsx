@@ -57,7 +57,7 @@ test('a page that loads can be left, by closing it or as its caller says', async
   expect(bypass).toHaveBeenCalledOnce()
   rerender(<LoadingContext status="error" bypassText="关闭" disableCloser />)
   expect(texts('关闭')).toEqual([])
-  for (const status of ['', 'success']) {
+  for (const status of ['', 'success'] as const) {
     rerender(
       <LoadingContext status={status} bypassText="关闭">
         {content}
