@@ -13,6 +13,7 @@ import { signIn } from './signIn'
 export function routerOf(families: Family[]) {
   const router = new Hono<ApiEnv>()
   const mount = (family: Family) => router.route('/', family.router)
+  // The host signs what it asks for; the folder `unsigned` answers anybody.
   const [unsigned, signed] = partition(families, ({ name }) => name.startsWith('unsigned/'))
 
   router.onError(replyError)
