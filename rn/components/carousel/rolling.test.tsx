@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { type ComponentProps, createRef, type ReactNode } from 'react'
 import { Alert, Animated } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { AvatarSlotsView } from '@/components/carousel/AvatarSlotsView'
 import { computeSlotPlan, type SlotPlan } from '@/components/carousel/computeSlotPlan'
 import { SlideDownTip } from '@/components/carousel/SlideDownTip'
 import { type RollingHandle, type RollingRecord, VerticalRollingView } from '@/components/carousel/VerticalRollingView'
@@ -24,7 +25,8 @@ const shown = () => {
 }
 const watch = (turns: number) =>
   Array.from({ length: turns }, () => {
-    wait(1000)
+    // A roll ends a moment after it began.
+    wait(1010)
     return shown()
   })
 
@@ -87,6 +89,19 @@ test('a tip is gone after its way down and back; without a text, or while its pa
   screen.getByText('今日还有 3 次')
   act(() => start.mock.calls[0]?.[0]?.({ finished: true }))
   expect(container.innerHTML).toBe('')
+})
+
+test('avatars without a slot wait for theirs', async () => {
+  const path_points = [0, 1].map(x => ({ x, y: 0, width: 20 }))
+  const slot = { left: 0, top: 0, width: 20, height: 20, input_range: [0, 1], path_points }
+  const items = ['甲', '乙', '丙'].map(name => ({ name, icon: '' }))
+  render(onPage(<AvatarSlotsView items={items} position_configs={[slot]} base_size={20} onPress={() => {}} />))
+  const turns = Array.from({ length: 4 }, () => {
+    const [front] = screen.getAllByRole('button').filter(avatar => !avatar.hasAttribute('disabled'))
+    wait(1)
+    return front?.getAttribute('aria-label')
+  })
+  expect(turns).toEqual(['甲', '乙', '丙', '甲'])
 })
 
 const none = { visible_indices: [], queue_indices: [], leaving_index: -1, entering_index: -1 }
