@@ -4,8 +4,11 @@ import { withoutCredentials } from '@/core/request/withoutCredentials'
 
 type Method = (...args: unknown[]) => unknown
 
-/** What a call gives back when the host failed. Its type says nothing of it: `hostDid` and `askHost` look. */
-export const failed = false
+interface Guarded {
+  (...args: unknown[]): void
+  /** The same call, for callers who must know of a failure: false. */
+  attempt: (...args: unknown[]) => boolean | Promise<boolean>
+}
 
 /**
  * The host's module as the app calls it. What a method throws or rejects is reported, and never reaches the caller; a
@@ -21,19 +24,20 @@ export const guardHost = <Module extends object>(module: Module) =>
     },
   })
 
-const guard = (method: Method, onFailure: (error: unknown) => void): Method => {
+function guard(method: Method, onFailure: (error: unknown) => void): Guarded {
   const fail = (error: unknown) => {
     onFailure(error)
-    return failed
+    return false
   }
-  return (...args) => {
+  const attempt: Guarded['attempt'] = (...args) => {
     try {
       const outcome = method(...args)
-      return outcome instanceof Promise ? outcome.then(() => undefined, fail) : undefined
+      return outcome instanceof Promise ? outcome.then(() => true, fail) : true
     } catch (error) {
       return fail(error)
     }
   }
+  return Object.assign((...args: unknown[]) => void attempt(...args), { attempt })
 }
 
 /** Straight to the host's log: other records pass through the guard, and would report their own failure for ever. */
@@ -43,3 +47,7 @@ function report(method: string, error: unknown) {
   const send = NativeModules.KeltoNative?.log_v2_track_event
   if (send) guard(send, () => {})('catch_error', withoutCredentials(toJson(record)))
 }
+
+/** Calls a method of the host. False when it is missing or fails, which some hosts tell later. */
+export const attemptCall = (method: object | undefined, args: unknown[]) =>
+  method ? (method as Guarded).attempt(...args) : false

@@ -1,8 +1,8 @@
-import { failed } from '@/core/host/guardHost'
+import { attemptCall } from '@/core/host/guardHost'
 
 /**
  * Calls the method, and says whether the host has it and did not fail. Where older hosts know another way:
  * `hostDid(newest, …) || hostDid(older, …)`.
  */
 export const hostDid = <Args extends unknown[]>(method: ((...args: Args) => void) | undefined, ...args: Args) =>
-  method !== undefined && (method(...args) as unknown) !== failed
+  attemptCall(method, args) !== false

@@ -1,4 +1,5 @@
-import { askHost, inTime, readHostJson } from '@/core/host/askHost'
+import { askHost, askHostAll, inTime, readAnswer, readHostJson } from '@/core/host/askHost'
+import type { Json } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 
 /** A configuration record that the host keeps. Its values stand in `data`. */
@@ -12,9 +13,7 @@ export async function getABTest(name: string, fallback?: unknown) {
 }
 
 /** The host's copy of the signed-in member. */
-export function getMyInfo<Member extends object>() {
-  const { getMyInfo: ask } = KeltoNative
-  return readHostJson<[], object>({}, ask && (answer => ask((_error, text) => answer(text)))) as Promise<
-    Partial<Member>
-  >
+export async function getMyInfo<Member extends object>(): Promise<Partial<Member>> {
+  const [, text] = (await inTime(askHostAll(KeltoNative.getMyInfo))) ?? []
+  return readAnswer<Partial<Member>>(text as Json<Partial<Member>>, {})
 }

@@ -1,4 +1,4 @@
-import { askHost, inTime, readHostJson } from '@/core/host/askHost'
+import { askHostAll, inTime, readHostJson } from '@/core/host/askHost'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 
@@ -13,11 +13,8 @@ export const setCacheData = (key: string, value: unknown) => KeltoNative.setCach
 
 /** A record of the host's second store, which takes records as they are; nothing when it holds none. */
 export async function getData<T extends object>(key: string) {
-  const { getData: ask } = KeltoNative
-  const record = await inTime(
-    askHost<[], unknown>(ask && (answer => ask(key, (error, record) => answer(error ? undefined : record)))),
-  )
-  return record && typeof record === 'object' ? (record as T) : undefined
+  const [error, record] = (await inTime(askHostAll(KeltoNative.getData, key))) ?? []
+  return !error && record && typeof record === 'object' ? (record as T) : undefined
 }
 
 export const saveData = (key: string, record: object) => KeltoNative.saveData?.(key, record)
