@@ -1,4 +1,5 @@
 import { FlatList, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -61,6 +62,23 @@ const TrackedShelf = () => (
   </ExposureContainer>
 )
 
+/** Twelve rows are longer than the screen, the first that a list draws are not. */
+const TrackedEnd = () => (
+  <ExposureContainer exposureMode="virtualList">
+    <KTFlatList
+      style={styles.list}
+      data={names(12)}
+      keyExtractor={name => name}
+      renderItem={({ item }) => <Row name={item} />}
+      ListFooterComponent={
+        <ExposureTracker event="list.end">
+          <Text style={styles.row}>end</Text>
+        </ExposureTracker>
+      }
+    />
+  </ExposureContainer>
+)
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
   screen: { height: 1000 },
@@ -71,3 +89,4 @@ const styles = StyleSheet.create({
 registerComponent('TrackedScroll', TrackedScroll)
 registerComponent('TrackedList', TrackedList)
 registerComponent('TrackedShelf', TrackedShelf)
+registerComponent('TrackedEnd', TrackedEnd)

@@ -81,6 +81,16 @@ test('cards in a shelf are seen when both the page and the shelf show them, and 
   await expect.poll(seen).toHaveLength(8)
 })
 
+test('what follows the rows of a list is seen at its place, not while rows are still to come', async () => {
+  const phone = await openScreen('TrackedEnd')
+  const seen = () => recordsOf(phone, 'tracked_end.list.end.show')
+  await phone.getByText('row-11', { exact: true }).waitFor({ state: 'attached' })
+  expect(await seen()).toEqual([])
+  await phone.mouse.move(180, 400)
+  await scroll(phone, 0, 1000)
+  await expect.poll(seen).toHaveLength(1)
+})
+
 test('scrolling measures nothing', async () => {
   const phone = await openScreen('TrackedScroll')
   // What every way to measure reads.

@@ -1,6 +1,7 @@
 import { type Ref, useCallback, useRef } from 'react'
-import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
+import { FlatList, type FlatListProps, type LayoutChangeEvent, StyleSheet } from 'react-native'
 import { RefreshTip } from '@/components/list/RefreshTip'
+import { useListEnd } from '@/components/list/useListEnd'
 import { useMainScrollView } from '@/components/list/useMainScrollView'
 
 export interface KTFlatListProps<Item> extends FlatListProps<Item> {
@@ -29,6 +30,11 @@ export function KTFlatList<Item>({
   const list = useRef<FlatList<Item>>(null)
   const getScrollableNode = () => list.current?.getScrollableNode()
   const layOut = useMainScrollView({ isMainScrollView, getScrollableNode, onLayout })
+  const height = useRef(0)
+  const keepHeight = (event: LayoutChangeEvent) => {
+    height.current = event.nativeEvent.layout.height
+    layOut(event)
+  }
 
   const keep = useCallback(
     (mounted: FlatList<Item> | null) => {
@@ -44,17 +50,18 @@ export function KTFlatList<Item>({
 
   return (
     <>
-      <RefreshTip text={refreshTips} isRefreshing={Boolean(props.refreshing)} />
       <FlatList
         initialNumToRender={6}
         maxToRenderPerBatch={6}
         windowSize={5}
         {...props}
+        {...useListEnd(props)}
         ref={keep}
         contentContainerStyle={props.data?.length ? contentContainerStyle : [styles.empty, contentContainerStyle]}
-        onLayout={layOut}
+        onLayout={keepHeight}
         onViewableItemsChanged={onViewableItemsChanged && tellViewable}
       />
+      <RefreshTip text={refreshTips} isRefreshing={Boolean(props.refreshing)} listHeight={height} />
     </>
   )
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, text, view } from '@/components/parts/Part'
@@ -6,13 +6,13 @@ import { animatedView, text, view } from '@/components/parts/Part'
 interface Props {
   text?: string
   isRefreshing: boolean
+  listHeight: RefObject<number>
 }
 
 const { Edge, Pill, Words } = makeParts(tokens => ({
   Edge: view({ height: 0, zIndex: 1, alignItems: 'center' }),
   Pill: animatedView({
     position: 'absolute',
-    top: 12,
     maxWidth: '80%',
     height: 32,
     paddingHorizontal: 16,
@@ -23,8 +23,11 @@ const { Edge, Pill, Words } = makeParts(tokens => ({
   Words: text({ fontSize: 13, lineHeight: 18, color: tokens['common-blue'] }),
 }))
 
-/** Stands at the upper edge of the list that follows it, and tells for a moment what a refresh has brought. */
-export function RefreshTip({ text, isRefreshing }: Props) {
+/**
+ * Tells for a moment what a refresh has brought, at the upper edge of the list. It comes after that: whoever measures what
+ * stands here finds the list first.
+ */
+export function RefreshTip({ text, isRefreshing, listHeight }: Props) {
   const [shown, setShown] = useState('')
   // A list that is drawn anew finds the text of a refresh long past.
   const isOld = useRef(true)
@@ -34,10 +37,10 @@ export function RefreshTip({ text, isRefreshing }: Props) {
     isOld.current = false
   }, [text, isRefreshing])
 
-  return shown ? <PassingTip text={shown} onPassed={() => setShown('')} /> : null
+  return shown ? <PassingTip text={shown} top={12 - listHeight.current} onPassed={() => setShown('')} /> : null
 }
 
-function PassingTip({ text, onPassed }: { text: string; onPassed: () => void }) {
+function PassingTip({ text, top, onPassed }: { text: string; top: number; onPassed: () => void }) {
   const [opacity] = useState(() => new Animated.Value(0))
   const passed = useEffectEvent(onPassed)
 
@@ -51,7 +54,7 @@ function PassingTip({ text, onPassed }: { text: string; onPassed: () => void }) 
 
   return (
     <Edge>
-      <Pill style={{ opacity }}>
+      <Pill style={{ top, opacity }}>
         <Words numberOfLines={1} accessibilityLiveRegion="polite">
           {text}
         </Words>

@@ -10,6 +10,8 @@ export interface Watcher {
   /** Hears of the first time only. The memory outlives the view: a row that is drawn anew has been seen already. */
   once: boolean
   memory: string
+  /** Until then it is not in view, whatever is measured. */
+  isAtItsPlace?: () => boolean
   /** The container that the view itself is. */
   holds?: InViewContainer
   onChange: (inView: boolean) => void
@@ -102,10 +104,11 @@ export abstract class InViewContainer {
     const child = this.children[name]
     if (!child) return
 
-    const inView = this.shown && this.isInView(child)
     for (const [watcher, before] of child.watchers) {
+      const canBeSeen = this.shown && watcher.isAtItsPlace?.() !== false
+      const inView = canBeSeen && this.isInView(child)
       // Rows of a list may be in view long before half of the list is.
-      watcher.holds?.setShown(this.shown && child.currIntersectionPercent > 0, this.partOf(child))
+      watcher.holds?.setShown(canBeSeen && child.currIntersectionPercent > 0, this.partOf(child))
       if (inView === before) continue
       if (this.options.debug) console.debug('InView', watcher.key || name, child.currIntersectionPercent)
       child.watchers.set(watcher, inView)

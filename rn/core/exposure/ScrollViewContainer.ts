@@ -68,18 +68,18 @@ export class ScrollViewContainer extends InViewContainer {
     const list = drawnView(this.frame.current)
     if (!list) return
 
-    list.measure((_x, _y, width, height) => {
-      this.size = { width, height }
-      this.update()
-    })
     for (const name of names) {
       const child = this.children[name]
       if (!child) continue
       drawnView(child.view.current)?.measureLayout(list, (x, y, width, height) => {
         child.layout = { x, y, width, height }
         delete this.ignoredChildren[name]
-        this.updateOne(name)
       })
     }
+    // Last: nobody hears of a place that is no longer right.
+    list.measure((_x, _y, width, height) => {
+      this.size = { width, height }
+      this.update()
+    })
   }
 }

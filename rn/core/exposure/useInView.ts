@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
 import { InViewContext, type Watcher } from '@/core/exposure/InViewContainer'
+import { ListEndContext } from '@/core/exposure/ListEndContext'
 
 interface Options extends Partial<Pick<Watcher, 'view' | 'once' | 'memory' | 'holds'>> {
   inviewKey?: string
@@ -13,6 +14,7 @@ interface Options extends Partial<Pick<Watcher, 'view' | 'once' | 'memory' | 'ho
 export function useInView(options: Options) {
   const { inviewKey: key = '', once = false, memory = key, disabled, holds, onShow, onHide } = options
   const container = use(InViewContext)
+  const isAtItsPlace = use(ListEndContext)
   const own = useRef<View>(null)
   const { view = own } = options
   const change = useEffectEvent((inView: boolean) => (inView ? onShow : onHide)?.())
@@ -20,7 +22,7 @@ export function useInView(options: Options) {
 
   useEffect(() => {
     if (!container || !watches) return
-    return container.watch({ view, key, once, memory, holds, onChange: inView => change(inView) })
-  }, [container, watches, view, key, once, memory, holds])
+    return container.watch({ view, key, once, memory, holds, isAtItsPlace, onChange: inView => change(inView) })
+  }, [container, watches, view, key, once, memory, holds, isAtItsPlace])
   return view
 }
