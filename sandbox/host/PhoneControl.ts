@@ -1,4 +1,5 @@
 import type { HostLog } from './HostLog'
+import type { Switches } from './Switches'
 
 /** What the phone's page lends to the panel beside it and to the browser tests, as `window.phone`. */
 export interface PhoneControl {
@@ -14,8 +15,16 @@ export interface PhoneControl {
   /** Tells the app of a screenshot, and those who wait for it of a shake. */
   takeScreenshot: () => void
   shake: () => void
+  /** Puts the app in the background, and comes back when its clock is an hour further. */
+  leaveForAnHour: () => void
+  /** Raises a device event in the app, with a payload as the pages read it. */
+  raise: (name: string, payload: object) => void
+  /** How broadcasts travel from now on. */
+  setBroadcasts: (travel: Switches['broadcasts']) => void
   /** The page in front, as `open` takes it. What another page handed over beside texts and numbers is not in it. */
   front: () => string
+  /** The `react_id` of the page in front. */
+  frontId: () => string
   /** Tells when another page comes to the front. Answers how to stop. */
   subscribeFront: (listener: () => void) => () => void
 }

@@ -7,6 +7,9 @@ export const sizes = {
   large: [430, 932],
 } as const
 
+/** How broadcasts can arrive. */
+export const travels = { normal: '正常', late: '迟到', twice: '两次', reversed: '倒序' }
+
 /** Everything that decides what the phone shows. The address carries it, so that a state can be sent as a link. */
 export interface Switches {
   /** An app route, or a registered screen's name with its query. */
@@ -15,6 +18,8 @@ export interface Switches {
   version: string
   theme: 'light' | 'dark'
   mood: Mood
+  /** How they travel from page to page. */
+  broadcasts: keyof typeof travels
   /** Names of the host methods and views that are taken away. */
   without: string[]
   size: keyof typeof sizes
@@ -28,6 +33,7 @@ export const defaults: Switches = {
   version: '6.8.0',
   theme: 'light',
   mood: 'normal',
+  broadcasts: 'normal',
   without: [],
   size: 'medium',
   keyboard: 'off',
@@ -46,6 +52,7 @@ export function readSwitches(search: string): Switches {
     version: given.get('version') || defaults.version,
     theme: oneOf('theme', { light: 0, dark: 0 }, defaults.theme),
     mood: oneOf('mood', moods, defaults.mood),
+    broadcasts: oneOf('broadcasts', travels, defaults.broadcasts),
     without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
     size: oneOf('size', sizes, defaults.size),
     keyboard: oneOf('keyboard', { off: 0, on: 0 }, defaults.keyboard),

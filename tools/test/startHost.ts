@@ -5,7 +5,11 @@ import { runMemory } from '@/core/storage/runMemory'
 import { createApi } from '../../sandbox/api/api'
 import { HostLog } from '../../sandbox/host/HostLog'
 import { createHost } from '../../sandbox/host/native/createHost'
+import { lendViews } from '../../sandbox/host/platform/nativeViews'
 import { defaults, type Switches } from '../../sandbox/host/Switches'
+
+/** The switches of the host that runs now. */
+let running: Switches
 
 /**
  * Starts the development host over a sample world of its own: `startHost({ mood: 'failing' })`. Every test begins with
@@ -15,6 +19,7 @@ import { defaults, type Switches } from '../../sandbox/host/Switches'
 export function startHost(switches: Partial<Switches> = {}) {
   const log = new HostLog()
   const current = { ...defaults, ...switches }
+  running = current
   let api: ReturnType<typeof createApi> | undefined
   const host = createHost({
     request(path, init) {
@@ -24,9 +29,13 @@ export function startHost(switches: Partial<Switches> = {}) {
     storage: localStorage,
     switches: current,
     log,
-    emit: (name, event) => DeviceEventEmitter.emit(name, event),
+    emit(name, event) {
+      // What a host still had on its way when its test ended is nobody's business.
+      if (current === running) DeviceEventEmitter.emit(name, event)
+    },
   })
   for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
+  lendViews(current)
   Object.assign(globalThis, host.globals)
   globalThis.fetch = host.fetch
   runMemory.clear()

@@ -1,10 +1,10 @@
+import { startHost } from '@test/startHost'
 import { render, screen } from '@testing-library/react'
-import { UIManager } from 'react-native'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { BlurLayer } from '@/components/image/BlurLayer'
 
 test('a host that cannot blur covers the content, whatever the style says', () => {
-  vi.spyOn(UIManager, 'hasViewManagerConfig').mockReturnValue(false)
+  startHost({ without: ['BlurView'] })
   render(
     <BlurLayer
       testID="layer"

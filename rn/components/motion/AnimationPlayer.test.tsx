@@ -1,6 +1,6 @@
+import { startHost } from '@test/startHost'
 import { render } from '@testing-library/react'
 import { createRef } from 'react'
-import { UIManager } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { type AnimationHandle, AnimationPlayer } from '@/components/motion/AnimationPlayer'
 import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
@@ -8,7 +8,7 @@ import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
 const source = { v: '5.7.0', fr: 60, ip: 0, op: 60, w: 48, h: 48, assets: [], layers: [] }
 
 test('on a host without the player, what waits for the end of an animation goes on', () => {
-  vi.spyOn(UIManager, 'hasViewManagerConfig').mockReturnValue(false)
+  startHost({ without: ['LottieAnimationView'] })
   const onEnd = vi.fn()
   const player = createRef<AnimationHandle>()
   render(<AnimationPlayer ref={player} source={source} style={{ width: 48 }} onEnd={onEnd} />)

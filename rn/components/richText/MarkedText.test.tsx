@@ -4,19 +4,21 @@ import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
+import type { Switches } from '../../../sandbox/host/Switches'
 
-const hosts = [
-  ['host', '5.1.88', true],
-  ['script', '5.1.87', false],
-] as const
+const hosts: [string, Partial<Switches>, boolean][] = [
+  ['host', { version: '5.1.88' }, true],
+  ['script', { version: '5.1.87' }, false],
+  ['script, for want of a view', { without: ['KTRNRichTextView'] }, false],
+]
 
 test.each(hosts)(
   'drawn by the %s, links open, and everything else is a press on the text',
-  async (_, version, isNative) => {
+  async (_, switches, isNative) => {
     const onPress = vi.fn()
     const onPressUrl = vi.fn()
     const text = '<dref t=15 v=3>同事优先</dref><dref mf=16>粗</dref><dref t=1 v=1003>沈清禾</dref>'
-    const { host } = await openPage(<MarkedText text={text} onPress={onPress} onPressUrl={onPressUrl} />, { version })
+    const { host } = await openPage(<MarkedText text={text} onPress={onPress} onPressUrl={onPressUrl} />, switches)
     expect(supportNativeRichText()).toBe(isNative)
 
     fireEvent.click(await screen.findByText('粗'))
@@ -34,9 +36,9 @@ test.each(hosts)(
   },
 )
 
-test.each(hosts)('drawn by the %s, a comment leads to members whom it names with a token', async (_, version) => {
+test.each(hosts)('drawn by the %s, a comment leads to members whom it names with a token', async (_, switches) => {
   const text = '<dref t=1 v=1>甲</dref><dref t=1 v=2 token=k>乙</dref>'
-  const { host } = await openPage(<MarkedText text={text} isComment />, { version })
+  const { host } = await openPage(<MarkedText text={text} isComment />, switches)
 
   fireEvent.click(await screen.findByText('甲'))
   fireEvent.click(screen.getByText('乙'))
@@ -58,23 +60,23 @@ function Card() {
   )
 }
 
-test.each(hosts)('drawn by the %s, each text of a card is parsed once', async (_, version) => {
+test.each(hosts)('drawn by the %s, each text of a card is parsed once', async (_, switches) => {
   // Parsing begins with a search for the tags.
   const search = vi.spyOn(String.prototype, 'matchAll')
   const parsed = () => search.mock.contexts.map(String).filter(text => text.startsWith('<dref'))
 
-  await openPage(<Card />, { version })
+  await openPage(<Card />, switches)
   await screen.findByText('丙')
   for (let draws = 0; draws < 100; draws++) fireEvent.click(screen.getByRole('button'))
   expect(screen.getByRole('button').textContent).toBe('101')
   expect(parsed()).toHaveLength(3)
 })
 
-test.each(hosts)('drawn by the %s, lines stand apart by a whole number', async (_, version) => {
+test.each(hosts)('drawn by the %s, lines stand apart by a whole number', async (_, switches) => {
   const spaces = [2.5, 0, undefined]
   await openPage(
     spaces.map(lineSpace => <MarkedText key={String(lineSpace)} text={`行${lineSpace}`} lineSpace={lineSpace} />),
-    { version },
+    switches,
   )
   await screen.findByText('行0')
   const heights = spaces.map(lineSpace => getComputedStyle(screen.getByText(`行${lineSpace}`)).lineHeight)

@@ -1,7 +1,6 @@
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
-import { UIManager } from 'react-native'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { KTPopupMenu } from '@/core/device/KTPopupMenu'
 
 const menu = { menuItemList: [{ name: '最新回复' }, { name: '最热' }], allow_selected: 1, selected_index: 0 }
@@ -28,7 +27,6 @@ test('the host opens the menu, and tells which entry was chosen', async () => {
 })
 
 test('a host without the menu draws nothing', async () => {
-  vi.spyOn(UIManager, 'hasViewManagerConfig').mockReturnValue(false)
-  await openPage(<KTPopupMenu menu={menu} accessibilityLabel="排序" />)
+  await openPage(<KTPopupMenu menu={menu} accessibilityLabel="排序" />, { without: ['RNPopupMenu'] })
   expect(screen.queryByLabelText('排序')).toBeNull()
 })

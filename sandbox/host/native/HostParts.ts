@@ -7,6 +7,8 @@ import type { Overlays } from './Overlays'
 import type { PageStack } from './PageStack'
 import type { PublishQueue } from './PublishQueue'
 import type { Sensors } from './Sensors'
+import type { TabRefresh } from './TabRefresh'
+import type { Workflows } from './Workflows'
 
 /** What the host needs from where it runs. */
 export interface Surroundings {
@@ -28,4 +30,6 @@ export interface HostParts extends Surroundings {
   posts: PublishQueue
   badges: Badges
   sensors: Sensors
+  refresh: TabRefresh
+  workflows: Workflows
 }

@@ -1,3 +1,5 @@
+import type { PictureActions } from './PictureActions'
+
 export interface Choice {
   text: string
   onPress?: () => void
@@ -46,6 +48,8 @@ export interface ImageViewer extends Cancelable {
   kind: 'images'
   urls: string[]
   index: number
+  /** What the member can do to the post that they belong to. */
+  actions?: PictureActions
 }
 
 /** Entries of a wheel, by the entries that the wheels before it show. */

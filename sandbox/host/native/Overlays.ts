@@ -20,10 +20,7 @@ export class Overlays {
     })
   }
 
-  /** Equal ones are shown once. */
   show(overlay: Overlay) {
-    const text = JSON.stringify(overlay)
-    if (this.shown.some(other => JSON.stringify(other) === text)) return
     this.set({ shown: [...this.shown, overlay] })
   }
 
@@ -36,6 +33,10 @@ export class Overlays {
 
   /** The back button, or a tap beside it. Answers whether anything lay over the pages. */
   cancel() {
+    if (this.progress) {
+      this.set({ progress: undefined })
+      return true
+    }
     const top = this.shown.at(-1)
     if (top && !(top.kind === 'dialog' && top.mustAnswer)) this.close(top, top.onCancel)
     return Boolean(top)

@@ -13,9 +13,14 @@ export interface OpenPage extends Opening {
   swipeBack: boolean
 }
 
-/** The open pages, the first at the bottom. The device tells each when it leaves or returns to the front. */
+/**
+ * The open pages, the first at the bottom. The device tells each when it leaves or returns to the front. Where the home
+ * is open, the first is the page of its tab in front.
+ */
 export class PageStack {
   pages: readonly OpenPage[] = []
+  /** The pages of the home's other tabs, the one seen last at the beginning. */
+  resting: readonly OpenPage[] = []
   /** The page that was closed last, while it moves out of sight. */
   leaving?: OpenPage
   private lastId = 0
@@ -24,16 +29,20 @@ export class PageStack {
     private readonly emit: Emit,
     private readonly light: boolean,
   ) {
-    makeObservable(this, { pages: observableRef, leaving: observableRef })
+    makeObservable(this, { pages: observableRef, resting: observableRef, leaving: observableRef })
   }
 
   get front() {
     return this.pages.at(-1)
   }
 
+  /** The pages of the home, that of the tab in front at the beginning. */
+  get tabs() {
+    return [...this.pages.filter(({ tab }) => tab), ...this.resting]
+  }
+
   open(opening: Opening) {
-    this.lastId += 1
-    const page = { ...opening, react_id: String(this.lastId), light: this.light, underBar: false, swipeBack: true }
+    const page = this.create(opening)
     const { front } = this
     this.tell(front, 'onHostPause')
     this.tell(page, 'onHostResume')
@@ -47,9 +56,24 @@ export class PageStack {
     this.keep(page => page === bottom || page.react_id !== react_id, animated)
   }
 
-  closeToFirst() {
-    const bottom = this.pages[0]
-    this.keep(page => page === bottom)
+  /**
+   * Leads to a tab of the home, whatever is open. A page that the tab has already comes back, unless it is to begin anew.
+   * Answers whether one did.
+   */
+  openTab(opening: Opening, anew = false) {
+    const { front, tabs } = this
+    const before = tabs.find(({ tab }) => tab === opening.tab)
+    const page = before && !anew ? before : this.create(opening)
+    if (page === front) return true
+
+    this.tell(front, 'onHostPause')
+    const resting = tabs.filter(tab => tab !== before)
+    for (const open of [...this.pages, ...this.resting])
+      if (open !== page && !resting.includes(open)) this.tell(open, 'onHostDestroy')
+    this.tell(page, 'onHostResume')
+    this.show([page], front?.tab || front?.animated === false ? undefined : front, resting)
+    this.tellMove(front, page)
+    return page === before
   }
 
   /** The leaving page is out of sight. */
@@ -58,8 +82,8 @@ export class PageStack {
   }
 
   change(react_id: string | undefined, changes: Partial<Pick<OpenPage, 'light' | 'underBar' | 'swipeBack'>>) {
-    const pages = this.pages.map(page => (page.react_id === react_id ? { ...page, ...changes } : page))
-    this.show(pages, this.leaving)
+    const changed = (page: OpenPage) => (page.react_id === react_id ? { ...page, ...changes } : page)
+    this.show(this.pages.map(changed), this.leaving, this.resting.map(changed))
   }
 
   /** The whole app left the front, or came back to it. */
@@ -82,11 +106,13 @@ export class PageStack {
     this.tellMove(front, this.front)
   }
 
-  private show(pages: readonly OpenPage[], leaving?: OpenPage) {
-    runInAction(() => {
-      this.pages = pages
-      this.leaving = leaving
-    })
+  private create(opening: Opening): OpenPage {
+    this.lastId += 1
+    return { ...opening, react_id: String(this.lastId), light: this.light, underBar: false, swipeBack: true }
+  }
+
+  private show(pages: readonly OpenPage[], leaving?: OpenPage, resting = this.resting) {
+    runInAction(() => Object.assign(this, { pages, leaving, resting }))
   }
 
   /** Every page hears from where to where the member went. */

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { readJson } from '@/core/host/Json'
 import type { Emit } from './broadcast'
 import type { PageStack } from './PageStack'
@@ -5,7 +6,7 @@ import type { PageStack } from './PageStack'
 interface Flow {
   /** The page that began it. */
   reactId: string
-  /** The page of the step in front. */
+  /** The page of the step in front; none while the next one opens. */
   step?: string
   rest: string[]
 }
@@ -18,15 +19,26 @@ export class Workflows {
     private readonly pages: PageStack,
     private readonly emit: Emit,
     private readonly open: (target: string) => void,
-  ) {}
+  ) {
+    // A step can be left without a word, such as by the back button.
+    reaction(
+      () => pages.pages.map(({ react_id }) => react_id),
+      open => {
+        for (const flow of this.flows) if (flow.step && !open.includes(flow.step)) this.end(flow, 'cancel')
+      },
+    )
+  }
 
   start(reactId: string, steps: string[]) {
     if (steps.length > 0) this.goOn({ reactId, rest: steps })
   }
 
+  isStep = (react_id: string) => this.flowOf(react_id) !== undefined
+
   /** A page ends with its result, and perhaps names the page to follow. */
   finish(react_id: string, resultText: string, code: number) {
-    const flow = [...this.flows].find(({ step }) => step === react_id)
+    const flow = this.flowOf(react_id)
+    if (flow) flow.step = undefined
     this.pages.close(react_id)
     const { nextPage } = readJson<{ nextPage?: string }>(resultText, {})
     if (nextPage) this.open(nextPage)
@@ -35,6 +47,8 @@ export class Workflows {
     if (code > 0) this.goOn(flow)
     else this.end(flow, 'cancel')
   }
+
+  private flowOf = (react_id: string) => [...this.flows].find(({ step }) => step === react_id)
 
   private goOn(flow: Flow) {
     const [next, ...rest] = flow.rest

@@ -150,7 +150,7 @@ test('a saved member takes the place of the one before, for every page', async (
   expect(events).toEqual([{ name: 'action.to.webview', data: { id: 1001, work_exp: [] } }])
 })
 
-test('a dialog closes, then answers; the back button leaves one that wants an answer', async () => {
+test('a dialog closes, then answers, also to the second of two who ask the same; the back button leaves it', async () => {
   const { host, KeltoNative } = createTestHost()
   const open = () => host.overlays.shown.length
   const answers: unknown[] = []
@@ -159,13 +159,13 @@ test('a dialog closes, then answers; the back button leaves one that wants an an
   ask()
   ask()
   await nextTask()
-  expect(open()).toBe(1)
   host.back()
-  expect(open()).toBe(1)
+  expect(open()).toBe(2)
 
-  const dialog = host.overlays.shown[0]
-  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
-  expect(dialog.buttons.map(button => button.text)).toEqual(['确定'])
-  host.overlays.close(dialog, dialog.buttons[0]?.onPress)
-  expect(answers).toEqual([0])
+  for (const dialog of host.overlays.shown) {
+    if (dialog.kind !== 'dialog') throw new Error('No dialog')
+    expect(dialog.buttons.map(button => button.text)).toEqual(['确定'])
+    host.overlays.close(dialog, dialog.buttons[0]?.onPress)
+  }
+  expect(answers).toEqual([1, 0])
 })

@@ -1,4 +1,5 @@
 import type { KeltoNativeFeedModule, KeltoNativeModule } from '@/core/host/KeltoNativeModule'
+import { raiseEvent } from '../events/raiseEvent'
 import type { HostLog } from '../HostLog'
 import { asyncStorage } from './asyncStorage'
 import { Badges } from './Badges'
@@ -30,18 +31,35 @@ import { PublishQueue } from './PublishQueue'
 import { platformModules } from './platformModules'
 import { Sensors } from './Sensors'
 import { signedInMember } from './signedInMember'
+import { TabRefresh } from './TabRefresh'
+import { troubledEmit } from './troubledEmit'
+import { Workflows } from './Workflows'
 
 /** The native application without a picture: its modules, and what they have opened and shown. */
 export function createHost(surroundings: Surroundings) {
-  const { switches, log, emit } = surroundings
+  const { switches, log } = surroundings
   const { without } = switches
+  const emit = troubledEmit(surroundings.emit, switches)
   const pages = new PageStack(emit, switches.theme === 'light')
   const overlays = new Overlays()
   const member = signedInMember(switches)
   const posts = new PublishQueue(emit, postSender(networkOf({ ...surroundings, member })))
   const badges = new Badges(emit)
   const sensors = new Sensors(emit)
-  const host: HostParts = { ...surroundings, pages, overlays, member, posts, badges, sensors }
+  const refresh = new TabRefresh(pages, emit)
+  const workflows = new Workflows(pages, emit, target => openTarget(host, target))
+  const host: HostParts = {
+    ...surroundings,
+    emit,
+    pages,
+    overlays,
+    member,
+    posts,
+    badges,
+    sensors,
+    refresh,
+    workflows,
+  }
 
   const { sendRequest, ...requests } = requestMethods(host)
   const KeltoNative: KeltoNativeModule = {
@@ -83,6 +101,8 @@ export function createHost(surroundings: Surroundings) {
     overlays,
     member,
     sensors,
+    refresh,
+    workflows,
     /** What the app finds as its native modules. */
     modules: {
       // By this method the app knows that it was installed from that store.
@@ -100,6 +120,11 @@ export function createHost(surroundings: Surroundings) {
     methods: [...new Set([KeltoNative, KeltoNativeFeed, webMethods].flatMap(Object.keys))].sort(),
     open: (target: string) => openTarget(host, target),
     fetch: appFetch(host),
+    /** Raises any event as the device would: `raise('refresh_page', { hosttype: 701, react_id })`. */
+    raise(name: string, payload: object) {
+      log.add({ kind: 'broadcast', title: name, detail: payload })
+      raiseEvent(emit, name, payload)
+    },
     /** The back button. The keyboard goes first, then what lies over the pages, then the app has its say. */
     back() {
       if (overlays.keyboard) overlays.set({ keyboard: 0 })

@@ -1,8 +1,8 @@
 import { appendParams } from '@/core/util/urls'
 import type { HostParts } from './HostParts'
 import { openEditor } from './methods/publishing'
-import { showImages } from './methods/sharing'
 import { readTarget } from './readTarget'
+import { showImages } from './showImages'
 import { showOutcomes } from './showOutcomes'
 
 /** Opens a page that only the native application has. */
@@ -11,13 +11,16 @@ export const openNative = (host: HostParts, path: string, fields?: object) =>
 
 /** Opens an app route, a web address, or a registered screen's name with its query. */
 export function openTarget(host: HostParts, target: string, data?: unknown) {
-  const { pages, overlays, log, posts, badges } = host
+  const { pages, overlays, log, posts, badges, refresh } = host
   const destination = readTarget(target, data)
   switch (destination.kind) {
     case 'page':
       return pages.open(destination.opening)
-    case 'home':
-      return pages.closeToFirst()
+    case 'home': {
+      const wasOpen = pages.openTab(destination.opening, destination.anew)
+      if (wasOpen && destination.refresh) refresh.ask()
+      return
+    }
     case 'ping':
       return log.add({ kind: 'track', title: destination.event, detail: destination.fields })
     case 'publish':

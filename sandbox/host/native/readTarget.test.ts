@@ -28,7 +28,6 @@ test.each([
 })
 
 test.each([
-  ['vornkelto://home?hosttype=101', { kind: 'home' }],
   ['vornkelto://pingv2?event=feed.show&id=3', { kind: 'ping', event: 'feed.show', fields: { id: '3' } }],
   ['vornkelto://postpub?target=a&fr=b', { kind: 'publish', options: { target: 'a', fr: 'b' } }],
   ['vornkelto://browser_images?images=%5B%5D&selected=2', { kind: 'images', images: '[]', index: 2 }],

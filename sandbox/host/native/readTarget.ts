@@ -1,4 +1,5 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { findTab, findTabOf, type HomeTab, tabRoute } from './homeTabs'
 import { nativeTitles } from './nativeTitles'
 
 /** What a page is opened with. */
@@ -12,13 +13,16 @@ export interface Opening {
   transparent?: boolean
   /** Not set: animated. */
   animated?: boolean
+  /** It stands in a tab of the home, not above it. */
+  tab?: HomeTab
 }
 
 type Fields = Record<string, string>
 
 export type Destination =
   | { kind: 'page'; opening: Opening }
-  | { kind: 'home' }
+  /** `anew`: the page that the tab showed before is closed. `refresh`: it is asked to refresh. */
+  | { kind: 'home'; opening: Opening; anew: boolean; refresh: boolean }
   | { kind: 'ping'; event: string; fields: Fields }
   /** The host's editor for posts. */
   | { kind: 'publish'; options: Fields }
@@ -36,7 +40,10 @@ export function readTarget(target: string, data?: unknown): Destination {
 
   const [, scheme, path = '', queryText = ''] = /^(?:([a-z][\w+.-]*):(?:\/\/)?)?([^?]*)\??(.*)$/is.exec(target) ?? []
   const query = Object.fromEntries(new URLSearchParams(queryText))
-  if (!scheme) return screen(path, query, data)
+  if (!scheme) {
+    const tab = findTabOf(path)
+    return tab ? home(tab, query, data, { anew: true }) : screen(path, query, data)
+  }
   if (scheme !== 'vornkelto') return { kind: 'otherApp' }
 
   const { component = '', event = '', hash = '', images = '', selected, badges_type } = query
@@ -45,8 +52,10 @@ export function readTarget(target: string, data?: unknown): Destination {
       return screen(component, without(query, 'component'), data)
     case 'feeddetail':
       return screen('FeedDetailPage', query, data)
-    case 'home':
-      return { kind: 'home' }
+    case 'home': {
+      const { hosttype, refresh, hostrefresh: _hostrefresh, ...rest } = query
+      return home(findTab(hosttype), rest, data, { refresh: Number(refresh) === 1 })
+    }
     case 'pingv2':
       return { kind: 'ping', event, fields: without(query, 'event') }
     case 'postpub':
@@ -81,6 +90,18 @@ export const pageOptions = ({ transparent, animation_disabled }: Record<string, 
   transparent: Number(transparent) === 1,
   animated: Number(animation_disabled) !== 1,
 })
+
+const home = (
+  tab: HomeTab,
+  query: Fields,
+  data: unknown,
+  { anew = false, refresh = false }: { anew?: boolean; refresh?: boolean },
+): Destination => {
+  const page = tab.screen
+    ? screenPage(tab.screen, query, data)
+    : { kind: 'native' as const, target: tabRoute(tab), title: tab.title, req: record('home', query, data) }
+  return { kind: 'home', opening: { ...page, tab, animated: false }, anew, refresh }
+}
 
 const screen = (component: string, query: Fields, data: unknown): Destination => ({
   kind: 'page',

@@ -8,7 +8,7 @@ interface DeviceEvent {
   data: Record<string, unknown>
 }
 
-/** A host whose device events are kept, with their texts decoded. */
+/** A host whose device events are kept, with their texts decoded. One without such a text is its own data. */
 export function createTestHost(switches: Partial<Switches> = {}, request: Surroundings['request'] = unreachable) {
   const events: DeviceEvent[] = []
   const kept = new Map<string, string>()
@@ -22,7 +22,9 @@ export function createTestHost(switches: Partial<Switches> = {}, request: Surrou
     },
     switches: { ...defaults, ...switches },
     log,
-    emit: (name, event) => events.push({ name, data: decode((event as { data?: string }).data) }),
+    emit(name, event: { data?: string }) {
+      events.push({ name, data: event.data === undefined ? { ...event } : decode(event.data) })
+    },
   })
   return { host, events, log, ...host.modules }
 }
@@ -34,7 +36,7 @@ const unreachable = () => {
   throw new Error('No request was expected')
 }
 
-function decode(text = '{}') {
+function decode(text: string) {
   const message = JSON.parse(text)
   return typeof message.data === 'string' ? JSON.parse(message.data) : message
 }

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { EventSection } from '../events/EventSection'
 import { CopyLink } from './CopyLink'
 import { FailureCount } from './FailureCount'
 import { Icon } from './Icon'
@@ -11,7 +12,7 @@ import { shortcuts } from './shortcuts'
 import { Tabs } from './Tabs'
 import { useDesk } from './useDesk'
 
-type Section = 'screens' | 'state' | 'log'
+type Section = 'screens' | 'state' | 'events' | 'log'
 
 /** Outlives the reload that follows an edit. */
 function useSection() {
@@ -65,7 +66,7 @@ export function Desk() {
         </header>
         <Tabs
           label="控制台"
-          tabs={{ screens: '页面', state: '状态', log: '动静' }}
+          tabs={{ screens: '页面', state: '状态', events: '事件', log: '动静' }}
           badges={{ log: <FailureCount log={phone?.log} /> }}
           value={section}
           onChoose={setSection}
@@ -76,6 +77,7 @@ export function Desk() {
           {section === 'state' && (
             <StateSection switches={switches} phone={phone} onChange={change} onResize={size => keep({ size })} />
           )}
+          {section === 'events' && <EventSection phone={phone} broadcasts={switches.broadcasts} onChange={keep} />}
           {section === 'log' && <LogSection log={phone?.log} />}
         </Tabs>
       </aside>

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { ImageViewer } from '../native/Overlay'
 import { host } from './host'
+import { PictureBar } from './PictureBar'
 
 /** Full-screen pictures: swipe or arrow keys to turn, tap to close. */
 export function ImageViewerView({ viewer }: { viewer: ImageViewer }) {
-  const { urls, index } = viewer
+  const { urls, index, actions } = viewer
   const strip = useRef<HTMLDivElement>(null)
   const [current, setCurrent] = useState(index)
 
@@ -38,6 +39,7 @@ export function ImageViewerView({ viewer }: { viewer: ImageViewer }) {
       <span className="images-count">
         {current + 1} / {urls.length}
       </span>
+      {actions && <PictureBar actions={actions} onLeave={() => host.overlays.close(viewer)} />}
     </div>
   )
 }

@@ -1,5 +1,6 @@
 import type { OpenPage } from '../native/PageStack'
 import { StandIn } from './StandIn'
+import { StepButtons } from './StepButtons'
 import { TitleBar } from './TitleBar'
 
 const drawing = (
@@ -11,22 +12,28 @@ const drawing = (
 )
 
 /** Stands where the device would show a page that is not here: the native application's own, or one not built yet. */
-export function NativePage({ page: { kind, target, title, req } }: { page: OpenPage }) {
+export function NativePage({ page: { kind, target, title, req, react_id, tab } }: { page: OpenPage }) {
   const { component, query, ...handed } = req
   const fields = { ...query, ...handed }
   return (
     <div className="native-page">
-      <TitleBar title={title || component || '原生页面'} />
+      {!tab && <TitleBar title={title || component || '原生页面'} />}
       {kind === 'native' ? (
         <StandIn
           drawing={drawing}
-          title="这是原生应用的页面"
-          text="真机上会从这里进入原生应用。"
-          fields={{ 路由: target.split('?')[0], ...fields }}
+          title={tab ? tab.title : '这是原生应用的页面'}
+          text={tab ? '真机上，这个标签由原生应用来画。' : '真机上会从这里进入原生应用。'}
+          fields={tab ? fields : { 路由: target.split('?')[0], ...fields }}
         />
       ) : (
-        <StandIn drawing={drawing} title="这个页面还没有做" text={`还没有以 ${target} 注册的页面。`} fields={fields} />
+        <StandIn
+          drawing={drawing}
+          title={tab ? tab.title : '这个页面还没有做'}
+          text={tab ? `做好 ${target} 以后，它会出现在这里。` : `还没有以 ${target} 注册的页面。`}
+          fields={fields}
+        />
       )}
+      <StepButtons react_id={react_id} />
     </div>
   )
 }

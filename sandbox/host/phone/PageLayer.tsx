@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
+import { HomeView } from './HomeView'
 import { host } from './host'
 import { PageView } from './PageView'
 import { SwipeEdge } from './SwipeEdge'
@@ -19,17 +20,22 @@ export const PageLayer = observer(function PageLayer() {
 
   return (
     <div ref={layer} className="pages">
-      {shown.map((page, index) => (
-        <PageView
-          key={page.react_id}
-          page={page}
-          covered={shown.slice(index + 1).some(hides)}
-          motion={page === leaving ? 'out' : moving(page) ? 'in' : undefined}
-          onMoved={() =>
-            page === leaving ? host.pages.left() : setArrived(before => Math.max(before, Number(page.react_id)))
-          }
-        />
-      ))}
+      {shown.map((page, index) => {
+        const covered = shown.slice(index + 1).some(hides)
+        const { tab, react_id } = page
+        if (tab) return <HomeView key="home" front={page} tab={tab} covered={covered} />
+        return (
+          <PageView
+            key={react_id}
+            page={page}
+            covered={covered}
+            motion={page === leaving ? 'out' : moving(page) ? 'in' : undefined}
+            onMoved={() =>
+              page === leaving ? host.pages.left() : setArrived(before => Math.max(before, Number(react_id)))
+            }
+          />
+        )
+      })}
       {pages.length > 1 && pages.at(-1)?.swipeBack && !leaving && (
         <SwipeEdge
           onSwiping={setSwiping}

@@ -3,7 +3,6 @@ import { AppRegistry } from 'react-native-web'
 import type { OpenPage } from '../native/PageStack'
 import { PageFrame } from '../platform/pageFrame'
 import { ErrorBoundary } from './ErrorBoundary'
-import { HomeTab } from './HomeTab'
 import { host } from './host'
 import { NativePage } from './NativePage'
 import { WebPage } from './WebPage'
@@ -13,7 +12,7 @@ interface PageViewProps {
   /** Nothing of it is in sight. */
   covered: boolean
   motion?: 'in' | 'out'
-  onMoved: () => void
+  onMoved?: () => void
 }
 
 export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
@@ -33,7 +32,7 @@ export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
       data-covered={covered}
       data-motion={motion}
       inert={covered}
-      onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onMoved()}
+      onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onMoved?.()}
     >
       <PageFrame value={frame}>
         <ErrorBoundary>{frame && content}</ErrorBoundary>
@@ -43,10 +42,13 @@ export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
   )
 }
 
+/** Its screen is one that the app has. */
+export const isRegistered = ({ kind, target }: OpenPage) =>
+  kind === 'screen' && AppRegistry.getAppKeys().includes(target)
+
 function contentOf(page: OpenPage): ReactNode {
   const { kind, target, req, react_id } = page
   if (kind === 'web') return <WebPage page={page} />
-  if (kind === 'native' || !AppRegistry.getAppKeys().includes(target)) return <NativePage page={page} />
-  const screen = AppRegistry.getApplication(target, { initialProps: { auth_info: host.member, req, react_id } }).element
-  return target === 'MainFeedListV7' ? <HomeTab>{screen}</HomeTab> : screen
+  if (!isRegistered(page)) return <NativePage page={page} />
+  return AppRegistry.getApplication(target, { initialProps: { auth_info: host.member, req, react_id } }).element
 }

@@ -2,7 +2,9 @@ import { reaction } from 'mobx'
 import { AppRegistry } from 'react-native-web'
 import { targetOf } from '../native/targetOf'
 import type { PhoneControl } from '../PhoneControl'
-import { host, log, viewNames } from './host'
+import { viewNames } from '../platform/nativeViews'
+import { passTime } from './clock'
+import { host, log, switches } from './host'
 
 const front = () => (host.pages.front ? targetOf(host.pages.front) : '')
 
@@ -16,6 +18,16 @@ export const control: PhoneControl = {
   back: host.back,
   takeScreenshot: host.sensors.takeScreenshot,
   shake: host.sensors.shake,
+  leaveForAnHour() {
+    host.pages.setInFront(false)
+    passTime(3_600_000)
+    host.pages.setInFront(true)
+  },
+  raise: host.raise,
+  setBroadcasts(broadcasts) {
+    switches.broadcasts = broadcasts
+  },
   front,
+  frontId: () => host.pages.front?.react_id ?? '',
   subscribeFront: listener => reaction(front, () => listener()),
 }

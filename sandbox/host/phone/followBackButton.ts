@@ -6,7 +6,8 @@ const aboveFirst = 'above the first page'
 /** The browser's back button and the Escape key, as the phone's. */
 export function followBackButton() {
   const { pages, overlays } = host
-  const canGoBack = () => pages.pages.length > 1 || overlays.shown.length > 0 || overlays.keyboard > 0
+  const canGoBack = () =>
+    pages.pages.length > 1 || overlays.shown.length > 0 || Boolean(overlays.progress || overlays.keyboard)
 
   // While there is something to go back to, the browser's history holds one step more than the page itself.
   const stepAhead = () => {

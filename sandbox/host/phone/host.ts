@@ -4,7 +4,7 @@ import { worldHeader } from '../../api/worldHeader'
 import { HostLog } from '../HostLog'
 import { createHost } from '../native/createHost'
 import { NativeModules } from '../platform/NativeModules'
-import { nativeViews } from '../platform/nativeViews'
+import { lendViews } from '../platform/nativeViews'
 import { readSwitches } from '../Switches'
 
 export const switches = readSwitches(location.search)
@@ -26,10 +26,7 @@ export const host = createHost({
 // On hosts that send no requests for the app it asks the network itself, which is not there either.
 window.fetch = (input, init) => (/^https?:/.test(String(input)) ? host.fetch : browserFetch)(input, init)
 
-/** The names of the host's own views, those taken away included. */
-export const viewNames = Object.keys(nativeViews)
-
-for (const name of switches.without) delete nativeViews[name]
+lendViews(switches)
 Object.assign(NativeModules, host.modules)
 Object.assign(globalThis, host.globals)
 Appearance.setColorScheme(switches.theme)

@@ -15,11 +15,21 @@ const RichTextView: NativeView = props => (
 )
 
 /** The host's own views, drawn for the browser, by the name under which the host registers them. */
-export const nativeViews: Record<string, NativeView | undefined> = {
+const allViews = {
   RNPopupMenu: PopupMenu,
   BlurView,
   LottieAnimationView: LottieView,
   KTRNRichTextView: RichTextView,
+}
+
+export const viewNames = Object.keys(allViews)
+
+/** Those that the running host lends. */
+export let nativeViews: Record<string, NativeView | undefined> = allViews
+
+/** Lends all views but the named ones. */
+export function lendViews({ without }: { without: string[] }) {
+  nativeViews = Object.fromEntries(Object.entries(allViews).filter(([name]) => !without.includes(name)))
 }
 
 /** The view is looked for when it is drawn, not before: a screen may ask for one that it never shows. */

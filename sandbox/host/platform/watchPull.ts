@@ -4,7 +4,13 @@ interface PullHandlers {
   onRelease: (distance: number) => void
 }
 
-/** Tells when a list that stands at its top is pulled further: by a finger, the mouse, or the wheel. */
+/** Pulls that a list has for itself. The views around it leave them alone. */
+const taken = new WeakSet<Event>()
+
+/**
+ * Tells when a list that stands at its top is pulled further: by a finger, the mouse, or the wheel. The list can also be a
+ * view that holds the one which scrolls.
+ */
 export function watchPull(list: HTMLElement, { onPull, onRelease }: PullHandlers) {
   const stop = new AbortController()
   const listen = <Type extends keyof HTMLElementEventMap>(
@@ -24,23 +30,37 @@ export function watchPull(list: HTMLElement, { onPull, onRelease }: PullHandlers
     distance = 0
   }
 
+  let pressed: EventTarget | null = null
+  const isAtTop = () => {
+    for (let node = pressed as HTMLElement | null; node; node = node === list ? null : node.parentElement)
+      if (node.scrollTop > 0) return false
+    return true
+  }
+  /** Answers whether a pull may begin. */
+  const take = (event: Event) => {
+    pressed = event.target
+    if (taken.has(event)) return false
+    taken.add(event)
+    return isAtTop()
+  }
+
   let startY: number | undefined
-  const start = (y = 0) => {
-    startY = list.scrollTop <= 0 ? y : undefined
+  const start = (event: Event, y = 0) => {
+    startY = take(event) ? y : undefined
   }
   const move = (y: number, event: Event) => {
     if (startY === undefined) return
-    if (list.scrollTop > 0) return release()
+    if (!isAtTop()) return release()
     const next = Math.max(0, y - startY)
     if (next > 0 && event.cancelable) event.preventDefault()
     if (next !== distance) pull(next)
   }
 
-  listen('touchstart', ({ touches }) => start(touches[0]?.clientY))
+  listen('touchstart', event => start(event, event.touches[0]?.clientY))
   listen('touchmove', event => move(event.touches[0]?.clientY ?? 0, event))
   listen('touchend', release)
   listen('touchcancel', release)
-  listen('mousedown', ({ clientY }) => start(clientY))
+  listen('mousedown', event => start(event, event.clientY))
   listen('mousemove', event => move(event.clientY, event), document)
   listen('mouseup', release, document)
 
@@ -48,10 +68,12 @@ export function watchPull(list: HTMLElement, { onPull, onRelease }: PullHandlers
   let lastTurn = 0
   let startedAtTop = false
   let rest: ReturnType<typeof setTimeout>
-  listen('wheel', ({ deltaY, timeStamp }) => {
-    if (timeStamp - lastTurn > 200) startedAtTop = list.scrollTop <= 0
+  listen('wheel', event => {
+    const { deltaY, timeStamp } = event
+    const isMine = take(event)
+    if (timeStamp - lastTurn > 200) startedAtTop = isMine
     lastTurn = timeStamp
-    if (!startedAtTop || list.scrollTop > 0 || (deltaY >= 0 && distance === 0)) return
+    if (!startedAtTop || !isMine || (deltaY >= 0 && distance === 0)) return
     pull(Math.max(0, distance - deltaY))
     clearTimeout(rest)
     rest = setTimeout(release, 150)

@@ -1,15 +1,21 @@
 import type { BroadcastMethods } from '@/core/host/methods/BroadcastMethods'
 import type { HostParts } from '../HostParts'
 
-/** The bit of the channel mask that stands for the app's own pages. */
+/** The bits of the channel mask that stand for the native application and for the app's own pages. */
+const native = 1
 const appPages = 2
 
-export const broadcastMethods = ({ emit }: HostParts): BroadcastMethods => ({
+/** Players tell the host alone how far they are. It tells the others. */
+const videoTime = 'feed_video_play_time_changed'
+
+export const broadcastMethods = ({ emit, refresh }: HostParts): BroadcastMethods => ({
   send_broadcast(name, message) {
     if (name === 'broadcast_to_webview') emit('action.to.webview', { data: message })
   },
   sendBroadcastAtChannel(channel, name, payload) {
-    if (channel & appPages) emit(name, { data: typeof payload === 'string' ? payload : JSON.stringify(payload) })
+    if (channel & native) refresh.hear(name, payload)
+    if (channel & appPages || name === videoTime)
+      emit(name, { data: typeof payload === 'string' ? payload : JSON.stringify(payload) })
   },
   // Nothing is pushed here: what happens in the sample world happens in this phone.
   subscribeLongConnection() {},

@@ -4,7 +4,6 @@ import { appendParams } from '@/core/util/urls'
 import type { HostParts } from '../HostParts'
 import { openNative, openTarget } from '../openTarget'
 import { type Destination, pageOptions, readTarget, webPage } from '../readTarget'
-import { Workflows } from '../Workflows'
 
 const isKnown = (destination: Destination) =>
   destination.kind === 'page'
@@ -12,8 +11,7 @@ const isKnown = (destination: Destination) =>
     : destination.kind !== 'otherApp'
 
 export function navigationMethods(host: HostParts): NavigationMethods {
-  const { pages, emit } = host
-  const workflows = new Workflows(pages, emit, target => openTarget(host, target))
+  const { pages, workflows } = host
 
   return {
     open_schema(_react_id, target, done) {

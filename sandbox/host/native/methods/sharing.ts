@@ -2,17 +2,8 @@ import { readJson } from '@/core/host/Json'
 import type { FeedShareMethods, ShareMethods } from '@/core/host/methods/ShareMethods'
 import type { HostParts } from '../HostParts'
 import type { Overlays } from '../Overlays'
-
-/** A picture is an address, or a record with one. */
-type Picture = string | { url?: string; turl?: string }
-
-/** The pictures come as a list or its JSON text. */
-export function showImages(overlays: Overlays, images: Picture[] | string, index: number) {
-  const pictures = typeof images === 'string' ? readJson<Picture[]>(images, []) : images
-  const urls = pictures.map(picture => (typeof picture === 'string' ? picture : (picture.url ?? picture.turl ?? '')))
-  if (urls.length > 0)
-    overlays.show({ kind: 'images', urls, index: Math.min(Math.max(index || 0, 0), urls.length - 1) })
-}
+import { PictureActions, type PicturePost } from '../PictureActions'
+import { type Picture, showImages } from '../showImages'
 
 /** Asks where to share, or whether to when the channel is given. */
 function share(
@@ -40,14 +31,21 @@ export const shareMethods = ({ overlays }: HostParts): ShareMethods => ({
   show_large_images: (_react_id, images, index) => showImages(overlays, images, index),
 })
 
-export function feedShareMethods({ overlays }: HostParts): FeedShareMethods {
+interface Preview {
+  imagesData?: Picture[]
+  selected?: number
+  action_data?: PicturePost
+}
+
+export function feedShareMethods(host: HostParts): FeedShareMethods {
+  const { overlays } = host
   return {
     shareToChannel: (_react_id, channel, record, _extra, done) => share(overlays, record, channel, done),
     newShareToChannel: (_react_id, channel, record, done) => share(overlays, record, channel, done),
     shareGossipToChannel: (_react_id, channel, gossip, _extra, done) => share(overlays, gossip, channel, done, 0),
     previewImages2(_react_id, preview) {
-      const { imagesData = [], selected = 0 } = readJson<{ imagesData?: Picture[]; selected?: number }>(preview, {})
-      showImages(overlays, imagesData, selected)
+      const { imagesData = [], selected = 0, action_data } = readJson<Preview>(preview, {})
+      showImages(overlays, imagesData, selected, action_data?.id ? new PictureActions(action_data, host) : undefined)
     },
     previewImages: (_react_id, images, _rectangles, index) => showImages(overlays, images, index),
     getDocumentDirectoryPath: answer => answer('/data/user/0/app/files'),

@@ -1,0 +1,65 @@
+/** A place in the native application's first page. Its page stays alive while another is in front. */
+export interface HomeTab {
+  title: string
+  /** Numbers by which the route `home` leads here. Its page knows itself by the first when it is asked to refresh. */
+  hosttypes: readonly [number, ...number[]]
+  /** The registered screen that it shows. Without one, the native application draws it. */
+  screen?: string
+  /** What other pages call it when the member goes there or leaves. */
+  pageName: string
+}
+
+export interface MainTab {
+  title: string
+  /** The lines of its sign, 24 by 24. */
+  sign: string
+  /** More than one stand side by side above the page. */
+  tabs: readonly [HomeTab, ...HomeTab[]]
+}
+
+export const mainTabs: readonly [MainTab, ...MainTab[]] = [
+  {
+    title: '首页',
+    sign: 'M4 11 12 4l8 7v9h-5v-5H9v5H4z',
+    tabs: [
+      { title: '推荐', hosttypes: [701, 101], screen: 'MainFeedListV7', pageName: 'main_feed_list_v7' },
+      { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
+      { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
+      { title: '人脉圈', hosttypes: [703], screen: 'NetworkFriendFeedList', pageName: 'network_friend_feed_list' },
+    ],
+  },
+  {
+    title: '人脉',
+    sign: 'M9 11a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7M2.5 20c0-4 2.5-6 6.5-6s6.5 2 6.5 6M16 4.4a3.5 3.5 0 0 1 0 6.2M18 14.4c2.3.8 3.5 2.7 3.5 5.6',
+    tabs: [{ title: '人脉', hosttypes: [6], screen: 'NetworkPage', pageName: 'network' }],
+  },
+  {
+    title: '职位',
+    sign: 'M3.5 8h17v11.5h-17zM8.5 8V4.5h7V8M3.5 13h17',
+    tabs: [
+      { title: '求职', hosttypes: [401, 4], screen: 'SeekerJobIndex', pageName: 'job_index' },
+      { title: '招人', hosttypes: [402], screen: 'RecruiterIndex', pageName: 'recruiter_index' },
+    ],
+  },
+  {
+    title: '消息',
+    sign: 'M4 5h16v12h-8l-4.5 3.5V17H4zM8.5 11h7',
+    tabs: [{ title: '消息', hosttypes: [3], pageName: 'im_message_center_page' }],
+  },
+  {
+    title: '我',
+    sign: 'M12 11.5a4 4 0 1 0 0-8 4 4 0 0 0 0 8M4.5 20.5c0-4.5 3-6.5 7.5-6.5s7.5 2 7.5 6.5',
+    tabs: [{ title: '我', hosttypes: [5], screen: 'MinePage', pageName: 'mine_page' }],
+  },
+]
+
+const tabs = mainTabs.flatMap(main => main.tabs)
+
+/** The route that leads to the tab. */
+export const tabRoute = ({ hosttypes: [hosttype] }: HomeTab) => `vornkelto://home?hosttype=${hosttype}`
+
+/** The tab that the route `home` means: the first one, where the number says nothing. */
+export const findTab = (hosttype?: string) =>
+  tabs.find(({ hosttypes }) => hosttypes.includes(Number(hosttype))) ?? mainTabs[0].tabs[0]
+
+export const findTabOf = (screen: string) => tabs.find(tab => tab.screen === screen)

@@ -1,0 +1,78 @@
+import { sortBy } from 'es-toolkit'
+import { observer } from 'mobx-react-lite'
+import { type HomeTab, type MainTab, mainTabs, tabRoute } from '../native/homeTabs'
+import type { OpenPage } from '../native/PageStack'
+import { RefreshControl } from '../platform/RefreshControl'
+import { host } from './host'
+import { isRegistered, PageView } from './PageView'
+
+interface Props {
+  /** The tab in front, and its page. */
+  tab: HomeTab
+  front: OpenPage
+  covered: boolean
+}
+
+/** The native application's first page. It holds pages of the app in its tabs, and all of them stay as they are. */
+export const HomeView = observer(function HomeView({ tab: current, front, covered }: Props) {
+  const { pages, refresh } = host
+  const main = mainTabs.find(({ tabs }) => tabs.includes(current)) as MainTab
+
+  /** Where a main tab has several, it goes back to the one seen last. A second tap refreshes. */
+  const open = (tabs: readonly [HomeTab, ...HomeTab[]]) => {
+    const last = pages.tabs.find(({ tab }) => tab && tabs.includes(tab))?.tab ?? tabs[0]
+    host.open(`${tabRoute(last)}${last === current ? '&refresh=1' : ''}`)
+  }
+
+  return (
+    <div className="home" data-covered={covered} inert={covered}>
+      {main.tabs.length > 1 && (
+        <nav className="home-top" aria-label={main.title}>
+          {main.tabs.map(tab => (
+            <button
+              key={tab.title}
+              type="button"
+              className="home-top-tab"
+              aria-current={tab === current ? 'page' : undefined}
+              onClick={() => open([tab])}
+            >
+              {tab.title}
+            </button>
+          ))}
+        </nav>
+      )}
+      <div className="home-pages">
+        <RefreshControl
+          enabled={isRegistered(front)}
+          refreshing={current.hosttypes.some(hosttype => hosttype === refresh.running)}
+          onRefresh={refresh.ask}
+        />
+        {/* In the order in which they were opened: a view that changes its place loses where it was scrolled to. */}
+        {sortBy(pages.tabs, [page => Number(page.react_id)]).map(page => (
+          <PageView key={page.react_id} page={page} covered={covered || page !== front} />
+        ))}
+        {refresh.tips && (
+          <p className="home-tips" role="status" onAnimationEnd={() => refresh.end()}>
+            {refresh.tips}
+          </p>
+        )}
+      </div>
+      <nav className="home-bar" aria-label="主标签">
+        {mainTabs.map(({ title, sign, tabs }) => (
+          <button
+            key={title}
+            type="button"
+            className="home-bar-tab"
+            aria-current={tabs === main.tabs ? 'page' : undefined}
+            onClick={() => open(tabs)}
+          >
+            <svg viewBox="0 0 24 24" aria-hidden="true">
+              <path d={sign} />
+            </svg>
+            {title}
+          </button>
+        ))}
+      </nav>
+    </div>
+  )
+})
