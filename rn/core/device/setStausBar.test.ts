@@ -11,6 +11,7 @@ test.each<[string[], boolean, boolean, [string, ...unknown[]][]]>([
   [[], true, true, [['translucentV2', '1', false]]],
   [[], true, false, [['statusBarV2', '1', false]]],
   [newest, true, true, [['updateStatusBar', false, '1']]],
+  [['translucentV2'], true, true, [['updateStatusBar', false, '1']]],
   [older, true, true, [['translucent', false]]],
   [older, true, false, [['statusBar', false]]],
   [older, false, true, [['translucent'], ['statusBar', false]]],
@@ -24,6 +25,15 @@ test.each<[string[], boolean, boolean, [string, ...unknown[]][]]>([
   setStausBar({ context: { react_id: '1' }, state: false, is_translucent: translucent })
   const asked = log.entries.map(({ title, detail }) => [title, ...(detail as unknown[])])
   expect(asked).toEqual([...calls, ...calls])
+})
+
+test('a way that fails leaves the bar to the next older one', () => {
+  const { log } = startHost({ without: ['updateStatusBar'] })
+  NativeModules.KeltoNativeFeed.translucentV2 = () => {
+    throw new Error('broken')
+  }
+  setStausBar('1', false)
+  expect(log.entries.map(({ title }) => title)).toEqual(['catch_error', 'translucent'])
 })
 
 test('a page lies under its status bar from the start, and has its own again when it returns', async () => {

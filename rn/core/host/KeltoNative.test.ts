@@ -37,3 +37,34 @@ test('callers by name hand records over as text, and skip what cannot be called'
   KeltoNative.CallNative('missing')('missing')
   expect(probe.mock.calls).toEqual([[1, 'a', '{"b":2}', '[3]', 'null', undefined, true], ['feed']])
 })
+
+const fail = () => {
+  throw new Error('broken')
+}
+
+test('a method that fails is reported for the developers, and its caller hears nothing', async () => {
+  const { log } = startHost()
+  const rejects = () => Promise.reject({ message: 'locked' })
+  Object.assign(NativeModules.KeltoNative, { toast: fail, saveJson: rejects })
+  expect([KeltoNative.toast?.('a'), KeltoNative.saveJson?.('a', '1')]).toEqual([undefined, undefined])
+
+  const reported = (error_from: string, message: string) => ({ error_from, error: { message } })
+  await expect
+    .poll(() => log.entries.map(({ detail }) => detail))
+    .toMatchObject([reported('host toast', 'broken'), reported('host saveJson', 'locked')])
+})
+
+test('a log that fails itself is not told of it for ever', () => {
+  startHost()
+  const log = vi.fn(fail)
+  NativeModules.KeltoNative.log_v2_track_event = log
+  KeltoNative.log_v2_track_event?.('a', '{}')
+  expect(log.mock.calls.map(([name]: unknown[]) => name)).toEqual(['a', 'catch_error'])
+})
+
+test('a request that fails is for its sender to know', async () => {
+  const { log } = startHost()
+  NativeModules.KeltoNative.sendRequest = () => Promise.reject(new Error('offline'))
+  await expect(KeltoNative.sendRequest?.('a', '{}')).rejects.toThrow('offline')
+  expect(log.entries).toEqual([])
+})
