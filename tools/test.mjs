@@ -1,11 +1,14 @@
-// Runs every check, side by side: npm test
+// Runs every check: npm test
+// Or those of some folders, with their screens in the bundles: npm test -- rn/page/network
 import { spawn } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 const started = Date.now()
 const running = new Set()
-const totals = { passed: 0, failed: 0, skipped: [] }
+const results = { passed: 0, skipped: [], reasons: {} }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(signal, () => {
@@ -13,53 +16,60 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   })
 }
 
-const vitest = [
-  ...['vitest', 'run', '--silent=passed-only', '--allowOnly=false'],
-  ...['--reporter=minimal', '--reporter=tools/test/Totals.ts'],
-]
-const steps = {
-  lint: ['biome', 'check', '--error-on-warnings'],
-  types: ['tsc'],
-  tests: [...vitest, '--project=!e2e'],
-  roads: [...vitest, '--project=e2e'],
-}
-const failed = []
-await Promise.all(Object.entries(steps).map(([name, command]) => run(name, ...command)))
+const wanted = process.argv.slice(2).map(file => path.relative(root, path.resolve(file)).replaceAll('\\', '/'))
+const unknown = wanted.filter(file => !existsSync(path.join(root, file)))
+if (unknown.length > 0) throw new Error(`No such file or folder: ${unknown}`)
 
-// Something other than a test may have failed the run.
-if (failed.includes('tests') || failed.includes('roads')) totals.failed ||= 1
-const { skipped } = totals
+const folders = wanted.filter(file => /^rn\b/.test(file) && !/\.\w+$/.test(file))
+if (folders.length > 0) wanted.push('tools/bundles/bundles.test.ts')
+
+await Promise.all([
+  run('lint', ['biome', 'check', '--error-on-warnings']),
+  run('types', ['tsc']),
+  run(
+    'tests',
+    ['vitest', 'run', '--silent', '--allowOnly=false', '--reporter=tools/test/Results.ts', ...wanted],
+    folders.length > 0 && { SCREENS_IN: folders.join(path.delimiter) },
+  ),
+])
+
+const { passed, skipped, reasons } = results
 if (skipped.length > 0) console.log(`\nSkipped:\n${skipped.join('\n')}`)
-if (failed.length > 0) console.log(`\nFailed: ${failed.join(', ')}`)
-console.log(
-  `${totals.passed} passed, ${totals.failed} failed${skipped.length > 0 ? `, ${skipped.length} skipped` : ''}`,
-)
-process.exitCode = failed.length > 0 ? 1 : 0
+const failed = Object.entries(reasons).map(([reason, names]) => ({ count: names.length, text: tell(names, reason) }))
+// The last one is read first.
+for (const { text } of failed.sort((a, b) => b.text.length - a.text.length)) console.log(`\n${text}`)
+const count = failed.reduce((sum, { count }) => sum + count, 0)
+console.log(`\n${passed} passed, ${count} failed${skipped.length > 0 ? `, ${skipped.length} skipped` : ''}`)
+process.exitCode = count > 0 ? 1 : 0
 
-/** What a program says is printed when it ends, so that it stays together. */
-function run(name, program, ...args) {
+function tell(names, reason) {
+  const others = names.length > 5 ? [`✗ and ${names.length - 5} more`] : []
+  return [...names.slice(0, 5).map(name => `✗ ${name}`), ...others, reason].join('\n')
+}
+
+/** What a program says counts only when it fails and gives no other reason. */
+function run(name, [program, ...args], env) {
   const output = []
   const child = spawn(`${root}/node_modules/.bin/${program}`, args, {
     cwd: root,
-    env: { ...process.env, [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1' },
+    env: { ...process.env, ...env, [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1' },
     stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     shell: process.platform === 'win32',
   })
   running.add(child)
   for (const stream of [child.stdout, child.stderr]) stream.on('data', data => output.push(data))
-  child.on('message', ({ passed, failed, skipped }) => {
-    totals.passed += passed
-    totals.failed += failed
-    totals.skipped.push(...skipped)
+  let explained = false
+  child.on('message', ({ passed, skipped, reasons }) => {
+    results.passed += passed
+    results.skipped.push(...skipped)
+    Object.assign(results.reasons, reasons)
+    explained = Object.keys(reasons).length > 0
   })
   return new Promise(resolve => {
     child.on('close', code => {
       running.delete(child)
       console.log(`${code === 0 ? '✓' : '✗'} ${name} ${((Date.now() - started) / 1000).toFixed(1)} s`)
-      if (code !== 0) {
-        failed.push(name)
-        process.stdout.write(Buffer.concat(output))
-      }
+      if (code !== 0 && !explained) results.reasons[Buffer.concat(output).toString().trim()] = [name]
       resolve()
     })
   })

@@ -9,7 +9,9 @@ import { startApp } from './startApp'
 
 // Each screen is a test, so they must be known before the first one runs. What the host gets stands elsewhere.
 const built = await buildBundles('build/testBundles', 'tools/bundles/kitSamples.tsx')
-const compiled = Promise.allSettled(built.bundles.map(({ script }) => compileBundle(script)))
+/** `npm test -- rn/page/network` asks for the screens of that folder alone. */
+const folders = process.env.SCREENS_IN?.split(path.delimiter)
+const compiled = folders ? [] : Promise.allSettled(built.bundles.map(({ script }) => compileBundle(script)))
 
 const isOfTests = ({ name }: { name: string }) => name === 'kitSamples'
 
@@ -87,9 +89,7 @@ for (const { name, target } of screens.filter(isWanted)) {
   })
 }
 
-/** `npm test -- rn/page/network` asks for the screens of that folder alone. */
 function isWanted({ name }: { name: string }) {
-  const folders = process.env.SCREENS_IN?.split(path.delimiter)
   const files = [...built.files.values()].filter(file => path.parse(file).name === name)
   return !folders || files.some(file => folders.some(folder => file.startsWith(folder)))
 }
