@@ -21,7 +21,7 @@ interface Props<Item> extends Pick<KTFlatListProps<Item>, 'renderItem' | 'onEndR
 
 const { Container, FinishedText } = LoaderParts
 
-/** A list whose owner keeps the pages. */
+/** For callers who name it: a list whose owner keeps the pages. `PagedFlatList` is the usual one. */
 export function PagedListView<Item>({
   list = [],
   remain,

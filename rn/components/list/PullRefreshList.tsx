@@ -26,7 +26,10 @@ interface Props<Item> extends Omit<KTFlatListProps<Item>, 'ref'> {
   listProps?: Partial<FlatListProps<Item>>
 }
 
-/** A list that is pulled to load it anew, and that loads its next page by itself. */
+/**
+ * For callers who name it: a list that is pulled to load it anew, and that asks its owner for the next page.
+ * `PagedFlatList` is the usual one.
+ */
 export function PullRefreshList<Item>({
   ref,
   canPullRefresh,

@@ -47,7 +47,7 @@ const { Tip, Empty, EmptyTitle, EmptyNote, Limit, Foot, End, Retry, Failure } = 
 
 const listStyle = { marginBottom: 60 }
 
-/** A list of people with its news on top. Its owner loads the pages. */
+/** For callers who name it: a list of people with its news on top. `PagedFlatList` is the usual one. */
 export function RefreshableList<Item>({
   dataList = [],
   children,

@@ -12,7 +12,7 @@ interface Props<Item> extends KTFlatListProps<Item> {
 
 const footerStatus = { fetching: 'loading', error: 'error', empty: 'empty', full: 'empty', idle: 'success' } as const
 
-/** A list whose end tells the status. */
+/** For callers who name it: a list whose end tells the status. `PagedFlatList` is the usual one. */
 export function StatusFlatList<Item>({
   status,
   onClickError,

@@ -12,7 +12,7 @@ interface Props {
 
 const emptyPlace = { height: 'auto', paddingHorizontal: 32, paddingVertical: 48 } as const
 
-/** The end of a paged list that its caller lays out. Of an empty list it is all there is to see. */
+/** For callers who name it: the end of a paged list that they lay out. Of an empty list it is all there is to see. */
 export function ListStatusFooter({ status, emptyText, finishedText = '没有更多了', clickError }: Props) {
   if (status === 'empty') return <EmptyDataView text={emptyText} wrapper_style={emptyPlace} />
   if (status === 'full') return finishedText ? <FooterLoader status="empty" footerText={finishedText} /> : null

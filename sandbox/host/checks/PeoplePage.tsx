@@ -1,11 +1,11 @@
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { usePagedList } from '@/core/list/usePagedList'
-import { PersonRow } from './PersonRow'
+import { PersonLink } from './PersonLink'
 import { getPeople, type Person } from './people'
 
 const keyOf = ({ id }: Person) => String(id)
-const renderPerson = ({ item }: { item: Person }) => <PersonRow {...item} />
+const renderPerson = ({ item }: { item: Person }) => <PersonLink person={item} />
 
 /** A list in pages, as short as a screen can be. */
 export default function PeoplePage() {

@@ -1,8 +1,8 @@
+import { PersonRow } from '@/components/layout/PersonRow'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
-import { PersonRow } from './PersonRow'
 import { getPerson } from './people'
 
 /** A page of one record, as short as a screen can be. */
@@ -11,7 +11,7 @@ export default function PersonPage() {
   const person = useRecord({ fetcher: getPerson, filter: { id } })
   return (
     <Page pageTitle="名片">
-      <RecordLoader record={person}>{found => <PersonRow {...found} />}</RecordLoader>
+      <RecordLoader record={person}>{found => <PersonRow person={found} />}</RecordLoader>
     </Page>
   )
 }
