@@ -25,13 +25,16 @@ interface PeopleProps {
 function People({ getPeople, listRef }: PeopleProps) {
   const pages = usePagedList({ fetcher: async (page: number) => [await getPeople(page), page + 1] })
   return (
-    <PagedFlatList
-      listRef={listRef}
-      pages={pages}
-      keyExtractor={keyOf}
-      renderItem={renderPerson}
-      initialNumToRender={200}
-    />
+    <>
+      <PagedFlatList
+        listRef={listRef}
+        pages={pages}
+        keyExtractor={keyOf}
+        renderItem={renderPerson}
+        initialNumToRender={200}
+      />
+      <Text onPress={() => pages.changeList(() => [])}>清空</Text>
+    </>
   )
 }
 
@@ -90,4 +93,19 @@ test('a further page draws its own rows alone', async () => {
     await waitFor(() => expect(rows()).toHaveLength(100))
   })
   expect(drawn.PersonRow).toBe(1)
+})
+
+test('when all rows were taken out, the next page is waited for, then the list is empty', async () => {
+  const { getPeople, reachEnd, rows } = await openPeople()
+  getPeople.mockResolvedValueOnce({ list: pageOf(1), remain: 1 })
+  fireEvent.click(await screen.findByText('点击重试'))
+  await waitFor(() => expect(rows()).toHaveLength(2))
+
+  fireEvent.click(screen.getByText('清空'))
+  screen.getByText('加载中...')
+  getPeople.mockResolvedValueOnce({ list: pageOf(3), remain: 0 })
+  await reachEnd()
+  await waitFor(() => expect(rows()).toEqual(['3号', '4号']))
+  fireEvent.click(screen.getByText('清空'))
+  screen.getByText('暂无数据')
 })

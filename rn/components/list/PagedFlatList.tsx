@@ -35,6 +35,8 @@ export function PagedFlatList<Item>({
   const { list, status, moreStatus, errorMsg, refreshing, refresh, fetchMore } = pages
   // When new rows have come at the top meanwhile, the server's next page begins with the last ones of this.
   const data = useMemo(() => uniqBy(list, item => keyExtractor(item)), [list, keyExtractor])
+  // The member may have taken out all rows: then the next page is the first to be seen.
+  const firstStatus = status === 'success' ? moreStatus : status
   const drawRow = useCallback(
     (info: ListRenderItemInfo<Item>) => <Row {...info} renderItem={renderItem} extraData={extraData} />,
     [renderItem, extraData],
@@ -56,10 +58,10 @@ export function PagedFlatList<Item>({
       }}
       ListEmptyComponent={
         <BlockLoader
-          status={status}
+          status={firstStatus === 'success' ? 'loading' : firstStatus}
           CustomLoadingView={skeleton}
           loaderErrorTitle={errorMsg}
-          onErrorClick={refresh}
+          onErrorClick={fetchMore}
           emptyText={emptyText}
         />
       }

@@ -56,8 +56,12 @@ export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
     }
   }
 
+  /** Takes rows out, or puts some in: `changeList(list => list.filter(…))`. */
+  readonly changeList = (change: (list: readonly Item[]) => readonly Item[]) =>
+    this.change({ list: change(this.state.list) })
+
   readonly findAndUpdate = (predict: ListUpdate<Item>['predict'], update: ListUpdate<Item>['update'], extra?: string) =>
-    this.change({ list: applyListUpdate(this.state.list, {}, () => ({ predict, update }), extra) })
+    this.changeList(list => applyListUpdate(list, {}, () => ({ predict, update }), extra))
 
   /** Whatever still comes is for nobody. */
   readonly close = () => this.requests.drop()

@@ -15,7 +15,7 @@ interface FetchedPage<Item, Extra> extends ListPage<Item, Extra> {
 interface Options<Item, Filter, Extra> {
   /** Answers the page at a cursor, and the cursor of the next one. The first is 0. */
   fetcher: (cursor: number, filter: Filter) => Promise<readonly [FetchedPage<Item, Extra>, number]>
-  /** With another filter, the list begins anew. */
+  /** All that the pages depend on. With another one, the list begins anew. */
   filter?: Filter
 }
 
@@ -35,8 +35,8 @@ export function usePagedList<Item, Filter, Extra>({ fetcher, filter }: Options<I
     pages.refresh()
     return pages.close
   }, [pages])
-  const { refresh, fetchMore, findAndUpdate } = pages
-  return { ...state, loaderStatus: loaderStatusOf(state), refresh, fetchMore, findAndUpdate }
+  const { refresh, fetchMore, changeList, findAndUpdate } = pages
+  return { ...state, loaderStatus: loaderStatusOf(state), refresh, fetchMore, changeList, findAndUpdate }
 }
 
 /** What `usePagedList` answers. */

@@ -4,7 +4,7 @@ import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
 
 interface Options<Data, Filter> {
   fetcher: (filter: Filter) => Promise<Data>
-  /** With another filter, it begins anew. */
+  /** All that the answer depends on. With another one, the page begins anew. */
   filter?: Filter
 }
 
