@@ -94,7 +94,7 @@ function isWanted({ name }: { name: string }) {
   return !folders || files.some(file => folders.some(folder => file.startsWith(folder)))
 }
 
-test('every component of the kit draws on the device, in each of its states', async () => {
+test('every component with samples draws on the device, in each of its states', async () => {
   const app = await startApp(built)
   const page = app.open('KitSamples')
   await expect.poll(() => page.texts).not.toEqual([])

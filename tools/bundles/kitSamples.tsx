@@ -1,4 +1,4 @@
-// Every component of the kit in each of its states, as one screen. No bundle of the product carries it.
+// All samples as one screen. No bundle of the product carries it.
 import { Text } from 'react-native'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import type { Samples } from '@/components/sample/Samples'
@@ -11,7 +11,7 @@ interface SampleFiles {
 declare const require: { context(folder: string, deep: boolean, files: RegExp): SampleFiles }
 
 registerComponent('KitSamples', () => {
-  const files = require.context('../../rn/components', true, /\.samples\.tsx$/)
+  const files = require.context('../../rn', true, /\.samples\.tsx$/)
   const samples = files.keys().flatMap(file => files(file).default)
   return samples.flatMap(({ name, states }) =>
     Object.entries(states).map(([state, element]) => (

@@ -42,7 +42,7 @@ const { Page, Search, Folders, Folder, FolderName, Card, Name, Names, State, Sta
   }),
 )
 
-/** Every component of the kit in each of its states. `KitPage?folder=button` opens one folder, `?word=…` searches. */
+/** Components in each of their states: `?folder=button` of the kit, `?folder=page/content/feed` of others, `?word=…`. */
 export default function KitPage() {
   const { query = {} } = usePageContext().req
   const [folder, setFolder] = useState(query.folder ?? folders[0] ?? '')

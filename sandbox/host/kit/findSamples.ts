@@ -1,21 +1,24 @@
 import type { Samples } from '@/components/sample/Samples'
 
-const files = import.meta.glob<{ default: Samples | Samples[] }>('../../../rn/components/**/*.samples.tsx')
+const files = import.meta.glob<{ default: Samples | Samples[] }>('../../../rn/**/*.samples.tsx')
 
-const folderOf = (file: string) => file.split('/components/')[1]?.split('/')[0] ?? ''
+/** `button` for what lies in `rn/components/button`, `page/content/feed/cards` outside of the kit. */
+const folderOf = (file: string) => file.replace(/^.*?\/rn\/(components\/)?/, '').replace(/\/[^/]+$/, '')
 
-/** The kit's folders that have samples. */
-export const folders = [...new Set(Object.keys(files).map(folderOf))].sort()
+/** The folders that have samples, the kit's first. */
+export const folders = [...new Set(Object.keys(files).map(folderOf))].sort(
+  (a, b) => Number(a.includes('/')) - Number(b.includes('/')) || a.localeCompare(b),
+)
 
 export interface FoundSamples extends Samples {
   folder: string
 }
 
-/** The samples of a folder, or those of any folder whose names hold the word. */
+/** The samples in a folder and below it, or those of any folder whose names hold the word. */
 export async function findSamples(folder: string, word = ''): Promise<FoundSamples[]> {
   const found = await Promise.all(
     Object.entries(files)
-      .filter(([file]) => word !== '' || folderOf(file) === folder)
+      .filter(([file]) => word !== '' || `${folderOf(file)}/`.startsWith(`${folder}/`))
       .map(async ([file, load]) =>
         [(await load()).default].flat().map(samples => ({ ...samples, folder: folderOf(file) })),
       ),
