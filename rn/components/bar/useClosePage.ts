@@ -1,3 +1,4 @@
+import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 
@@ -5,7 +6,6 @@ import { usePageContext } from '@/core/page/PageContext'
 export function useClosePage() {
   const { react_id } = usePageContext()
   return () => {
-    if (KeltoNative.closePage) KeltoNative.closePage(react_id, true)
-    else KeltoNative.close2({ react_id })
+    if (!hostDid(KeltoNative.closePage, react_id, true)) KeltoNative.close2({ react_id })
   }
 }

@@ -27,3 +27,12 @@ test('callers of one mode share one answer of the host, and none hears before it
   delete NativeModules.KeltoNative.getSemanticColors
   expect(ask('nobody')).toBe(false)
 })
+
+test('a host that fails has none to give, and is asked anew', () => {
+  const ask = vi.fn(() => {
+    throw new Error('broken')
+  })
+  NativeModules.KeltoNative.getSemanticColors = ask
+  expect([loadSemanticColors(), loadSemanticColors()]).toEqual([false, false])
+  expect(ask).toHaveBeenCalledTimes(2)
+})

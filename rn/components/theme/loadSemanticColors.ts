@@ -1,4 +1,5 @@
 import { isDarkMode } from '@/components/theme/isDarkMode'
+import { hostDid } from '@/core/host/hostDid'
 import { readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { forRun } from '@/core/storage/runMemory'
@@ -27,13 +28,15 @@ export function loadSemanticColors(callback?: Callback, mode: Mode = isDarkMode(
   } else {
     const request = { mode, waiting: callback ? [callback] : [] }
     memory().running = request
-    KeltoNative.getSemanticColors(mode, given => {
+    const isAsked = hostDid(KeltoNative.getSemanticColors, mode, given => {
       if (memory().running === request) memory().running = undefined
       const colors = asColors(given)
       if (!colors) return
       memory().answer = { mode, at: Date.now(), colors }
       for (const wait of request.waiting) wait(colors)
     })
+    if (!isAsked) memory().running = undefined
+    return isAsked
   }
   return true
 }
