@@ -1,4 +1,5 @@
 import { startHost } from '@test/startHost'
+import fc from 'fast-check'
 import { expect, test, vi } from 'vitest'
 import { openRNPage, openSchema, openSchemaThrottle, openWebPage } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
@@ -30,10 +31,39 @@ test('an opened screen learns by which pages the member came', async () => {
   openPageTrack({ auth_info: { u: '1' }, react_id: 'here', req: { component: 'Here' } })
   const linkPath = [{ react_id: 'here', component: 'Here' }]
 
-  openSchema('here', 'vornkelto://rct?component=Some', '{"feed":1}')
-  await expect.poll(() => host.pages.front?.req.data).toMatchObject({ feed: 1, linkPath })
+  for (const route of ['vornkelto://rct?component=Some', 'vornkelto://feeddetail?id=7']) {
+    for (const data of [{ feed: 1 }, '{"feed":1}']) {
+      openSchema('here', route, data)
+      await expect.poll(() => host.pages.front?.req.data).toEqual({ feed: 1, linkPath })
+      host.pages.close()
+    }
+  }
   openRNPage({ react_id: 'here' }, 'Other', { subjectId: 3 }, { gossip: 2 })
   await expect.poll(() => host.pages.front?.req).toMatchObject({ subjectId: 3, data: { gossip: 2, linkPath } })
+  openRNPage({ react_id: 'here' }, 'Third', { data: { gossip: 2 } })
+  await expect.poll(() => host.pages.front?.req).toEqual({ component: 'Third', data: { gossip: 2, linkPath } })
+  // Its page reads a text.
+  openRNPage({ react_id: 'here' }, 'Fourth', { data: '{"gossip":2}' })
+  const text = JSON.stringify({ gossip: 2, linkPath })
+  await expect.poll(() => host.pages.front?.req).toEqual({ component: 'Fourth', data: text })
+})
+
+test('only app routes and web addresses open; the rest does not keep the next tap waiting', async () => {
+  const host = startHost()
+  const target = fc.oneof(
+    fc.constantFrom('javascript:alert(1)', ' javascript:alert(1)', 'file:///data/app', 'intent://pay', 'http:', 42, {}),
+    fc.jsonValue(),
+    fc.string(),
+  )
+  fc.assert(
+    fc.property(target, fc.jsonValue(), (target, data) => {
+      for (const open of [openSchema, openSchemaThrottle]) open('', target as string, data as object)
+      openWebPage(target as string)
+    }),
+  )
+  openSchemaThrottle('', 'vornkelto://rct?component=Some')
+  await expect.poll(() => host.pages.pages.map(({ target }) => target)).toEqual(['Some'])
+  expect(host.log.entries).toHaveLength(1)
 })
 
 test('a double tap opens one page, a later tap another', async () => {

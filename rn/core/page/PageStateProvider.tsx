@@ -4,6 +4,7 @@ import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { setCurrentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
+import { closePageTrack } from '@/core/page/PageTrack'
 
 interface Props {
   page: PageContextValue
@@ -41,6 +42,8 @@ function LifeCycle({ page, setState }: LifeCycleProps) {
           state.appState === 'paused' ? { appState: 'running', appearKey: state.appearKey + 1 } : state,
         )
       },
+      // It is drawn until it has moved out of sight, but is nobody's page any more.
+      onHostDestroy: () => closePageTrack(page.react_id),
     })
     return () => listener.remove()
   }, [page, setState])

@@ -1,4 +1,5 @@
 import { fetch_timeout } from '@/core/request/fetch_timeout'
+import { forPageInFront } from '@/core/request/forPageInFront'
 import { destinationOf, fitFor } from '@/core/request/requestUrl'
 import { scriptFetch } from '@/core/request/scriptFetch'
 import { toQuery } from '@/core/util/query'
@@ -9,7 +10,7 @@ export const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded'
 const timeLimit = 15_000
 
 /** Fetches an address that the caller has built and signed; one of the `parse_json` readers then reads the response. */
-export const get = (url: string) => fetch_timeout(scriptFetch(destinationOf(url).url), timeLimit)
+export const get = (url: string) => forPageInFront(fetch_timeout(scriptFetch(destinationOf(url).url), timeLimit))
 
 export interface FormOptions extends Omit<RequestInit, 'body' | 'method'> {
   body?: object
@@ -19,5 +20,5 @@ export interface FormOptions extends Omit<RequestInit, 'body' | 'method'> {
 export function post(url: string, { body, headers = formHeaders, ...options }: FormOptions = {}) {
   const destination = destinationOf(url, body)
   const sent = { ...options, method: 'POST', headers: fitFor(url, headers), body: body && toQuery(destination.params) }
-  return fetch_timeout(scriptFetch(destination.url, sent), timeLimit)
+  return forPageInFront(fetch_timeout(scriptFetch(destination.url, sent), timeLimit))
 }
