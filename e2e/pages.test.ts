@@ -1,4 +1,5 @@
-import { test } from 'vitest'
+import { expect, test } from 'vitest'
+import { openPhone, scroll } from './openApp'
 import { front, openChecks, press } from './openChecks'
 
 test('pages keep their own state, and hear each other while they are covered', async () => {
@@ -23,4 +24,20 @@ test('a workflow goes from step to step, and tells its page once how it ended', 
   await front(phone).getByText('第二步').waitFor()
   await press(phone, '跳过')
   await front(phone).getByText('success', { exact: true }).waitFor()
+})
+
+test('a tab of the home is as it was left, and nothing lies over it', async () => {
+  const phone = await openPhone('MainFeedListV7')
+  const like = phone.getByLabel('点赞').nth(1)
+  await like.waitFor()
+  await phone.mouse.move(180, 400)
+  await scroll(phone, 0, 300)
+  const place = await like.boundingBox()
+
+  await phone.getByRole('button', { name: '消息' }).click()
+  await phone.getByRole('heading', { name: '消息' }).waitFor()
+  await like.waitFor({ state: 'hidden' })
+  await phone.getByRole('button', { name: '首页' }).click()
+  await like.click({ trial: true })
+  expect(await like.boundingBox()).toEqual(place)
 })

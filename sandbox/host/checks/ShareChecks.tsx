@@ -1,4 +1,5 @@
 import { toast } from '@/core/message/toast'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { nativeShare } from '@/core/share/nativeShare'
 import { previewImages } from '@/core/share/previewImages'
@@ -8,6 +9,17 @@ import { avatarUrl } from '../../api/pictures/urls'
 import { CheckCard } from './CheckCard'
 
 const share = { title: '核心服务', desc: '每个服务一个按钮', url: 'https://web.kelto.example/' }
+
+/** What the host's viewer needs for its buttons below the pictures. */
+const post = {
+  type: 1,
+  id: 51301,
+  praise_count: 4147,
+  comment_count: 166,
+  praise_api_url: 'feed/v5/like?fid=51301&like=_LIKE_',
+  spread_schema: screenRoute('ContentSharePanelPage'),
+  comment_schema: screenRoute('FeedDetailPage', { id: 51301 }),
+}
 
 export function ShareChecks() {
   const { react_id } = usePageContext()
@@ -20,6 +32,7 @@ export function ShareChecks() {
       pageY: 200,
       img_width: 110,
       img_height: 110,
+      actionBarData: post,
     })
 
   return (

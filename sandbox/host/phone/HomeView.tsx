@@ -13,10 +13,14 @@ interface Props {
   covered: boolean
 }
 
+const mainOf = (tab?: HomeTab) => mainTabs.find(({ tabs }) => tabs.some(other => other === tab)) as MainTab
+/** Others stand beside it. */
+const hasTop = (tab?: HomeTab) => mainOf(tab).tabs.length > 1
+
 /** The native application's first page. It holds pages of the app in its tabs, and all of them stay as they are. */
 export const HomeView = observer(function HomeView({ tab: current, front, covered }: Props) {
   const { pages, refresh } = host
-  const main = mainTabs.find(({ tabs }) => tabs.includes(current)) as MainTab
+  const main = mainOf(current)
 
   /** Where a main tab has several, it goes back to the one seen last. A second tap refreshes. */
   const open = (tabs: readonly [HomeTab, ...HomeTab[]]) => {
@@ -26,7 +30,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
 
   return (
     <div className="home" data-covered={covered} inert={covered}>
-      {main.tabs.length > 1 && (
+      {hasTop(current) && (
         <nav className="home-top" aria-label={main.title}>
           {main.tabs.map(tab => (
             <button
@@ -46,10 +50,13 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
           enabled={isRegistered(front)}
           refreshing={current.hosttypes.some(hosttype => hosttype === refresh.running)}
           onRefresh={refresh.ask}
+          progressViewOffset={hasTop(current) ? 68 : 24}
         />
         {/* In the order in which they were opened: a view that changes its place loses where it was scrolled to. */}
         {sortBy(pages.tabs, [page => Number(page.react_id)]).map(page => (
-          <PageView key={page.react_id} page={page} covered={covered || page !== front} />
+          <div key={page.react_id} className="home-page" data-below-top={hasTop(page.tab)}>
+            <PageView page={page} covered={covered || page !== front} />
+          </div>
         ))}
         {refresh.tips && (
           <p className="home-tips" role="status" onAnimationEnd={() => refresh.end()}>

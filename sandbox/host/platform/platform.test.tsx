@@ -4,6 +4,7 @@ import { createRef, useState } from 'react'
 import { Alert, BackHandler, findNodeHandle, Modal, Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { FlatList } from './lists'
+import { RefreshControl } from './RefreshControl'
 
 function List({ onRefresh }: { onRefresh: () => void }) {
   const [refreshing, setRefreshing] = useState(false)
@@ -37,6 +38,28 @@ test('a list that is pulled far enough at its top refreshes once', () => {
   expect(screen.getByLabelText('刷新').dataset.refreshing).toBe('true')
   pull(240)
   expect(refresh).toHaveBeenCalledOnce()
+})
+
+test('a pull belongs to the innermost view that refreshes, and only while all within stand at their top', () => {
+  const [refreshAround, refreshList] = [vi.fn(), vi.fn()]
+  render(
+    <div>
+      <RefreshControl refreshing={false} onRefresh={refreshAround} />
+      <div data-testid="plain">没有自己的</div>
+      <List onRefresh={refreshList} />
+    </div>,
+  )
+  const pull = (view: HTMLElement) => {
+    fireEvent.touchStart(view, { touches: [{ clientY: 100 }] })
+    fireEvent.touchMove(view, { touches: [{ clientY: 400 }] })
+    fireEvent.touchEnd(view)
+    return [refreshAround.mock.calls.length, refreshList.mock.calls.length]
+  }
+  expect(pull(screen.getByText('行'))).toEqual([0, 1])
+  const plain = screen.getByTestId('plain')
+  expect(pull(plain)).toEqual([1, 1])
+  plain.scrollTop = 50
+  expect(pull(plain)).toEqual([1, 1])
 })
 
 const shownDialog = ({ shown }: ReturnType<typeof startHost>['overlays']) => {
@@ -82,6 +105,9 @@ test('the back button asks the newest layer first, and the page only when nobody
       <Text>弹层</Text>
     </Modal>,
   )
+  host.overlays.set({ progress: { text: '请求中...' } })
+  host.back()
+  expect([asked, host.overlays.progress]).toEqual([[], undefined])
   host.back()
   view.rerender(<Modal visible={false} />)
   expect(screen.queryByText('弹层')).toBeNull()
