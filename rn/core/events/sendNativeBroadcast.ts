@@ -1,5 +1,6 @@
 import { DeviceEventEmitter } from 'react-native'
 import { BroadcastEvent_ToWebview } from '@/core/events/eventNames'
+import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
@@ -13,16 +14,7 @@ const toAllPages = 'broadcast_to_webview'
 /** By the name "broadcast_to_webview" the message reaches every open page, web pages included: no secret goes along. */
 export function sendNativeBroadcast(name: string, message: object | string) {
   const text = asText(withoutCredentials(message))
-  if (isSent(name, text) || name !== toAllPages) return
+  if (hostDid(KeltoNative.send_broadcast, name, text) || name !== toAllPages) return
   // What the member did has happened: the script's own pages learn of it without the host too.
   setTimeout(() => DeviceEventEmitter.emit(BroadcastEvent_ToWebview, { data: text }))
-}
-
-function isSent(name: string, text: string) {
-  try {
-    KeltoNative.send_broadcast?.(name, text)
-    return Boolean(KeltoNative.send_broadcast)
-  } catch {
-    return false
-  }
 }
