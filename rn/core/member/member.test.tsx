@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
-import { screen } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import { NativeModules, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { broadcast } from '@/core/events/broadcast'
@@ -31,6 +31,14 @@ test('a membership that is bought anywhere shows on every card, for one more req
   broadcast({}, { action: 'buy_vip_success' })
   expect(await screen.findAllByText('1001 林晚 盐粒音画 3')).toHaveLength(2)
   expect(ask).toHaveBeenCalledTimes(2)
+
+  for (const reply of [Promise.reject(new Error('offline')), { result: 'ok', mycard: null }]) {
+    ask.mockReturnValueOnce(Promise.resolve(reply) as Promise<never>)
+    broadcast({}, { action: 'buy_vip_success' })
+  }
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(4))
+  await act(async () => {})
+  expect(screen.getAllByText('1001 林晚 盐粒音画 3')).toHaveLength(2)
 })
 
 function MyName() {

@@ -14,7 +14,7 @@ interface ShowcaseState {
   load_more_status?: LoadStatus
 }
 
-const shownJudges = [0, 1, 2, 5]
+const shownJudges: unknown[] = [0, 1, 2, 5]
 const isOpen = ({ status, judge }: ShowcaseJob) => status === 1 && shownJudges.includes(judge)
 
 /** The positions that a member shows on the profile, page by page. */

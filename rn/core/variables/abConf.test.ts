@@ -18,18 +18,19 @@ async function start() {
   return { conf: await initABConf(), answer }
 }
 
-test('each run begins with what the run before has saved', async () => {
+test('each run begins with what was saved last, and a failure saves nothing', async () => {
   const first = await start()
   expect(first.conf).toEqual({})
   first.answer()
   await expect.poll(saved).toEqual(fresh)
   expect([getABConf(), await initABConf()]).toEqual([fresh, fresh])
 
-  startHost({ mood: 'failing' })
+  const { log } = startHost({ mood: 'failing' })
   const next = await start()
   expect(next.conf).toEqual(fresh)
   next.answer()
-  await expect.poll(saved).toEqual({ ...plain, isCatchError: true })
+  await expect.poll(() => log.entries.map(({ title }) => title)).toContain('catch_error')
+  expect([saved(), getABConf()]).toEqual([fresh, fresh])
 })
 
 test('once a page has read the style it stays for the run', async () => {
