@@ -1,10 +1,10 @@
 import { type Context, Hono } from 'hono'
+import { likeKinds } from '../../tools/pictures/likeKinds.mjs'
 import { companies } from '../world/companies'
 import { people } from '../world/people'
 import { posts } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { headwear } from './pictures/headwear'
-import { likeIcon } from './pictures/likeIcon'
 import { logo } from './pictures/logo'
 import { portrait } from './pictures/portrait'
 import { scene } from './pictures/scene'
@@ -24,7 +24,7 @@ pictures.get('/company/:file', c => {
 
 pictures.get('/headwear/:file', c => drawing(c, headwear(numberOf(c.req.param('file')))))
 
-pictures.get('/like/:file', c => drawing(c, likeIcon(numberOf(c.req.param('file')))))
+pictures.get('/like/:file', c => drawing(c, likeKinds[numberOf(c.req.param('file'))]))
 
 pictures.get('/post/:id/:file', c => {
   const { id, file } = c.req.param()

@@ -5,6 +5,7 @@ import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { icons } from './icons.mjs'
+import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { numbers } from './numbers.mjs'
 import { people } from './people.mjs'
@@ -14,6 +15,7 @@ import { states } from './states/states.mjs'
 /** The folders of the app's resources, and what is drawn into each. */
 export const families = {
   share: channels,
+  'feed/likeKind': likeKinds,
   'kit/icon': icons,
   'kit/bar': barButtons,
   'kit/choice': choices,

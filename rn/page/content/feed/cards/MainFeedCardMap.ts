@@ -1,8 +1,8 @@
 import type { FeedCard } from '@/page/content/feed/cards/FeedCard'
 import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
-import type { CardType } from '@/page/content/feed/model/getCardType'
+import type { FeedStyleKey } from '@/page/content/feed/model/getCardType'
 
-export type FeedCardMap = Partial<Record<CardType, FeedCard>>
+export type FeedCardMap = Partial<Record<FeedStyleKey, FeedCard>>
 
 /** The cards of the home feed. */
 export const MainFeedCardMap: FeedCardMap = {

@@ -1,20 +1,31 @@
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { feedKey } from '@/page/content/feed/model/feedIds'
 
 let lastKey = 0
 
-/** Takes the pages of one list: an item that an earlier page brought is dropped, the others are stamped. */
+/** Takes the pages of one list: an item that it has already is dropped, the others are stamped. */
 export class FeedIntake {
   private readonly taken = new Set<string>()
 
-  take({ feeds = [], request_id }: FeedEnvelope): FeedItem[] {
-    const fresh = feeds.filter(({ id }) => id === undefined || !this.taken.has(String(id)))
+  take({ feeds = [], request_id }: FeedEnvelope, stamps?: Partial<FeedItem>): FeedItem[] {
+    const fresh = feeds.filter(item => this.add(item))
     for (const item of fresh) {
-      this.taken.add(String(item.id))
       lastKey += 1
-      item.uuid ??= `feed-${lastKey}`
+      // A post that went online keeps its hash as its key: another one would draw its card anew.
+      if (!Number(item.hash)) item.uuid ??= `feed-${lastKey}`
       if (request_id) item.request_id = request_id
+      Object.assign(item, stamps)
     }
     return fresh
+  }
+
+  /** Notes an item that came another way. Answers whether it is new; one without an id, such as an ad, always is. */
+  add(item: FeedItem) {
+    if (item.id === undefined) return true
+    const key = feedKey(item)
+    const isNew = !this.taken.has(key)
+    this.taken.add(key)
+    return isNew
   }
 }

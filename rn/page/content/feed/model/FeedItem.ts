@@ -1,50 +1,133 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
-import { postBlock } from '@/page/content/feed/model/PostBlock'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { adTrackList } from '@/page/ad/AdRecord'
+import { commentRecord } from '@/page/content/comment/record/CommentRecord'
+import { cardBlocks } from '@/page/content/feed/model/cardBlocks'
+import { unwillOffer } from '@/page/content/feed/model/UnwillEntry'
 
-/** How many members chose one of the like kinds. */
-export const likeResult = record({ type: number, name: text, icon: text, count: number }, 'type')
+/** One of the like kinds that an item offers, and how many members chose it. */
+export const likeResult = record(
+  { type: number, name: text, icon: text, click_pings: listOf(text), count: number },
+  'type',
+)
 
 const actionBar = record({
   liked: number,
   like_cnt: number,
   comment_cnt: number,
   share_cnt: number,
+  views: number,
+  view_cnt: number,
   selected_like_type: number,
   like_results: listOf(likeResult),
+  /** Offers the like kinds only as the number 1. */
+  enable_multi_like: asItCame<unknown>(),
+  like_icon_type: number,
+  share_data: asItCame<object | undefined>(),
+  like_ping: text,
   like_pings: listOf(text),
+  share_ping: text,
+  share_pings: listOf(text),
+  comment_ping: text,
+  comment_pings: listOf(text),
+  msg_ping: listOf(text),
+})
+
+const config = record({
+  /** An app route that a tap opens in place of the detail page. */
+  target: text,
+  /** The older opener acts only where this came as 0. */
+  exclude_detail: asItCame<unknown>(),
+  /** Counts only as the number 1. */
+  can_delete: asItCame<unknown>(),
+  can_collect: flag,
+  is_collected: flag,
+  can_share: flag,
+  shareable: number,
+  /** The channels that are left out, as bits. */
+  exclude_share_channel: number,
+  show_comment: flag,
+  show_quick_comment: flag,
+  show_action_bar: flag,
+  show_ping: text,
+  show_pings: listOf(text),
+  show_begin_pings: listOf(text),
+  click_ping: text,
+  click_pings: listOf(text),
+  my_feed: flag,
+  comment_support_type: number,
+  has_comments: number,
+  exclude_bottom_line: flag,
+  fold_token_target: text,
+  global_jump: flag,
+  img_opt: flag,
+  is_ad: flag,
+  ad_track_list: adTrackList,
+})
+
+const common = record({
+  action_bar: actionBar,
+  attitude: record({
+    selected_like_type: number,
+    like_results: listOf(likeResult),
+    long_click_pings: listOf(text),
+  }),
+  comments: record({ lst: listOf(commentRecord), n: number, click_ping: text }),
+  quick_comment: record({ avatar: text, option: listOf(text), ping: text }),
+  unwill_v2: unwillOffer,
+  unwill_click_ping: text,
+  unwill_click_pings: listOf(text),
+  unwills: asItCame<unknown>(),
+  hot_info: record({ text, icon: text }),
 })
 
 const fields = record({
   id,
-  config: record({
-    /** An app route that a tap opens in place of the detail page. */
-    target: text,
-    exclude_detail: flag,
-    is_collected: flag,
-    show_pings: listOf(text),
-    click_pings: listOf(text),
-  }),
-  common: record({
-    action_bar: actionBar,
-    attitude: record({ selected_like_type: number, like_results: listOf(likeResult) }),
-  }),
-  style1: postBlock,
+  /** The client's own mark of a post that has no id yet. */
+  hash: asItCame<number | string>(),
+  request_id: text,
+  feed_type: asItCame<unknown>(),
+  src_content_id: id,
+  recommend_debug_info: asItCame<unknown>(),
+  config,
+  common,
+  extra: record({ specified_theme_id: id }),
+
+  local_task_status: number,
+  publish_progress: number,
+  publish_error_msg: text,
+  lcoal_task_error_str_key: text,
+  publish_tip: text,
+  publish_tip_new: text,
+  local_task_target: text,
+
+  // Of an anonymous post that stands in a feed without a block around it.
+  egid: text,
+  is_my_gossip: flag,
+
+  ...cardBlocks,
 })
 
 /** One post or card of a feed. Its content lies in the block of its card style. */
 export interface FeedItem extends Shaped<typeof fields> {
   /** Made when the item first enters a list. */
   uuid?: string
-  /** The client's own mark of a post that has no id yet. */
-  hash?: number
-  request_id?: string
+  /** It comes from the list that was kept at the last start. */
+  is_cache?: boolean
   /** Its show record has been sent. */
   exposed?: boolean
+  /** The block once more, for the cards of the friend feed. */
+  styleData?: object
+  /** A pending post is shown in the design of the friend feed. */
+  isSocial?: boolean
+  /** An ad that stands first is drawn larger. */
+  zoom?: boolean
 }
 
 export const feedItem: Shape<FeedItem> = fields
 
 export interface LikeResult extends Shaped<typeof likeResult> {}
 export interface ActionBarData extends Shaped<typeof actionBar> {}
+export interface FeedConfig extends Shaped<typeof config> {}
+export interface FeedCommon extends Shaped<typeof common> {}

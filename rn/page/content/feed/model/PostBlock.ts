@@ -1,36 +1,161 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
-const postHeader = record({
+export const postHeader = record({
   /** The author's name. */
   title: text,
+  nickname: text,
   /** Who the author is: company and position. */
   desc: text,
+  /** Goes before `desc`. */
+  custom_title: text,
+  circle_subtitle: text,
+  subtitle: text,
   time_subtitle: text,
   /** The app route of the author's profile. */
   target: text,
-  avatar_card: record({ avatar: record({ icon_url: text, author_uid: id }) }),
+  icon: text,
+  avatar_card: record({
+    avatar: record({ icon_url: text, author_uid: id }),
+    decorator: asItCame<object | undefined>(),
+  }),
   mem_info: record({ mem_id: number, mem_st: number }),
+  vip_info: record({ vip_level: number, vip_status: number, ktid: text }),
+  active_mark: record({ icon: text, text }),
+  medal_info: asItCame<object | undefined>(),
+  top_icon: text,
+  excellent_icon: text,
+  /** "inner" for friends and followers; anything else is for all. */
+  scope: text,
+  relation: text,
+  label: record({ icon: record({ turl: text }), text }),
+  button: record({ type: text, feed_uid: id, from: text, text }),
+  cue_button: record({ text, target: text }),
+  click_ping: text,
+  click_pings: listOf(text),
 })
 
 /** In lists `turl`, the smaller one, stands for the picture. */
-const postImage = record({ turl: text, url: text, w: number, h: number }, 'url')
+export const postImage = record({ turl: text, url: text, w: number, h: number, x: number, y: number }, 'url')
 
 const liker = record({ id, name: text, avatar: text }, 'id')
 
-/** A real-name post. */
-export const postBlock = record({
+const postVideo = record({
+  url: text,
+  path: text,
+  /** The picture before the first play. */
+  cover_url: text,
+  title: text,
+  w: number,
+  h: number,
+  width: number,
+  height: number,
+  duration: number,
+})
+
+export const topic = record({ id, name: text, text, circle_type: number, target: text, icon: text })
+
+/** The theme under a post, which can be followed. */
+const themeTag = record({
+  id,
+  text,
+  icon: text,
+  target: text,
+  slogan: text,
+  slogan_color: text,
+  background_color: text,
+  is_follow: number,
+  /** The follow button stands only where the server says that it is not hidden. */
+  force_hide_focus: flag,
+  follow_pings: listOf(text),
+  click_pings: listOf(text),
+})
+
+const smallTag = record({ text, icon: text, target: text, click_pings: listOf(text) })
+
+export const noteLine = record({ icon: text, text })
+
+/** What a post quotes: another content, or a job. */
+export const quoteCard = record({
+  card: record({ title: text, sub_title: text, icon: text, target: text }),
+  click_pings: listOf(text),
+})
+
+const jobCard = record({
+  ejid: text,
+  judge: asItCame<unknown>(),
+  target: text,
+  title: text,
+  position: text,
+  company: text,
+  salary: text,
+  city: text,
+})
+
+const cooperationCard = record({ title: text, desc: text, icon: text, target: text, button: record({ text }) })
+
+const common = {
   header: postHeader,
   title: text,
   text,
+  /** All of the text, where `text` was cut. */
+  ori_text: text,
+  copy_text: text,
+  text_color: text,
   imgs: listOf(postImage),
+  imgs_click_ping: text,
+  imgs_click_pings: listOf(text),
+  video: postVideo,
+  hot: record({ icon: text, title: text, text, target: text, click_pings: listOf(text) }),
+  vote: voteBlock,
+  topics: listOf(topic),
+  global_topics: listOf(topic),
+  circle_info: record({ id, title: text, url: text, icon: text, circle_source_text: text }),
+  link_card: record({ name: text, icon: text, desc: text, target: text }),
+  quote_card: quoteCard,
+  job_card: jobCard,
+  cooperation_card: cooperationCard,
+  is_job_card: flag,
+  is_cooperation_card: flag,
+  is_share: flag,
+  tag: themeTag,
+  label_tag: smallTag,
+  hot_posts_tag: smallTag,
+  hot_type_card: asItCame<unknown>(),
+  company_well_chosen_tag: asItCame<unknown>(),
+  note: noteLine,
+  card_slogan: record({ icon: text }),
+  rating_info: asItCame<unknown>(),
+  suspicious_text: text,
   like_style: flag,
   is_job_qa: flag,
-  like_list: listOf(liker),
+  is_from_push: flag,
+  flow_enabled: flag,
+  /** Set on ads in the form of a post. */
+  ad_card: asItCame<object | undefined>(),
+}
+
+/** A real-name post. */
+export const postBlock = record({ ...common, like_list: listOf(liker) })
+
+/** The same in the design of the friend feed. */
+export const socialPostBlock = record({
+  ...common,
+  like_list: record({ avatar_list: listOf(text), light_count: text }),
 })
 
 export interface PostHeader extends Shaped<typeof postHeader> {}
 export interface PostImage extends Shaped<typeof postImage> {}
+export interface PostVideo extends Shaped<typeof postVideo> {}
 export interface Liker extends Shaped<typeof liker> {}
+export interface PostTopic extends Shaped<typeof topic> {}
+export interface ThemeTag extends Shaped<typeof themeTag> {}
+export interface SmallTag extends Shaped<typeof smallTag> {}
+export interface NoteLine extends Shaped<typeof noteLine> {}
+export interface QuoteCard extends Shaped<typeof quoteCard> {}
+export interface JobCard extends Shaped<typeof jobCard> {}
+export interface CooperationCard extends Shaped<typeof cooperationCard> {}
 export interface PostBlock extends Shaped<typeof postBlock> {}
+export interface SocialPostBlock extends Shaped<typeof socialPostBlock> {}

@@ -1,8 +1,33 @@
+import { type BlockKey, cardBlocks } from '@/page/content/feed/model/cardBlocks'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-/** The card styles. An item that carries several is drawn by the first. */
-const cardTypes = ['style1'] as const
+/** Names the card that draws an item: the key of its block, or an anonymous post without one. */
+export type FeedStyleKey = BlockKey | 'gossip'
 
-export type CardType = (typeof cardTypes)[number]
+const keys = Object.keys(cardBlocks) as BlockKey[]
 
-export const getCardType = (item: FeedItem): CardType | undefined => cardTypes.find(type => item[type])
+/** The key of the block that counts. */
+export const getBlockKey = (item: FeedItem) => keys.find(key => item[key])
+
+export const getCardType = (item: FeedItem): FeedStyleKey | undefined =>
+  getBlockKey(item) ?? (isGossip(item) ? 'gossip' : undefined)
+
+/** The item is itself an anonymous post; while it is pending it has no id. */
+export const isGossip = ({ id, egid, hash, is_my_gossip }: FeedItem) =>
+  Boolean(id !== undefined && egid) || Boolean(hash && is_my_gossip)
+
+const posts: BlockKey[] = [
+  'style1',
+  'style8',
+  'style34',
+  'style44',
+  'style60',
+  'style62',
+  'style70',
+  'style71',
+  'style75',
+  'style81',
+]
+
+/** Whether a search result is a post, whose texts get their keywords marked. */
+export const isFeed = (item: FeedItem) => posts.some(key => item[key])

@@ -1,7 +1,12 @@
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
+type Keyed = Pick<FeedItem, 'hash' | 'id' | 'style1'>
+
 /** The key of an item in lists: the client's hash while a post has one, else its kind and id. */
-export function getItemKey({ hash, id, style1 }: FeedItem) {
+export function getItemKey({ hash, id, style1 }: Keyed) {
   if (Number(hash)) return String(hash)
   return `${style1 ? 'feed' : 'gossip'}_${id}`
 }
+
+/** Names a share, or a new post until the server gives it an id. */
+export const generateFeedHash = () => Date.now() + Math.floor(Math.random() * 1_000_000)

@@ -1,0 +1,47 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+
+/** The addresses to ask for when an event happens. */
+const adTrackEntry = record({ event: number, urls: listOf(text) }, 'event')
+export const adTrackList = listOf(adTrackEntry)
+
+const picture = record({ url: text, width: number, height: number }, 'url')
+
+export const adRecord = record({
+  id: text,
+  ad_id: id,
+  template_id: number,
+  track_list: adTrackList,
+  /** After it none of the ad's addresses is asked for. */
+  expire_time: number,
+  click_coordinate_type: number,
+  landing_url: text,
+  title: text,
+  text,
+  brand: text,
+  icon: text,
+  ad_mark: flag,
+  close: flag,
+  img_list: listOf(picture),
+  video: record({ url: text, cover_url: text, width: number, height: number, w: number, h: number }),
+  adaptType: number,
+  download: record({
+    download_type: number,
+    url: text,
+    app_name: text,
+    app_size: number,
+    user_rights: text,
+    privacy: text,
+  }),
+  coupon: record({}),
+  extra: record({
+    unwill: record({ unwill_click_ping: text, items: asItCame<unknown>() }),
+    click_area: record({ sensitivity: number, title: text }),
+    ad_show_delay: number,
+  }),
+})
+
+/** One ad, as the ad server sends it. */
+export interface AdRecord extends Shaped<typeof adRecord> {}
+export interface AdTrackEntry extends Shaped<typeof adTrackEntry> {}

@@ -1,0 +1,105 @@
+import { record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+
+const user = record({
+  id,
+  /** Names the member in routes, where there is one. */
+  ktid: text,
+  encode_ktid: text,
+  name: text,
+  avatar: text,
+  /** Written under a nickname: the name opens an anonymous profile. */
+  is_anony: flag,
+  /** Company and position. */
+  compos: text,
+  custom_title: text,
+  judge: number,
+  position_judge: number,
+  vip_member: number,
+  vip_level: number,
+  vip_status: number,
+  mem_st: number,
+  mem_id: number,
+  medal_info: record({}),
+  webcid: text,
+  empid: text,
+  profile_type: number,
+  username_type: number,
+  trackable_token: text,
+  from: text,
+})
+
+const image = record({ url: text, turl: text })
+
+const option = record({ text, target: text }, 'text')
+
+const fields = record(
+  {
+    id,
+    /** Without marks; `rt` goes before it. */
+    t: text,
+    copy_text: text,
+    rt: text,
+    u: user,
+    /** Whom it answers. */
+    ru: user,
+    reply_to_name: text,
+    imgs: listOf(image),
+    pics: listOf(record({})),
+    time_str: text,
+    ip_loc: text,
+    likes: number,
+    mylike: number,
+    is_author_liked: flag,
+    is_first: flag,
+    is_feed_author: flag,
+    god_comment_type: number,
+    vote_text: text,
+    score: number,
+    /** How many answers it has. */
+    n: number,
+    cmt: (value: unknown): CommentRecord[] | undefined => answers(value),
+    is_unwill: number,
+    is_company_complaint: flag,
+    options: listOf(option),
+    cmt_options: asItCame<unknown>(),
+    comment_debug_info: asItCame<unknown>(),
+    easter_egg_config: record({}),
+    seq_id: number,
+    ai_rec_feed_count: number,
+    ai_intent_type: number,
+    ai_disclaimer_text: text,
+  },
+  'id',
+)
+
+/** One comment, or an answer to one. */
+export interface CommentRecord extends Shaped<typeof fields> {
+  /** Arrived while the page is open, and not read yet. */
+  unread_sign?: number
+  /** An answer just written stays in sight beyond the two that are shown. */
+  local_reply_display?: boolean
+  fold?: number
+}
+
+export const commentRecord: Shape<CommentRecord> = fields
+const answers = listOf(commentRecord)
+
+export interface CommentUser extends Shaped<typeof user> {}
+export interface CommentImage extends Shaped<typeof image> {}
+export interface CommentOption extends Shaped<typeof option> {}
+
+/** One page of comments. */
+export const commentListEnvelope = record({
+  lst: listOf(commentRecord),
+  page: number,
+  more: flag,
+  /** Of the content, answers included. */
+  n: number,
+  /** Left out as improper. */
+  ambiguity_count: number,
+  folded_cnt: number,
+})
+
+export interface CommentListEnvelope extends Shaped<typeof commentListEnvelope> {}

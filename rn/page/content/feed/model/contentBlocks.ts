@@ -1,0 +1,77 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, number, text } from '@/core/record/values'
+import { noteLine, postHeader, postImage } from '@/page/content/feed/model/PostBlock'
+
+const imgs = listOf(postImage)
+
+/** A post whose body is a card of its own. */
+export const cardBodyBlock = record({
+  header: postHeader,
+  note: noteLine,
+  title: text,
+  text,
+  imgs,
+  /** What the body opens when its card has no target. */
+  t: text,
+  card: record({ title: text, text, imgs, target: text }),
+  cards: listOf(record({ title: text, text, imgs, target: text })),
+  default_show_count: number,
+})
+
+/** Links in two columns, or beside one another. */
+export const linksBlock = record({
+  title: text,
+  style_type: number,
+  scroll_ping: text,
+  scroll_pings: listOf(text),
+  cards: listOf(
+    record({
+      text,
+      vice_text: text,
+      hot_icon: text,
+      new_icon: text,
+      target: text,
+      click_pings: listOf(text),
+      show_pings: listOf(text),
+    }),
+  ),
+})
+
+const smallPost = record({
+  header: record({ icon: text, title: text, desc: text }),
+  title: text,
+  text,
+  imgs,
+  target: text,
+  click_pings: listOf(text),
+  show_pings: listOf(text),
+})
+
+export const carouselBlock = record({ title: text, icon: text, target: text, cards: listOf(smallPost) })
+
+export const severalPostsBlock = record({
+  header: record({ icon: text, text, target: text, click_pings: listOf(text) }),
+  note: noteLine,
+  cards: listOf(smallPost),
+  default_show_count: number,
+  more_show_pings: listOf(text),
+})
+
+export const noticeLineBlock = record({ rich_text: text, text, rich_text2: text })
+
+const interestTag = record({ text, tag_id: id, click_pings: listOf(text) })
+export const interestsBlock = record({ title: text, tags: listOf(interestTag), click_close_pings: listOf(text) })
+
+/** What the cards without a form of their own have in common. */
+export const plainBlock = record({ header: postHeader, title: text, text, imgs, target: text })
+
+export interface CardBodyBlock extends Shaped<typeof cardBodyBlock> {}
+export interface LinksBlock extends Shaped<typeof linksBlock> {}
+export interface SmallPost extends Shaped<typeof smallPost> {}
+export interface CarouselBlock extends Shaped<typeof carouselBlock> {}
+export interface SeveralPostsBlock extends Shaped<typeof severalPostsBlock> {}
+export interface NoticeLineBlock extends Shaped<typeof noticeLineBlock> {}
+export interface InterestTag extends Shaped<typeof interestTag> {}
+export interface InterestsBlock extends Shaped<typeof interestsBlock> {}
+export interface PlainBlock extends Shaped<typeof plainBlock> {}

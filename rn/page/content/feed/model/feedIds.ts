@@ -1,0 +1,28 @@
+import { isSameId } from '@/core/util/isSameId'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { isGossip } from '@/page/content/feed/model/getCardType'
+
+type Id = number | string | undefined
+
+/** Anonymous posts have numbers of their own; in feeds a word stands before them. */
+const gossipPrefix = 'gossip_'
+const gossipNumber = (id: Id) => (typeof id === 'string' && id.startsWith(gossipPrefix) ? id.slice(7) : id)
+
+/** As broadcasts of the feed name an anonymous post. */
+export const gossipFeedId = (id: Id) => `${gossipPrefix}${gossipNumber(id)}`
+
+const showsAnyGossip = (item: FeedItem) => Boolean(item.style35 || item.style44 || isGossip(item))
+
+/** Whether the item shows this anonymous post, itself or in a block. */
+export const showsGossip = (item: FeedItem, id: Id) =>
+  showsAnyGossip(item) &&
+  [item.id, item.style35?.id, item.style44?.id].some(known => isSameId(gossipNumber(known), gossipNumber(id)))
+
+/** Kind and id: a post and an anonymous post may have the same number. */
+export const feedKey = (item: FeedItem) => (showsAnyGossip(item) ? gossipFeedId(item.id) : `feed_${item.id}`)
+
+/** Whether the item is this post. A pending one is named by its hash; anonymous ones only by their word and number. */
+export const isFeedItem = (item: FeedItem, fid: Id) =>
+  isSameId(item.id, fid) ||
+  (item.id === undefined && isSameId(item.hash, fid)) ||
+  (typeof fid === 'string' && fid.startsWith(gossipPrefix) && showsGossip(item, fid))

@@ -1,0 +1,1 @@
+export const likeKinds: Record<string, string>
