@@ -32,10 +32,9 @@ test('a membership that is bought anywhere shows on every card, for one more req
   expect(await screen.findAllByText('1001 林晚 盐粒音画 3')).toHaveLength(2)
   expect(ask).toHaveBeenCalledTimes(2)
 
-  for (const reply of [Promise.reject(new Error('offline')), { result: 'ok', mycard: null }]) {
-    ask.mockReturnValueOnce(Promise.resolve(reply) as Promise<never>)
-    broadcast({}, { action: 'buy_vip_success' })
-  }
+  ask.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ result: 'ok', mycard: null })
+  broadcast({}, { action: 'buy_vip_success' })
+  broadcast({}, { action: 'buy_vip_success' })
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(4))
   await act(async () => {})
   expect(screen.getAllByText('1001 林晚 盐粒音画 3')).toHaveLength(2)
