@@ -2,7 +2,7 @@ import { host } from './host'
 
 const results = { 跳过: 2, 完成这一步: 1 }
 
-/** Ends a native page that is a step of a workflow. */
+/** Ends a step of a workflow whose own page is not here to do it. */
 export function StepButtons({ react_id }: { react_id: string }) {
   if (!host.workflows.isStep(react_id)) return null
   return (

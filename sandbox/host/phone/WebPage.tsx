@@ -1,5 +1,6 @@
 import type { OpenPage } from '../native/PageStack'
 import { StandIn } from './StandIn'
+import { StepButtons } from './StepButtons'
 import { TitleBar } from './TitleBar'
 
 const drawing = (
@@ -10,7 +11,7 @@ const drawing = (
 )
 
 /** A web page in the host's frame. Only what this machine serves can be shown. */
-export function WebPage({ page: { target, title, req } }: { page: OpenPage }) {
+export function WebPage({ page: { target, title, req, react_id } }: { page: OpenPage }) {
   const { origin, host } = new URL(target, location.href)
   return (
     <div className="native-page">
@@ -21,6 +22,7 @@ export function WebPage({ page: { target, title, req } }: { page: OpenPage }) {
       ) : (
         <StandIn drawing={drawing} title="这是一个网页" text="真机上会在应用内打开它。" fields={{ data: req.data }} />
       )}
+      <StepButtons react_id={react_id} />
     </div>
   )
 }
