@@ -32,7 +32,7 @@ test('a membership that is bought anywhere shows on every card, for one more req
   expect(await screen.findAllByText('1001 林晚 盐粒音画 3')).toHaveLength(2)
   expect(ask).toHaveBeenCalledTimes(2)
 
-  ask.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ result: 'ok', mycard: null })
+  ask.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ result: 'ok' })
   broadcast({}, { action: 'buy_vip_success' })
   broadcast({}, { action: 'buy_vip_success' })
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(4))
