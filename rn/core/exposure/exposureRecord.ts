@@ -57,7 +57,8 @@ export function sendExposure(action: 'show' | 'click', record: ExposureRecord, p
 }
 
 function eventsOf({ event, eventName, object }: ExposureRecord) {
-  const text = event || eventName
+  // The server names some events, and may name them by anything.
+  const text = [event, eventName].find(name => name && typeof name === 'string')
   const events: TrackedEvent[] = text ? [parseEvent(text)] : []
   if (object) events.push({ eventName: '', extra: {}, eventModel: { page: '', module: '', object } })
   return events.filter(({ eventName, eventModel }) => eventName || eventModel.object)

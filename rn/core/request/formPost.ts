@@ -10,14 +10,14 @@ export const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded'
 const timeLimit = 15_000
 
 /** Fetches an address that the caller has built and signed; one of the `parse_json` readers then reads the response. */
-export const get = (url: string) => forPageInFront(fetch_timeout(scriptFetch(destinationOf(url).url), timeLimit))
+export const get = async (url: string) => forPageInFront(fetch_timeout(scriptFetch(destinationOf(url).url), timeLimit))
 
 export interface FormOptions extends Omit<RequestInit, 'body' | 'method'> {
   body?: object
 }
 
 /** The same for a form. */
-export function post(url: string, { body, headers = formHeaders, ...options }: FormOptions = {}) {
+export async function post(url: string, { body, headers = formHeaders, ...options }: FormOptions = {}) {
   const destination = destinationOf(url, body)
   const sent = { ...options, method: 'POST', headers: fitFor(url, headers), body: body && toQuery(destination.params) }
   return forPageInFront(fetch_timeout(scriptFetch(destination.url, sent), timeLimit))

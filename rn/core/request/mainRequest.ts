@@ -19,7 +19,7 @@ type Tolerance = (reply: Reply) => boolean
 const timeLimit = 10_000
 
 /** The road of most requests: through the host where it sends them, else through the script's own fetch. */
-export function mainRequest<Fields>(
+export async function mainRequest<Fields>(
   path: string,
   params: object | null | undefined,
   host: string | undefined,

@@ -32,6 +32,6 @@ const isOwnHost = (url: string) => ownOrigins.includes(originOf(url))
 /** The address with the login record, for requests that the host does not sign. */
 export const signedUrl = ({ url, own }: Destination) => (own ? appendParams(url, currentPage.auth_info) : url)
 
-/** The parameters of a form travel in its body. */
-export const withQuery = (url: string, { params }: Destination, { method }: RequestOptions) =>
-  method === 'POST' ? url : appendParams(url, params)
+/** The parameters of any other method travel in its body. */
+export const withQuery = (url: string, { params }: Destination, { method = 'GET' }: RequestOptions) =>
+  method.toUpperCase() === 'GET' ? appendParams(url, params) : url

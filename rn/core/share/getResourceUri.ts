@@ -3,7 +3,7 @@ import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 
 let documentDirectory = ''
 KeltoNativeFeed.getDocumentDirectoryPath?.(path => {
-  documentDirectory = path
+  documentDirectory = path || ''
 })
 
 interface Resource {

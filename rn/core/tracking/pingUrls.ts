@@ -14,11 +14,16 @@ export function logV2(page: Opener, event: string, params: object | null = {}) {
   if (event && typeof event === 'string') openSchema(page, getPingSchema(event, params))
 }
 
-/** Fires what the server gave to be fired: links to events of the host, and web addresses. */
-export function logSchema(page: Opener, urls?: string | readonly string[] | null) {
-  for (const url of typeof urls === 'string' ? [urls] : (urls ?? [])) {
+/** What the server gives to be fired, singly or as a list. Anything else among it is left out. */
+type Pings = string | readonly string[] | null
+
+const pingsIn = (given?: Pings) => [given].flat().filter(url => typeof url === 'string' && url !== '') as string[]
+
+/** Fires each: links to events of the host, and web addresses. */
+export function logSchema(page: Opener, urls?: Pings) {
+  for (const url of pingsIn(urls)) {
     if (isWebAddress(url)) trackHttpUrl(url)
-    else if (url) openSchema(page, url)
+    else openSchema(page, url)
   }
 }
 
@@ -37,5 +42,5 @@ export function trackHttpUrl(url: string) {
 
 /** The server gives its pings singly, as a list, or both ways. Each is fired once. */
 export const mergePings = (single?: string | null, list?: readonly string[] | null) => [
-  ...new Set([single, ...(list ?? [])].filter((url): url is string => Boolean(url))),
+  ...new Set([...pingsIn(single), ...pingsIn(list)]),
 ]

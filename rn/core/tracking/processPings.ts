@@ -1,3 +1,6 @@
+/** The server may have left a place of the list empty, or filled it with something else. */
+const names = (url: unknown, event: string): url is string => typeof url === 'string' && url.includes(event)
+
 /** Adds to the ping of an event, or makes that ping from a link without one. */
 export function processPingStr(
   url: string | null | undefined,
@@ -6,7 +9,7 @@ export function processPingStr(
   suffix = '',
   base = '',
 ) {
-  if (!url?.includes(event)) return `${base}&event=${event}${suffix}`
+  if (!names(url, event)) return `${base}&event=${event}${suffix}`
   return removed.reduce((rest, text) => rest.replace(text, ''), url) + suffix
 }
 
@@ -18,7 +21,7 @@ export function processPingList(
   suffix = '',
   base = '',
 ) {
-  const at = urls.findIndex(url => url?.includes(event))
+  const at = urls.findIndex(url => names(url, event))
   const url = processPingStr(urls[at], event, removed, suffix, base)
   if (at < 0) urls.unshift(url)
   else urls[at] = url
@@ -30,7 +33,7 @@ const pingField = /(^|_)pings?$/
 
 /** The items with the name of the list that shows them in each of their pings. */
 export const getItemCustomPings = <Item>(items: Item[] | undefined, list: string): Item[] =>
-  (items ?? []).map(item => withScene(item, list, false))
+  (Array.isArray(items) ? items : []).map(item => withScene(item, list, false))
 
 function withScene<T>(value: T, scene: string, isPing: boolean): T {
   if (typeof value === 'string') {

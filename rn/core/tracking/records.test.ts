@@ -1,10 +1,16 @@
 import { startHost } from '@test/startHost'
+import fc from 'fast-check'
 import { observable } from 'mobx'
+import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { sendExposure } from '@/core/exposure/exposureRecord'
 import { currentPage } from '@/core/page/currentPage'
+import { openPageTrack } from '@/core/page/PageTrack'
+import { themes } from '@/core/theme/Theme'
 import { ping, ping_by_key, ping_catch_error, ping_profile, pingbackV2, pingEvent } from '@/core/tracking/ping'
 import { pingback } from '@/core/tracking/pingback'
 import { batchpingback, getPingSchema, logSchema, logV2, mergePings, trackSchemaUrls } from '@/core/tracking/pingUrls'
+import { getItemCustomPings, processPingList } from '@/core/tracking/processPings'
 import { trackBeginEvent, trackEndEvent } from '@/core/tracking/timedEvents'
 import { trackEvent } from '@/core/tracking/trackEvent'
 
@@ -70,6 +76,31 @@ test('server pings are fired once each: links by the host, web addresses by a re
     ['c', {}],
     ['d', {}],
   ])
+})
+
+test('whatever the server gives as pings and fields, nothing fails', () => {
+  const sent = vi.fn()
+  startHost()
+  NativeModules.KeltoNative.log_v2_track_event = (_name: string, record: string) => sent(JSON.parse(record))
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  openPageTrack({ auth_info: { u: '1' }, ...page, req: { component: 'A' } })
+  const context = { auth_info: { u: '1' }, react_id: '1', req: { component: 'A' }, crt: 0, theme: themes.light }
+  const scope = { eventModel: { page: '', module: '' }, extra: {} }
+
+  fc.assert(
+    fc.property(fc.jsonValue(), fc.option(fc.dictionary(fc.string(), fc.jsonValue())), (given, fields) => {
+      const pings = given as string[]
+      logSchema('', pings)
+      logSchema('', mergePings(given as string, pings))
+      getItemCustomPings(pings, 'search_result_recent')
+      if (Array.isArray(given)) processPingList(pings, 'show')
+      for (const send of [trackEvent, ping_by_key]) send('a', fields)
+      logV2(page, 'a', fields)
+      sendExposure('show', { event: given as string, extra: fields ?? undefined }, context, scope)
+    }),
+    { numRuns: 500 },
+  )
+  expect(sent).not.toHaveBeenCalledWith(null)
 })
 
 test('no record carries an access token, whichever way it got there', async () => {
