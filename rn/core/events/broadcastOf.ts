@@ -7,6 +7,8 @@ export interface Broadcast<Data> {
   send: (data: Data) => void
   /** Hears it from every sender, this page included. What it hears is shared: nobody changes it. Answers how to stop. */
   hear: (handler: (data: Data) => void) => () => void
+  /** Its data out of a payload that another listener has decoded, or nothing when that is of another broadcast. */
+  read: (payload: unknown) => Data | undefined
 }
 
 interface Address<Data> {
@@ -22,21 +24,25 @@ interface Address<Data> {
  * Declares a broadcast, once: `broadcastOf({ tag: 'feed_deleted', data: record({ fid: id }, 'fid') })`. Without a
  * description the data is heard as it came.
  */
-export const broadcastOf = <Data>({ action = 'broadcast_to_content', tag, data: shape }: Address<Data>) =>
-  ({
+export function broadcastOf<Data>({ action = 'broadcast_to_content', tag, data: shape }: Address<Data>) {
+  const event: Broadcast<Data> = {
     send: data => sendNativeBroadcast('broadcast_to_webview', { action, data: tag ? { ...data, tag } : data }),
 
     hear: handler =>
       hearBroadcasts((message, sent) => {
         // Older senders leave the action out of a tag's message.
         if (sent.action !== action && (sent.action || !tag)) return
-
-        const came = payloadOf(message, sent)
-        if (tag && (came as { tag?: unknown } | undefined)?.tag !== tag) return
-        const data = shape ? shape(came) : (came as Data)
+        const data = event.read(payloadOf(message, sent))
         if (data !== undefined) handler(data)
       }),
-  }) satisfies Broadcast<Data>
+
+    read(payload) {
+      if (tag && (payload as { tag?: unknown } | undefined)?.tag !== tag) return undefined
+      return shape ? shape(payload) : (payload as Data)
+    },
+  }
+  return event
+}
 
 /** Senders put the data into `data` as a record, as its JSON text or as a bare text, or write its fields beside it. */
 function payloadOf(message: BroadcastMessage, { action, from, data, ...beside }: Readonly<Record<string, unknown>>) {
