@@ -18,16 +18,16 @@ row(`posts drawn at once while scrolling, of ${count}`, async () => {
 
   const posts = phone.getByRole('button', { name: '评论' })
   await posts.first().waitFor()
-  let most = await posts.count()
   await phone.mouse.move(180, 400)
-  for (let turn = 0; turn < 15; turn++) {
+  let most = 0
+  // A busy machine makes the rows slowly, and the list is as long as they are.
+  const scrollOn = async () => {
     await phone.mouse.wheel(0, 2000)
-    await phone.waitForTimeout(50)
     most = Math.max(most, await posts.count())
+    return phone.evaluate(() => Math.max(...[...document.querySelectorAll('*')].map(e => e.scrollTop)))
   }
+  await expect.poll(scrollOn, { timeout: 60_000 }).toBeGreaterThan(10_000)
 
-  const scrolled = await phone.evaluate(() => Math.max(...[...document.querySelectorAll('*')].map(e => e.scrollTop)))
-  expect(scrolled).toBeGreaterThan(10_000)
   // A plain list draws them all.
   return { app: most, bare: count }
 })
