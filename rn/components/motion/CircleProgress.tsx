@@ -12,7 +12,7 @@ interface Props {
 const radius = pt(42)
 const ring = { width: 2 * radius, height: 2 * radius, borderRadius: radius }
 
-const { Disc, Half, Arc, Inside } = makeParts(tokens => ({
+const { Disc, Half, Arc, Whole, Inside } = makeParts(tokens => ({
   Disc: view({ ...ring, backgroundColor: tokens['bg-card'] }),
   Half: view(
     { position: 'absolute', top: 0, left: 0, width: radius, height: 2 * radius, overflow: 'hidden' },
@@ -29,6 +29,8 @@ const { Disc, Half, Arc, Inside } = makeParts(tokens => ({
     },
     { right: { marginLeft: -radius }, degrees: (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] }) },
   ),
+  // Two halves would show a seam.
+  Whole: view({ ...ring, position: 'absolute', borderWidth: pt(10), borderColor: tokens['common-blue'] }),
   Inside: view({ flex: 1, alignItems: 'center', justifyContent: 'center' }),
 }))
 
@@ -38,12 +40,13 @@ export function CircleProgress({ value, children }: Props) {
   const angle = shown * 3.6
   return (
     <Disc accessibilityRole="progressbar" aria-valuenow={shown}>
-      {angle > 0 ? (
+      {angle === 360 ? <Whole /> : null}
+      {angle > 0 && angle < 360 ? (
         <Half right>
           <Arc right degrees={Math.min(angle, 180) - 135} />
         </Half>
       ) : null}
-      {angle > 180 ? (
+      {angle > 180 && angle < 360 ? (
         <Half>
           <Arc degrees={angle - 135} />
         </Half>

@@ -52,8 +52,8 @@ export function TipBubble({
         </OverflowWraper>
         {showClose ? (
           <OverflowWraper style={whole}>
-            <TipsCloseView accessibilityLabel="关闭" onPress={close}>
-              <IconPicture kind="close" size={10} color="#D1D3DE" />
+            <TipsCloseView accessibilityLabel="关闭" hitSlop={7} onPress={close}>
+              <IconPicture kind="close" size={10} color="#AFB1BC" />
             </TipsCloseView>
           </OverflowWraper>
         ) : null}

@@ -65,7 +65,7 @@ export default function KitPage() {
           value={word}
           onChangeText={setWord}
           placeholder="按名字查找"
-          placeholderTextColor="#AFB1BC"
+          placeholderTextColor="#8A8D99"
           aria-label="按名字查找"
         />
         <Folders>
