@@ -18,6 +18,10 @@ interface Props {
 const goodBadge = getResourceUri({ url: goodRecommendation })
 const { apart } = StyleSheet.create({ apart: { marginRight: 8 } })
 
+/**
+ * For callers who name it: an avatar with the badge of a member or of a good recommendation. `ContactAvatar` is the
+ * usual one.
+ */
 export const MemberBadgeAvatar = ({ contact, goodRec, size = 's', style }: Props) => (
   <Avatar
     uri={contact?.avatar}

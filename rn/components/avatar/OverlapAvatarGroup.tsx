@@ -20,7 +20,7 @@ const { Circle } = makeParts(tokens => ({
   }),
 }))
 
-/** Faces in a row, each half under the one before it. */
+/** For callers who name it: faces in a row, each half under the one before it. `AvatarStack` is the usual one. */
 export function OverlapAvatarGroup({
   avatars = [],
   avatarSize = 20,

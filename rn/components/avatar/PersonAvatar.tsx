@@ -19,7 +19,10 @@ interface Props {
   onPress?: () => void
 }
 
-/** The avatar of a person's row: of any size, with badge and headwear. A tap opens the person. */
+/**
+ * For callers who name it: an avatar of any size, with badge and headwear, that is tapped. `ContactAvatar` is the usual
+ * one.
+ */
 export function PersonAvatar({
   contact,
   avatar = contact?.avatar,

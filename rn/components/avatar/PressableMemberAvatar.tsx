@@ -16,6 +16,7 @@ const badge = { right: pt(-1), bottom: pt(-1), width: pt(18), height: pt(18) }
 
 const { Column } = makeParts(() => ({ Column: touchable(squareOf(width)) }))
 
+/** For callers who name it: an avatar that is tapped. `ContactAvatar` is the usual one. */
 export const PressableMemberAvatar = ({ source, onPress, mem_id, mem_st }: Props) => (
   <Column accessibilityLabel="头像" onPress={onPress}>
     <Avatar

@@ -46,7 +46,7 @@ const { Block, Box, Label } = makeParts((tokens, isDark) => ({
 /** Server records give some of these as texts. */
 const numberOr = (value: unknown, fallback: number) => (typeof value === 'number' ? value : fallback)
 
-/** The wide button at the end of a form. */
+/** For callers who name it: the wide button at the end of a form. `Button` is the usual one. */
 export function BottomActionButton({
   text,
   onPress,

@@ -35,6 +35,7 @@ const { Box, Label } = makeParts(tokens => ({
 
 const iconStyle = { width: 12, height: 12, marginRight: 4 }
 
+/** For callers who name it: a button of a fixed width. `Button` is the usual one. */
 export const BoxButton = ({ text, icon, onPress, disabled, type = 'primary', style, textStyle }: Props) => (
   <Box white={type === 'white'} disabled={disabled} activeOpacity={1} onPress={onPress} style={style}>
     {icon ? <Image source={{ uri: icon }} style={iconStyle} /> : null}

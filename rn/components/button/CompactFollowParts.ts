@@ -1,7 +1,10 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 
-/** A follow button that calls to follow until `followed` is set. */
+/**
+ * For callers who name it: a follow button that calls to follow until `followed` is set. `FollowButtonView` is the
+ * usual one.
+ */
 export const CompactFollowParts = makeParts((tokens, isDark) => ({
   Box: touchable(
     {

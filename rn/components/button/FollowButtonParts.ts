@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 
-/** A follow button whose caller gives the colours. */
+/** For callers who name it: a follow button whose caller gives the colours. `FollowButtonView` is the usual one. */
 export const FollowButtonParts = makeParts(() => ({
   FollowButton: touchable({
     flexDirection: 'row',

@@ -8,7 +8,7 @@ interface Props {
   updateConcernStatus: () => void
 }
 
-/** A burst of presses is one: the last. */
+/** For callers who name it. Of a burst of presses it tells the last. `FollowButtonView` is the usual one. */
 export function FollowToggleButton({ concernStatus, updateConcernStatus }: Props) {
   const latest = useRef(updateConcernStatus)
   latest.current = updateConcernStatus

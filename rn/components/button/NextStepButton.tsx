@@ -26,6 +26,7 @@ const { Box, Label } = makeParts(tokens => ({
   Label: text({ fontSize: 14, fontWeight: 'bold', color: '#fff' }, { disabled: { color: tokens['common-disabled'] } }),
 }))
 
+/** For callers who name it: the button below a step of a form. `Button` is the usual one. */
 export const NextStepButton = ({ label = '下一步', onPress, disable, style }: Props) => (
   <Box disabled={disable} activeOpacity={1} pressThrottle={1000} onPress={onPress} style={style}>
     <Label disabled={disable}>{`${label} `}</Label>

@@ -5,7 +5,7 @@ interface Props extends Pick<ComponentProps<typeof Button>, 'style' | 'onPress' 
   type?: 'primary' | 'gray'
 }
 
-/** One of a pair: what to do, and the way out. */
+/** For callers who name it: one of a pair: what to do, and the way out. `Button` is the usual one. */
 export const PlainButton = ({ type = 'primary', ...props }: Props) => (
   <Button type={type === 'gray' ? 'button_l_exact_gray_round' : 'button_l_exact_black_round'} {...props} />
 )

@@ -20,7 +20,7 @@ const { Pill } = makeParts(() => ({
   }),
 }))
 
-/** One text drawn as a pill. */
+/** For callers who name it: one text drawn as a pill. `Button` is the usual one. */
 export const RoundLabelButton = ({ label, ...props }: Props) =>
   label ? (
     <Pill accessibilityRole="button" numberOfLines={1} {...props}>

@@ -14,6 +14,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 18, color: '#ffffff' },
 })
 
+/** For callers who name it: the button that saves a form. `Button` is the usual one. */
 export const SaveButton = ({ buttonText = '保存', onPress, style }: Props) => (
   <KTTouchableOpacity activeOpacity={0.8} onPress={onPress} style={[style, styles.box]}>
     <Text style={styles.label}>{buttonText}</Text>

@@ -20,7 +20,7 @@ interface Props {
 /** Keeps the button from styling what the caller gave. */
 const Prefix = ({ children }: { children: ReactNode }) => children
 
-/** The button for callers that have a text and its words apart. Its usual look is that of a list's row. */
+/** For callers who name it: a button whose type is given in its words. `Button` is the usual one. */
 export const TextButton = ({
   text,
   prefix,

@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 
-/** An empty page with a button that adds something. */
+/** For callers who name it: an empty page with a button that adds something. `BlockLoader` is the usual one. */
 export const AddEmptyParts = makeParts(tokens => ({
   Wrapper: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
   Main: view({ flex: 1, width: '100%' }),

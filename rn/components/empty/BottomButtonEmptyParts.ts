@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 import { calcPaddingBottom, vw393 } from '@/components/scale/design750'
 
-/** An empty page above a fixed button. */
+/** For callers who name it: an empty page above a fixed button. `BlockLoader` is the usual one. */
 export const BottomButtonEmptyParts = makeParts(tokens => ({
   Container: view({ flex: 1, width: '100%', backgroundColor: tokens['bg-page'] }),
   BtnPlaceholder: view({ paddingBottom: calcPaddingBottom() + 73 }),

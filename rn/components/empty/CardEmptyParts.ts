@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 
-/** An empty page of cards. */
+/** For callers who name it: an empty page of cards. `BlockLoader` is the usual one. */
 export const CardEmptyParts = makeParts(tokens => ({
   PageView: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
   CardView: view({

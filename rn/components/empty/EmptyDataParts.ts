@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 
-/** A picture in the middle, and a line of text beneath it. */
+/** For callers who name it: a picture in the middle, and a line of text beneath it. `BlockLoader` is the usual one. */
 export const EmptyDataParts = makeParts(tokens => ({
   Main: view({ width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' }),
   IMG: image({ width: 160, height: 160 }),

@@ -13,7 +13,7 @@ interface Props {
 
 const { Main, IMG, Desc } = EmptyDataParts
 
-/** Fills the place of a list that has nothing to show. */
+/** For callers who name it: fills the place of a list that has nothing to show. `BlockLoader` is the usual one. */
 export const EmptyDataView = ({ text = '暂无数据', show_text = true, uri, wrapper_style, images_style }: Props) => (
   <Main style={wrapper_style}>
     <IMG source={uri ? { uri } : noData} resizeMode="contain" resizeMethod="resize" style={images_style} />

@@ -38,7 +38,7 @@ const { Column, Picture, Title, Subtitle, Action } = makeParts((tokens, isDark) 
   Action: part(Button, { width: 64, marginTop: 25 }),
 }))
 
-/** A page without content, and the way to some. */
+/** A page without content, and the way to some. Without such a way, `BlockLoader` says the same. */
 export const EmptyPageView = memo(function EmptyPageView({
   title,
   subtitle,

@@ -8,7 +8,7 @@ const { Column, Picture, Tip } = makeParts(tokens => ({
   Tip: text({ textAlign: 'center', fontSize: 13, fontWeight: '400', color: tokens['common-secondary'] }),
 }))
 
-/** An empty list that may have something later. */
+/** For callers who name it: an empty list that may have something later. `BlockLoader` is the usual one. */
 export const EmptyRefreshTips = ({ emptyTips }: { emptyTips?: string }) => (
   <Column>
     <Picture source={emptyList} resizeMode="contain" />

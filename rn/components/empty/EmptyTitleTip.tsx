@@ -40,7 +40,7 @@ const { Column, Mark, Title, SubTitle, Pill, Sign, Tip } = makeParts((tokens, is
   Tip: text({ flexShrink: 1, fontSize: 12, color: '#999EAA' }),
 }))
 
-/** Says why a page is empty, and what helps. */
+/** For callers who name it: says why a page is empty, and what helps. `BlockLoader` is the usual one. */
 export function EmptyTitleTip({ title, subTitle, tip, style }: Props) {
   return (
     <Column style={style}>

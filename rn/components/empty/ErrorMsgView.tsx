@@ -8,7 +8,7 @@ const { Column } = makeParts(() => ({
 }))
 const { blockerImage: BlockerImage, loadErrorTitle: LoadErrorTitle } = PageStateParts
 
-/** Why there is nothing to see. */
+/** For callers who name it: why there is nothing to see. `BlockLoader` is the usual one. */
 export const ErrorMsgView = ({ errorMsg }: { errorMsg?: string }) => (
   <Column>
     <BlockerImage source={failed} resizeMode="contain" />

@@ -26,7 +26,7 @@ const { Column, PictureBlock, Picture, Title, Advice, Refresh, Label } = makePar
   Label: text({ fontSize: 14, fontWeight: '500', color: tokens['common-primary'] }),
 }))
 
-/** Stands in the place of what needs the network. */
+/** For callers who name it: stands in the place of what needs the network. `BlockLoader` is the usual one. */
 export const NoNetworkView = ({ loadData }: { loadData?: () => void }) => (
   <Column>
     <PictureBlock>

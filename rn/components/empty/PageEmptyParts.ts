@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, scrollView, text, view } from '@/components/parts/Part'
 
-/** An empty page that is white all over. */
+/** For callers who name it: an empty page that is white all over. `BlockLoader` is the usual one. */
 export const PageEmptyParts = makeParts(tokens => ({
   PageWrap: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
   ContentWrapper: scrollView({ flex: 1 }),

@@ -39,7 +39,7 @@ const column = makeParts((tokens, isDark) => ({
 
 const { Mark } = makeParts(() => ({ Mark: image({ width: 50, height: 50 }) }))
 
-/** A part of a page that could not be loaded. */
+/** For callers who name it: a part of a page that could not be loaded. `BlockLoader` is the usual one. */
 export function RequestErrorView({ onPress, isV6Style }: Props) {
   const { Box, Message, Retry, Label } = isV6Style ? row : column
   return (

@@ -19,7 +19,10 @@ const { Frame, End, Line, Spacer } = makeParts((tokens, isDark) => ({
   Spacer: view({ height: 70 }),
 }))
 
-/** The footer of a list under the bar that newer versions of the app keep at the bottom. */
+/**
+ * For callers who name it: the footer of a list under the bar that newer versions of the app keep at the bottom.
+ * `FooterLoader` is the usual one.
+ */
 export const EndOfListFooter = memo(function EndOfListFooter({ finished, status, errorClick }: Props) {
   const [hasBar] = useState(() => gte(currentPage.auth_info.version, '6.0.0'))
   return (

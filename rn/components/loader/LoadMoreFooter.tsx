@@ -19,7 +19,7 @@ const { Footer, Line, Block, Label } = makeParts(tokens => ({
   }),
 }))
 
-/** The last row of a list on cards: more is on the way, or there is no more. */
+/** For callers who name it: the last row of a list on cards. `FooterLoader` is the usual one. */
 export const LoadMoreFooter = ({ hasMore }: { hasMore?: boolean }) => (
   <Footer>
     <Line />

@@ -3,7 +3,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { calcPaddingBottom } from '@/components/scale/design750'
 
-/** The line at the end of a page, above the free room there, and what stands in the place of the page's first rows. */
+/**
+ * For callers who name it: the line at the end of a page, above the free room there, and what stands in the place of
+ * the page's first rows. `FooterLoader` is the usual one.
+ */
 export const LoadMorePageParts = makeParts(tokens => ({
   LoadMoreContainer: view({
     ...loadMoreLook.content,

@@ -1,7 +1,10 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 
-/** Loading and its outcome, as a row at the end of a list or as a block in its place. */
+/**
+ * For callers who name it: loading and its outcome, as a row at the end of a list or as a block in its place.
+ * `BlockLoader` is the usual one.
+ */
 export const LoaderParts = makeParts((tokens, isDark) => ({
   Container: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 60, flexShrink: 0 }),
   BlockView: view({ alignItems: 'center', justifyContent: 'center', height: 190 }),

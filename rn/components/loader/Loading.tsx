@@ -6,5 +6,6 @@ interface Props {
   children?: ReactNode
 }
 
+/** For callers who name it: its children, once they are no longer loading. `BlockLoader` is the usual one. */
 export const Loading = ({ loading = false, children }: Props) =>
   loading ? <LoadingStatusView status="loading" /> : children

@@ -2,7 +2,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 
-/** A loading state that covers what it stands in, and is tapped to try again. */
+/**
+ * For callers who name it: a loading state that covers what it stands in, and is tapped to try again. `BlockLoader` is
+ * the usual one.
+ */
 export const LoadingModuleParts = makeParts((tokens, isDark) => ({
   LoadingModule: touchable({
     position: 'absolute',

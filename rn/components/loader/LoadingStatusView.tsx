@@ -32,7 +32,10 @@ const { Cover } = makeParts(() => ({
   Cover: view({ position: 'absolute', inset: 0 }, { zIndex: (zIndex: number) => ({ zIndex }) }),
 }))
 
-/** Covers the page, or the part of it that it stands in, until there is something to show. */
+/**
+ * For callers who name it: covers the page, or the part of it that it stands in, until there is something to show.
+ * `BlockLoader` is the usual one.
+ */
 export function LoadingStatusView({
   status,
   zIndex,

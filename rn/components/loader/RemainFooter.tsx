@@ -20,7 +20,9 @@ const { Footer, End } = makeParts((tokens, isDark) => ({
 const imageStyle = { width: 17, height: 17 }
 const nothing = () => {}
 
-/** The end of a list whose server says whether pages remain. */
+/**
+ * For callers who name it: the end of a list whose server says whether pages remain. `FooterLoader` is the usual one.
+ */
 export function RemainFooter({ remain, loadMoreStatus, clickError = nothing, textFull = '- 没有更多了 -' }: Props) {
   const status = loadMoreStatus === 'loading' ? 'fetching' : loadMoreStatus === 'error' ? 'error' : 'idle'
   return (

@@ -27,7 +27,10 @@ const { Retry, Again } = makeParts(tokens => ({
   Again: image({ width: 16, height: 16, tintColor: tokens['common-tertiary'] }),
 }))
 
-/** The state of loading in one row, at the end of a list or inside of a button. */
+/**
+ * For callers who name it: the state of loading in one row, at the end of a list or inside of a button. `FooterLoader`
+ * is the usual one.
+ */
 export function StatusLoader({
   status,
   loadingText = '加载中',

@@ -9,7 +9,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** A bare sheet: title, cross and buttons are its caller's. */
+/** For callers who name it: a bare sheet: title, cross and buttons are its caller's. `PopupModal` is the usual one. */
 export const AnimatedModal = ({ visible = false, clickMask, contentStyle, children }: Props) => (
   <PopupModal
     visible={visible}

@@ -35,7 +35,7 @@ const { Content } = makeParts(() => ({
   Content: view({ flexGrow: 1, flexShrink: 1, paddingHorizontal: 16, paddingTop: 40, paddingBottom: 16 }),
 }))
 
-/** A sheet whose every layer its caller may dress. */
+/** For callers who name it: a sheet whose every layer its caller may dress. `PopupModal` is the usual one. */
 export const SheetModal = ({
   visible = true,
   changeVisible,

@@ -31,7 +31,7 @@ const { Frame, Closer, Label } = makeParts(tokens => ({
   Label: text({ height: 20, fontSize: 14, lineHeight: 20, color: '#A6ABB7' }),
 }))
 
-/** A page that can be left while it loads or when it fails. */
+/** For callers who name it: a page that can be left while it loads or when it fails. `Page` is the usual one. */
 export function LoadingContext({ status, bypassText, bypassClick, disableCloser = false, children, ...state }: Props) {
   const { react_id } = usePageContext()
   if (status === '' || status === 'success') return children

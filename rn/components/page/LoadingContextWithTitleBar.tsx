@@ -14,7 +14,7 @@ interface Props extends ComponentProps<typeof LoadingStatusView> {
 
 const { Frame } = makeParts(tokens => ({ Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 
-/** The same with the title bar that the page will have. */
+/** For callers who name it: `LoadingContext` with a title bar. `Page` is the usual one. */
 export function LoadingContextWithTitleBar({ status, title, children, ...state }: Props) {
   if (status === '' || status === 'success') return children
   return (
