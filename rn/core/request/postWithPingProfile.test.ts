@@ -45,6 +45,12 @@ test.each([
   expect(JSON.parse(String(tracked[0]?.[1].extra))).toEqual({ ...extra, ...error })
 })
 
+test('without a connection the failure still has a text for the member', async () => {
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'))
+  await expect(save()).rejects.toMatchObject({ msg: '网络错误，请重试' })
+  expect(tracked).toMatchObject([['exp_req', { value: '网络错误，请重试' }]])
+})
+
 test('without a page nothing is sent', async () => {
   const request = postWithPingProfile({ url, context: {} as typeof context, event_name: 'exp_req' })
   await expect(request).rejects.toThrow('postWithPingProfile: url和context(必须包含req)必填')

@@ -22,6 +22,7 @@ export function withoutCredentials<T>(value: T): T {
 /** Of members, of logins that are under way, and of registrations. Others, such as `trackable_token`, open nothing. */
 const secret = '(?:(?:tmp_)?access_token|register_token)'
 const secretName = new RegExp(`^${secret}$`, 'i')
+const anySecretName = new RegExp(secret, 'i')
 
 /** In an address: `access_token=…`. */
 const queryFields = new RegExp(`(?<before>[?&])?(?:${secret}=(?:[^&#"'<>\\s\\\\]|\\\\+/)*(?<after>&)?)+`, 'gi')
@@ -44,8 +45,11 @@ const deepest = 12
 
 function cleanText(text: string, depth = 0): string {
   const { access_token = '' } = currentPage.auth_info
-  const named = /_token/i.test(text) ? text.replace(queryFields, joinRest).replace(jsonFields, joinRest) : text
-  const cleaned = access_token.length < shortest ? named : named.replaceAll(access_token, '')
+  const token = access_token.length < shortest ? '' : access_token
+  if (!mayHold(text, token)) return text
+
+  const named = text.replace(queryFields, joinRest).replace(jsonFields, joinRest)
+  const cleaned = token ? named.replaceAll(token, '') : named
   if (depth === deepest || !cleaned.includes('%')) return cleaned
 
   return cleaned.replace(encodedPiece, piece => {
@@ -54,6 +58,12 @@ function cleanText(text: string, depth = 0): string {
     const rest = cleanText(inner, depth + 1)
     return rest === inner ? piece : encode(rest)
   })
+}
+
+/** Most texts hold nothing, and a quick look tells: no encoding touches letters and digits. */
+function mayHold(text: string, token: string) {
+  const [longest = ''] = token.split(/[^a-z\d]+/i).sort((a, b) => b.length - a.length)
+  return anySecretName.test(text) || (longest !== '' && text.includes(longest))
 }
 
 /** What stood before and after the fields that are gone needs one sign between it. */
