@@ -25,9 +25,9 @@ export function openSchema(opener: Opener, target?: string, data?: PageData, don
 
   const react_id = idOf(opener)
   const isOurs = ourScreen.test(target)
-  // Only our own screens may need a login that is under way. Others hand their fields on to whomever they like.
-  const route = isOurs ? target : withoutCredentials(target)
-  const dataText = asText(isOurs ? withLinkPath(react_id, data) : data)
+  // Our own screens may need a login that is under way. What the host does with the fields of its own is its business.
+  const [route, handed] = isOurs ? [target, withLinkPath(react_id, data)] : withoutCredentials([target, data] as const)
+  const dataText = asText(handed)
   if (dataText && KeltoNative.open_schema_v2) KeltoNative.open_schema_v2(react_id, route, dataText, done)
   else KeltoNative.open_schema?.(react_id, route, done)
 }
@@ -53,8 +53,8 @@ export function openSchemaThrottle(opener: Opener, target?: string, data?: PageD
 
 /** Opens a registered screen. The parameters lie on its route record as they are, not as texts. */
 export function openRNPage(opener: Opener, component: string, params: object = {}, data?: PageData) {
-  const own = data ?? (params as { data?: PageData }).data
-  KeltoNative.open_rn_page?.(toJson({ ...params, data: withLinkPath(idOf(opener), own), component }))
+  const handed = data ?? (params as { data?: PageData }).data
+  KeltoNative.open_rn_page?.(toJson({ ...params, data: withLinkPath(idOf(opener), handed), component }))
 }
 
 /** What the flag asks of the host is the caller's to know. */
@@ -76,9 +76,13 @@ const asText = (data?: PageData) => (typeof data === 'object' && data ? toJson(d
 /** One of our own screens also learns by which pages the member came. Its data stays a text if it was one. */
 function withLinkPath(react_id: string, data?: PageData): PageData | undefined {
   const linkPath = linkPathFrom(react_id)
-  const record = typeof data === 'string' ? readJson<unknown>(data, data || undefined) : (data ?? undefined)
-  const isRecord = record === undefined || (typeof record === 'object' && !Array.isArray(record))
-  if (!linkPath || !isRecord) return data ?? undefined
-  const whole = { ...record, linkPath }
-  return typeof data === 'string' ? toJson(whole) : whole
+  if (!linkPath) return data ?? undefined
+  if (data && typeof data === 'string') {
+    const record = readJson<unknown>(data, undefined)
+    return isRecord(record) ? toJson({ ...record, linkPath }) : data
+  }
+  return !data || isRecord(data) ? { ...(data as object | null | undefined), linkPath } : data
 }
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
