@@ -4,6 +4,8 @@ import { barButtons } from './barButtons.mjs'
 import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { emoji } from './emoji/emoji.mjs'
+import { feedActions } from './feedActions.mjs'
+import { feedMarks } from './feedMarks.mjs'
 import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
@@ -16,6 +18,8 @@ import { states } from './states/states.mjs'
 export const families = {
   share: channels,
   'feed/likeKind': likeKinds,
+  'feed/action': feedActions,
+  'feed/mark': feedMarks,
   'kit/icon': icons,
   'kit/bar': barButtons,
   'kit/choice': choices,
