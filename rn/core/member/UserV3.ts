@@ -9,5 +9,9 @@ export interface UserV3 {
   position?: string
   vip_level?: number
   vip_status?: number
+  /** 1 while a membership lasts. */
+  mem_st?: number
+  /** How far the card is filled in. */
+  status?: number
   [field: string]: unknown
 }

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { usePageContext } from '@/core/page/PageContext'
+
+interface Props {
+  customTitle?: string
+  /** Whose title it is. */
+  uid?: number | string
+  /** Where it stands; the page's name where it is not given. */
+  fr?: string
+  inScrollContainer?: boolean
+  extraParams?: Record<string, unknown>
+  children?: ReactNode
+}
+
+/** Records that the title which a member gave himself was seen. */
+export function CustomTitleExposure(props: Props) {
+  const { customTitle = '', uid, inScrollContainer = false, extraParams, children } = props
+  const { auth_info, req } = usePageContext()
+  if (!customTitle.trim()) return children
+
+  const fr = props.fr || req.component || 'unknown'
+  return (
+    <ExposureTracker
+      wrap
+      once
+      click={false}
+      event="custom_title_exposure"
+      exposureKey={inScrollContainer ? `custom_title_${uid}_${fr}` : undefined}
+      extra={{
+        custom_title: customTitle,
+        custom_title_length: customTitle.length,
+        has_custom_title: true,
+        viewer_uid: auth_info.u || auth_info.uid,
+        target_uid: uid,
+        fr,
+        ct_page: req.component,
+        ct_from: getReqFieldCompatibility(req, 'from') || getReqFieldCompatibility(req, 'fr'),
+        ...extraParams,
+      }}
+    >
+      {children}
+    </ExposureTracker>
+  )
+}
+
+/** Cards call it so. */
+export const pingCustomTitle = CustomTitleExposure

@@ -1,0 +1,18 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, number, text } from '@/core/record/values'
+
+export const preCheck = record({
+  /** Only 0 refuses. */
+  allow: number,
+  /** A request that takes from a special quota is confirmed first, with its text. */
+  special_quota: record({ tip: text }),
+  /** The card of the member who asks. */
+  card: record({ id, status: number }),
+  base_cnt: number,
+  /** Why it is refused. */
+  error_msg: text,
+})
+
+/** What the server says before a friend request goes out. */
+export interface PreCheck extends Shaped<typeof preCheck> {}

@@ -1,0 +1,64 @@
+import type { AppConfig } from '@/core/config/AppConfig'
+import { showProgressWithDefaultTips } from '@/core/message/progress'
+import { showDialog } from '@/core/message/showDialog'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import type { AuthInfo } from '@/core/page/AuthInfo'
+import { readAs } from '@/core/record/record'
+import { kel_get } from '@/core/request/kel_get'
+import { ping } from '@/core/tracking/ping'
+import type { AddFriendOptions, DialogPresenter } from '@/page/network/AddFriendOptions'
+import { addFriendDialog } from '@/page/network/addFriendDialog'
+import { type PreCheck, preCheck } from '@/page/network/friend/PreCheck'
+import { type Sent, sendFriendRequest } from '@/page/network/friend/sendFriendRequest'
+import { isBasicInfoCompleted } from '@/page/profile/profileStatus'
+
+/**
+ * The one way to ask somebody to become a friend. Answers "success" once the request is sent, and nothing when it was
+ * not, which the member has been told by then. Fails with 110 where the member's own profile comes first. Who puts off
+ * the confirmation of a special quota gets no answer: wait for none.
+ */
+export async function tryAddFriend(
+  acc: string,
+  auth_info: Partial<AuthInfo>,
+  config: Pick<typeof AppConfig, 'online_url'>,
+  _u: number | string | undefined,
+  u2: number | string,
+  from?: string,
+  options: AddFriendOptions = {},
+  dialog: DialogPresenter = { show: showDialog },
+  extra: { sid?: string } = {},
+): Promise<Sent> {
+  if (!isBasicInfoCompleted(options.mycard?.status)) {
+    addFriendDialog()
+    return Promise.reject(110)
+  }
+
+  const send = (data: PreCheck, sent?: { sid?: string }) =>
+    sendFriendRequest({ acc, auth_info, fconf: config, u2, from, extra: sent }, { data, dialog, ...options })
+
+  const confirm = (data: PreCheck) =>
+    new Promise<Sent>(resolve =>
+      dialog.show('提示', data.special_quota?.tip ?? '', [
+        { text: '取消' },
+        { text: '确定', onPress: () => resolve(send(data)) },
+      ]),
+    )
+
+  /** Answers what is left to do once the progress view is closed. */
+  const ask = async () => {
+    const params = { u2, acc, ...auth_info, from: from || 'nofr' }
+    const data = await kel_get('contact/v4/pre_init_req', params, config.online_url).then(readAs(preCheck))
+    if (data.allow === 0) {
+      toast(data.error_msg || '暂时无法添加对方为好友')
+      return undefined
+    }
+    if (data.special_quota?.tip) return () => confirm(data)
+
+    const sent = await send(data, extra)
+    if (sent) ping('work_recommend_add_friend_success', { flag: 1, from })
+    return () => sent
+  }
+  const finish = await showProgressWithDefaultTips(ask()).catch(toast_error_handler)
+  return finish?.()
+}
