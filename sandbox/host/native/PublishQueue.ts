@@ -1,72 +1,109 @@
+import { readJson, toJson } from '@/core/host/Json'
+import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
 import { broadcast, type Emit } from './broadcast'
+import type { Surroundings } from './HostParts'
 
-/** Each a bit, so that a set of them is a mask. */
-const states = { online: 1, waiting: 2, sending: 4, failed: 8 }
-
-interface Task {
+interface NewPost {
   hash: string
   target: string
-  local_task_status: number
-  publish_progress: number
-  publish_error_msg?: string
-  style1: { text: string; header?: object }
-}
-
-interface NewPost extends Pick<Task, 'hash' | 'target' | 'style1'> {
+  text: string
+  /** The post as the app's lists get it while it is on its way. */
+  content: object
   /** The page's own, handed back with the finished post. */
   extra?: string
 }
 
+interface Task extends NewPost {
+  local_task_status: number
+  publish_progress: number
+  publish_error_msg?: string
+}
+
 /** Sends the text; answers the post as the feed has it. */
-export type SendPost = (text: string) => Promise<Partial<Task>>
+export type SendPost = (text: string) => Promise<object>
 
+const { INIT, SENDING, ONLINE, FAILED } = PublishTaskStatus
 const pause = () => new Promise(resolve => setTimeout(resolve, 300))
+const key = 'host.publishQueue'
 
-/** The member's posts that are on their way. Every page is told of each step. */
+/** The member's posts that are on their way, whatever page is open. Every page is told of each step. */
 export class PublishQueue {
-  private tasks: readonly Task[] = []
+  private tasks: readonly Task[]
 
   constructor(
     private readonly emit: Emit,
+    private readonly storage: Surroundings['storage'],
     private readonly send: SendPost,
-  ) {}
+  ) {
+    this.tasks = readJson<Task[]>(storage.getItem(key), [])
+    // The application was closed over them.
+    for (const task of this.tasks) if (task.local_task_status !== FAILED) this.run(task)
+  }
 
   find = (target: string, mask: number) =>
-    this.tasks.filter(task => task.target === target && task.local_task_status & mask)
+    this.tasks.filter(task => task.target === target && task.local_task_status & mask).map(recordOf)
 
-  async publish({ extra, ...post }: NewPost) {
-    const { hash, target, style1 } = post
-    let task: Task = { ...post, local_task_status: states.waiting, publish_progress: 0 }
-    const step = (action: string, changes: Partial<Task>) => {
-      task = { ...task, ...changes }
-      this.tasks = [...this.tasks.filter(other => other.hash !== hash), task]
-      this.tell(action, task)
-    }
+  publish(post: NewPost) {
+    const task = { ...post, local_task_status: INIT, publish_progress: 0 }
+    this.keep([...this.tasks, task])
+    this.tell('add', task)
+    return this.run(task)
+  }
 
-    step('add', {})
-    for (const publish_progress of [30, 60, 90]) {
-      await pause()
-      step('change', { local_task_status: states.sending, publish_progress })
-    }
-    try {
-      const feed = await this.send(style1.text)
-      step('change', { ...feed, local_task_status: states.online, publish_progress: 100 })
-      this.tasks = this.tasks.filter(other => other !== task)
-      const publish_return_data = { result: 'ok', target, feed }
-      broadcast(this.emit, 'native_publish_success', { target, publish_return_data, extra_infomation: extra })
-    } catch (error) {
-      step('change', { local_task_status: states.failed, publish_error_msg: (error as Error).message })
-    }
+  retry(hash: string) {
+    const task = this.tasks.find(known => known.hash === hash && known.local_task_status === FAILED)
+    if (task) this.run(this.step(task, { local_task_status: INIT, publish_progress: 0, publish_error_msg: undefined }))
   }
 
   remove(hash: string) {
     const task = this.tasks.find(known => known.hash === hash)
-    this.tasks = this.tasks.filter(known => known !== task)
+    this.keep(this.tasks.filter(known => known !== task))
     if (task) this.tell('delete', task)
+  }
+
+  private async run(task: Task) {
+    const { hash, target, text, extra: extra_infomation } = task
+    const isTakenBack = () => this.tasks.every(known => known.hash !== hash)
+
+    for (const publish_progress of [30, 60, 90]) {
+      await pause()
+      if (isTakenBack()) return
+      this.step(task, { local_task_status: SENDING, publish_progress })
+    }
+    try {
+      const feed = await this.send(text)
+      this.keep(this.tasks.filter(known => known.hash !== hash))
+      this.tell('change', { ...task, content: feed, local_task_status: ONLINE, publish_progress: 100 })
+      const publish_return_data = { result: 'ok', target, feed }
+      broadcast(this.emit, 'native_publish_success', { target, publish_return_data, extra_infomation })
+    } catch (error) {
+      if (!isTakenBack()) this.step(task, { local_task_status: FAILED, publish_error_msg: (error as Error).message })
+    }
+  }
+
+  private step(task: Task, changes: Partial<Task>) {
+    const next = { ...task, ...changes }
+    this.keep(this.tasks.map(known => (known.hash === task.hash ? next : known)))
+    this.tell('change', next)
+    return next
+  }
+
+  private keep(tasks: readonly Task[]) {
+    this.tasks = tasks
+    if (tasks.length > 0) this.storage.setItem(key, toJson(tasks))
+    else this.storage.removeItem(key)
   }
 
   private tell(action: string, task: Task) {
     const { target } = task
-    broadcast(this.emit, 'broadcast_to_content', { tag: 'feed_publish_action_changed', action, target, feeds: [task] })
+    const feeds = [recordOf(task)]
+    broadcast(this.emit, 'broadcast_to_content', { tag: 'feed_publish_action_changed', action, target, feeds })
   }
 }
+
+/** A task as the app gets it. */
+const recordOf = ({ content, target, extra: _extra, text: _text, ...state }: Task) => ({
+  ...content,
+  ...state,
+  local_task_target: target,
+})

@@ -43,7 +43,7 @@ export function createHost(surroundings: Surroundings) {
   const pages = new PageStack(emit, switches.theme === 'light')
   const overlays = new Overlays()
   const member = signedInMember(switches)
-  const posts = new PublishQueue(emit, postSender(networkOf({ ...surroundings, member })))
+  const posts = new PublishQueue(emit, surroundings.storage, postSender(networkOf({ ...surroundings, member })))
   const badges = new Badges(emit)
   const sensors = new Sensors(emit)
   const refresh = new TabRefresh(pages, emit)

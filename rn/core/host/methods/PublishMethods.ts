@@ -30,4 +30,6 @@ export interface FeedPublishMethods {
     target: string,
     answer: (text: Json<{ feeds: object[] }>) => void,
   ) => void
+  /** Sends a failed post again. */
+  republishTask: (hash: string) => void
 }

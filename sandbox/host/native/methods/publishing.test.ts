@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { createApi } from '../../../api/api'
 import type { Mood } from '../../../api/moods'
+import { PublishQueue } from '../PublishQueue'
 import { createTestHost, nextTask } from '../testHost'
 
 async function publish(mood: Mood) {
@@ -25,7 +26,7 @@ async function publish(mood: Mood) {
 
 test('a post is told of at every step, and leaves the queue when the network has it', async () => {
   const { events, waiting, steps } = await publish('normal')
-  expect(await waiting()).toMatchObject([{ hash: 'h', style1: { text: '新动态' } }])
+  expect(await waiting()).toMatchObject([{ hash: 'h', post_data: { copy_text: '新动态' } }])
   await expect
     .poll(() => events.at(-1)?.data, { timeout: 3000 })
     .toMatchObject({
@@ -44,4 +45,29 @@ test('one that failed waits with the reason until it is taken back', async () =>
   host.open('vornkelto://delete_publish_task?hash=h')
   expect(steps().at(-1)).toEqual(['delete', 8])
   expect(await waiting()).toEqual([])
+})
+
+test('a restart goes on with what was on its way', async () => {
+  const kept = new Map<string, string>()
+  const storage = {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, text: string) => kept.set(key, text),
+    removeItem: (key: string) => kept.delete(key),
+  }
+  const sent: string[] = []
+  const send = async (text: string) => {
+    sent.push(text)
+    return {}
+  }
+  const post = { hash: 'h', target: 'a', text: '新动态', content: {} }
+  new PublishQueue(
+    () => {},
+    storage,
+    () => new Promise(() => {}),
+  ).publish(post)
+  const next = new PublishQueue(() => {}, storage, send)
+  expect(next.find('a', 15)).toMatchObject([{ hash: 'h', local_task_status: 2 }])
+  await expect.poll(() => next.find('a', 15)).toEqual([])
+  expect(sent).toEqual(['新动态'])
+  expect(kept.size).toBe(0)
 })

@@ -6,6 +6,8 @@ import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 export const postHeader = record({
   /** The author's name. */
   title: text,
+  /** The same, of a post that is being published. */
+  name: text,
   nickname: text,
   /** Who the author is: company and position. */
   desc: text,

@@ -1,0 +1,12 @@
+import { isTaskOver } from '@/page/content/publish/queue/isTaskOver'
+import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
+
+/** Puts the template's text before the member's own. */
+export function getTemplateFeed(tasks: readonly PublishTask[], action?: string): readonly PublishTask[] {
+  const [task] = tasks
+  if (!task || isTaskOver(tasks, action)) return tasks
+
+  const { style1, template_data } = task
+  const text = (template_data?.text ?? '') + (style1?.text || task.text || '')
+  return [style1 ? { ...task, style1: { ...style1, text } } : { ...task, text, is_my_gossip: true }]
+}
