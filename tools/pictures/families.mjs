@@ -11,6 +11,8 @@ import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { numbers } from './numbers.mjs'
 import { people } from './people.mjs'
+import { ranks } from './ranks.mjs'
+import { scopes } from './scopes.mjs'
 import { scenes } from './states/scenes.mjs'
 import { states } from './states/states.mjs'
 
@@ -20,6 +22,8 @@ export const families = {
   'feed/likeKind': likeKinds,
   'feed/action': feedActions,
   'feed/mark': feedMarks,
+  'feed/rank': ranks,
+  'feed/scope': scopes,
   'kit/icon': icons,
   'kit/bar': barButtons,
   'kit/choice': choices,
