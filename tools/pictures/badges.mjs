@@ -36,7 +36,13 @@ const label = (text, width) =>
   )
 
 /** As high as the text that they stand in. */
-const labels = { follow: label('关注', 30), alumni: label('校友会', 41) }
+const labels = {
+  follow: label('关注', 30),
+  alumni: label('校友会', 41),
+  title: squares(16, {
+    title: `<rect x="2" y="2" width="20" height="20" rx="6" fill="${blue}"/>${stroke('<path d="M7.4 8.4h9.2M7.4 12.4h9.2M7.4 16.2h5"/>', '#fff', 2.2)}`,
+  }).title,
+}
 
 const states = {
   ...squares(16, {

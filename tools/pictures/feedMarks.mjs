@@ -10,7 +10,6 @@ const triangle = '<path d="M12 4.4 21 19.6H3z"/>'
 /** Small signs in and beside the texts of cards. */
 export const feedMarks = {
   ...squares(16, {
-    title: `<rect x="2" y="2" width="20" height="20" rx="6" fill="${blue}"/>${stroke('<path d="M7.4 8.4h9.2M7.4 12.400h9.2M7.4 16.200h5"/>', '#fff', 2.2)}`,
     theme: `<rect x="2" y="2" width="20" height="20" rx="6" fill="${blue}" opacity=".14"/>${stroke('<path d="M10 6.8 8.6 17.200M15.4 6.8 14 17.200M6.8 10h10.800M6.4 14h10.8"/>', blue, 2)}`,
   }),
   quote: picture(36, 36, place(stroke(link, greys[2], 1.8), 20, 8)),

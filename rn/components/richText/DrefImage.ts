@@ -1,6 +1,7 @@
 import { getResourceUri } from '@/core/share/getResourceUri'
 import alumni from '@/resource/kit/badge/alumni.png'
 import follow from '@/resource/kit/badge/follow.png'
+import title from '@/resource/kit/badge/title.png'
 import badge1 from '@/resource/kit/member/badge1.png'
 import badge3 from '@/resource/kit/member/badge3.png'
 import badge4 from '@/resource/kit/member/badge4.png'
@@ -17,6 +18,7 @@ interface NamedImage {
 export const DrefImage: Record<string, NamedImage | undefined> = {
   关注: { url: getResourceUri({ url: follow }), ratio: 90 / 48 },
   校友会: { url: getResourceUri({ url: alumni }), ratio: 123 / 48 },
+  标题: { url: getResourceUri({ url: title }) },
   会员1: { url: getResourceUri({ url: badge1 }) },
   会员2: { url: getResourceUri({ url: badge3 }) },
   会员3: { url: getResourceUri({ url: badge4 }) },

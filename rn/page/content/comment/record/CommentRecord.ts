@@ -26,6 +26,8 @@ const user = record({
   empid: text,
   profile_type: number,
   username_type: number,
+  /** The app route of the author's profile. */
+  target: text,
   trackable_token: text,
   from: text,
 })
@@ -90,8 +92,7 @@ export interface CommentUser extends Shaped<typeof user> {}
 export interface CommentImage extends Shaped<typeof image> {}
 export interface CommentOption extends Shaped<typeof option> {}
 
-/** One page of comments. */
-export const commentListEnvelope = record({
+const page = {
   lst: listOf(commentRecord),
   page: number,
   more: flag,
@@ -100,6 +101,19 @@ export const commentListEnvelope = record({
   /** Left out as improper. */
   ambiguity_count: number,
   folded_cnt: number,
+}
+
+/** One page of comments. */
+export const commentListEnvelope = record(page)
+
+/** One page of the answers to a comment. */
+export const answerListEnvelope = record({
+  ...page,
+  src_comment: commentRecord,
+  /** The member only looks at the circle, and may not write there. */
+  is_general_circle_glanced: flag,
+  feed_type: text,
 })
 
 export interface CommentListEnvelope extends Shaped<typeof commentListEnvelope> {}
+export interface AnswerListEnvelope extends Shaped<typeof answerListEnvelope> {}

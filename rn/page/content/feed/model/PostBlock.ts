@@ -35,6 +35,8 @@ export const postHeader = record({
   label: record({ icon: record({ turl: text }), text }),
   button: record({ type: text, feed_uid: id, from: text, text }),
   cue_button: record({ text, target: text }),
+  /** The author's company is not verified. */
+  company_unjudge_risk: flag,
   click_ping: text,
   click_pings: listOf(text),
 })

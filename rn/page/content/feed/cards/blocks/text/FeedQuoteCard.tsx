@@ -1,0 +1,43 @@
+import { isEqual } from 'es-toolkit'
+import { memo, useState } from 'react'
+import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
+import { QuoteBox } from '@/page/content/feed/cards/blocks/text/QuoteBox'
+import { useOpenQuote } from '@/page/content/feed/cards/blocks/text/useOpenQuote'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { QuoteCard } from '@/page/content/feed/model/PostBlock'
+import quote from '@/resource/feed/mark/quote.png'
+
+export interface FeedQuoteCardProps {
+  quote_card?: QuoteCard
+  /** The width that the quote may take. */
+  listWidth?: number
+  feed_data?: FeedItem
+  /** The list's word for itself. */
+  scene?: string
+  /** A tap opens what is quoted. */
+  is_open_tag?: boolean
+  isV6?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const besideCard = (isV6?: boolean) => (isV6 ? 64 : 80)
+
+/** What a post quotes, under its text. */
+export const FeedQuoteCard = memo(function FeedQuoteCard(props: FeedQuoteCardProps) {
+  const { quote_card, listWidth, feed_data, scene, is_open_tag, isV6, style } = props
+  // A card keeps the width with which it was made, whatever becomes of the window.
+  const [width] = useState(() => listWidth ?? Dimensions.get('window').width - besideCard(isV6))
+  const open = useOpenQuote(feed_data, scene)
+  const { title, sub_title, icon, target } = quote_card?.card ?? {}
+  if (!title && !sub_title) return null
+
+  return (
+    <QuoteBox
+      picture={icon ? { uri: icon } : quote}
+      title={title || sub_title}
+      subtitle={title ? sub_title : undefined}
+      onPress={is_open_tag && target ? () => open({ ...quote_card, target }) : undefined}
+      style={[{ width }, style]}
+    />
+  )
+}, isEqual)

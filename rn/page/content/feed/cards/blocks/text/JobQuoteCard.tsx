@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
+import { QuoteBox } from '@/page/content/feed/cards/blocks/text/QuoteBox'
+import { useOpenQuote } from '@/page/content/feed/cards/blocks/text/useOpenQuote'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
+import job from '@/resource/feed/mark/jobTile.png'
+
+interface Props {
+  feed: FeedItem
+  scene?: string
+  /** Comes before the job opens. */
+  onClick?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Salary } = makeParts(tokens => ({
+  Salary: text({ flexShrink: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: tokens['common-blue'] }),
+}))
+
+/** The job that a post offers. */
+export function JobQuoteCard({ feed, scene, onClick, style }: Props) {
+  const open = useOpenQuote(feed, scene)
+  const { job_card, quote_card } = getPostBlock(feed) ?? {}
+  if (!job_card) return null
+
+  const { position, title = position, salary, company, city } = job_card
+  const target = quote_card?.card?.target || job_card.target
+  const press = () => {
+    onClick?.()
+    open({ target, click_pings: quote_card?.click_pings })
+  }
+  return (
+    <QuoteBox
+      picture={job}
+      title={title || '查看职位'}
+      subtitle={[company, city].filter(Boolean).join(' · ')}
+      mark={salary ? <Salary>{salary}</Salary> : null}
+      onPress={target ? press : undefined}
+      style={style}
+    />
+  )
+}

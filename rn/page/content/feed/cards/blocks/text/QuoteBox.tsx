@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react'
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native'
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, view } from '@/components/parts/Part'
+import { TapBox } from '@/components/touch/TapBox'
+
+export interface QuoteBoxProps {
+  picture: ImageSourcePropType
+  title?: string
+  subtitle?: string
+  /** Stands at the end of the title. */
+  mark?: ReactNode
+  /** The title comes first, in bold, and the picture at the end. */
+  isTitled?: boolean
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Box, Picture, Lines, Head, Title, Subtitle } = makeParts(tokens => ({
+  Box: part(
+    TapBox,
+    {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      marginTop: 12,
+      padding: 8,
+      borderRadius: 8,
+      backgroundColor: tokens['tag-gray-bg'],
+    },
+    { isTitled: { flexDirection: 'row-reverse', padding: 12 } },
+  ),
+  Picture: part(KTImage, { width: 36, height: 36, borderRadius: 4 }, { isTitled: { width: 48, height: 48 } }),
+  Lines: view({ flex: 1, gap: 2 }),
+  Head: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 }),
+  Title: text(
+    { flexShrink: 1, fontSize: 14, lineHeight: 20, color: tokens['common-primary'] },
+    { isTitled: { fontSize: 15, lineHeight: 21, fontWeight: 'bold' } },
+  ),
+  Subtitle: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+}))
+
+/** How a quoted content stands in a card. */
+export const QuoteBox = ({ picture, title, subtitle, mark, isTitled, onPress, style }: QuoteBoxProps) => (
+  <Box isTitled={isTitled} activeOpacity={0.8} accessibilityRole="link" onPress={onPress} style={style}>
+    <Picture isTitled={isTitled} source={picture} />
+    <Lines>
+      <Head>
+        <Title isTitled={isTitled} numberOfLines={subtitle ? 1 : 2}>
+          {title}
+        </Title>
+        {mark}
+      </Head>
+      {subtitle ? <Subtitle numberOfLines={1}>{subtitle}</Subtitle> : null}
+    </Lines>
+  </Box>
+)

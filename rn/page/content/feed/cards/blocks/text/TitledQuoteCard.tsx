@@ -1,0 +1,27 @@
+import { QuoteBox } from '@/page/content/feed/cards/blocks/text/QuoteBox'
+import { useOpenQuote } from '@/page/content/feed/cards/blocks/text/useOpenQuote'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
+import quote from '@/resource/feed/mark/quote.png'
+
+interface Props {
+  feed: FeedItem
+  scene?: string
+}
+
+/** A quoted content with a title and what it is about. */
+export function TitledQuoteCard({ feed, scene }: Props) {
+  const open = useOpenQuote(feed, scene)
+  const { card, click_pings } = getPostBlock(feed)?.quote_card ?? {}
+  if (!card) return null
+  const { title, sub_title, icon, target } = card
+  return (
+    <QuoteBox
+      isTitled
+      picture={icon ? { uri: icon } : quote}
+      title={title}
+      subtitle={sub_title}
+      onPress={target ? () => open({ target, click_pings }) : undefined}
+    />
+  )
+}
