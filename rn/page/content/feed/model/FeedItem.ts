@@ -79,7 +79,7 @@ const common = record({
   unwill_click_ping: text,
   unwill_click_pings: listOf(text),
   unwills: asItCame<unknown>(),
-  hot_info: record({ text, icon: text }),
+  hot_info: text,
 })
 
 const fields = record({

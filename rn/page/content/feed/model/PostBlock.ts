@@ -81,6 +81,9 @@ const smallTag = record({ text, icon: text, target: text, click_pings: listOf(te
 
 export const noteLine = record({ icon: text, text })
 
+/** What makes an entry of a hot list hot; the colour as #RRGGBB. */
+const hotTypeCard = record({ text, color: text })
+
 /** What a post quotes: another content, or a job. */
 export const quoteCard = record({
   card: record({ title: text, sub_title: text, icon: text, target: text }),
@@ -127,7 +130,7 @@ const common = {
   tag: themeTag,
   label_tag: smallTag,
   hot_posts_tag: smallTag,
-  hot_type_card: asItCame<unknown>(),
+  hot_type_card: hotTypeCard,
   company_well_chosen_tag: asItCame<unknown>(),
   note: noteLine,
   card_slogan: record({ icon: text }),
@@ -157,6 +160,7 @@ export interface Liker extends Shaped<typeof liker> {}
 export interface PostTopic extends Shaped<typeof topic> {}
 export interface ThemeTag extends Shaped<typeof themeTag> {}
 export interface SmallTag extends Shaped<typeof smallTag> {}
+export interface HotTypeCard extends Shaped<typeof hotTypeCard> {}
 export interface NoteLine extends Shaped<typeof noteLine> {}
 export interface QuoteCard extends Shaped<typeof quoteCard> {}
 export interface JobCard extends Shaped<typeof jobCard> {}
