@@ -1,11 +1,41 @@
 import { action, makeObservable, observable, observableRef } from 'mobx'
-import { hearAll } from '@/core/events/broadcastOf'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { isSameId } from '@/core/util/isSameId'
-import { feedActionChanged, feedDeleted, feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
-import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import {
+  contentVoted,
+  feedActionChanged,
+  feedCollected,
+  feedDeleted,
+  feedUnwilled,
+} from '@/page/content/feed/actions/feedBroadcasts'
+import {
+  changeCollected,
+  changeFeed,
+  changeGossip,
+  changeGossipVote,
+  changeVote,
+  withoutFeed,
+  withoutGossip,
+} from '@/page/content/feed/list/feedChanges'
+import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
+import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import {
+  cardDeleted,
+  gossipActionChanged,
+  gossipDeleted,
+  gossipUpdated,
+} from '@/page/content/gossip/actions/gossipBroadcasts'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
+import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+
+type Id = FeedItem['id']
+
+interface VoteData {
+  voteInfo?: { fid?: Id }
+  voteResult?: VoteBlock
+}
 
 /** What feed lists have in common: the items, the state of their loading, and the changes that other pages announce. */
 export class FeedListBase {
@@ -17,6 +47,18 @@ export class FeedListBase {
   loaderErrorMsg = ''
   loadMoreStatus: LoadStatus = 'success'
 
+  private readonly handlers = broadcastHandlers(
+    on(feedActionChanged, change => this.updateFeedAction(change)),
+    on(feedDeleted, post => this.deleteFeed(post)),
+    on(feedUnwilled, post => this.deleteFeed(post)),
+    on(feedCollected, post => this.updateFeedCollected(post)),
+    on(contentVoted, ({ voteData }) => this.updateContentVote(voteData)),
+    on(gossipActionChanged, change => this.updateGossipFeedAction(change)),
+    on(gossipUpdated, post => this.updateGossipFeedVote(post)),
+    on(gossipDeleted, post => this.deleteGossip(post)),
+    on(cardDeleted, post => this.deleteGossip(post)),
+  )
+
   constructor() {
     makeObservable(this, {
       list: observableRef,
@@ -25,27 +67,48 @@ export class FeedListBase {
       loaderErrorMsg: observable,
       loadMoreStatus: observable,
       deleteFeed: action,
+      deleteGossip: action,
     })
   }
 
   /** Follows what other pages do to the same posts. Answers how to stop. */
-  readonly listen = () =>
-    hearAll(
-      feedActionChanged.hear(change => this.updateFeedAction(change)),
-      feedDeleted.hear(post => this.deleteFeed(post)),
-      feedUnwilled.hear(post => this.deleteFeed(post)),
-    )
+  readonly listen = () => this.handlers.listen()
+
+  /** The same for pages that hand over the broadcasts that they hear, decoded. */
+  readonly actionToWebviewHandler = ({ data }: { data?: unknown }) => this.handlers.take(data)
+
+  /** The member liked, shared or commented in the host's picture viewer. */
+  readonly actionToImgPreviewChange = (change: ImagePreviewChange) => {
+    const { type, id, praise_count: likes, spread_count: spreads, comment_count: cmts, is_praised: mylike } = change
+    if (type === 1) this.updateFeedAction({ ...change, fid: id })
+    if (type === 2) this.updateGossipFeedAction({ id, likes, spreads, cmts, mylike })
+  }
 
   updateFeedAction(change: FeedChange) {
-    for (const item of this.list) if (isSameId(item.id, change.fid)) applyFeedChange(item, change)
+    changeFeed(this.list, change)
   }
 
-  /** Takes over where an envelope stands in the whole. */
-  protected setPage({ page = 0, remain = 0, before_id = 0 }: FeedEnvelope) {
-    Object.assign(this, { page, remain, before_id })
+  updateGossipFeedAction(change: GossipChange) {
+    changeGossip(this.list, change)
   }
 
-  deleteFeed({ fid }: Pick<FeedChange, 'fid'>) {
-    this.list = this.list.filter(item => !isSameId(item.id, fid))
+  updateGossipFeedVote(post: Pick<Gossip, 'id' | 'vote'>) {
+    changeGossipVote(this.list, post)
+  }
+
+  updateContentVote({ voteInfo, voteResult }: VoteData = {}) {
+    changeVote(this.list, voteInfo?.fid, voteResult)
+  }
+
+  updateFeedCollected({ fid, is_collected }: { fid?: Id; is_collected?: unknown }) {
+    changeCollected(this.list, fid, is_collected)
+  }
+
+  deleteFeed({ fid }: { fid?: Id }) {
+    this.list = withoutFeed(this.list, fid)
+  }
+
+  deleteGossip({ id }: { id?: Id }) {
+    this.list = withoutGossip(this.list, id)
   }
 }

@@ -14,6 +14,8 @@ export const feedChange = record(
     is_praised: number,
     selected_like_type: number,
     like_results: listOf(likeResult),
+    /** By the sender's clock. Web pages leave it out. */
+    sent_at: number,
   },
   'fid',
 )

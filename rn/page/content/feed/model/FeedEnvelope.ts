@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, number, text } from '@/core/record/values'
+import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { feedItem } from '@/page/content/feed/model/FeedItem'
 
 /** One page of a feed list. */
@@ -11,6 +11,12 @@ export const feedEnvelope = record({
   page: number,
   before_id: id,
   request_id: text,
+  template_id: asItCame<number | string | undefined>(),
+  /** What a refresh brought, in words. */
+  pop_text: text,
+  total: number,
+  /** When a list that was kept was written, in milliseconds. */
+  cache_data_time: number,
 })
 
 export interface FeedEnvelope extends Shaped<typeof feedEnvelope> {}

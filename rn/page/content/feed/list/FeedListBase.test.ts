@@ -1,0 +1,96 @@
+import { expect, test, vi } from 'vitest'
+import { FeedActions } from '@/page/content/feed/actions/FeedActions'
+import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
+
+const items = () =>
+  [
+    {
+      id: 1,
+      uuid: 'a',
+      style1: { vote: { id: 5 } },
+      common: { action_bar: { like_cnt: 3, comment_cnt: 2 }, attitude: { selected_like_type: 4 } },
+    },
+    { id: 1, uuid: 'b', style1: {}, common: { action_bar: { like_cnt: 3 } } },
+    { id: 'gossip_15', style44: { id: 15, likes: 1 }, common: { action_bar: {} } },
+    { id: 15, egid: 'e15', likes: 1 },
+    { id: 15, style1: {}, common: { action_bar: { like_cnt: 9 } } },
+    { newAdStyle: { ad_id: 3 } },
+    { hash: 99, style1: {} },
+  ].map(item => feedItem(item) as FeedItem)
+
+function listOf(list = items()) {
+  return Object.assign(new FeedListBase(), { list })
+}
+
+const payload = (tag: string, fields: object) => ({ data: { tag, ...fields } })
+
+test('counts reach every copy of a post; what a sender leaves out stays', () => {
+  const store = listOf()
+  store.actionToWebviewHandler(payload('feed_action_changed', { fid: '1', praise_count: 4, is_praised: 1 }))
+  expect(store.list.slice(0, 2).map(({ common }) => common?.action_bar)).toMatchObject([
+    { like_cnt: 4, liked: 1, comment_cnt: 2 },
+    { like_cnt: 4, liked: 1 },
+  ])
+  expect(store.list[0]?.common?.attitude?.selected_like_type).toBeUndefined()
+})
+
+test('an anonymous post is found in all its forms, and a post of the same number is another', () => {
+  const store = listOf()
+  const change = { id: 15, likes: 2, mylike: 1 }
+  store.actionToWebviewHandler(payload('gossip_action_changed', change))
+  expect(store.list[2]).toMatchObject({
+    style44: { likes: 2, mylike: 1 },
+    common: { action_bar: { like_cnt: 2, liked: 1 } },
+  })
+  expect(store.list[3]).toMatchObject({ likes: 2, mylike: 1 })
+  expect(store.list[4]?.common?.action_bar?.like_cnt).toBe(9)
+
+  store.actionToWebviewHandler(payload('Notification_GossipUpdated', { id: '15', vote: { id: 7 } }))
+  expect(store.list[2]?.style44?.vote).toEqual({ id: 7 })
+  expect(store.list[3]).not.toHaveProperty('vote')
+})
+
+test.each([
+  ['feed_deleted', { fid: '1' }, 5],
+  ['feed_unwill_pannel', { fid: 'gossip_15' }, 5],
+  ['feed_deleted', { fid: 99 }, 6],
+  ['Notification_GossipDeleted', { id: 15 }, 5],
+  ['card_deleted', { id: 1 }, 7],
+  ['feed_deleted', { uid: 3 }, 7],
+  ['other', { fid: 1 }, 7],
+])('%s with %j leaves %i items', (tag, fields, left) => {
+  const store = listOf()
+  const { list } = store
+  store.actionToWebviewHandler(payload(tag, fields))
+  expect(store.list).toHaveLength(left)
+  // Nothing is drawn where the post is absent.
+  expect(store.list === list).toBe(left === 7)
+})
+
+test('votes and collecting reach the post', () => {
+  const store = listOf()
+  store.actionToWebviewHandler(
+    payload('content_vote', { voteData: { voteInfo: { fid: '1' }, voteResult: { id: 5, voted: 1 } } }),
+  )
+  store.actionToWebviewHandler(payload('feed_collect', { fid: 1, is_collected: '1' }))
+  expect(store.list[0]).toMatchObject({ style1: { vote: { voted: 1 } }, config: { is_collected: true } })
+})
+
+test('the picture viewer names the kind by a number', () => {
+  const store = listOf()
+  store.actionToImgPreviewChange({ type: '1', id: 1, praise_count: 8 })
+  store.actionToImgPreviewChange({ type: 2, id: 15, praise_count: 8 })
+  expect([store.list[0]?.common?.action_bar?.like_cnt, store.list[3]]).toMatchObject([3, { likes: 8 }])
+})
+
+test('a list that listens hears until it stops', async () => {
+  const store = listOf()
+  const stop = store.listen()
+  FeedActions.sendFeedDeleteBroadcast({ fid: 1 })
+  await vi.waitFor(() => expect(store.list).toHaveLength(5))
+  stop()
+  FeedActions.sendFeedDeleteBroadcast({ fid: 15 })
+  await new Promise(resolve => setTimeout(resolve, 20))
+  expect(store.list).toHaveLength(5)
+})

@@ -1,0 +1,130 @@
+import { action, makeObservable, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
+import { err_to_msg } from '@/core/request/RequestError'
+import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import { feedTab, hostRefresh } from '@/page/content/feed/list/hostRefresh'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { FeedIntake } from '@/page/content/feed/model/FeedIntake'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+/** So many pages in a row may bring nothing new. */
+const mostPages = 10
+
+/** A feed that is loaded page by page. What the lists differ in they override. */
+export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListBase {
+  refreshing = false
+  /** The tab of the host in which the list stands. */
+  hostType = feedTab
+  protected readonly requests = new ListRequests()
+  /** Knows the items of the list as it is shown; a first page begins another. */
+  protected intake = new FeedIntake()
+
+  constructor() {
+    super()
+    makeObservable<this, 'loadFirst'>(this, { loadFirst: action, loadMoreData: action })
+  }
+
+  /** Asks for a page. Beside the number it gets whatever `loadFirst` was given. */
+  protected abstract askPage(page: number, reason: string): Promise<Envelope>
+
+  /** The new items of a page, as the list shows them. */
+  protected prepareItems(envelope: Envelope, intake: FeedIntake): readonly FeedItem[] {
+    return intake.take(envelope)
+  }
+
+  /** A first page has arrived, with or without items. */
+  protected onFirstPage(_envelope: Envelope) {}
+
+  protected showItems(items: readonly FeedItem[], isFirst: boolean) {
+    this.list = isFirst ? items : [...this.list, ...items]
+  }
+
+  /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
+  protected async loadFirst(reason: string) {
+    this.loaderStatus = 'loading'
+    try {
+      const envelope = await this.requests.first(() => this.askPage(0, reason))
+      if (!envelope) return undefined
+      runInAction(() => this.takeFirst(envelope))
+      return envelope
+    } catch (error) {
+      runInAction(() => {
+        this.loaderStatus = 'error'
+        this.loaderErrorMsg = failureText(error)
+      })
+    }
+  }
+
+  readonly loadMoreData = async () => {
+    if (this.remain <= 0 || this.loadMoreStatus === 'loading') return
+    this.loadMoreStatus = 'loading'
+    try {
+      // A page that only repeats what is listed would end the list, though others follow.
+      for (let tries = 1; ; tries++) {
+        const page = this.page + 1
+        const envelope = await this.requests.next(() => this.askPage(page, 'load_more'))
+        if (!envelope) return
+        if (runInAction(() => this.takeNext({ page, ...envelope }, tries === mostPages))) return
+      }
+    } catch {
+      runInAction(() => {
+        this.loadMoreStatus = 'error'
+      })
+    }
+  }
+
+  /** Loads the first page anew. The host shows what it brought, also when the member did not ask. */
+  protected async refresh(reason: string, tellStart: boolean) {
+    if (this.refreshing) return
+    this.refreshing = true
+    if (tellStart) hostRefresh.start(this.hostType)
+    let tips = '加载成功'
+    try {
+      const envelope = await this.requests.first(() => this.askPage(0, reason))
+      if (envelope) runInAction(() => (envelope.feeds?.length ? this.takeFirst(envelope) : this.dropNext()))
+      tips = envelope?.pop_text || tips
+    } catch (error) {
+      tips = failureText(error)
+    }
+    this.refreshing = false
+    hostRefresh.complete(tips, this.hostType)
+  }
+
+  private takeFirst(envelope: Envelope) {
+    this.dropNext()
+    if (!envelope.feeds?.length) {
+      this.loaderStatus = 'empty'
+      this.loaderErrorMsg = '没有数据'
+      return
+    }
+    this.intake = new FeedIntake()
+    this.showItems(this.prepareItems(envelope, this.intake), true)
+    this.takePosition({ page: 0, ...envelope })
+    this.loaderStatus = 'success'
+    this.loadMoreStatus = this.remain > 0 ? 'success' : 'empty'
+    this.onFirstPage(envelope)
+  }
+
+  /** A first page has come: the next page that was on its way is void. */
+  private dropNext() {
+    if (this.loadMoreStatus === 'loading') this.loadMoreStatus = 'success'
+  }
+
+  /** Answers whether the search for a next page has ended. */
+  private takeNext(envelope: Envelope, isLast: boolean) {
+    const items = this.prepareItems(envelope, this.intake)
+    this.takePosition(envelope)
+    const goesOn = items.length === 0 && this.remain > 0 && !isLast
+    if (goesOn) return false
+    this.showItems(items, false)
+    this.loadMoreStatus = items.length > 0 && this.remain > 0 ? 'success' : 'empty'
+    return true
+  }
+
+  /** Where the envelope stands in the whole. */
+  private takePosition({ page = 0, remain = 0, before_id = 0 }: FeedEnvelope) {
+    Object.assign(this, { page, remain, before_id })
+  }
+}
+
+const failureText = (error: unknown) => err_to_msg(error, '加载失败')

@@ -1,0 +1,69 @@
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { isFeedItem, showsGossip } from '@/page/content/feed/model/feedIds'
+import { isGossip } from '@/page/content/feed/model/getCardType'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { countsOfGossip, type GossipChange } from '@/page/content/gossip/record/GossipChange'
+import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+
+// What other pages do to posts, put into the copies of a list. Each item changes in place: what watches it is drawn
+// again, and nothing else is.
+
+type Items = readonly FeedItem[]
+type Id = number | string | undefined
+
+export function changeFeed(items: Items, change: FeedChange) {
+  for (const item of items) if (isSameId(item.id, change.fid)) applyFeedChange(item, change)
+}
+
+export function changeGossip(items: Items, change: GossipChange) {
+  const { likes, spreads, cmts, mylike } = change
+  const counts = countsOfGossip(change)
+  for (const item of items) {
+    if (!showsGossip(item, change.id)) continue
+    applyFeedChange(item, {
+      fid: change.id,
+      praise_count: likes,
+      spread_count: spreads,
+      comment_count: cmts,
+      is_praised: mylike,
+    })
+    changeRecord(item, ({ style35, style44 }) => {
+      if (style44) item.style44 = { ...style44, ...counts }
+      if (style35) item.style35 = { ...style35, ...counts }
+      if (isGossip(item)) Object.assign(item, counts)
+    })
+  }
+}
+
+/** Only the first copy takes a new vote. */
+export function changeGossipVote(items: Items, { id, vote }: Pick<Gossip, 'id' | 'vote'>) {
+  const item = vote && items.find(item => showsGossip(item, id))
+  if (!item) return
+  changeRecord(item, ({ style35, style44 }) => {
+    if (style44) item.style44 = { ...style44, vote }
+    if (style35) item.style35 = { ...style35, vote }
+    if (isGossip(item)) Object.assign(item, { vote })
+  })
+}
+
+export function changeVote(items: Items, fid: Id, vote?: VoteBlock) {
+  const item = vote && items.find(item => item.style1 && isSameId(item.id, fid))
+  if (item) changeRecord(item, () => Object.assign(item, { style1: { ...item.style1, vote } }))
+}
+
+export function changeCollected(items: Items, fid: Id, is_collected: unknown) {
+  for (const item of items) {
+    if (isFeedItem(item, fid))
+      changeRecord(item, () => (item.config = { ...item.config, is_collected: !!is_collected }))
+  }
+}
+
+/** The list itself when it does not show the post. */
+const without = (items: Items, isGone: (item: FeedItem) => boolean) =>
+  items.some(isGone) ? items.filter(item => !isGone(item)) : items
+
+export const withoutFeed = (items: Items, fid: Id) => without(items, item => isFeedItem(item, fid))
+export const withoutGossip = (items: Items, id: Id) => without(items, item => showsGossip(item, id))

@@ -1,0 +1,19 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { record } from '@/core/record/record'
+import { id } from '@/core/record/values'
+import { gossip } from '@/page/content/gossip/record/Gossip'
+import { gossipChange } from '@/page/content/gossip/record/GossipChange'
+
+const action = 'broadcast_to_gossip'
+const post = record({ id }, 'id')
+
+/** The counts or a state of an anonymous post are new. */
+export const gossipActionChanged = broadcastOf({ action, tag: 'gossip_action_changed', data: gossipChange })
+
+/** The whole post as it is now, such as after a vote. */
+export const gossipUpdated = broadcastOf({ action, tag: 'Notification_GossipUpdated', data: gossip })
+
+export const gossipDeleted = broadcastOf({ action, tag: 'Notification_GossipDeleted', data: post })
+
+/** A card in a list of anonymous posts that is no post itself. */
+export const cardDeleted = broadcastOf({ action, tag: 'card_deleted', data: post })
