@@ -7,6 +7,7 @@ export class MainFeedListStore extends PagedFeedStore {
   page_tab = 'home'
 
   readonly initData = (reason: string) => this.loadFirst(reason)
+  readonly refreshData = (reason: string, tellStart = true) => this.refresh(reason, tellStart)
 
   protected override askPage(page: number, reason: string) {
     return getFeedListApi({ page_tab: this.page_tab, reason, page, count })

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react'
+import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
+import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
+import { hearAll } from '@/core/events/broadcastOf'
+import { hostEventOf } from '@/core/events/hostEventOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { id, number } from '@/core/record/values'
+import { registerExposeListener, unregisterExposeListener } from '@/core/tracking/exposeRecorder'
+import { isSameId } from '@/core/util/isSameId'
+import type { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import { feedTab } from '@/page/content/feed/list/hostRefresh'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { useScreenshotRecord } from '@/page/content/feed/list/useScreenshotRecord'
+
+export type ReturnReason = 'user_refresh' | 'foreground_refresh' | 'appear_refresh'
+
+interface Options {
+  store: Pick<FeedListBase, 'listen' | 'actionToImgPreviewChange'>
+  /** Names the list in the record of a screenshot. */
+  tabName: string
+  /** The tab of the host that the page stands in. */
+  hostType?: number
+  /** Brings the list to its top and loads it anew. The host shows the spinner already when it asked by itself. */
+  onRefresh: (reason: ReturnReason) => void
+  /** The page is in front again, too early for a refresh. */
+  onReturn?: (reason: ReturnReason) => void
+  onLeave?: () => void
+}
+
+/** A member pulls the tab down, or taps it once more. */
+const refreshAsked = hostEventOf('refresh_page', record({ hosttype: number, react_id: id }, 'hosttype', 'react_id'))
+
+/** In practice never. */
+const defaultInterval = 88_473_600_000
+
+/** What every feed does that stands in a tab of the host: it follows its posts, and is fresh when the member returns. */
+export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh, onReturn, onLeave }: Options) {
+  const { react_id } = usePageContext()
+  useScreenshotRecord(tabName)
+
+  const refresh = useEffectEvent(onRefresh)
+  const comeBack = useEffectEvent((reason: ReturnReason, away: number, interval = defaultInterval) => {
+    if (away >= interval * 1000) onRefresh(reason)
+    else onReturn?.(reason)
+  })
+  const leave = useEffectEvent(() => onLeave?.())
+
+  useEffect(() => {
+    let config: ContentConfig = {}
+    getContentConfig().then(({ data }) => {
+      config = data ?? {}
+    })
+    // The first pause counts, until a return has used it.
+    const left = { background: 0, covered: 0 }
+
+    registerExposeListener()
+    const lifeCycle = addLifeCycleListener({
+      react_id,
+      onHostPause({ background }) {
+        left[background ? 'background' : 'covered'] ||= Date.now()
+        leave()
+      },
+      onHostResume({ background }) {
+        const since = left[background ? 'background' : 'covered']
+        left[background ? 'background' : 'covered'] = 0
+        const away = since && Date.now() - since
+        if (background) comeBack('foreground_refresh', away, config.foreground_refresh_interval)
+        else comeBack('appear_refresh', away, config.appear_refresh_interval)
+      },
+    })
+    const stop = hearAll(
+      store.listen(),
+      imagePreviewChanged.hear(store.actionToImgPreviewChange),
+      refreshAsked.hear(page => {
+        if (page.hosttype === hostType && isSameId(page.react_id, react_id)) refresh('user_refresh')
+      }),
+    )
+    return () => {
+      stop()
+      lifeCycle.remove()
+      unregisterExposeListener()
+    }
+  }, [store, react_id, hostType])
+}
