@@ -1,5 +1,6 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { avatarUrl } from '../../api/pictures/urls'
+import { accounts } from '../../world/accounts'
 import { sampleCompanies } from '../../world/companies'
 import { samplePeople } from '../../world/people'
 
@@ -30,6 +31,8 @@ export function memberRecord({ u, mem_info }: AuthInfo) {
     position,
     city,
     motto,
+    // A new member has yet to fill in the card.
+    status: u === accounts.newcomer.u ? 110 : 1,
     ...mem_info,
   }
 }

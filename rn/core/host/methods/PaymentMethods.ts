@@ -18,15 +18,16 @@ export interface PaymentMethods {
   ) => void
   /** Sells coins. What it answers says nothing. */
   iap_keliicon_pay: (react_id: string, done: () => void) => void
+  /** Opens the host's gifts, for a member or for what somebody wrote. */
   sendGift: (
     react_id: string,
     from: string,
     to: string,
-    empty: '',
-    scene: string,
-    zero: 0,
+    content: string,
+    tab: string,
+    isCompany: 0 | 1,
     source: string,
-    rest: '',
+    gift: string,
     done: (sent: { send_success: number; reason?: string }) => void,
   ) => void
 }

@@ -1,11 +1,23 @@
+import { AppConfig } from '@/core/config/AppConfig'
 import { readJson, toJson } from '@/core/host/Json'
 import type { PaymentMethods } from '@/core/host/methods/PaymentMethods'
+import { appendParams } from '@/core/util/urls'
 import type { HostParts } from '../HostParts'
 import { type Outcome, showOutcomes } from '../showOutcomes'
+import { networkOf } from './requests'
 
-export function paymentMethods({ overlays, emit }: HostParts): PaymentMethods {
+export function paymentMethods(host: HostParts): PaymentMethods {
+  const { overlays, emit } = host
   const ask = (title: string, order: unknown, answer: (outcome: Outcome) => void) =>
     showOutcomes(overlays, title, describe(order), answer)
+
+  const network = networkOf(host)
+  /** The content's readers see who gave. */
+  const giveTo = (content_id: string, source: string) => {
+    const content_type = source === 'gossip' ? 2 : 1
+    const url = appendParams(`${AppConfig.online_url}gift/give`, { content_type, content_id })
+    return network(url, { add_common_params: true }).catch(() => {})
+  }
 
   return {
     wx_renewal: true,
@@ -22,9 +34,11 @@ export function paymentMethods({ overlays, emit }: HostParts): PaymentMethods {
         done(toJson({ responseCode: { success: 0, cancel: 1, failure: 6 }[outcome] })),
       ),
     iap_keliicon_pay: (_react_id, done) => ask('购买栖点', '栖点会存入当前账号。', done),
-    sendGift: (_react_id, _from, to, _empty, _scene, _zero, _source, _rest, done) =>
-      ask('送礼物', `收礼人 ${to}`, outcome => {
-        if (outcome !== 'cancel') done({ send_success: Number(outcome === 'success'), reason: '栖点余额不足' })
+    sendGift: (_react_id, _from, to, content, _tab, _isCompany, source, _gift, done) =>
+      ask('送礼物', content ? `送给内容 ${content}` : `收礼人 ${to}`, async outcome => {
+        if (outcome === 'cancel') return
+        if (outcome === 'success' && content) await giveTo(content, source)
+        done({ send_success: Number(outcome === 'success'), reason: '栖点余额不足' })
       }),
   }
 }

@@ -1,0 +1,79 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { Button } from '@/components/button/Button'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, part, text, view } from '@/components/parts/Part'
+import { usePageContext } from '@/core/page/PageContext'
+import type { GiftGiver } from '@/page/growth/getContentGiftRecord'
+import { openGiftDialog } from '@/page/growth/openGiftDialog'
+import gift from '@/resource/kit/emoji/gift.png'
+
+interface Props {
+  /** The reader wrote it: nobody gives gifts to himself. */
+  isOwner?: boolean | number
+  /** Five places at least, of which the empty ones are still free. */
+  recordUser?: readonly GiftGiver[]
+  giftCount?: number
+  type: 'realname' | 'gossip'
+  contentId?: number | string
+  isCompany?: boolean | number
+  scene?: string
+  /** A gift was given from here. */
+  sendGiftSuccess?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Row, Givers, Place, Free, FreeSign, Count } = makeParts(tokens => ({
+  Row: view({
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Givers: view({ flexDirection: 'row' }),
+  Place: part(Avatar, { marginRight: 4 }),
+  Free: view({
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    marginRight: 4,
+    borderRadius: 14,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  FreeSign: image({ width: 14, height: 14, opacity: 0.35 }),
+  Count: text({ flex: 1, marginHorizontal: 6, fontSize: 12, color: tokens['common-secondary'] }),
+}))
+
+const shownGivers = 5
+
+/** Who gave gifts for a post, and the way to give one. */
+export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendGiftSuccess, style, ...dialog }: Props) {
+  const { react_id } = usePageContext()
+  const give = () =>
+    openGiftDialog({ react_id, ...dialog, callback: ({ send_success }) => send_success && sendGiftSuccess?.() })
+
+  return (
+    <Row style={style}>
+      <Givers>
+        {recordUser.slice(0, shownGivers).map(({ id, name, avatar }, place) =>
+          id === undefined ? (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the free places are alike
+            <Free key={place}>
+              <FreeSign source={gift} />
+            </Free>
+          ) : (
+            <Place key={id} uri={avatar} size={28} shape="round" border accessibilityLabel={name} />
+          ),
+        )}
+      </Givers>
+      <Count numberOfLines={1}>{giftCount > 0 ? `收到 ${giftCount} 份礼物` : '还没有礼物'}</Count>
+      {isOwner ? null : (
+        <Button type="button_xs_exact_gray_round" onPress={give}>
+          送礼物
+        </Button>
+      )}
+    </Row>
+  )
+}

@@ -1,0 +1,29 @@
+import { Hono } from 'hono'
+import { gifts } from '../../world/gifts'
+import { people } from '../../world/people'
+import type { ApiEnv } from '../ApiEnv'
+import { avatarUrl } from '../pictures/urls'
+import { ok } from '../reply'
+
+export const giftsApi = new Hono<ApiEnv>().basePath('/open/gift')
+
+const keyOf = ({ content_type, content_id }: Partial<Record<string, string>>) => `${content_type} ${content_id}`
+
+giftsApi.get('/content_record', c => {
+  const { world, params } = c.var
+  const given = gifts(world).get(keyOf(params)) ?? []
+  return ok(c, {
+    data: {
+      list: [...new Set(given)].map(id => ({ id, name: people(world).get(id)?.name, avatar: avatarUrl(id) })),
+      received_gift_count: given.length,
+    },
+  })
+})
+
+// The host's own request, once a gift has been chosen and paid for.
+giftsApi.get('/give', c => {
+  const { world, member, params } = c.var
+  const key = keyOf(params)
+  gifts(world).set(key, [member.id, ...(gifts(world).get(key) ?? [])])
+  return ok(c)
+})

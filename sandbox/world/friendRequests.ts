@@ -1,0 +1,8 @@
+import { worldPart } from './worldPart'
+
+/** Who asked whom, as `1001 1005`, with the number of the request. */
+export const friendRequests = worldPart(() => new Map<string, number>())
+
+/** Members who take no more requests, and those who cost one of a special quota. */
+export const closedTo = worldPart(() => new Set([1007]))
+export const costQuota = worldPart(() => new Set([1008]))
