@@ -1,35 +1,101 @@
-import { kel_get } from '@/core/request/kel_get'
-import { feedActionChanged, feedDeleted } from '@/page/content/feed/actions/feedBroadcasts'
-import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PageContextValue } from '@/core/page/PageContext'
+import {
+  broadcastFeedActionChanged,
+  broadcastFeedCommentAdd,
+  sendAddMycomment,
+  sendFeedActionChangedBroadcast,
+  sendFeedCollectBroadcast,
+  sendFeedDeleteBroadcast,
+  sendFeedEliteBroadcast,
+  sendFeedTopingBroadcast,
+  sendUnwillPannelBroadcast,
+} from '@/page/content/feed/actions/feedNews'
+import {
+  beginShowCard,
+  clickPing,
+  firstShowCard,
+  pingAtPosition,
+  pingComment,
+  pingLike,
+  pingQuickComment,
+  pingQuickCommentSuccess,
+  pingShare,
+  showPing,
+} from '@/page/content/feed/actions/feedPings'
+import {
+  fetchUnwillPannel,
+  nativeShowInputPanel,
+  showGossipCircleJudgeAlert,
+} from '@/page/content/feed/actions/feedPrompts'
+import {
+  checkAndDeleteSaleFeed,
+  deleteOnlineFeed,
+  fetchDetailCancelCollect,
+  fetchDetailCollect,
+  fetchLike,
+  sendComment,
+} from '@/page/content/feed/actions/feedRequests'
+import { isOnline } from '@/page/content/feed/actions/isOnline'
+import {
+  canOpenFeedDetailV5,
+  click,
+  clickCard,
+  openFeedDetailV5,
+  supportDetail,
+} from '@/page/content/feed/actions/openFeed'
+import { fetchShare, handleClickFunctionItem, handleClickShareItem } from '@/page/content/feed/actions/panelActions'
+import { syncLikeFeed } from '@/page/content/feed/actions/syncLikeFeed'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-type Fid = NonNullable<FeedItem['id']>
-
-interface LikeRequest {
-  fid: Fid
-  /** The new state. */
-  liked: number
-  like_type?: number
+interface HostOpening {
+  context: PageContextValue
+  feed?: FeedItem
+  keyboard?: number
 }
 
-type NewState = ActionBarData & { fid: Fid }
-
-/** What members do to a feed item: the requests, and the word to every open page, which then mends its own copy. */
+/** What members do to a post, for whoever shows one. Each function lies in a file beside this one. */
 export const FeedActions = {
-  fetchLike: ({ fid, liked, like_type = 0 }: LikeRequest) => kel_get('feed/v5/like', { fid, like: liked, like_type }),
+  isOnline,
+  supportDetail,
+  canOpenFeedDetailV5,
+  clickCard,
+  click,
+  openFeedDetailV5: ({ context, feed, keyboard }: HostOpening) => openFeedDetailV5(context, feed, keyboard),
 
-  broadcastFeedActionChanged: (state: NewState) =>
-    feedActionChanged.send({
-      comment_count: state.comment_cnt,
-      fid: state.fid,
-      is_praised: state.liked,
-      praise_count: state.like_cnt,
-      spread_count: state.share_cnt,
-      selected_like_type: state.selected_like_type,
-      like_results: state.like_results,
-    }),
+  fetchLike,
+  syncLikeFeed,
+  deleteFeed: deleteOnlineFeed,
+  checkAndDeleteSaleFeed,
+  fetchDetailCollect,
+  fetchDetailCancelCollect,
+  sendComment,
 
-  sendFeedActionChangedBroadcast: ({ feed: { id, common } }: { feed: FeedItem }) =>
-    id !== undefined && FeedActions.broadcastFeedActionChanged({ ...common?.action_bar, ...common?.attitude, fid: id }),
+  fetchShare,
+  handleClickShareItem,
+  handleClickFunctionItem,
 
-  sendFeedDeleteBroadcast: ({ fid }: { fid: Fid }) => feedDeleted.send({ fid }),
+  fetchUnwillPannel,
+  nativeShowInputPanel,
+  showGossipCircleJudgeAlert,
+
+  broadcastFeedActionChanged,
+  sendFeedActionChangedBroadcast,
+  sendFeedDeleteBroadcast,
+  sendFeedCollectBroadcast,
+  sendUnwillPannelBroadcast,
+  sendFeedTopingBroadcast,
+  sendFeedEliteBroadcast,
+  broadcastFeedCommentAdd,
+  sendAddMycomment,
+
+  pingAtPosition,
+  showPing,
+  firstShowCard,
+  clickPing,
+  beginShowCard,
+  pingLike,
+  pingShare,
+  pingComment,
+  pingQuickComment,
+  pingQuickCommentSuccess,
 }

@@ -1,13 +1,15 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
-import { flag, id, text } from '@/core/record/values'
+import { flag, id, number, text } from '@/core/record/values'
+import { commentRecord } from '@/page/content/comment/record/CommentRecord'
+import { inOrder } from '@/page/content/feed/actions/changeOrder'
 import { feedChange } from '@/page/content/feed/model/FeedChange'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
 const post = record({ fid: id }, 'fid')
 
 /** The counts or the like of a post are new. */
-export const feedActionChanged = broadcastOf({ tag: 'feed_action_changed', data: feedChange })
+export const feedActionChanged = inOrder(broadcastOf({ tag: 'feed_action_changed', data: feedChange }))
 
 /** A post was deleted. One that never went online is named by its hash. */
 export const feedDeleted = broadcastOf({ tag: 'feed_deleted', data: post })
@@ -21,8 +23,25 @@ export const feedCollected = broadcastOf({
   data: record({ fid: id, is_collected: flag }, 'fid'),
 })
 
+/** The member wrote a comment under a post. */
+export const feedCommentAdded = broadcastOf({
+  tag: 'feed_comment_add',
+  data: record({ react_id: text, type: number, fid: id, comment: commentRecord }, 'fid'),
+})
+
 /** A poll under a real-name post has new results. */
 export const contentVoted = broadcastOf({
   tag: 'content_vote',
   data: record({ voteData: record({ voteInfo: record({ fid: id, option_ids: text }), voteResult: voteBlock }) }),
 })
+
+const inTheme = { fid: id, theme_id: id, type: number }
+
+/** A post stands on top of a theme, or no longer. `desc` is its line there, as marked text. */
+export const themeToppingChanged = broadcastOf({
+  tag: 'set_theme_topping',
+  data: record({ ...inTheme, desc: text, topping_type: text }, 'fid'),
+})
+
+/** A post was chosen as one of the best of a theme, or no longer is. */
+export const themeEliteChanged = broadcastOf({ tag: 'set_theme_elite', data: record(inTheme, 'fid') })

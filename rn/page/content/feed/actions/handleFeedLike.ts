@@ -1,30 +1,35 @@
 import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { FeedActions } from '@/page/content/feed/actions/FeedActions'
+import { broadcastFeedActionChanged } from '@/page/content/feed/actions/feedNews'
+import { fetchLike } from '@/page/content/feed/actions/feedRequests'
+import { askInTurn, isLikeOnItsWay } from '@/page/content/feed/actions/likeSync'
+import { actionBarOf, dropLike, keepLike, showLike } from '@/page/content/feed/actions/shownLike'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-
-const running = new Set<FeedItem['id']>()
+import { nextLike } from '@/page/content/feed/model/nextLike'
 
 /**
- * Likes the item, or takes the like back; a second tap meanwhile does nothing. The item itself is not touched: every
- * page, this one too, changes its copy when the broadcast arrives. Answers whether the member likes it now, or nothing
- * when it stayed as it was.
+ * Likes the item, or takes the like back; a second tap meanwhile does nothing. Its bar shows it at once, through
+ * `watchActionBar`. The item itself is not touched: every page, this one too, changes its copy when the broadcast
+ * arrives. Answers whether the member likes it now, or nothing when it stayed as it was.
  */
 export async function handleFeedLike(feed: FeedItem) {
   const { id } = feed
-  if (id === undefined || running.has(id)) return
-  running.add(id)
+  if (id === undefined || isLikeOnItsWay(id)) return
 
-  const liked = feed.common?.action_bar?.liked ? 0 : 1
+  const { liked, like_cnt } = nextLike(actionBarOf(feed))
+  showLike(feed, { liked, like_cnt })
   try {
-    await FeedActions.fetchLike({ fid: id, liked })
-    const { like_cnt = 0, share_cnt, comment_cnt, ...now } = feed.common?.action_bar ?? {}
+    const isLatest = await askInTurn(id, () => fetchLike({ fid: id, liked, feed }))
+    const { share_cnt, comment_cnt, ...now } = feed.common?.action_bar ?? {}
     // A newer reply may have brought the like already.
-    const newCount = now.liked === liked ? like_cnt : Math.max(0, like_cnt + (liked ? 1 : -1))
-    FeedActions.broadcastFeedActionChanged({ fid: id, liked, like_cnt: newCount, share_cnt, comment_cnt })
+    const isKnown = Boolean(now.liked) === Boolean(liked)
+    const state = { liked, like_cnt: isKnown ? now.like_cnt : nextLike({ ...now, liked: liked ? 0 : 1 }).like_cnt }
+    if (isLatest) {
+      keepLike(feed, state)
+      broadcastFeedActionChanged({ ...state, fid: id, share_cnt, comment_cnt })
+    } else dropLike(feed)
     return liked === 1
   } catch (error) {
+    dropLike(feed)
     toast_error_handler(error)
-  } finally {
-    running.delete(id)
   }
 }

@@ -1,13 +1,29 @@
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { appendParams } from '@/core/util/urls'
+import { handsItemOver } from '@/page/content/feed/actions/openFeed'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-/** Opens the item's own route. Where the route says so, the page shows the item at once, before its own reply. */
-export function openFeedDetail(context: PageContextValue, feed: FeedItem, query: object = {}) {
-  const { id, config, style1 } = feed
-  if (!id || !config?.target) return
+interface Opening {
+  context: PageContextValue
+  feedData: FeedItem
+  queryParams?: object
+}
 
-  const route = appendParams(config.target, { ...query, rn_src_page: context.req.component })
-  openSchemaThrottle(context, route, route.includes('use_cache=1') && style1 ? { feed } : {})
+/** The route of the item's detail page; an empty text when it has none. */
+export const getDetailSchema = ({ context, feedData: { config }, queryParams }: Opening) =>
+  config?.target ? appendParams(config.target, { ...queryParams, rn_src_page: context.req.component || undefined }) : ''
+
+/** Opens the item's own route. Where the route says so, the page shows the item at once, before its own reply. */
+export function openFeedDetail(opening: Opening) {
+  const { context, feedData } = opening
+  if (feedData.id && feedData.config?.target)
+    openSchemaThrottle(context, getDetailSchema(opening), dataFor(feedData, feedData.config.target))
+}
+
+function dataFor(feed: FeedItem, target: string) {
+  const { style1, style35, style44 } = feed
+  if (handsItemOver(target) && style1) return { feed }
+  const gossip = style35 ?? style44
+  return gossip ? { gossip } : {}
 }

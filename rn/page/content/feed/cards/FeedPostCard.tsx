@@ -7,6 +7,7 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
 import { openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
+import { watchActionBar } from '@/page/content/feed/actions/shownLike'
 import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/FeedCard'
 import { PostView } from '@/page/content/feed/cards/PostView'
@@ -26,15 +27,16 @@ const pingFields = ({ id, request_id }: FeedItem, position: number, extraFeedInf
 
 const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedInfo }: FeedCardProps) {
   const context = usePageContext()
-  const { style1: post, common } = watchRecord(feedData)
+  const { style1: post } = watchRecord(feedData)
   if (!post) return null
 
-  const { liked, like_cnt, comment_cnt } = common?.action_bar ?? {}
+  const { liked, like_cnt, comment_cnt } = watchActionBar(feedData)
   const fields = pingFields(feedData, position, extraFeedInfo)
 
   const openDetail = () => {
     trackEvent('feed_click', { ...fields, action: 'click', area: 1 })
-    openFeedDetail(context, feedData, { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab })
+    const queryParams = { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab }
+    openFeedDetail({ context, feedData, queryParams })
   }
   const trackLink = (url: string) =>
     trackEvent('feed_click', { ...fields, action: 'click', area: 12, rich_text_url: url })

@@ -10,6 +10,7 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
+import { watchActionBar } from '@/page/content/feed/actions/shownLike'
 import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
@@ -54,7 +55,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
 
   const feed = store.headerData.feed && watchRecord(store.headerData.feed)
   const post = feed?.style1
-  const { liked, like_cnt, comment_cnt } = feed?.common?.action_bar ?? {}
+  const { liked, like_cnt, comment_cnt } = feed ? watchActionBar(feed) : {}
 
   const like = async () => {
     const isLiked = feed && (await handleFeedLike(feed))

@@ -1,0 +1,37 @@
+import { toJson } from '@/core/host/Json'
+import { toast } from '@/core/message/toast'
+import { kel_post } from '@/core/request/kel_get'
+import { mergePings } from '@/core/tracking/pingUrls'
+import { type Fid, sendUnwillPannelBroadcast } from '@/page/content/feed/actions/feedNews'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+
+/** Tells the server why the member does not want to see a post. Nobody waits for it: the post is gone already. */
+export const sendUnwill = (fid: Fid, unwill: UnwillEntry) => {
+  kel_post('feed/v5/unwill', { fid, reason: toJson([unwill]) }).catch(() => {})
+}
+
+export const unwillThanks = '感谢反馈，将减少推荐类似内容'
+
+interface Choice {
+  fid: Fid
+  unwill: UnwillEntry
+  toast?: string
+}
+
+/** What a member does not want to see. */
+export const FeedUnwill = {
+  getUnwillsData(feed?: FeedItem) {
+    const { unwill_v2, unwill_click_ping, unwill_click_pings } = feed?.common ?? {}
+    return { unwill_v2, click_pings: mergePings(unwill_click_ping, unwill_click_pings) }
+  },
+
+  canShowUnwill: (feed?: FeedItem) => Boolean(feed?.common?.unwill_v2?.items?.length),
+
+  /** The post leaves every list at once. */
+  clickUnwillItem({ fid, unwill, toast: thanks }: Choice) {
+    sendUnwill(fid, unwill)
+    sendUnwillPannelBroadcast({ fid })
+    toast(thanks || unwillThanks)
+  },
+}

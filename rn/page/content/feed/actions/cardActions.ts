@@ -1,0 +1,85 @@
+import { openSchema } from '@/core/navigation/openSchema'
+import type { PageContextValue } from '@/core/page/PageContext'
+import type { Channel } from '@/core/share/ShareConfig'
+import { complainRoute } from '@/page/content/feed/actions/complainRoute'
+import { toFeedChange } from '@/page/content/feed/actions/feedNews'
+import { pingLike } from '@/page/content/feed/actions/feedPings'
+import { fetchLike } from '@/page/content/feed/actions/feedRequests'
+import { sendLike } from '@/page/content/feed/actions/likeSync'
+import { shareFeed } from '@/page/content/feed/actions/shareFeed'
+import { sharePanelRoute } from '@/page/content/feed/actions/sharePanelRoute'
+import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
+import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
+import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
+import { nextLike } from '@/page/content/feed/model/nextLike'
+
+// What action bars and cards that keep the state of a post themselves do with a tap.
+
+type Counts = Pick<ActionBarData, 'liked' | 'like_cnt' | 'comment_cnt' | 'share_cnt'>
+
+interface LikeTap extends Counts {
+  feed: FeedItem
+  context?: PageContextValue
+  /** The kind that was picked; 0 for a plain tap. */
+  like_type?: number
+  selected_like_type?: number
+}
+
+/** A like, from the state before the tap. The bar shows the new one by itself: see `nextLike`. */
+export function clickLikeOption({ feed, context, like_type = 0, selected_like_type = like_type, ...before }: LikeTap) {
+  const { id } = feed
+  if (id === undefined) return
+  const { liked, like_cnt } = nextLike(before, like_type)
+  if (context && !like_type) pingLike({ feed, context, liked })
+
+  const { comment_cnt, share_cnt } = before
+  const kind = liked ? selected_like_type : 0
+  const change = toFeedChange({ fid: id, liked, like_cnt, comment_cnt, share_cnt, selected_like_type: kind })
+  // What is told of the post next, such as a share, is read from its item.
+  applyFeedChange(feed, change)
+  return sendLike(change, () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }))
+}
+
+interface ShareTap extends Counts {
+  feed: FeedItem
+  /** The chosen channel. */
+  item: { share_channel?: Channel; id?: Channel; operation_id?: number | string }
+  context: Pick<PageContextValue, 'react_id'>
+  onFinish?: (news: { share_cnt: number }) => void
+}
+
+export function clickShareItem({ feed, item, context, onFinish, share_cnt = 0 }: ShareTap) {
+  const { id } = feed
+  const channel = item.share_channel ?? item.id
+  if (id === undefined || channel === undefined) return
+  return shareFeed({
+    react_id: context.react_id,
+    channel,
+    id,
+    operation_id: item.operation_id ?? generateFeedHash(),
+    feed,
+    shareFinish: () => onFinish?.({ share_cnt: share_cnt + 1 }),
+  })
+}
+
+/** A record of the bar's own: it counts apart from the item. */
+export const getActionBarData = ({ common }: FeedItem): ActionBarData => ({ ...common?.action_bar })
+
+export const canShowActionBar = ({ config, common }: FeedItem) => Boolean(config?.show_action_bar && common?.action_bar)
+
+interface SharePage {
+  reactId: string
+  /** The post. */
+  cardData: object
+  /** "feed" or "gossip". */
+  type: string
+  from: string
+  /** A JSON text for the tracking records. */
+  trackParams?: string
+}
+
+/** The share panel as a page. It announces what was chosen, to the page that `page_id` names. */
+export const openSharePage = ({ reactId, cardData, type, from, trackParams }: SharePage) =>
+  openSchema(reactId, sharePanelRoute({ from, type }), { page_id: reactId, [type]: cardData, trackParams })
+
+export const openComplainPage = (react_id: string, id: FeedItem['id']) => openSchema(react_id, complainRoute(id))

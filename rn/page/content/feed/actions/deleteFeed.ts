@@ -1,0 +1,35 @@
+import { showDialog } from '@/core/message/showDialog'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
+import { deleteOnlineFeed, dropQueuedPost } from '@/page/content/feed/actions/feedRequests'
+import { isOnline } from '@/page/content/feed/actions/isOnline'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+interface Deletion {
+  context: PageContextValue
+  feedData: FeedItem
+  confirmTitle?: string
+}
+
+/** Deletes the post once the member has confirmed it. One that is still in the host's queue is taken out of there. */
+export const deleteFeed = ({ context, feedData, confirmTitle }: Deletion) =>
+  showDialog('提示', confirmTitle || '确认要删除吗？', [
+    { text: '取消' },
+    { text: '确定', onPress: () => deleteNow(context, feedData) },
+  ])
+
+async function deleteNow(context: PageContextValue, feed: FeedItem) {
+  const { id, hash } = feed
+  if (!isOnline(feed)) {
+    if (hash === undefined) return
+    sendFeedDeleteBroadcast({ fid: hash })
+    dropQueuedPost(context, hash)
+  } else if (id !== undefined) {
+    try {
+      await deleteOnlineFeed({ context, fid: id, hash })
+      sendFeedDeleteBroadcast({ fid: id })
+    } catch {
+      // The request has shown why, and the post stays.
+    }
+  }
+}

@@ -1,0 +1,69 @@
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
+import type { Channel } from '@/core/share/ShareConfig'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { ContentShareHelper } from '@/page/content/feed/actions/contentShare'
+import type { Fid } from '@/page/content/feed/actions/feedNews'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+/** Whoever shares. */
+interface Page {
+  react_id: string
+}
+
+interface SheetOpening {
+  operation_id: number
+  id?: Fid
+  /** 1 for a post. */
+  category: number
+}
+
+/** The host's share sheet of an item opens. */
+export const feedSharePanelPing = (opening: SheetOpening) => trackEvent('feed_share_panel_show', opening)
+
+interface SheetShare {
+  context: Page
+  /** The words of the channels, in their order. */
+  channels: readonly string[]
+  /** Stands above them. */
+  pannelText: string
+  shareType: number
+  shareInfo: { id?: Fid; feed: FeedItem }
+  operation_id: number
+  shareConfig: object
+  shareFinishCallback: (shared: unknown) => void
+}
+
+/** Lets the member choose a channel in the host's own sheet. */
+export const shareUsePannel = ({ context, pannelText, shareInfo, shareConfig, ...sheet }: SheetShare) =>
+  KeltoNative.newShare?.(
+    context.react_id,
+    1,
+    withoutCredentials(
+      toJson({
+        ...shareConfig,
+        title: pannelText,
+        desc: shareInfo.feed.style1?.text,
+        id: shareInfo.id,
+        channels: sheet.channels,
+        share_type: sheet.shareType,
+        operation_id: sheet.operation_id,
+      }),
+    ),
+    sheet.shareFinishCallback,
+  )
+
+interface ChannelShare {
+  shareInfo: { context: Page; share_channel: Channel; id: Fid }
+  /** 1 for a post. */
+  shareType: number
+  /** The choice was made in a panel of ours. */
+  rnPanel?: boolean
+  operation_id?: number | string
+  shareFinishCallback?: (shared: unknown) => void
+}
+
+/** Shares an item into the channel that was chosen in a panel. */
+export const shareChannel = ({ shareInfo, operation_id, shareFinishCallback }: ChannelShare) =>
+  ContentShareHelper.ContentShare({ ...shareInfo, operation_id, share_callback: shareFinishCallback })
