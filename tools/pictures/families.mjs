@@ -15,6 +15,7 @@ import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
 import { scenes } from './states/scenes.mjs'
 import { states } from './states/states.mjs'
+import { publishing, videos } from './videos.mjs'
 
 /** The folders of the app's resources, and what is drawn into each. */
 export const families = {
@@ -24,6 +25,8 @@ export const families = {
   'feed/mark': feedMarks,
   'feed/rank': ranks,
   'feed/scope': scopes,
+  video: videos,
+  publish: publishing,
   'kit/icon': icons,
   'kit/bar': barButtons,
   'kit/choice': choices,

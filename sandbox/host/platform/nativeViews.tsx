@@ -2,6 +2,7 @@ import { type ComponentType, lazy, Suspense } from 'react'
 import { BlurView } from './BlurView'
 import LottieView from './LottieView'
 import { PopupMenu } from './PopupMenu'
+import { VideoView } from './VideoView'
 
 // biome-ignore lint/suspicious/noExplicitAny: each view has its own properties
 type NativeView = ComponentType<any>
@@ -20,6 +21,7 @@ const allViews = {
   BlurView,
   LottieAnimationView: LottieView,
   KTRNRichTextView: RichTextView,
+  KTVideoView: VideoView,
 }
 
 export const viewNames = Object.keys(allViews)

@@ -1,6 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
 export const postHeader = record({
@@ -45,19 +46,6 @@ export const postHeader = record({
 export const postImage = record({ turl: text, url: text, w: number, h: number, x: number, y: number }, 'url')
 
 const liker = record({ id, name: text, avatar: text }, 'id')
-
-const postVideo = record({
-  url: text,
-  path: text,
-  /** The picture before the first play. */
-  cover_url: text,
-  title: text,
-  w: number,
-  h: number,
-  width: number,
-  height: number,
-  duration: number,
-})
 
 export const topic = record({ id, name: text, text, circle_type: number, target: text, icon: text })
 
@@ -114,7 +102,7 @@ const common = {
   imgs: listOf(postImage),
   imgs_click_ping: text,
   imgs_click_pings: listOf(text),
-  video: postVideo,
+  video: videoRecord,
   hot: record({ icon: text, title: text, text, target: text, click_pings: listOf(text) }),
   vote: voteBlock,
   topics: listOf(topic),
@@ -155,7 +143,6 @@ export const socialPostBlock = record({
 
 export interface PostHeader extends Shaped<typeof postHeader> {}
 export interface PostImage extends Shaped<typeof postImage> {}
-export interface PostVideo extends Shaped<typeof postVideo> {}
 export interface Liker extends Shaped<typeof liker> {}
 export interface PostTopic extends Shaped<typeof topic> {}
 export interface ThemeTag extends Shaped<typeof themeTag> {}

@@ -1,6 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
 const authorInfo = record({
@@ -50,7 +51,7 @@ const fields = record({
   rich_text: listOf(record({})),
   highlight_text: text,
   pics: listOf(picture),
-  video: record({}),
+  video: videoRecord,
   vote: voteBlock,
   shared_gossip: (value: unknown): Gossip | undefined => gossip(value),
   news_gossip: record({ title: text, target: text, icon: text }),

@@ -1,0 +1,143 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { forRun } from '@/core/storage/runMemory'
+import { isSameId } from '@/core/util/isSameId'
+import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import { getPlayAddress } from '@/page/content/video/getPlayAddress'
+import { playTimeChanged } from '@/page/content/video/playTimeChanged'
+import type { SeekTarget } from '@/page/content/video/VideoSurface'
+
+interface Shown {
+  video: VideoRecord
+  fid?: number | string
+}
+
+/** The one that has the app's only player, and how far each was played. */
+const stage = forRun(() => ({ holder: undefined as InlineVideo | undefined, times: new Map<string, number>() }))
+
+/** The label leaves the picture so long after the start. */
+const labelTime = 3000
+
+/** How a video in a card plays. It has a player from its first play until it is out of sight or another begins. */
+export class InlineVideo {
+  paused = true
+  /** What the player plays. */
+  source = ''
+  seek?: SeekTarget
+  /** In seconds, as all times here. */
+  duration = 0
+  currentTime = 0
+  showPoster = true
+  hideTime = false
+  isEnded = false
+  isPageInFront = true
+
+  private shown: Shown = { video: {} }
+  private hideTimer?: ReturnType<typeof setTimeout>
+  private stopListening?: () => void
+
+  constructor() {
+    makeObservable(this, {
+      paused: observable,
+      source: observable,
+      seek: observableRef,
+      duration: observable,
+      currentTime: observable,
+      showPoster: observable,
+      hideTime: observable,
+      isEnded: observable,
+      show: action,
+      playVideo: action,
+      pauseVideo: action,
+      release: action,
+    })
+  }
+
+  /** The card may have got a newer record of its post, or another post. */
+  show(shown: Shown) {
+    if (String(shown.fid) !== String(this.shown.fid)) {
+      this.release()
+      this.currentTime = stage().times.get(String(shown.fid)) ?? 0
+    }
+    this.shown = shown
+  }
+
+  playVideo = () => {
+    if (!this.paused || !this.isPageInFront) return
+    const before = stage().holder
+    if (before !== this) before?.release()
+    stage().holder = this
+
+    this.paused = false
+    this.isEnded = false
+    if (this.source || this.currentTime > 0) this.seek = { time: this.currentTime, tolerance: 0.5 }
+    if (!this.source) this.load()
+    clearTimeout(this.hideTimer)
+    this.hideTimer = setTimeout(() => this.set({ hideTime: true }), labelTime)
+  }
+
+  pauseVideo = () => {
+    if (this.paused) return
+    this.paused = true
+    this.hideTime = false
+    clearTimeout(this.hideTimer)
+    this.syncPlayTime()
+  }
+
+  /** Gives the player back. The next play goes on where this one stopped. */
+  release = () => {
+    this.pauseVideo()
+    this.source = ''
+    this.showPoster = true
+    if (stage().holder === this) stage().holder = undefined
+  }
+
+  /** Tells the other players of the post how far it is. */
+  syncPlayTime = () => {
+    const { fid, video } = this.shown
+    const { currentTime, duration, source } = this
+    if (fid === undefined || !(currentTime >= 0 && currentTime <= duration)) return
+    const address = KeltoNative.getHttpProxyCacheServerUrl ? { video_url: source } : { url: video.url }
+    playTimeChanged.send({ fid, time: Math.round(currentTime * 1000), ...address })
+  }
+
+  addPlayTimeListener = () => {
+    this.stopListening ??= playTimeChanged.hear(({ fid, time }) => {
+      if (isSameId(fid, this.shown.fid) && this.paused) this.setTime(time / 1000)
+    })
+  }
+
+  close = () => {
+    this.release()
+    this.stopListening?.()
+    this.stopListening = undefined
+  }
+
+  // What the player tells.
+
+  onLoad = (duration: number) => this.set({ duration })
+  onReady = () => this.set({ showPoster: false })
+  onProgress = (time: number) => this.setTime(time)
+  onEnd = () => {
+    this.setTime(0)
+    this.set({ isEnded: true, paused: true })
+  }
+
+  private async load() {
+    const source = await getPlayAddress(this.shown.video)
+    // It may have been stopped, or have lost its turn meanwhile.
+    if (this.paused || this.source) return
+    if (source) this.set({ source })
+    else runInAction(this.release)
+  }
+
+  private setTime(currentTime: number) {
+    this.set({ currentTime })
+    const { fid } = this.shown
+    if (fid !== undefined) stage().times.set(String(fid), currentTime)
+  }
+
+  private set(changes: Partial<InlineVideo>) {
+    runInAction(() => Object.assign(this, changes))
+  }
+}

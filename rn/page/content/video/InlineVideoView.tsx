@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import type { ImageStyle, StyleProp } from 'react-native'
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, part, text, view } from '@/components/parts/Part'
+import { formatTime } from '@/core/util/formatTime'
+import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { InlineVideo } from '@/page/content/video/InlineVideo'
+import { VideoSurface } from '@/page/content/video/VideoSurface'
+import again from '@/resource/video/again.png'
+import play from '@/resource/video/play.png'
+
+interface Props {
+  player: InlineVideo
+  video: VideoRecord
+  muted?: boolean
+  /** Starts anew at its end. */
+  repeat?: boolean
+  playIconStyle?: StyleProp<ImageStyle>
+}
+
+const whole = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+const icon = { width: 44, height: 44 } as const
+
+const { Surface, Poster, Ground, PlayIcon, Time, EndLayer, EndIcon } = makeParts(() => ({
+  Surface: part(VideoSurface, whole),
+  Poster: part(KTImage, whole),
+  // Of a video without a picture.
+  Ground: view({ ...whole, backgroundColor: '#2a2c35' }),
+  PlayIcon: image({
+    ...icon,
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    zIndex: 10,
+    marginTop: -22,
+    marginLeft: -22,
+    backgroundColor: 'transparent',
+  }),
+  Time: text({
+    position: 'absolute',
+    right: 8,
+    bottom: 8,
+    zIndex: 10,
+    fontSize: 12,
+    fontWeight: '500',
+    color: '#ffffff',
+    textShadowColor: 'rgba(0,0,0,0.6)',
+    textShadowRadius: 4,
+  }),
+  EndLayer: view({ ...whole, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.2)' }),
+  EndIcon: image(icon),
+}))
+
+/** What lies in the box of a video: its picture, and the player over it once it was started. */
+export const InlineVideoView = observer(function InlineVideoView({
+  player,
+  video,
+  muted = true,
+  repeat = true,
+  playIconStyle,
+}: Props) {
+  const { source, paused, seek, showPoster, hideTime, isEnded } = player
+  return (
+    <>
+      {source ? (
+        <Surface
+          source={source}
+          paused={paused}
+          seek={seek}
+          muted={muted}
+          volume={muted ? 0 : 1}
+          rate={1}
+          repeat={repeat}
+          resizeMode="cover"
+          disableFocus
+          mixWithOthers
+          ignoreSilentSwitch={false}
+          playInBackground={false}
+          playWhenInactive={false}
+          onVideoLoad={({ nativeEvent }) => player.onLoad(nativeEvent.duration)}
+          onVideoProgress={({ nativeEvent }) => player.onProgress(nativeEvent.currentTime)}
+          onVideoEnd={repeat ? undefined : player.onEnd}
+          onVideoError={player.release}
+          onVideoReady={player.onReady}
+        />
+      ) : null}
+      {showPoster ? video.cover_url ? <Poster source={{ uri: video.cover_url }} /> : <Ground /> : null}
+      {isEnded ? (
+        <EndLayer>
+          <EndIcon source={again} />
+        </EndLayer>
+      ) : null}
+      {paused && !isEnded ? <PlayIcon source={play} style={playIconStyle} /> : null}
+      {hideTime ? null : <TimeLeft player={player} length={(video.duration ?? 0) / 1000} />}
+    </>
+  )
+})
+
+/** Apart, since it changes each second. */
+const TimeLeft = observer(function TimeLeft({ player, length }: { player: InlineVideo; length: number }) {
+  const left = Math.ceil((player.duration || length) - player.currentTime)
+  return left > 0 ? <Time>{formatTime(left)}</Time> : null
+})
