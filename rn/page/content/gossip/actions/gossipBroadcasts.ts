@@ -1,6 +1,6 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
-import { id } from '@/core/record/values'
+import { id, number } from '@/core/record/values'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 import { gossipChange } from '@/page/content/gossip/record/GossipChange'
 
@@ -17,3 +17,23 @@ export const gossipDeleted = broadcastOf({ action, tag: 'Notification_GossipDele
 
 /** A card in a list of anonymous posts that is no post itself. */
 export const cardDeleted = broadcastOf({ action, tag: 'card_deleted', data: post })
+
+/** The member collected a post, or took it out of the collection. */
+export const gossipCollected = broadcastOf({
+  action,
+  tag: 'gossip_collect',
+  data: record({ id, is_collected: number }, 'id'),
+})
+
+/** The member follows a post, or no longer does. */
+export const gossipFollowed = broadcastOf({
+  action,
+  tag: 'gossip_followed',
+  data: record({ id, status: number }, 'id'),
+})
+
+/** A post of the member stands on their anonymous profile, or no longer. */
+export const gossipShownInProfile = broadcastOf({
+  action: 'show_gossip_in_profile',
+  data: record({ gid: id, show: number }, 'gid'),
+})

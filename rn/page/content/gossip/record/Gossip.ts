@@ -28,6 +28,7 @@ const fields = record({
   circle_info: record({ title: text, tag_id: id }),
   request_id: text,
   share_url: text,
+  target: text,
   tag: asItCame<unknown>(),
   is_from_push: flag,
   ping: record({ click: text, like: text, comment: text, show: text }),

@@ -1,0 +1,20 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { listOf, number, text } from '@/core/record/values'
+
+/** Under which name the member writes a comment. */
+const userName = record({
+  username_type: number,
+  display_name: text,
+  nickname: text,
+  avatar: text,
+  judge: number,
+  /** 1 for the one that is chosen; the first of several counts. */
+  is_default: number,
+  idx: number,
+})
+
+export interface CommentUserName extends Shaped<typeof userName> {}
+
+/** As the host keeps them. */
+export const commentUserNames = listOf(userName)

@@ -1,0 +1,57 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
+import { showGossipCircleJudgeAlert } from '@/page/content/feed/actions/feedPrompts'
+import { gossipAuthorityMissing } from '@/page/content/gossip/actions/gossipEvents'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+export type GossipOperation = 'SHARE' | 'LIKE' | 'COMMENT' | 'COMMENTBOX' | 'VOTE'
+
+type Post = Pick<Gossip, 'auth_operation_set' | 'unjudged_circle_tip'>
+
+interface Intent {
+  actionType: GossipOperation
+  sourceData?: Post
+  context?: PageContextValue
+}
+
+/** A post names the operations for which a member first has to prove where they work. */
+export const authorize = ({ actionType, sourceData }: Intent) =>
+  operationsIn(sourceData?.auth_operation_set).includes(actionType === 'COMMENTBOX' ? 'COMMENT' : actionType)
+    ? 'DENY'
+    : 'ALLOW'
+
+/** They come as a list, or as one text with commas. */
+const operationsIn = (set: unknown) =>
+  (Array.isArray(set) ? set : typeof set === 'string' ? set.split(',') : []).map(operation =>
+    String(operation).trim().toUpperCase(),
+  )
+
+/** True when the member may not do it. They are then told why, and the caller stops. */
+export function requestAuthorize(actionType: GossipOperation, sourceData?: Post, context?: PageContextValue) {
+  const isDenied = authorize({ actionType, sourceData, context }) === 'DENY'
+  if (isDenied) askToVerify(sourceData)
+  return isDenied
+}
+
+const askToVerify = (post?: Post) =>
+  showGossipCircleJudgeAlert(post?.unjudged_circle_tip?.target || `${AppConfig.node}profile/auth_detail?dstu=-1`)
+
+/** Some posts and circles may be looked at, and no more: the page in front says so. */
+export const sendAuthorityEmitter = () => gossipAuthorityMissing.send()
+
+const prompts = forRun(() => ({ pages: 0, stop: () => {} }))
+
+/** For pages on which that can happen, from mount to unmount. However many are open, the member is asked once. */
+export function responseAuthorize(_page?: PageContextValue) {
+  const open = prompts()
+  open.pages += 1
+  if (open.pages === 1) open.stop = gossipAuthorityMissing.hear(() => askToVerify())
+}
+
+export function removeEventEmitter() {
+  const open = prompts()
+  if (open.pages === 0) return
+  open.pages -= 1
+  if (open.pages === 0) open.stop()
+}

@@ -1,0 +1,52 @@
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { getCache as readCache } from '@/core/storage/hostStorage'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { type CommentUserName, commentUserNames } from '@/page/content/comment/record/CommentUserName'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
+import { addCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface NewComment extends Pick<CommentUserName, 'username_type' | 'nickname' | 'avatar'> {
+  gossip: Gossip
+  text: string
+  onSuccss?: (reply: SentGossipComment) => void
+  onFail?: (error: unknown) => void
+}
+
+/** Writes a comment from a card. A failure is shown, and then handed to the caller. */
+export async function sendComment({ gossip, text, nickname, onSuccss, onFail, ...name }: NewComment) {
+  const { id: gid, egid } = gossip
+  const { username_type, avatar } = name
+  let reply: SentGossipComment
+  try {
+    reply = await addCmtApi({ username_type, name: nickname, avatar, text, egid, gid })
+  } catch (error) {
+    toast_error_handler(error)
+    onFail?.(error)
+    return
+  }
+  if (!reply.comment) return
+  changeRecord(gossip, () => (gossip.cmts = (gossip.cmts ?? 0) + 1))
+  sendGossipFeedActionChangedBroadcast({ data: gossip })
+  onSuccss?.(reply)
+}
+
+/** A list that the host keeps; an empty one when it keeps none. */
+export const getCache = async (key: string) => commentUserNames(await readCache(key)) ?? []
+
+const colleagueCircle = 5
+const formerCompany = 4
+
+/** Under which name the member comments unless they choose another: the last one, else the first that is allowed. */
+export async function getDefaultUsername({ auth_info }: PageContextValue, circle_type?: number) {
+  const [general, saved, community] = await Promise.all([
+    getCache('normal_comment_usernames'),
+    getCache(`rn_comment_usernames${auth_info.u}`),
+    getCache('normal_comment_usernames_community_identity'),
+  ])
+  const candidates = (community.length > 0 ? community : general).filter(
+    ({ username_type }) => circle_type !== colleagueCircle || username_type !== formerCompany,
+  )
+  return saved.find(({ is_default }) => is_default === 1) ?? candidates[0]
+}

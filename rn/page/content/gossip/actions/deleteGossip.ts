@@ -1,0 +1,91 @@
+import { showDialog } from '@/core/message/showDialog'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { goBack } from '@/core/navigation/goBack'
+import type { PageContextValue } from '@/core/page/PageContext'
+import type { RequestError } from '@/core/request/RequestError'
+import { dropQueuedPost } from '@/page/content/feed/actions/feedRequests'
+import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { sendGossipDeleteBroadcast } from '@/page/content/gossip/actions/gossipNews'
+import {
+  fetchGossipDeletion,
+  type GossipDeletion,
+  type GossipId,
+  isKept,
+} from '@/page/content/gossip/api/gossipRequests'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface Deletion {
+  context: PageContextValue
+  gids?: GossipId
+  /** The page below, which closes too. */
+  close_react_id?: string
+}
+
+const deletedText = '帖子删除成功'
+export const notDeletedText = '删除失败，请稍后重试'
+
+/** Deletes the post of a page, which then closes. Answers nothing after a failure, which is shown. */
+export async function deleteGossip({ context, gids, close_react_id }: Deletion): Promise<GossipDeletion | undefined> {
+  try {
+    const reply = await fetchGossipDeletion(context, gids)
+    if (reply.gossips?.[0]?.deleted) {
+      goBack({ react_id: context.react_id, err_msg: deletedText, isTimeout: true })
+      if (close_react_id) goBack({ react_id: close_react_id })
+    }
+    return reply
+  } catch (error) {
+    toast_error_handler(error)
+  }
+}
+
+/** Deletes a post out of a list. One that never went online is taken out of the host's queue. */
+export async function deleteLocalGossip({ payload, context }: { payload: Gossip; context: PageContextValue }) {
+  const { id, egid, hash } = payload
+  if (hash && !egid) {
+    dropQueuedPost(context, hash)
+    return {}
+  }
+  const reply = await fetchGossipDeletion(context, id)
+  if (isKept(reply)) throw { msg: notDeletedText, message: notDeletedText } satisfies RequestError
+  if (id !== undefined) sendGossipDeleteBroadcast({ id })
+  return reply
+}
+
+interface Confirmation {
+  context: PageContextValue
+  gossip: Gossip
+  confirmTitle?: string
+  /** The page shows nothing but this post. */
+  closePage?: boolean
+  onDeleteConfirm?: (gossip: Gossip) => void
+}
+
+export const privacyNotice =
+  '在严格遵循国家相关法律法规的前提下，栖栖不会以任何形式、向任何第三方提供岗谈区发帖用户信息。感谢您的信任和使用'
+
+/** Deletes the post once the member has confirmed it. */
+export function confirmGossipDeletion({ gossip, confirmTitle, onDeleteConfirm, ...page }: Confirmation) {
+  const confirm = () => {
+    onDeleteConfirm?.(gossip)
+    return deleteNow(gossip, page)
+  }
+  showDialog(
+    confirmTitle || '确认要删除吗？',
+    privacyNotice,
+    [{ text: '取消' }, { text: '确定', onPress: confirm }],
+    false,
+  )
+}
+
+async function deleteNow(gossip: Gossip, { context, closePage }: Pick<Confirmation, 'context' | 'closePage'>) {
+  try {
+    await deleteLocalGossip({ payload: gossip, context })
+  } catch {
+    toast(notDeletedText)
+    return
+  }
+  if (closePage) goBack(context.react_id, 1000, deletedText)
+  else toast('删除成功~')
+  if (gossip.id !== undefined) gossipRemoved.send({ gid: gossip.id })
+}

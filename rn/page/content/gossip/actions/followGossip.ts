@@ -1,0 +1,49 @@
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { cueFollowChanged } from '@/core/events/cueFollowChanged'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { kel_get } from '@/core/request/kel_get'
+import { err_to_msg } from '@/core/request/RequestError'
+import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
+import { sendGossipFollowedBroadcast } from '@/page/content/gossip/actions/gossipNews'
+import { followGossipApi, followOneApi, type GossipId } from '@/page/content/gossip/api/gossipRequests'
+
+/** Follows the post of a page with `status` 1, no longer with 0. */
+export async function fetchFollowed({ context, status }: { context: PageContextValue; status: number }) {
+  const gid = getReqFieldCompatibility<GossipId>(context.req, 'gid')
+  const reply = await followGossipApi({ gid, status }).catch(toast_error_handler_with_throw)
+  if (gid !== undefined) sendGossipFollowedBroadcast({ id: gid, status })
+  return reply
+}
+
+const done = (follow: number) => toast(follow === 1 ? '关注成功' : '已取消关注')
+
+function refuse(text?: string): Promise<never> {
+  if (text) toast(text)
+  return Promise.reject()
+}
+
+/** Follows an anonymous author, or no longer. Every refusal is told here, and fails with nothing, as does the next. */
+export async function followCommunity(react_id: string, is_follow: number, target_guid: string) {
+  const reply = await followOneApi({ is_follow, target_guid }).catch(error => refuse(err_to_msg(error, '网络异常')))
+  const { follow_status, tips } = reply
+  if (follow_status === 0) {
+    // The member needs a nickname first.
+    const refused = refuse(tips)
+    openSchemaThrottle(react_id, screenRoute('GossipUniqNameEdit', { fr: 7 }))
+    return refused
+  }
+  if (follow_status === 2) return refuse(tips)
+  done(is_follow)
+  gossipAuthorFollowed.send({ follow: is_follow, guid: target_guid })
+}
+
+/** Follows a member by their real name. */
+export async function followRealName(react_id: string, follow: number, cued_uid: GossipId) {
+  await kel_get('feed/v5/cue_one', { follow, cued_uid }).catch(error => refuse(err_to_msg(error, '网络异常')))
+  done(follow)
+  cueFollowChanged.send({ react_id, followed: follow, cue_id: cued_uid })
+}

@@ -1,0 +1,45 @@
+import { DeviceEventEmitter } from 'react-native'
+import { EVENT_GOSSIP_DELETE_ITEM, EVENT_GOSSIP_NO_AUTHORITY, EVENT_GOSSIP_SHARE_IMG } from '@/core/events/eventNames'
+import { hostEventOf } from '@/core/events/hostEventOf'
+import { scriptEventOf } from '@/core/events/scriptEventOf'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
+
+// What lists and pages of this script tell one another. Nobody else learns of it.
+
+/** A post leaves every list. `fr` is the source word of the page on which it was deleted. */
+export const gossipRemoved = scriptEventOf<{ gid: GossipId; fr?: string }>(EVENT_GOSSIP_DELETE_ITEM)
+
+export const REMOVE_GOSSIP_ITEM_MSG = 'GOSSIP_REMOVE_GOSSIP_ITEM'
+
+/** The same for a post, or for a card that is none. */
+export const gossipItemRemoved = scriptEventOf<{ id?: GossipId; gid?: GossipId; card_type?: string }>(
+  REMOVE_GOSSIP_ITEM_MSG,
+)
+
+/** The member may only look at a circle, and tried to take part. */
+export const gossipAuthorityMissing = scriptEventOf(EVENT_GOSSIP_NO_AUTHORITY)
+
+export interface SharedGossipImage {
+  type: 'cmt'
+  /** The comment. */
+  info: CommentRecord
+  pingParam?: object
+  react_id: string
+  fr?: string
+  is_company_clar?: boolean | number
+  toChannel?: number
+}
+
+/** The page shares one of its comments as a picture. */
+export const gossipShotAsked = scriptEventOf<SharedGossipImage>(EVENT_GOSSIP_SHARE_IMG)
+
+const followStatusEvent = 'change_gossip_follow_status'
+
+/** The member follows an anonymous author, or no longer does. The host raises it too. */
+export const gossipAuthorFollowed = {
+  send: (change: { follow: number; guid: string }) => DeviceEventEmitter.emit(followStatusEvent, change),
+  ...hostEventOf(followStatusEvent, record({ follow: number, guid: text }, 'guid')),
+}

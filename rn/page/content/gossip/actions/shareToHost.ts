@@ -1,0 +1,38 @@
+import { readRecord } from '@/core/events/formatData'
+import { toJson } from '@/core/host/Json'
+import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+import { withoutCredentials } from '@/core/request/withoutCredentials'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+export type OnShared = (shared: unknown) => void
+
+interface Share {
+  react_id?: string
+  share_channel: number
+  gossip_card: Gossip
+  share_callback?: OnShared
+  extra_param?: object
+}
+
+/** Hands a post to the host, which shares it into one channel. An older host does nothing, and nobody is called back. */
+export function GossipShareToChannel({ react_id = '', share_channel, gossip_card, ...share }: Share) {
+  const { share_callback, extra_param = {} } = share
+  const { tag, ...card } = gossip_card
+  // The host reads it as a text.
+  const sent = typeof tag === 'string' ? gossip_card : card
+  KeltoNativeFeed.shareGossipToChannel?.(
+    react_id,
+    share_channel,
+    withoutCredentials(toJson(sent)),
+    withoutCredentials(toJson(extra_param)),
+    shared => share_callback?.(shared),
+  )
+}
+
+/** The host answers with a record or its JSON text. */
+export const isShared = (answer: unknown) => readRecord(answer).state === 0
+
+/** Tells every page of one more share. */
+export const countShare = (gossip: Gossip) =>
+  sendGossipFeedActionChangedBroadcast({ data: { ...gossip, spreads: (gossip.spreads ?? 0) + 1 } })

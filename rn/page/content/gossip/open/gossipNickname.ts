@@ -1,0 +1,51 @@
+import { hostDid } from '@/core/host/hostDid'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast } from '@/core/message/toast'
+import { openRNPage, openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+
+interface Reviewed {
+  /** 2 and 4 allow no change now. */
+  status?: number
+  /** The server's own words for it. */
+  tips?: string
+}
+
+/** Under which name and picture the member writes anonymously. */
+export interface CommunityIdentity {
+  nickname?: Reviewed
+  avatar?: Reviewed & { avatar_url?: string }
+}
+
+export const ToastMessage: Record<number, string> = {
+  2: '审核中，暂不能修改',
+  3: '审核中，暂不能修改',
+  4: '距离上次修改尚未超过30天，再等等吧~',
+}
+
+/** Tells why there is no change now, if so. */
+function isBlocked({ status = 0, tips }: Reviewed) {
+  const blocked = status === 2 || status === 4
+  if (blocked) toast(tips || (ToastMessage[status] as string))
+  return blocked
+}
+
+export function editGossipUniqName({ nickname }: CommunityIdentity, params: object = {}) {
+  if (!nickname) toast('出错了~')
+  else if (!isBlocked(nickname)) openRNPage('', 'GossipUniqNameEdit', params)
+}
+
+/** The member picks a picture, and the host tells its address by the event "upload_gossip_avatar". */
+export function updateAvatar(avatar: CommunityIdentity['avatar']) {
+  if (!avatar || isBlocked(avatar)) return
+  if (!hostDid(KeltoNative.upload_gossip_avatar, avatar.avatar_url ?? ''))
+    toast('抱歉，当前客户端版本不支持更换岗谈头像，赶紧升级吧~')
+}
+
+/** The list of nicknames. */
+export const gossipUniqName = () => openSchema('', screenRoute('GossipUniqName'), { from: 'detail' })
+
+/** After a first post, comment or like, the member is led to a nickname. What they did shows first. */
+export const openUniqNicknameGuidePage = (react_id = '', params: object = {}, delay = 500) => {
+  setTimeout(() => openSchema(react_id, screenRoute('GossipUniqNameGuide', params)), delay)
+}

@@ -1,0 +1,23 @@
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
+
+interface Opening {
+  react_id: string
+  /** 2 from a comment, else 0. */
+  fr: number
+  /** The post. */
+  gid?: GossipId
+  /** The post or the comment that the author wrote. */
+  mpid?: GossipId
+  empid?: string
+  /** The author as the card shows them: the page begins with it. */
+  userInfo?: object
+  profile_type?: number
+  company_circle_can_chat?: boolean | number
+  is_my_gossip?: boolean | number
+}
+
+/** Opens the anonymous profile of an author. */
+export const openGossipProfile = ({ react_id, userInfo, ...query }: Opening) =>
+  openSchemaThrottle(react_id, screenRoute('GossipProfile', query), { userInfo })
