@@ -9,6 +9,7 @@ import {
 } from '@/page/content/feed/actions/feedBroadcasts'
 import { likesOnTheirWay } from '@/page/content/feed/actions/likeSync'
 import { changeCollected, changeFeed, changeVote, withoutFeed } from '@/page/content/feed/list/feedChanges'
+import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 interface Reply {
@@ -22,21 +23,30 @@ const feedsIn = ({ feeds = [], feed }: Reply) => (feed ? [...feeds, feed] : feed
  * Asks for posts. What members do to them meanwhile is newer than the answer: a like stays, and a deleted post does not
  * come back with a late page.
  */
-export const askWithFeedNews = <Answer extends Reply>(ask: () => Promise<Answer>) =>
-  askWithNews(ask, news => {
-    const drop = (fid: FeedItem['id']) =>
+export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<Answer>) {
+  const asked = Date.now()
+  const earlierLikes = likesOnTheirWay()
+
+  const reply = await askWithNews(ask, news => {
+    const drop = ({ fid }: { fid: FeedItem['id'] }) =>
       news(reply => {
         if (reply.feeds) reply.feeds = withoutFeed(reply.feeds, fid)
       })
-    for (const like of likesOnTheirWay()) news(reply => like.isRefused || changeFeed(feedsIn(reply), like.change))
-
     return hearAll(
-      feedActionChanged.hear(change => news(reply => changeFeed(feedsIn(reply), change))),
       feedCollected.hear(({ fid, is_collected }) => news(reply => changeCollected(feedsIn(reply), fid, is_collected))),
-      contentVoted.hear(({ voteData }) =>
-        news(reply => changeVote(feedsIn(reply), voteData?.voteInfo?.fid, voteData?.voteResult)),
+      contentVoted.hear(({ voteData: { voteInfo, voteResult } = {} }) =>
+        news(reply => changeVote(feedsIn(reply), voteInfo?.fid, voteResult)),
       ),
-      feedDeleted.hear(({ fid }) => drop(fid)),
-      feedUnwilled.hear(({ fid }) => drop(fid)),
+      feedDeleted.hear(drop),
+      feedUnwilled.hear(drop),
     )
   })
+
+  for (const { change, isRefused } of earlierLikes) if (!isRefused) changeFeed(feedsIn(reply), change)
+  // Not only what was heard: what this page has just sent is on its way back.
+  for (const feed of feedsIn(reply)) {
+    const change = feed.id !== undefined && feedActionChanged.newsOf(feed.id, asked)
+    if (change) applyFeedChange(feed, change)
+  }
+  return reply
+}

@@ -6,25 +6,30 @@ interface Change {
   sent_at?: number
 }
 
+interface OrderedBroadcast<Data> extends Broadcast<Data> {
+  /** What was sent or heard last of a post, if it was since the given time. */
+  newsOf: (fid: Change['fid'], since: number) => Data | undefined
+}
+
 /**
  * Broadcasts arrive late, twice or in the wrong order. Of those about one post, an older one is not heard once a newer
  * one was sent or heard: quick taps never make a like flicker.
  */
-export function inOrder<Data extends Change>(broadcast: Broadcast<Data>): Broadcast<Data> {
-  const clock = forRun(() => ({ last: 0, newest: new Map<string, number>() }))
+export function inOrder<Data extends Change>(broadcast: Broadcast<Data>): OrderedBroadcast<Data> {
+  const memory = forRun(() => ({ lastTime: 0, newest: new Map<string, Data>() }))
 
   /** No two changes have the same time, and none goes back when the phone's clock does. */
   const now = () => {
-    clock().last = Math.max(Date.now(), clock().last + 1)
-    return clock().last
+    memory().lastTime = Math.max(Date.now(), memory().lastTime + 1)
+    return memory().lastTime
   }
 
   const takeNewest = (change: Data) => {
-    const { newest, last } = clock()
+    const { newest, lastTime } = memory()
     const { fid, sent_at = now() } = change
-    if (sent_at < (newest.get(String(fid)) ?? 0)) return undefined
-    newest.set(String(fid), sent_at)
-    clock().last = Math.max(last, sent_at)
+    if (sent_at < (newest.get(String(fid))?.sent_at ?? 0)) return undefined
+    newest.set(String(fid), { ...change, sent_at })
+    memory().lastTime = Math.max(lastTime, sent_at)
     return change
   }
 
@@ -37,6 +42,10 @@ export function inOrder<Data extends Change>(broadcast: Broadcast<Data>): Broadc
     read(payload) {
       const data = broadcast.read(payload)
       return data && takeNewest(data)
+    },
+    newsOf(fid, since) {
+      const change = memory().newest.get(String(fid))
+      return (change?.sent_at ?? 0) >= since ? change : undefined
     },
   }
 }

@@ -2,21 +2,21 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { broadcastFeedActionChanged } from '@/page/content/feed/actions/feedNews'
 import { fetchLike } from '@/page/content/feed/actions/feedRequests'
 import { askInTurn, isLikeOnItsWay } from '@/page/content/feed/actions/likeSync'
-import { actionBarOf, dropLike, keepLike, showLike } from '@/page/content/feed/actions/shownLike'
+import { actionBarOf, dropLike, showLike, showUntilHeard } from '@/page/content/feed/actions/shownLike'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { nextLike } from '@/page/content/feed/model/nextLike'
 
 /**
- * Likes the item, or takes the like back; a second tap meanwhile does nothing. Its bar shows it at once, through
- * `watchActionBar`. The item itself is not touched: every page, this one too, changes its copy when the broadcast
- * arrives. Answers whether the member likes it now, or nothing when it stayed as it was.
+ * Likes the item, or takes the like back; a second tap meanwhile does nothing. Bars that read `watchActionBar` show it at
+ * once. The item itself is not touched: every page, this one too, changes its copy when the broadcast arrives. Answers
+ * whether the member likes it now, or nothing when it stayed as it was.
  */
 export async function handleFeedLike(feed: FeedItem) {
   const { id } = feed
   if (id === undefined || isLikeOnItsWay(id)) return
 
   const { liked, like_cnt } = nextLike(actionBarOf(feed))
-  showLike(feed, { liked, like_cnt })
+  showLike(id, { liked, like_cnt })
   try {
     const isLatest = await askInTurn(id, () => fetchLike({ fid: id, liked, feed }))
     const { share_cnt, comment_cnt, ...now } = feed.common?.action_bar ?? {}
@@ -24,12 +24,12 @@ export async function handleFeedLike(feed: FeedItem) {
     const isKnown = Boolean(now.liked) === Boolean(liked)
     const state = { liked, like_cnt: isKnown ? now.like_cnt : nextLike({ ...now, liked: liked ? 0 : 1 }).like_cnt }
     if (isLatest) {
-      keepLike(feed, state)
+      showUntilHeard(id, state)
       broadcastFeedActionChanged({ ...state, fid: id, share_cnt, comment_cnt })
-    } else dropLike(feed)
+    } else dropLike(id)
     return liked === 1
   } catch (error) {
-    dropLike(feed)
+    dropLike(id)
     toast_error_handler(error)
   }
 }

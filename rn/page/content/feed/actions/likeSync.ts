@@ -1,6 +1,7 @@
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { forRun } from '@/core/storage/runMemory'
 import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { dropLike } from '@/page/content/feed/actions/shownLike'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 
 type Request = () => Promise<unknown>
@@ -21,6 +22,7 @@ const taps = forRun(() => new Map<string, Tap>())
  * and what is shown stays until the server sends the post again. Articles come with a request of their own.
  */
 export async function sendLike(change: FeedChange, request: Request) {
+  dropLike(change.fid)
   feedActionChanged.send(change)
   try {
     await askInTurn(change.fid, request, change)

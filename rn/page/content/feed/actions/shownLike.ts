@@ -1,32 +1,31 @@
-import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
-import type { ActionBarData, FeedCommon, FeedItem } from '@/page/content/feed/model/FeedItem'
+import { observable, runInAction } from 'mobx'
+import { forRun } from '@/core/storage/runMemory'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import type { Fid } from '@/page/content/feed/actions/feedNews'
+import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 
-interface ShownLike {
-  state: ActionBarData
-  /** Set once the server has taken the like: it shows until the broadcast reaches the item and replaces this. */
-  until?: { common?: FeedCommon }
-}
+/** Likes that wait for the server, by post: bars show them already, the items do not know yet. */
+const waiting = forRun(() => observable.map<string, ActionBarData>({}, { deep: false }))
 
-/** Likes that wait for the server: their bars show them already, their items do not know yet. */
-const shown = new WeakMap<FeedItem, ShownLike>()
+/** What the action bar of an item shows. */
+export const actionBarOf = ({ id, common }: FeedItem): ActionBarData => ({
+  ...common?.action_bar,
+  ...waiting().get(String(id)),
+})
 
-/** What the item's action bar shows. */
-export function actionBarOf(feed: FeedItem): ActionBarData {
-  const bar = feed.common?.action_bar ?? {}
-  const like = shown.get(feed)
-  const isNews = like && (!like.until || like.until.common === feed.common)
-  return isNews ? { ...bar, ...like.state } : bar
-}
-
-/** The same for an observer, which is drawn again with each change. */
+/** The same for an observer. Let it be the bar alone: a tap then draws nothing else. */
 export const watchActionBar = (feed: FeedItem) => actionBarOf(watchRecord(feed))
 
-/** Shows a like that the server is still asked about. */
-export const showLike = (feed: FeedItem, state: ActionBarData) => changeRecord(feed, () => shown.set(feed, { state }))
+export const showLike = (fid: Fid, state: ActionBarData) => runInAction(() => waiting().set(String(fid), state))
+export const dropLike = (fid: Fid) => runInAction(() => waiting().delete(String(fid)))
 
-/** The server has taken it. */
-export const keepLike = (feed: FeedItem, state: ActionBarData) =>
-  changeRecord(feed, ({ common }) => shown.set(feed, { state, until: { common } }))
-
-/** The server has refused it: the bar returns to what the item says. */
-export const dropLike = (feed: FeedItem) => changeRecord(feed, () => shown.delete(feed))
+/** Shows it until the items have heard of it. */
+export function showUntilHeard(fid: Fid, state: ActionBarData) {
+  showLike(fid, state)
+  const stop = feedActionChanged.hear(change => {
+    if (String(change.fid) !== String(fid)) return
+    stop()
+    dropLike(fid)
+  })
+}

@@ -7,11 +7,10 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
 import { openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
-import { watchActionBar } from '@/page/content/feed/actions/shownLike'
-import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
+import { actionBarOf } from '@/page/content/feed/actions/shownLike'
+import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/FeedCard'
 import { PostView } from '@/page/content/feed/cards/PostView'
-import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const { Card } = makeParts(tokens => ({
@@ -30,7 +29,6 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
   const { style1: post } = watchRecord(feedData)
   if (!post) return null
 
-  const { liked, like_cnt, comment_cnt } = watchActionBar(feedData)
   const fields = pingFields(feedData, position, extraFeedInfo)
 
   const openDetail = () => {
@@ -41,7 +39,7 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
   const trackLink = (url: string) =>
     trackEvent('feed_click', { ...fields, action: 'click', area: 12, rich_text_url: url })
   const like = () => {
-    trackEvent('feed_like', { ...fields, action: liked ? 'unlike' : 'like' })
+    trackEvent('feed_like', { ...fields, action: actionBarOf(feedData).liked ? 'unlike' : 'like' })
     handleFeedLike(feedData)
   }
 
@@ -54,13 +52,7 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
         onPressText={openDetail}
         onPressLink={trackLink}
       >
-        <FeedActionBar
-          liked={Boolean(liked)}
-          likeLabel={getLikeLabel(like_cnt, post)}
-          commentLabel={getCommentLabel(comment_cnt, post)}
-          onLike={like}
-          onComment={openDetail}
-        />
+        <PostActionBar feed={feedData} onLike={like} onComment={openDetail} />
       </PostView>
     </Card>
   )

@@ -10,11 +10,10 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
-import { watchActionBar } from '@/page/content/feed/actions/shownLike'
-import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
+import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
-import { getCommentLabel, getLikeLabel, getLikersText } from '@/page/content/feed/model/countLabels'
+import { getLikersText } from '@/page/content/feed/model/countLabels'
 import { feedItem } from '@/page/content/feed/model/FeedItem'
 
 const readRoute = ({ query = {}, data }: RouteRecord) => ({
@@ -55,7 +54,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
 
   const feed = store.headerData.feed && watchRecord(store.headerData.feed)
   const post = feed?.style1
-  const { liked, like_cnt, comment_cnt } = feed ? watchActionBar(feed) : {}
+  const { like_cnt } = feed?.common?.action_bar ?? {}
 
   const like = async () => {
     const isLiked = feed && (await handleFeedLike(feed))
@@ -70,14 +69,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
       errorMsg={store.errorMsg}
       onRetry={store.headerLoaderStatus === 'deleted' ? undefined : load}
       onPressAuthor={() => openSchemaThrottle(context, post?.header?.target)}
-      actionBar={
-        <FeedActionBar
-          liked={Boolean(liked)}
-          likeLabel={getLikeLabel(like_cnt, post)}
-          commentLabel={getCommentLabel(comment_cnt, post)}
-          onLike={like}
-        />
-      }
+      actionBar={feed && <PostActionBar feed={feed} onLike={like} />}
     />
   )
 })
