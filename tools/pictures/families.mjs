@@ -5,7 +5,9 @@ import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
+import { feedBar } from './feedBar.mjs'
 import { feedMarks } from './feedMarks.mjs'
+import { gossip } from './gossip.mjs'
 import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
@@ -22,9 +24,11 @@ export const families = {
   share: channels,
   'feed/likeKind': likeKinds,
   'feed/action': feedActions,
+  'feed/bar': feedBar,
   'feed/mark': feedMarks,
   'feed/rank': ranks,
   'feed/scope': scopes,
+  gossip,
   video: videos,
   publish: publishing,
   'kit/icon': icons,

@@ -4,10 +4,11 @@ import { forRun } from '@/core/storage/runMemory'
 import { showGossipCircleJudgeAlert } from '@/page/content/feed/actions/feedPrompts'
 import { gossipAuthorityMissing } from '@/page/content/gossip/actions/gossipEvents'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { getVerification } from '@/page/content/gossip/record/getVerification'
 
 export type GossipOperation = 'SHARE' | 'LIKE' | 'COMMENT' | 'COMMENTBOX' | 'VOTE'
 
-type Post = Pick<Gossip, 'auth_operation_set' | 'unjudged_circle_tip'>
+type Post = Pick<Gossip, 'auth_operation_set' | 'unjudged_circle_tip' | 'target'>
 
 interface Intent {
   actionType: GossipOperation
@@ -35,7 +36,7 @@ export function requestAuthorize(actionType: GossipOperation, sourceData?: Post,
 }
 
 const askToVerify = (post?: Post) =>
-  showGossipCircleJudgeAlert(post?.unjudged_circle_tip?.target || `${AppConfig.node}profile/auth_detail?dstu=-1`)
+  showGossipCircleJudgeAlert((post && getVerification(post).target) || `${AppConfig.node}profile/auth_detail?dstu=-1`)
 
 /** Some posts and circles may be looked at, and no more: the page in front says so. */
 export const sendAuthorityEmitter = () => gossipAuthorityMissing.send()

@@ -28,7 +28,11 @@ const fields = record({
   circle_info: record({ title: text, tag_id: id }),
   request_id: text,
   share_url: text,
-  target: text,
+  /** Set for a post that the host can share without a link. */
+  content_config: asItCame<unknown>(),
+  /** The list tab in which a feed shows it. */
+  tab: text,
+  time: text,
   tag: asItCame<unknown>(),
   is_from_push: flag,
   ping: record({ click: text, like: text, comment: text, show: text }),
@@ -112,8 +116,12 @@ const fields = record({
   wish_card_data: record({ injected_value: number }),
   special_post_info: record({}),
 
-  goto_judge: record({ work_exp_id: id }),
-  unjudged_circle_tip: record({ target: text }),
+  /** The member first has to prove a work experience: that of `work_exp_id`, beside it or within. */
+  goto_judge: asItCame<unknown>(),
+  work_exp_id: id,
+  /** The member's place in the circle is not judged yet: `target`, beside it or within, tells more. */
+  unjudged_circle_tip: asItCame<unknown>(),
+  target: text,
   unwill_v2: record({ items: listOf(unwillItem) }),
   rating: asItCame<unknown>(),
   card_type: asItCame<unknown>(),

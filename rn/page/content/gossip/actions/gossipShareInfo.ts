@@ -1,0 +1,47 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { toast } from '@/core/message/toast'
+import { err_to_msg } from '@/core/request/RequestError'
+import { fromQuery } from '@/core/util/query'
+import { appendParams } from '@/core/util/urls'
+import { cannotShare } from '@/page/content/feed/actions/shareInfo'
+import { fetchShareTexts, type GossipId } from '@/page/content/gossip/api/gossipRequests'
+
+interface SharedPost {
+  gid?: GossipId
+  egid?: string
+  share_channel: number
+  operation_id?: GossipId
+}
+
+/** The page that a shared link opens. `url` is the server's own link, which names the sharer. */
+export function gossipShareLink(url = '', { gid, egid, share_channel, operation_id }: SharedPost) {
+  const { share_euid } = fromQuery(url.split('?')[1] ?? '')
+  const page = `${AppConfig.node}n/content/gossip-detail/${gid}`
+  return appendParams(page, { share_euid, gid, egid, share_channel, operation_id })
+}
+
+interface Asked {
+  channel: number
+  id?: GossipId
+  egid?: string
+  operation_id?: GossipId
+  fr?: string
+}
+
+/** What is shared of a post on one channel, or nothing after a failure, which is shown. */
+export async function getGossipShareInfo({ channel: share_channel, id: gid, egid, operation_id, fr }: Asked) {
+  try {
+    const texts = await fetchShareTexts({ share_channel, gid, egid, operation_id, fr })
+    return {
+      share_url: gossipShareLink(texts.url, { gid, egid, share_channel, operation_id }),
+      share_content: texts.desc,
+      share_title: texts.title,
+      share_icon: texts.icon_url,
+      user_webcid: texts.user_webcid,
+      combo_id: texts.combo_id,
+      share_publish_text: texts.share_publish_text,
+    }
+  } catch (error) {
+    toast(err_to_msg(error, cannotShare))
+  }
+}

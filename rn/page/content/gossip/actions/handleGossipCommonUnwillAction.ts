@@ -1,0 +1,71 @@
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { openSchema } from '@/core/navigation/openSchema'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
+import { gossipFeedId } from '@/page/content/feed/model/feedIds'
+import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
+import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
+import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { openClarification } from '@/page/content/gossip/actions/gossipPanelActions'
+import { addProfileGossipApi, removeProfileGossipApi } from '@/page/content/gossip/actions/profileGossip'
+import { dislike, followGossipApi } from '@/page/content/gossip/api/gossipRequests'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface Choice {
+  context: PageContextValue
+  unWill: UnwillEntry
+  /** Thanks for a reason. */
+  tip?: string
+  gossip: Gossip
+  closePage?: boolean
+  shareCard?: () => void
+  followContentCallback?: () => void
+  deleteConfirmTitle?: string
+}
+
+/** The panel closes first. */
+const afterPanel = (open: () => void) => {
+  setTimeout(open, 50)
+}
+
+/** What was chosen in the menu of a post. Whatever the table does not name is a reason for not wanting to see it. */
+export function handleGossipCommonUnwillAction({ context, unWill, gossip, ...choice }: Choice) {
+  const { id = '' } = gossip
+  const { closePage = false, deleteConfirmTitle: confirmTitle, followContentCallback } = choice
+  const actions: Record<number, () => void> = {
+    [-1]: () => afterPanel(() => openSchema(context, getReportSchema(id))),
+    102: () => confirmGossipDeletion({ context, gossip, closePage, confirmTitle }),
+    103: () => afterPanel(() => openClarification(id)),
+    107: () => addProfileGossipApi(id),
+    108: () => removeProfileGossipApi(id),
+    109: () => follow(gossip, 1, followContentCallback),
+    110: () => follow(gossip, 0, followContentCallback),
+    125: () => choice.shareCard?.(),
+  }
+  const act = actions[unWill.type ?? 0]
+  if (act) act()
+  else refuse(gossip, unWill, choice.tip)
+}
+
+async function follow({ id: gid }: Gossip, status: number, done?: () => void) {
+  try {
+    await followGossipApi({ gid, status })
+  } catch (error) {
+    toast_error_handler(error)
+    return
+  }
+  toast(status ? '关注成功' : '已取消关注')
+  done?.()
+}
+
+/** The post leaves every list at once; nobody waits for the server. */
+function refuse({ id }: Gossip, reason: UnwillEntry, thanks?: string) {
+  if (id !== undefined) {
+    feedUnwilled.send({ fid: gossipFeedId(id) })
+    gossipRemoved.send({ gid: id })
+    dislike(id, reason).catch(() => {})
+  }
+  if (thanks) toast(thanks)
+}

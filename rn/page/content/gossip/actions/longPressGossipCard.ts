@@ -1,0 +1,40 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { showActionSheet } from '@/core/message/showActionSheet'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
+import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
+import { changeCollected } from '@/page/content/gossip/actions/gossipPanelActions'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface LongPressed {
+  context: PageContextValue
+  gossip?: Gossip
+  shareAction?: () => void
+  /** Asks before the post is deleted. */
+  confirmTitle?: string
+  closePage?: boolean
+  onDeleteConfirm?: (gossip: Gossip) => void
+}
+
+export function longPressGossipCard({ context, gossip, shareAction, ...deletion }: LongPressed) {
+  const copied = gossip?.copy_text || gossip?.text
+  if (!gossip || !copied) return
+
+  const ownEntries: [string, () => void][] = [
+    ['复制', () => KeltoNative.copy_text?.(copied)],
+    ['删除', () => confirmGossipDeletion({ context, gossip, ...deletion })],
+  ]
+  const entries: [string, (() => void) | undefined][] = [
+    ['分享', shareAction],
+    ['收藏', () => changeCollected(gossip, true, context)],
+    ...(gossip.is_my_gossip
+      ? ownEntries
+      : [['举报', () => openSchemaThrottle(context, getReportSchema(gossip.id))] as [string, () => void]]),
+  ]
+  showActionSheet(
+    context.react_id,
+    entries.map(([text]) => text),
+    index => entries[index]?.[1]?.(),
+  )
+}
