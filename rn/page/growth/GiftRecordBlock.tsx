@@ -1,3 +1,4 @@
+import { Fragment } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
@@ -23,7 +24,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Row, Givers, Place, Free, FreeSign, Count } = makeParts(tokens => ({
+const { Row, Givers, Giver, Free, FreeSign, Count } = makeParts(tokens => ({
   Row: view({
     flexDirection: 'row',
     alignItems: 'center',
@@ -32,7 +33,7 @@ const { Row, Givers, Place, Free, FreeSign, Count } = makeParts(tokens => ({
     backgroundColor: tokens['bg-card'],
   }),
   Givers: view({ flexDirection: 'row' }),
-  Place: part(Avatar, { marginRight: 4 }),
+  Giver: part(Avatar, { marginRight: 4 }),
   Free: view({
     alignItems: 'center',
     justifyContent: 'center',
@@ -57,18 +58,22 @@ export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendG
   return (
     <Row style={style}>
       <Givers>
-        {recordUser.slice(0, shownGivers).map(({ id, name, avatar }, place) =>
-          id === undefined ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the free places are alike
-            <Free key={place}>
-              <FreeSign source={gift} />
-            </Free>
-          ) : (
-            <Place key={id} uri={avatar} size={28} shape="round" border accessibilityLabel={name} />
-          ),
-        )}
+        {recordUser.slice(0, shownGivers).map(({ id, name, avatar }, place) => (
+          <Fragment
+            // biome-ignore lint/suspicious/noArrayIndexKey: it is the place that counts, and free ones are alike
+            key={place}
+          >
+            {id === undefined ? (
+              <Free>
+                <FreeSign source={gift} />
+              </Free>
+            ) : (
+              <Giver uri={avatar} size={28} shape="round" border accessibilityLabel={name} />
+            )}
+          </Fragment>
+        ))}
       </Givers>
-      <Count numberOfLines={1}>{giftCount > 0 ? `收到 ${giftCount} 份礼物` : '还没有礼物'}</Count>
+      <Count numberOfLines={1}>{giftCount > 0 ? `${giftCount} 份礼物` : '还没有礼物'}</Count>
       {isOwner ? null : (
         <Button type="button_xs_exact_gray_round" onPress={give}>
           送礼物
