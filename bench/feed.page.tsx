@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { expect } from 'vitest'
 import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
-import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
+import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
 import { MainFeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
 import { PostView } from '@/page/content/feed/cards/PostView'
 import { FeedList } from '@/page/content/feed/list/FeedList'
@@ -40,7 +40,7 @@ function PlainFeed({ posts }: { posts: FeedItem[] }) {
         ({ uuid, style1 }, index) =>
           style1 && (
             <PostView key={uuid} post={style1} onPressAuthor={() => {}}>
-              <FeedActionBar liked={false} likeLabel={`${likes[index]}`} commentLabel="" onLike={() => like(index)} />
+              <ActionBarCore data={{ like_cnt: likes[index] }} onLikePress={() => like(index)} />
             </PostView>
           ),
       )}

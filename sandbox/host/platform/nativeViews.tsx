@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react'
 import { BlurView } from './BlurView'
+import { LikePopupView } from './LikePopupView'
 import LottieView from './LottieView'
 import { PopupMenu } from './PopupMenu'
 import { VideoView } from './VideoView'
@@ -20,6 +21,7 @@ const allViews = {
   RNPopupMenu: PopupMenu,
   BlurView,
   LottieAnimationView: LottieView,
+  LikePopupView,
   KTRNRichTextView: RichTextView,
   KTVideoView: VideoView,
 }

@@ -1,25 +1,28 @@
 import { observer } from 'mobx-react-lite'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { watchActionBar } from '@/page/content/feed/actions/shownLike'
-import { FeedActionBar } from '@/page/content/feed/bar/FeedActionBar'
-import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
+import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
 
 interface Props {
   feed: FeedItem
   onLike: () => void
   onComment?: () => void
+  onShare?: () => void
+  style?: StyleProp<ViewStyle>
 }
 
 /** The bar of a post. At a tap it alone is drawn again. */
-export const PostActionBar = observer(function PostActionBar({ feed, onLike, onComment }: Props) {
-  const { liked, like_cnt, comment_cnt } = watchActionBar(feed)
+export const PostActionBar = observer(function PostActionBar({ feed, onLike, onComment, onShare, style }: Props) {
   return (
-    <FeedActionBar
-      liked={Boolean(liked)}
-      likeLabel={getLikeLabel(like_cnt, feed.style1)}
-      commentLabel={getCommentLabel(comment_cnt, feed.style1)}
-      onLike={onLike}
-      onComment={onComment}
+    <ActionBarCore
+      data={watchActionBar(feed)}
+      post={getPostBlock(feed)}
+      onLikePress={onLike}
+      onCommentPress={onComment}
+      onSharePress={onShare}
+      style={style}
     />
   )
 })

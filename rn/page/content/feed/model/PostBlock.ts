@@ -93,6 +93,7 @@ const cooperationCard = record({ title: text, desc: text, icon: text, target: te
 
 const common = {
   header: postHeader,
+  target: text,
   title: text,
   text,
   /** All of the text, where `text` was cut. */

@@ -7,6 +7,7 @@ import { postHeader } from '@/page/content/feed/model/PostBlock'
 export const moodBlock = record({
   header: postHeader,
   mood: record({ url: text }),
+  target: text,
   title: text,
   text,
   copy_text: text,

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+
+const option = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, height: 40 } as const
+
+/** The look that all action bars share: their options stand in equal columns. */
+export const BarParts = makeParts((tokens, isDark) => ({
+  Bar: view({ flexDirection: 'row' }),
+  Column: view({ flex: 1 }, { isFirst: { alignItems: 'flex-start' }, isLast: { alignItems: 'flex-end' } }),
+  Option: touchable({ ...option, paddingHorizontal: 8 }),
+  /** The same where something else takes the taps. */
+  Content: view({ ...option, paddingHorizontal: 8 }),
+  Word: text(
+    { fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] },
+    { active: { color: isDark ? tokens['common-blue'] : '#1963FF' } },
+  ),
+}))
+
+const { Option, Word } = BarParts
+
+interface Props {
+  /** What it does: the word beside the icon is often a number. */
+  label: string
+  icon: ReactNode
+  word: string
+  onPress?: () => void
+}
+
+export const BarOption = ({ label, icon, word, onPress }: Props) => (
+  <Option accessibilityLabel={label} disabled={!onPress} onPress={onPress}>
+    {icon}
+    <Word>{word}</Word>
+  </Option>
+)

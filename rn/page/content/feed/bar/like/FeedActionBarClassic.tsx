@@ -1,0 +1,231 @@
+import { isEqual } from 'es-toolkit'
+import { useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { scaleSize } from '@/components/scale/design750'
+import { type Json, readJson, toJson } from '@/core/host/Json'
+import { usePageContext } from '@/core/page/PageContext'
+import { logSchema } from '@/core/tracking/pingUrls'
+import { formatNumber } from '@/core/util/counts'
+import { clickLikeOption, openSharePage } from '@/page/content/feed/actions/cardActions'
+import { pingComment, pingShare } from '@/page/content/feed/actions/feedPings'
+import { checkOnline } from '@/page/content/feed/actions/isOnline'
+import { clickCard } from '@/page/content/feed/actions/openFeed'
+import { fetchShare } from '@/page/content/feed/actions/panelActions'
+import { BarIcon } from '@/page/content/feed/bar/BarIcon'
+import { BarOption, BarParts } from '@/page/content/feed/bar/BarOption'
+import { ClassicLikeIcon } from '@/page/content/feed/bar/like/ClassicLikeIcon'
+import { findOffer, type LikeOffer } from '@/page/content/feed/bar/like/LikeOffer'
+import { hasLikePopupView, LikePopupView } from '@/page/content/feed/bar/like/LikePopupView'
+import { MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
+import { PlusOne } from '@/page/content/feed/bar/like/PlusOne'
+import type { LikeNews } from '@/page/content/feed/bar/like/runClickLikeOption'
+import { COMMENT_ICON, LIKED_ICON, SHARE_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
+import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
+import type { FeedCommon, FeedItem } from '@/page/content/feed/model/FeedItem'
+import { nextLike } from '@/page/content/feed/model/nextLike'
+
+interface Props {
+  data?: FeedCommon
+  feed: FeedItem
+  /** The card's place in its list. */
+  idx?: number
+  /** A comment tap calls it, and opens nothing. */
+  commentFunc?: () => void
+  /** Shares through the host's own sheet. */
+  disableShareData?: boolean
+  /** Goes with the records of the share panel. */
+  pingParam?: object
+  isV6?: boolean
+  /** The like icon shows the kind of the like. */
+  supportShowAttitude?: boolean
+  /** "1" invites to the first comment. */
+  interaction_first?: string
+  onLikeChanged?: (news: LikeNews) => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Bar, Column, Option, Content, Word } = BarParts
+
+const convertDataToState = ({ action_bar = {} }: FeedCommon = {}) => {
+  const {
+    liked = 0,
+    like_cnt = 0,
+    selected_like_type = 0,
+    like_icon_type = 0,
+    share_cnt = 0,
+    comment_cnt = 0,
+  } = action_bar
+  return { liked, like_cnt, selected_like_type, like_icon_type, share_cnt, comment_cnt }
+}
+
+/** The action bar of cards without a store: it keeps the counts of its post and likes by itself. */
+export function FeedActionBarClassic({
+  data,
+  feed,
+  idx = -1,
+  commentFunc,
+  disableShareData,
+  pingParam = {},
+  isV6,
+  supportShowAttitude,
+  interaction_first,
+  onLikeChanged,
+  style,
+}: Props) {
+  const context = usePageContext()
+  const { enable_multi_like, like_results } = data?.action_bar ?? {}
+  const [state, setState] = useState(() => convertDataToState(data))
+  const [taken, take] = useState(data)
+  if (taken !== data) {
+    take(data)
+    const counts = convertDataToState(data)
+    if (!isEqual(counts, state)) setState(counts)
+  }
+  const [showAnimated, setShowAnimated] = useState(false)
+  const showLikeAnimation = () => setShowAnimated(true)
+  const isFetchLike = useRef(false)
+
+  const likeAction = async (like_type = 0, selected_like_type = like_type) => {
+    if (!checkOnline(feed) || isFetchLike.current) return
+    const { liked, like_cnt, comment_cnt, share_cnt } = state
+    const next = nextLike({ liked, like_cnt }, like_type)
+    setShowAnimated(false)
+    if (!liked) showLikeAnimation()
+
+    isFetchLike.current = true
+    setState({ ...state, ...next })
+    const sent = clickLikeOption({
+      feed,
+      context,
+      liked,
+      like_cnt,
+      comment_cnt,
+      share_cnt,
+      like_type,
+      selected_like_type,
+    })
+    const isPickLikeType = like_type > 0
+    if (!liked || !isPickLikeType) onLikeChanged?.({ ...next, isPickLikeType, requestLikeType: like_type })
+    await sent
+    isFetchLike.current = false
+  }
+
+  const getSeletedEmoji = (type?: number) => findOffer(like_results, type)
+  const onMultiLikeResultAction = ({ type = 0 }: Partial<LikeOffer>) => {
+    const kind = getSeletedEmoji(type)
+    if (!kind || type === state.selected_like_type) return
+    logSchema(context, kind.click_pings)
+    // A choice is never lost to a request on its way.
+    isFetchLike.current = false
+    likeAction(type, type)
+  }
+  const onSelectEmoji = (chosen: LikeOffer | Json<LikeOffer>) =>
+    onMultiLikeResultAction(typeof chosen === 'string' ? readJson<Partial<LikeOffer>>(chosen, {}) : chosen)
+  const tellOpened = () => logSchema(context, data?.attitude?.long_click_pings)
+
+  const clickComment = () => {
+    if (!checkOnline(feed)) return
+    pingComment({ feed, context })
+    if (commentFunc) commentFunc()
+    else clickCard({ context, feed, keyboard: 1, position: idx })
+  }
+  const clickShare = () => {
+    if (!checkOnline(feed)) return
+    pingShare({ feed, context })
+    if (disableShareData) fetchShare({ context, feed })
+    else
+      openSharePage({
+        reactId: context.react_id,
+        cardData: feed,
+        type: 'feed',
+        from: 'list',
+        trackParams: toJson(pingParam),
+      })
+  }
+
+  const renderCommentText = () => {
+    const { comment_cnt } = data?.action_bar ?? {}
+    const isFirst = interaction_first === '1' && feed.config?.has_comments === 0
+    return getCommentLabel(comment_cnt, { defaultEmptyLabel: isFirst ? '抢首评' : '评论' })
+  }
+
+  const size = isV6 ? scaleSize(32) : 18
+  const iconOf = (uri: string) => <BarIcon uri={uri} size={size} tint="common-secondary" />
+  const isLiked = Boolean(state.liked)
+  const likeWord = <Word active={isLiked}>{getLikeLabel(state.like_cnt, feed.style1)}</Word>
+  const plusOne = showAnimated ? <PlusOne style={inFromRight} onEnd={() => setShowAnimated(false)} /> : null
+
+  /** The host's popup, where the kinds are offered in the older way. */
+  const renderLikePopup = (items: readonly LikeOffer[]) => (
+    <LikePopupView
+      items={items}
+      isShowTips
+      pressAction={() => likeAction()}
+      showAction={tellOpened}
+      hiddenAction={() => {}}
+      resultAction={onSelectEmoji}
+      style={StyleSheet.absoluteFill}
+    />
+  )
+  const hasPopup = supportShowAttitude && like_results?.length && hasLikePopupView()
+
+  return (
+    <Bar style={style}>
+      <Column>
+        <BarOption
+          label="分享"
+          icon={iconOf(SHARE_ICON)}
+          word={(data?.action_bar?.share_cnt ?? 0) > 0 ? String(formatNumber(data?.action_bar?.share_cnt)) : '分享'}
+          onPress={clickShare}
+        />
+      </Column>
+      <Column>
+        <BarOption label="评论" icon={iconOf(COMMENT_ICON)} word={renderCommentText()} onPress={clickComment} />
+      </Column>
+      <Column>
+        {enable_multi_like === 1 ? (
+          <MultiLikeButton
+            enabled
+            actionBarData={state}
+            pressAction={() => likeAction()}
+            pressMode="wrapper"
+            resultAction={onMultiLikeResultAction}
+            showAction={tellOpened}
+            unlikedIconUri={UNLIKED_ICON}
+            defaultLikedIconUri={LIKED_ICON}
+            popupItems={like_results}
+            isShowTips
+          >
+            {({ displayIconUri, renderAnimatedIcon }) => (
+              <Content>
+                {renderAnimatedIcon(<BarIcon uri={displayIconUri} size={size} />)}
+                {likeWord}
+                {plusOne}
+              </Content>
+            )}
+          </MultiLikeButton>
+        ) : (
+          <>
+            <Option
+              accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
+              accessibilityState={{ selected: isLiked }}
+              onPress={() => likeAction()}
+            >
+              <ClassicLikeIcon
+                isLiked={isLiked}
+                isV6={isV6}
+                iconType={state.like_icon_type}
+                kind={supportShowAttitude ? getSeletedEmoji(state.selected_like_type) : undefined}
+              />
+              {likeWord}
+              {plusOne}
+            </Option>
+            {hasPopup ? renderLikePopup(like_results) : null}
+          </>
+        )}
+      </Column>
+    </Bar>
+  )
+}
+
+const inFromRight = { right: 15 }
