@@ -9,7 +9,7 @@ export const { Wrapper } = makeParts(() => ({
   Wrapper: view({ flex: 1, minHeight: DEVICE_HEIGHT, backgroundColor: color.gray_100 }),
 }))
 
-export default StyleSheet.create({
+const HistoryListPageStyles = StyleSheet.create({
   flatList: {
     flex: 1,
     paddingTop: 8,
@@ -23,3 +23,5 @@ export default StyleSheet.create({
   historyTitle: { flexDirection: 'row', alignItems: 'center', height: 34 },
   historyTitleText: { fontSize: 14, color: color.gray_900 },
 })
+
+export default HistoryListPageStyles
