@@ -14,9 +14,11 @@ interface Grid {
   /** Where the first cell lies on the screen. */
   pageX: number
   pageY: number
-  /** The size of a cell. */
+  /** The size of a picture, and of its cell where it does not fill that. */
   img_width: number
   img_height: number
+  elem_width?: number
+  elem_height?: number
   /** Only one row is shown: the further pictures lie behind its last cell. */
   hideImage?: boolean
 }
@@ -47,7 +49,8 @@ export function previewImages({ react_id, idx, feedData = {}, actionBarData, ...
 const gap = 4
 
 /** Four pictures lie two by two, any others three in a row. */
-function startRectangles({ images, pageX, pageY, img_width, img_height, hideImage }: Grid) {
+function startRectangles({ images, pageX, pageY, img_width, img_height, hideImage, ...cell }: Grid) {
+  const { elem_width = img_width, elem_height = img_height } = cell
   const columns = images.length === 4 && !hideImage ? 2 : 3
   return images.map(({ x, y }, index) => {
     const column = hideImage ? Math.min(index, columns - 1) : index % columns
@@ -57,8 +60,8 @@ function startRectangles({ images, pageX, pageY, img_width, img_height, hideImag
       h: img_height,
       src_w: x / 2,
       src_h: y / 2,
-      x: pageX + column * (img_width + gap),
-      y: pageY + row * (img_height + gap),
+      x: pageX + column * (elem_width + gap),
+      y: pageY + row * (elem_height + gap),
     }
   })
 }

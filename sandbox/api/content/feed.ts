@@ -1,14 +1,15 @@
 import { Hono } from 'hono'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { World } from '../../world/createWorld'
 import { like, unlike } from '../../world/posts/likes'
+import { unwantedOf } from '../../world/posts/ownLists'
 import { posts } from '../../world/posts/posts'
 import { refreshPosts } from '../../world/posts/refreshPosts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { ApiError, ok } from '../reply'
+import { ok } from '../reply'
 import { feedItem, likerList } from './feedItem'
+import { findPost } from './findPost'
 
 export const feed = new Hono<ApiEnv>().basePath('/open/feed')
 
@@ -17,7 +18,11 @@ feed.get('/v6/home_feeds', c => {
   const { page = '0', reason = 'first_load' } = params
   if (page === '0' && reason !== 'first_load') refreshPosts(world)
 
-  const { items, ...rest } = pageOf(c, posts(world))
+  const unwanted = unwantedOf(world, member.id)
+  const { items, ...rest } = pageOf(
+    c,
+    posts(world).filter(({ id }) => !unwanted.has(id)),
+  )
   return ok<FeedEnvelope>(c, {
     feeds: items.map(post => feedItem(post, world, member)),
     before_id: items.at(-1)?.id ?? 0,
@@ -43,9 +48,3 @@ feed.get('/v5/like', c => {
   else unlike(post, member.id)
   return ok(c)
 })
-
-function findPost(world: World, id?: string) {
-  const post = posts(world).find(post => String(post.id) === id)
-  if (!post) throw new ApiError(30023, '该动态已被删除')
-  return post
-}

@@ -5,14 +5,20 @@ import type { World } from '../../world/createWorld'
 import { memberships } from '../../world/memberships'
 import { type Person, people } from '../../world/people'
 import { countLikes, likeKinds, likesByKind } from '../../world/posts/likes'
+import { collectionOf } from '../../world/posts/ownLists'
 import type { Post } from '../../world/posts/Post'
+import { polls } from '../../world/posts/polls'
 import { avatarUrl, likeIconUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
+import { unwillOffer } from './unwillOffer'
+import { voteBlock } from './voteBlock'
 
 /** A post as the app gets it, seen by the given member. */
 export function feedItem(post: Post, world: World, member: Person): FeedItem & { style1: PostBlock } {
   const { id, title, text, pictures, likers, comments, crowd } = post
   const author = people(world).get(post.author) as Person
+  const isOwn = author.id === member.id
+  const poll = polls(world).get(id)
   const counts = likesByKind(post)
   const attitude = {
     selected_like_type: likers.get(member.id) ?? 0,
@@ -21,16 +27,26 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
 
   return {
     id,
-    config: { target: `vornkelto://rct?component=FeedDetailPage&id=${id}&use_cache=1` },
+    config: {
+      target: `vornkelto://rct?component=FeedDetailPage&id=${id}&use_cache=1`,
+      can_delete: isOwn ? 1 : 0,
+      can_collect: 1,
+      is_collected: collectionOf(world, member.id).has(id) ? 1 : 0,
+      can_share: 1,
+      show_action_bar: 1,
+      show_comment: 1,
+    },
     common: {
       action_bar: {
         liked: likers.has(member.id) ? 1 : 0,
         like_cnt: countLikes(post),
         comment_cnt: comments.length + crowd.comments,
         share_cnt: crowd.shares,
+        enable_multi_like: 1,
         ...attitude,
       },
       attitude,
+      unwill_v2: isOwn ? undefined : unwillOffer(author.name),
     },
     style1: {
       header: {
@@ -47,6 +63,7 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
         const url = pictureUrl(id, index + 1)
         return { turl: url, url, w, h }
       }),
+      vote: poll && voteBlock(poll, member.id),
     },
   }
 }

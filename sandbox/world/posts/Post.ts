@@ -26,6 +26,11 @@ export interface Comment {
   author: number
   at: number
   text: string
+  /** The comment under which an answer stands, and the member whom it answers. */
+  under?: number
+  to?: number
+  /** Members who like it. */
+  likers?: Set<number>
 }
 
 /** What members outside the sample did. They have no names, only numbers. */

@@ -1,0 +1,40 @@
+import type { PageContextValue } from '@/core/page/PageContext'
+import { previewImages } from '@/core/share/previewImages'
+import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
+import { getDetailSchema } from '@/page/content/feed/actions/openFeedDetail'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostImage } from '@/page/content/feed/model/PostBlock'
+
+interface Viewing {
+  context: PageContextValue
+  /** The picture that was tapped. */
+  idx: number
+  images: readonly PostImage[]
+  /** Where the first picture lies on the screen. */
+  pageX: number
+  pageY: number
+  img_width: number
+  img_height: number
+  /** The size of a cell of the grid. */
+  elem_width?: number
+  elem_height?: number
+  /** Only one row is shown: further pictures lie behind its last one. */
+  isHidden?: boolean
+  /** The post, whose action bar stands below the pictures. */
+  feed_data?: FeedItem
+  /** Its own page gives the bar by itself, without a way to where the member is already. */
+  actionBarData?: object
+}
+
+/** Opens the pictures of a post in the host's viewer, which grows from the tapped one. */
+export function openImage({ context, images, isHidden, feed_data: feedData, actionBarData, ...grid }: Viewing) {
+  const bar = feedData && getImageActionBarData(feedData, getDetailSchema({ context, feedData }))
+  previewImages({
+    ...grid,
+    react_id: context.react_id,
+    images: images.map(image => ({ ...image, x: image.x ?? image.w ?? 0, y: image.y ?? image.h ?? 0 })),
+    hideImage: isHidden,
+    feedData,
+    actionBarData: actionBarData ?? bar,
+  })
+}
