@@ -20,7 +20,11 @@ export const samplesOf = <Props extends object>(
   states: Record<string, Props>,
   options?: Options,
 ): Samples => ({
-  name: Component.displayName ?? Component.name,
+  name: nameOf(Component),
   states: Object.fromEntries(Object.entries(states).map(([state, props]) => [state, createElement(Component, props)])),
   ...options,
 })
+
+/** An observer stands around the component that has the name. */
+const nameOf = (component: { displayName?: string; name?: string; type?: { name: string } }) =>
+  component.displayName ?? component.name ?? component.type?.name ?? ''
