@@ -1,11 +1,14 @@
 import { type Context, Hono } from 'hono'
 import { likeKinds } from '../../tools/pictures/likeKinds.mjs'
 import { companies } from '../world/companies'
+import { gossips } from '../world/gossip/gossips'
 import { people } from '../world/people'
+import type { Picture } from '../world/posts/Post'
 import { posts } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { headwear } from './pictures/headwear'
 import { logo } from './pictures/logo'
+import { mask } from './pictures/mask'
 import { portrait } from './pictures/portrait'
 import { scene } from './pictures/scene'
 
@@ -17,6 +20,8 @@ pictures.get('/avatar/:file', c => {
   return drawing(c, person && portrait(person))
 })
 
+pictures.get('/mask/:file', c => drawing(c, mask(numberOf(c.req.param('file')))))
+
 pictures.get('/company/:file', c => {
   const company = companies(c.var.world).get(numberOf(c.req.param('file')))
   return drawing(c, company && logo(company))
@@ -26,13 +31,15 @@ pictures.get('/headwear/:file', c => drawing(c, headwear(numberOf(c.req.param('f
 
 pictures.get('/like/:file', c => drawing(c, likeKinds[numberOf(c.req.param('file'))]))
 
-pictures.get('/post/:id/:file', c => {
-  const { id, file } = c.req.param()
-  const post = posts(c.var.world).find(post => post.id === Number(id))
-  const number = numberOf(file)
-  const picture = post?.pictures[number - 1]
-  return drawing(c, picture && scene(picture, Number(id) * 10 + number))
-})
+pictures.get('/post/:id/:file', c => pictureOf(c, posts(c.var.world)))
+pictures.get('/gossip/:id/:file', c => pictureOf(c, gossips(c.var.world)))
+
+function pictureOf(c: Context<ApiEnv>, all: { id: number; pictures: Picture[] }[]) {
+  const id = Number(c.req.param('id'))
+  const number = numberOf(c.req.param('file') ?? '')
+  const picture = all.find(post => post.id === id)?.pictures[number - 1]
+  return drawing(c, picture && scene(picture, id * 10 + number))
+}
 
 const numberOf = (file: string) => Number.parseInt(file, 10)
 

@@ -6,3 +6,6 @@ export const companyUrl = (company: number) => `${base}/company/${company}.svg`
 export const likeIconUrl = (kind: number) => `${base}/like/${kind}.svg`
 /** The pictures of a post are numbered from 1. */
 export const pictureUrl = (post: number, number: number) => `${base}/post/${post}/${number}.svg`
+export const gossipPictureUrl = (post: number, number: number) => `${base}/gossip/${post}/${number}.svg`
+/** Behind it somebody writes anonymously. */
+export const maskUrl = (seed: number) => `${base}/mask/${seed}.svg`

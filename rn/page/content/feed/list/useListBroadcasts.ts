@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import {
+  contentVoted,
+  feedActionChanged,
+  feedCollected,
+  feedDeleted,
+  feedUnwilled,
+} from '@/page/content/feed/actions/feedBroadcasts'
+import { changeGossip } from '@/page/content/feed/list/feedChanges'
+import type { FeedChange } from '@/page/content/feed/model/FeedChange'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { showsGossip } from '@/page/content/feed/model/feedIds'
+import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/gossip/actions/gossipBroadcasts'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
+import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+
+type Id = number | string
+
+interface VoteData {
+  voteInfo?: { fid?: Id; option_ids?: string }
+  voteResult?: VoteBlock
+}
+
+export interface ListBroadcastListener {
+  onFeedActionChanged: (change: FeedChange) => void
+  /** Deleted, or not wanted. An anonymous post has "gossip_" before its number. */
+  onFeedRemoved: (post: { fid: Id }) => void
+  onGossipDeleted: (post: { id: Id }) => void
+  onGossipUpdated: (post: Gossip) => void
+  onGossipActionChanged: (change: GossipChange) => void
+  onContentVoted: (vote?: VoteData) => void
+  onFeedCollected: (post: { fid: Id; is_collected?: boolean | number }) => void
+}
+
+/**
+ * What other pages do to the posts of a list that is no `FeedListBase`, while it is shown. The handlers may be new with
+ * each drawing.
+ */
+export function useListBroadcasts(listener: ListBroadcastListener) {
+  const tell = useEffectEvent((act: (latest: ListBroadcastListener) => void) => act(listener))
+
+  useEffect(
+    () =>
+      broadcastHandlers(
+        on(feedActionChanged, change => tell(latest => latest.onFeedActionChanged(change))),
+        on(feedDeleted, post => tell(latest => latest.onFeedRemoved(post))),
+        on(feedUnwilled, post => tell(latest => latest.onFeedRemoved(post))),
+        on(gossipDeleted, post => tell(latest => latest.onGossipDeleted(post))),
+        on(gossipUpdated, post => tell(latest => latest.onGossipUpdated(post))),
+        on(gossipActionChanged, change => tell(latest => latest.onGossipActionChanged(change))),
+        on(contentVoted, ({ voteData }) => tell(latest => latest.onContentVoted(voteData))),
+        on(feedCollected, post => tell(latest => latest.onFeedCollected(post))),
+      ).listen(),
+    [],
+  )
+}
+
+/** Changes every item of a list that passes the test. */
+type Update = (matches: (item: FeedItem) => boolean, change: (item: FeedItem) => boolean) => void
+
+/** A ready `onGossipActionChanged`: the new counts go into every item that shows the post, whichever block holds it. */
+export const gossipActionHandler = (update: Update) => (change?: GossipChange) => {
+  if (!change) return
+  update(
+    item => showsGossip(item, change.id),
+    item => {
+      changeGossip([item], change)
+      return true
+    },
+  )
+}

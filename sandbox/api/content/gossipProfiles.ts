@@ -1,0 +1,30 @@
+import { Hono } from 'hono'
+import { gossips } from '../../world/gossip/gossips'
+import { memberGossip } from '../../world/gossip/memberGossip'
+import type { ApiEnv } from '../ApiEnv'
+import { maskUrl } from '../pictures/urls'
+import { ApiError, ok } from '../reply'
+
+/** Who members are when they write anonymously. */
+export const gossipProfiles = new Hono<ApiEnv>().basePath('/open/go_gossip_zephrin/external/v2')
+
+gossipProfiles.get('/add_profile_gossip', c => {
+  const { world, member, params } = c.var
+  memberGossip(world, member.id).shown.add(Number(params.gid))
+  return ok(c)
+})
+
+gossipProfiles.get('/del_profile_gossip', c => {
+  const { world, member, params } = c.var
+  memberGossip(world, member.id).shown.delete(Number(params.gid))
+  return ok(c)
+})
+
+gossipProfiles.get('/get_user_miniprofile', c => {
+  const { world, params } = c.var
+  const post = gossips(world).find(({ id, author }) => `m${author ?? id}` === params.empid)
+  if (!post) throw new ApiError(404, '该用户不存在')
+  return ok(c, { name: post.name, avatar: maskUrl(post.author ?? post.id) })
+})
+
+gossipProfiles.post('/circle/open_newcomer_card', c => c.json({ ret: 'true' }))

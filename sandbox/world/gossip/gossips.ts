@@ -1,0 +1,85 @@
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { Picture } from '../posts/Post'
+import type { Poll } from '../posts/polls'
+import { type Chance, pick, seeded } from '../seeded'
+import { worldPart } from '../worldPart'
+import { colleagues } from './colleagues'
+import type { GossipCircle, GossipDraft, GossipGroup, GossipPoll } from './GossipDraft'
+import { interns } from './interns'
+import { peers } from './peers'
+import { workplace } from './workplace'
+
+export interface AnonymousPost {
+  id: number
+  /** Which of the sample people wrote it, if one did. */
+  author?: number
+  name: string
+  at: number
+  circle?: GossipCircle
+  title?: string
+  text: string
+  pictures: Picture[]
+  topics: string[]
+  poll?: Poll
+  /** Sample people who like it or follow it. Others are counted only. */
+  likers: Set<number>
+  followers: Set<number>
+  crowd: { likes: number; comments: number; shares: number }
+  state: Partial<Gossip>
+}
+
+const groups: GossipGroup[] = [workplace, ...colleagues, ...peers, interns]
+
+/** Anonymous posts of all circles, in the order of a list that mixes them. */
+export const gossips = worldPart(({ start }) =>
+  groups
+    .flatMap(({ firstId, circle, posts }) =>
+      posts.map((draft, index) => ({
+        place: (index + 0.5) / posts.length,
+        post: makeGossip(draft, firstId + index, start, circle),
+      })),
+    )
+    .sort((one, other) => one.place - other.place)
+    .map(({ post }) => post),
+)
+
+const minute = 60_000
+const day = 24 * 60 * minute
+
+const sizes = [
+  { w: 1600, h: 1200 },
+  { w: 1080, h: 1440 },
+  { w: 1200, h: 1200 },
+]
+
+function makeGossip(draft: GossipDraft, id: number, now: number, circle?: GossipCircle): AnonymousPost {
+  const chance = seeded(id)
+  const { by, name, title, text, pictures = [], likes, comments, vote, topics = [], state = {} } = draft
+  return {
+    id,
+    author: by,
+    name,
+    at: now - ageOf(likes, chance),
+    circle,
+    title,
+    text,
+    pictures: pictures.map(scene => ({ scene, ...pick(chance, sizes) })),
+    topics,
+    poll: vote && makePoll(vote, id),
+    likers: new Set(),
+    followers: new Set(),
+    crowd: { likes, comments, shares: Math.floor(likes * chance() * 0.08) },
+    state: { ...state },
+  }
+}
+
+/** Many likes take days to gather. */
+const ageOf = (likes: number, chance: Chance) => Math.round((5 + 600 * chance() ** 3) * minute + (likes / 6000) * day)
+
+const makePoll = ({ subject, limit, options }: GossipPoll, id: number): Poll => ({
+  id,
+  subject,
+  upper_limit: limit,
+  options: options.map(([text, crowd], index) => ({ id: id * 10 + index + 1, text, crowd })),
+  voters: new Map(),
+})

@@ -1,0 +1,26 @@
+import type { World } from '../createWorld'
+import { worldPart } from '../worldPart'
+
+interface MemberGossip {
+  collected: Set<number>
+  unwanted: Set<number>
+  /** Own posts that stand on the anonymous profile. */
+  shown: Set<number>
+  /** Anonymous authors whom the member follows. */
+  authors: Set<string>
+}
+
+const all = worldPart(() => new Map<number, MemberGossip>())
+
+/** What a member keeps of anonymous posts. */
+export function memberGossip(world: World, member: number) {
+  const known = all(world)
+  const own = known.get(member) ?? {
+    collected: new Set(),
+    unwanted: new Set(),
+    shown: new Set(),
+    authors: new Set(),
+  }
+  known.set(member, own)
+  return own
+}
