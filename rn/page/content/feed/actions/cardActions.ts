@@ -22,19 +22,20 @@ interface LikeTap extends Counts {
   context?: PageContextValue
   /** The kind that was picked; 0 for a plain tap. */
   like_type?: number
+  /** The same. */
   selected_like_type?: number
 }
 
 /** A like, from the state before the tap. The bar shows the new one by itself: see `nextLike`. */
-export function clickLikeOption({ feed, context, like_type = 0, selected_like_type = like_type, ...before }: LikeTap) {
+export function clickLikeOption({ feed, context, like_type = 0, ...before }: LikeTap) {
   const { id } = feed
   if (id === undefined) return
-  const { liked, like_cnt } = nextLike(before, like_type)
+  const next = nextLike(before, like_type)
+  const { liked } = next
   if (context && !like_type) pingLike({ feed, context, liked })
 
   const { comment_cnt, share_cnt } = before
-  const kind = liked ? selected_like_type : 0
-  const change = toFeedChange({ fid: id, liked, like_cnt, comment_cnt, share_cnt, selected_like_type: kind })
+  const change = toFeedChange({ fid: id, ...next, comment_cnt, share_cnt })
   // What is told of the post next, such as a share, is read from its item.
   applyFeedChange(feed, change)
   return sendLike(change, () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }))
