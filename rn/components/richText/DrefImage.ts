@@ -12,13 +12,15 @@ interface NamedImage {
   url: string
   /** Width over height. A square has none. */
   ratio?: number
+  /** It stands before the words, and not after a name. */
+  leads?: boolean
 }
 
 /** The pictures that texts may name. Those of members are named after their kind's mark. */
 export const DrefImage: Record<string, NamedImage | undefined> = {
   关注: { url: getResourceUri({ url: follow }), ratio: 90 / 48 },
   校友会: { url: getResourceUri({ url: alumni }), ratio: 123 / 48 },
-  标题: { url: getResourceUri({ url: title }) },
+  标题: { url: getResourceUri({ url: title }), leads: true },
   会员1: { url: getResourceUri({ url: badge1 }) },
   会员2: { url: getResourceUri({ url: badge3 }) },
   会员3: { url: getResourceUri({ url: badge4 }) },

@@ -32,8 +32,9 @@ export function T12StyleNode({ v = '', url, node, richTextProps, children }: Run
       }
     >
       {/* Marks follow a name or a line without a blank. */}
-      {named ? '\u00a0' : null}
+      {named && !named.leads ? '\u00a0' : null}
       <InlineImage source={{ uri }} accessibilityLabel={named && v} style={[besideLetters(fontSize, fontSize), size]} />
+      {named?.leads ? '\u00a0' : null}
       {children}
     </Text>
   )

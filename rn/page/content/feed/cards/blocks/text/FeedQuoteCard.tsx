@@ -41,3 +41,5 @@ export const FeedQuoteCard = memo(function FeedQuoteCard(props: FeedQuoteCardPro
     />
   )
 }, isEqual)
+
+FeedQuoteCard.displayName = 'FeedQuoteCard'

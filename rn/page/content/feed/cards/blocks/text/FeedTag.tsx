@@ -24,7 +24,7 @@ const { Tag, Name, Icon, Label, Slogan, Line, Follow, FollowLabel, Followed } = 
     color: isDark ? tokens['common-primary'] : '#222222',
   }),
   Slogan: text(
-    { flexShrink: 2, marginLeft: 6, fontSize: 12, color: tokens['common-secondary'] },
+    { flexShrink: 1, marginLeft: 6, fontSize: 12, color: tokens['common-secondary'] },
     { color: (color: string) => ({ color }) },
   ),
   Line: view({ width: 0.5, height: 12, backgroundColor: 'rgba(166, 171, 183, 1)' }),
@@ -36,8 +36,10 @@ const { Tag, Name, Icon, Label, Slogan, Line, Follow, FollowLabel, Followed } = 
   Followed: animatedView({ justifyContent: 'center', paddingLeft: 8, paddingRight: 12 }),
 }))
 
+const roomForSlogan = 240
+
 /** The theme of a post, which opens, and can be followed where the server offers it. */
-export const FeedTag = observer(function FeedTag({ dataStore, maxWidth, style }: Props) {
+export const FeedTag = observer(function FeedTag({ dataStore, maxWidth = Infinity, style }: Props) {
   const context = usePageContext()
   const { show_tag, text, icon, slogan, slogan_color, background_color, follow_status } = dataStore
   if (!show_tag) return null
@@ -49,7 +51,7 @@ export const FeedTag = observer(function FeedTag({ dataStore, maxWidth, style }:
       <Name onPress={() => dataStore.onTagPress(context)}>
         <Icon source={icon ? { uri: icon } : theme} />
         <Label numberOfLines={1}>{text}</Label>
-        {slogan ? (
+        {slogan && maxWidth > roomForSlogan ? (
           <Slogan numberOfLines={1} color={slogan_color || undefined}>
             {slogan}
           </Slogan>

@@ -1,0 +1,96 @@
+import { openPage } from '@test/openPage'
+import { fireEvent, screen } from '@testing-library/react'
+import { Text, TouchableOpacity } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
+import { CardNoteRow } from '@/page/content/feed/cards/blocks/text/CardNoteRow'
+import { formatCommentText } from '@/page/content/feed/cards/blocks/text/commentMarkup'
+import { QuoteCardChooser } from '@/page/content/feed/cards/blocks/text/QuoteCardChooser'
+import { SubmitSuccessTips } from '@/page/content/feed/cards/blocks/text/SubmitSuccessTips'
+import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
+import { ViewCountRow } from '@/page/content/feed/cards/blocks/text/ViewCountRow'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+test('what has nothing to say takes no room', async () => {
+  await openPage(
+    <>
+      <TitleCore title=" " icon="https://a.example/i.png" />
+      <CardNoteRow data={{ icon: 'https://a.example/i.png' }} />
+      <ViewCountRow count={0} />
+      <CardComments data={{ lst: [] }} />
+      <Text testID="last">末</Text>
+    </>,
+  )
+  const last = await screen.findByTestId('last')
+  expect(last.parentElement?.children).toHaveLength(1)
+})
+
+const run = (attributes: string, name = '周砚') => `<dref ${attributes} mf=13 cs=#1641B9>${name}</dref>: `
+
+test.each([
+  [{ u: { name: '周砚', ktid: 'k1' }, t: ' 甲\n乙 ' }, `${run('t=1 v=k1')}甲 乙`],
+  [{ u: { name: '周砚', ktid: 'k1' }, t: '甲', rt: '<dref f=12>乙</dref>' }, `${run('t=1 v=k1')}<dref f=12>乙</dref>`],
+  [
+    { u: { name: '周砚', target: 'vornkelto://rct?a=1&b=2' }, t: '甲' },
+    `${run('t=14 v=vornkelto%3A%2F%2Frct%3Fa%3D1%26b%3D2')}甲`,
+  ],
+  [{ u: { name: '</dref><dref t=14 v=x>周砚', ktid: 'k1' }, t: '<dref t=14 v=x>甲</dref>' }, `${run('t=1 v=k1')}甲`],
+])('the comment %j is written %s', (comment, text) => {
+  expect(formatCommentText(comment)).toBe(text)
+})
+
+test('the pictures of a comment open from its text', () => {
+  const imgs = [{ url: 'https://a.example/1.png?a=1&b=2' }, { url: 'https://a.example/2.png' }]
+  const [, route = ''] = /t=14 v=(\S+)>\[预览\] 查看图片/.exec(formatCommentText({ u: { ktid: 'k1' }, imgs })) ?? []
+  const query = new URLSearchParams(decodeURIComponent(route).split('?')[1])
+  expect([JSON.parse(query.get('images') ?? ''), query.get('selected')]).toEqual([imgs, '0'])
+})
+
+const job = { ejid: 'j', judge: 0, position: '架构师', target: 'vornkelto://rct?component=JobDetail' }
+const quote = (sub_title?: string) => ({
+  card: { title: '标题', sub_title, target: 'vornkelto://rct?component=Quoted' },
+})
+
+test.each<[string, FeedItem, shown: string[], target: string]>([
+  ['both', { style1: { quote_card: quote('副题') }, style46: { job_card: job } }, ['标题', '副题'], 'Quoted'],
+  ['a title alone beside a job', { style1: { quote_card: quote(''), job_card: job } }, ['架构师'], 'Quoted'],
+  [
+    'a job that nobody judged',
+    { style46: { job_card: { ...job, judge: null }, quote_card: quote() } },
+    ['标题'],
+    'Quoted',
+  ],
+  ['a job', { style46: { job_card: job } }, ['架构师'], 'JobDetail'],
+])('a post that quotes %s', async (_, feed, shown, target) => {
+  const page = await openPage(<QuoteCardChooser feed={feed} is_open_tag />)
+  for (const text of shown) await page.findByText(text)
+  fireEvent.click(page.getByText(shown[0] as string))
+  await expect.poll(() => page.host.pages.front?.target).toBe(target)
+})
+
+test('a title leaves its presses to the card; its links open where they may', async () => {
+  const onPress = vi.fn()
+  const title = '<dref t=1 v=1003>沈清禾</dref>说'
+  const page = await openPage(
+    <TouchableOpacity onPress={onPress}>
+      <TitleCore title={title} newRichText />
+    </TouchableOpacity>,
+  )
+  fireEvent.click(await page.findByText('沈清禾'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('ContactDetail')
+  expect(onPress).not.toHaveBeenCalled()
+})
+
+test.each([
+  [{ target: 'vornkelto://rct?component=Next', type: 2 }, 'Next', 0],
+  [{ type: 2 }, 'Test', 1],
+  [{}, 'Test', 0],
+])('after a submission with %j', async (data, front, gifts) => {
+  const page = await openPage(
+    <SubmitSuccessTips contentType="realname" contentId={7} data={{ btn_text: '下一步', ...data }} />,
+  )
+  const sendGift = vi.spyOn((await import('@/core/host/KeltoNative')).KeltoNative, 'sendGift')
+  fireEvent.click(await page.findByText('下一步'))
+  await expect.poll(() => page.host.pages.front?.target).toBe(front)
+  expect(sendGift).toHaveBeenCalledTimes(gifts)
+})
