@@ -4,6 +4,10 @@ import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
+const coloredTag = record({ label: text, color: text, bg_color: text })
+/** Some are words alone. */
+const authorTag = (value: unknown) => text(value) ?? coloredTag(value)
+
 export const postHeader = record({
   /** The author's name. */
   title: text,
@@ -23,7 +27,10 @@ export const postHeader = record({
   avatar_card: record({
     avatar: record({ icon_url: text, author_uid: id }),
     decorator: asItCame<object | undefined>(),
+    extra_author_info: record({ nickname: text, tags: listOf(authorTag) }),
   }),
+  /** Nobody shall know who wrote it. */
+  is_anony: flag,
   mem_info: record({ mem_id: number, mem_st: number }),
   vip_info: record({ vip_level: number, vip_status: number, ktid: text }),
   active_mark: record({ icon: text, text }),
@@ -33,7 +40,8 @@ export const postHeader = record({
   /** "inner" for friends and followers; anything else is for all. */
   scope: text,
   relation: text,
-  label: record({ icon: record({ turl: text }), text }),
+  label: record({ icon: record({ turl: text }), text, target: text, click_pings: listOf(text) }),
+  card_slogan: record({ icon: text }),
   button: record({ type: text, feed_uid: id, from: text, text }),
   cue_button: record({ text, target: text }),
   /** The author's company is not verified. */

@@ -1,0 +1,83 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { HeaderAvatar } from '@/components/avatar/HeaderAvatar'
+import { AuthorTags } from '@/components/member/AuthorTags'
+import type { MemberState } from '@/components/member/MemberState'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, view } from '@/components/parts/Part'
+import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { boldStyle } from '@/components/scale/boldStyle'
+import { TapBox } from '@/components/touch/TapBox'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { logSchema } from '@/core/tracking/pingUrls'
+import { isOnline } from '@/page/content/feed/actions/isOnline'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+
+interface Props {
+  avatar?: string
+  target?: string
+  name?: string
+  desc?: string
+  label?: PostHeader['label']
+  time?: string
+  avatar_card?: PostHeader['avatar_card']
+  mem_info?: MemberState
+  /** How the reader knows the author. */
+  relation?: string
+  clickPings?: readonly string[]
+  isV6?: boolean
+  /** How wide the lines may be, where something stands beside them. */
+  limitUserInfoWidth?: number
+  is_show_time?: boolean
+  is_show_label?: boolean
+  local_task_status?: number
+  /** Comes before the author's page. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Row, Lines, NameRow, Name, Note } = makeParts(tokens => ({
+  Row: part(TapBox, { flexDirection: 'row', alignItems: 'center', gap: 10 }),
+  Lines: view({ flex: 1, gap: 2 }),
+  NameRow: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
+  Name: part(DrefLegacyText, {
+    flexShrink: 1,
+    fontSize: 15,
+    lineHeight: 21,
+    fontWeight: boldStyle('600'),
+    color: tokens['common-primary'],
+  }),
+  Note: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+}))
+
+/** Who wrote a post, when, and how the reader knows the author. */
+export function ClassicAuthorHeader(props: Props) {
+  const { avatar, target, name, desc, label, time, avatar_card, mem_info, relation, clickPings } = props
+  const { isV6, limitUserInfoWidth, is_show_time = true, is_show_label, local_task_status, onPress, style } = props
+  const page = usePageContext()
+  const open = () => {
+    onPress?.()
+    logSchema(page, clickPings)
+    openSchemaThrottle(page, target)
+  }
+
+  // A post that is on its way has no time yet.
+  const note = [is_show_time && isOnline({ local_task_status }) && time, desc].filter(Boolean).join(' · ')
+  const tags = [relation, is_show_label && !label?.icon?.turl && label?.text].filter(Boolean) as string[]
+  return (
+    <Row onPress={target || onPress ? open : undefined} style={style}>
+      <HeaderAvatar
+        data={{ ...avatar_card, avatar: { icon_url: avatar_card?.avatar?.icon_url || avatar } }}
+        mem_info={mem_info}
+        avatarWidth={isV6 ? 44 : 40}
+      />
+      <Lines style={{ maxWidth: limitUserInfoWidth }}>
+        <NameRow>
+          <Name text={name} numberOfLines={1} ellipsizeMode="middle" />
+          <AuthorTags data={tags} />
+        </NameRow>
+        {note ? <Note numberOfLines={1}>{note}</Note> : null}
+      </Lines>
+    </Row>
+  )
+}

@@ -1,0 +1,139 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { Dimensions, Image } from 'react-native'
+import { PersonAvatar } from '@/components/avatar/PersonAvatar'
+import { ActiveMark } from '@/components/member/ActiveMark'
+import { AuthorTags } from '@/components/member/AuthorTags'
+import { LabelBadge } from '@/components/member/LabelBadge'
+import { UserLevelIcon } from '@/components/member/UserLevelIcon'
+import { UserMedalTag } from '@/components/member/UserMedalTag'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, view } from '@/components/parts/Part'
+import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { boldStyle } from '@/components/scale/boldStyle'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { batchpingback, logSchema } from '@/core/tracking/pingUrls'
+import { useDebounceFn } from '@/core/util/useDebounceFn'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+
+interface Props {
+  info: PostHeader
+  /** Of the name, its first marked run alone. */
+  isStatic?: boolean
+  /** Comes before the author's page. */
+  clickPing?: () => void
+  /** Comes once, when the line is there. */
+  showPing?: () => void
+  /** Draws the right end of the row. */
+  rightComponent?: () => ReactNode
+}
+
+const { Row, Lines, NameRow, Name, Nickname, Identity } = makeParts((tokens, isDark) => {
+  const name = {
+    flexShrink: 1,
+    fontSize: 15,
+    lineHeight: 21,
+    fontWeight: boldStyle('600'),
+    color: tokens['common-primary'],
+  }
+  return {
+    Row: view({ flexDirection: 'row', alignItems: 'center', marginTop: 15 }),
+    Lines: view({ flex: 1 }),
+    NameRow: view({ flexDirection: 'row', alignItems: 'center', marginVertical: 1.5, marginRight: 7 }),
+    Name: part(DrefLegacyText, name),
+    Nickname: text({ ...name, maxWidth: Dimensions.get('window').width - 246 }),
+    Identity: part(DrefLegacyText, {
+      fontSize: 12,
+      lineHeight: 16,
+      fontFamily: 'PingFangSC-Regular',
+      color: isDark ? tokens['common-tertiary'] : 'rgba(153, 158, 170, 1)',
+    }),
+  }
+})
+
+const besideLines = { marginRight: 8 }
+const afterName = { marginLeft: 4 }
+const levelAfterName = { marginLeft: 5 }
+const memImage = { width: 15, height: 15 }
+const sloganPlace = { position: 'absolute', top: 0, width: 40, height: 40 } as const
+const atEdge = { right: 10 }
+const besideButton = { right: 120 }
+const atRight = { position: 'absolute', right: 4 } as const
+
+const firstRun = /<dref.+?>.+?<\/dref>/
+
+/** One press opens one page. */
+const once = { wait: 250, edges: ['leading' as const] }
+
+/** Who wrote what a page shows, at its top. */
+export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightComponent }: Props) {
+  const page = usePageContext()
+  const { title = '', desc, custom_title, target, label, card_slogan, vip_info, avatar_card } = info
+  const isSocial = page.req.query?.frm === 'social_feed_list'
+
+  const show = useEffectEvent(() => showPing?.())
+  useEffect(() => show(), [])
+
+  const { run: openContactDetail } = useDebounceFn(() => {
+    if (!target) return
+    clickPing?.()
+    logSchema(page, info.click_pings)
+    openSchema(page, target)
+  }, once)
+  const { run: clickLabel } = useDebounceFn(() => {
+    openSchema(page, label?.target)
+    batchpingback(label?.click_pings, page)
+  }, once)
+
+  const openAuthor = info.is_anony ? undefined : openContactDetail
+  const name = (isStatic ? firstRun.exec(title)?.[0] : title)?.trim()
+  const { nickname, tags } = avatar_card?.extra_author_info ?? {}
+  const hasLabel = Boolean(label?.icon?.turl)
+  const slogan = !hasLabel && card_slogan?.icon
+  const { vip_level: level, vip_status: status } = vip_info ?? {}
+
+  return (
+    <Row>
+      {slogan ? (
+        <Image source={{ uri: slogan }} style={[sloganPlace, info.cue_button ? besideButton : atEdge]} />
+      ) : null}
+      <PersonAvatar
+        avatar={info.icon}
+        decorator={avatar_card?.decorator}
+        // A level says more than the badge.
+        vipInfo={level === undefined ? info.mem_info : undefined}
+        avatarSize={44}
+        onPress={openAuthor}
+        style={besideLines}
+      />
+      <Lines>
+        <NameRow>
+          {isSocial && nickname ? (
+            <Nickname numberOfLines={1} ellipsizeMode="middle">
+              {nickname}
+            </Nickname>
+          ) : name ? (
+            <Name text={name} numberOfLines={1} memImageStyle={memImage} onClickContent={openAuthor} />
+          ) : null}
+          {isSocial ? <AuthorTags data={tags} style={afterName} /> : null}
+          <UserLevelIcon
+            vipInfo={level === undefined ? undefined : { level, status }}
+            u2={avatar_card?.avatar?.author_uid}
+            fr="content_detail"
+            style={levelAfterName}
+          />
+          <ActiveMark data={info.active_mark} />
+          {hasLabel ? <LabelBadge data={label} onClickCard={clickLabel} style={atRight} /> : null}
+          {isSocial ? null : <UserMedalTag data={info.medal_info} fr="detail_creator" height={18} />}
+        </NameRow>
+        <Identity
+          text={(custom_title || desc)?.trim()}
+          numberOfLines={1}
+          ellipsizeMode={custom_title ? 'tail' : 'middle'}
+          callback={target ? openAuthor : undefined}
+        />
+      </Lines>
+      {rightComponent?.()}
+    </Row>
+  )
+}

@@ -1,0 +1,19 @@
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { logSchema, mergePings } from '@/core/tracking/pingUrls'
+import type { HeaderProps } from '@/page/content/feed/cards/header/HeaderProps'
+
+/** Opens the circle or the author. */
+export function useHeaderPress({ dataStore, circleInfo, onClickCard }: HeaderProps) {
+  const page = usePageContext()
+  return () => {
+    const { target, click_ping, click_pings } = dataStore.data
+    const address = circleInfo?.url || target
+    if (!address) {
+      onClickCard?.()
+      return
+    }
+    logSchema(page, mergePings(click_ping, click_pings))
+    openSchemaThrottle(page, address)
+  }
+}
