@@ -57,7 +57,7 @@ export const FeedVideoPlayer = observer(function FeedVideoPlayer({
       openFullScreenVideo({
         react_id: reactId || context.react_id,
         box: view.current,
-        video: videoData,
+        video: player.withLength(videoData),
         fid,
         feed: feedData && { ...asPlainPost(feedData), fromDetail },
         source: feedData?.config?.is_collected ? 'collection' : 'feed',

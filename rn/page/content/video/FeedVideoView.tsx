@@ -59,7 +59,7 @@ export const FeedVideoView = observer(function FeedVideoView({
       openFullScreenVideo({
         react_id: context.react_id,
         box: view.current,
-        video: data,
+        video: player.withLength(data),
         fid,
         feed: feed && asPlainPost(feed),
       })

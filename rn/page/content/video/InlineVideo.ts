@@ -4,6 +4,7 @@ import { forRun } from '@/core/storage/runMemory'
 import { isSameId } from '@/core/util/isSameId'
 import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { getPlayAddress } from '@/page/content/video/getPlayAddress'
+import { playedTimes } from '@/page/content/video/playedTimes'
 import { playTimeChanged } from '@/page/content/video/playTimeChanged'
 import type { SeekTarget } from '@/page/content/video/VideoSurface'
 
@@ -12,8 +13,8 @@ interface Shown {
   fid?: number | string
 }
 
-/** The one that has the app's only player, and how far each was played. */
-const stage = forRun(() => ({ holder: undefined as InlineVideo | undefined, times: new Map<string, number>() }))
+/** The one that has the app's only player. */
+const stage = forRun((): { holder?: InlineVideo } => ({}))
 
 /** The label leaves the picture so long after the start. */
 const labelTime = 3000
@@ -57,7 +58,7 @@ export class InlineVideo {
   show(shown: Shown) {
     if (String(shown.fid) !== String(this.shown.fid)) {
       this.release()
-      this.currentTime = stage().times.get(String(shown.fid)) ?? 0
+      this.currentTime = playedTimes.get(shown.fid)
     }
     this.shown = shown
   }
@@ -113,6 +114,10 @@ export class InlineVideo {
     this.stopListening = undefined
   }
 
+  /** The record for another player, who asks it for the length. */
+  withLength = (video: VideoRecord): VideoRecord =>
+    this.duration > 0 ? { ...video, duration: video.duration || this.duration * 1000 } : video
+
   // What the player tells.
 
   onLoad = (duration: number) => this.set({ duration })
@@ -133,8 +138,7 @@ export class InlineVideo {
 
   private setTime(currentTime: number) {
     this.set({ currentTime })
-    const { fid } = this.shown
-    if (fid !== undefined) stage().times.set(String(fid), currentTime)
+    playedTimes.set(this.shown.fid, currentTime)
   }
 
   private set(changes: Partial<InlineVideo>) {

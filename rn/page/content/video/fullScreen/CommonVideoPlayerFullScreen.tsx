@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+import { setStausBar } from '@/core/device/setStausBar'
+import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
+import { usePageContext } from '@/core/page/PageContext'
+import { logV2 } from '@/core/tracking/pingUrls'
+import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
+import { FullScreenVideoStore } from '@/page/content/video/fullScreen/FullScreenVideoStore'
+import { FullScreenVideoView } from '@/page/content/video/fullScreen/FullScreenVideoView'
+import { playedTimes } from '@/page/content/video/playedTimes'
+import { playTimeChanged } from '@/page/content/video/playTimeChanged'
+
+/** The video of a post, on the whole screen. It goes on where the card stopped, and the card where it stops. */
+export default function CommonVideoPlayerFullScreen() {
+  const { react_id, req } = usePageContext()
+  const fid = req.query?.fid
+  const [store] = useState(() => new FullScreenVideoStore(videoRecord(req.data) ?? {}, playedTimes.get(fid)))
+
+  useEffect(() => {
+    setStausBar(react_id, false)
+    const { onHostPause, onHostResume } = store
+    const listener = addLifeCycleListener({ react_id, onHostPause, onHostResume })
+    return () => {
+      listener.remove()
+      store.close()
+      const { currentTime, playFromBeginning, videoUrl: url } = store
+      logV2(react_id, 'FEED_VIDEO_TIME', { fid, time: Math.floor(currentTime) * 1000 })
+      if (fid) playTimeChanged.send({ fid, time: playFromBeginning ? 0 : Math.round(currentTime * 1000), url })
+    }
+  }, [store, react_id, fid])
+
+  return <FullScreenVideoView store={store} />
+}

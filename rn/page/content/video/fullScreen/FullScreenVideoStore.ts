@@ -1,0 +1,146 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { showDialog } from '@/core/message/showDialog'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import { AllowPlaySwitch, changeAllowPlay } from '@/page/content/video/AllowPlaySwitch'
+import type { SeekTarget } from '@/page/content/video/VideoSurface'
+
+/** While the video plays, the controls leave it so long after the last touch. */
+const controlTime = 3000
+
+/** A video that fills the page. All times are in seconds. */
+export class FullScreenVideoStore {
+  videoUrl: string
+  duration: number
+  currentTime: number
+  paused = true
+  showVideoControl = true
+  playStatus: 'success' | 'error' = 'success'
+  playFromBeginning = false
+  seek?: SeekTarget
+  readonly rate = 1
+  readonly volume = 1
+  readonly muted = false
+  private readonly address: string
+  private controlTimer?: ReturnType<typeof setTimeout>
+  private pausedByHost = false
+
+  constructor({ url, path, duration = 0 }: VideoRecord, startTime = 0) {
+    this.address = url || (path ? getResourceUri({ path }) : '')
+    this.videoUrl = this.address
+    this.duration = duration / 1000
+    // One that was seen to its end begins anew.
+    this.currentTime = startTime < this.duration - 1 ? startTime : 0
+    if (this.currentTime > 0) this.seek = { time: this.currentTime, tolerance: 0.5 }
+    makeObservable<this, 'play'>(this, {
+      videoUrl: observable,
+      currentTime: observable,
+      paused: observable,
+      showVideoControl: observable,
+      playStatus: observable,
+      seek: observableRef,
+      play: action,
+      pressPlay: action,
+      seekTo: action,
+      toggleControls: action,
+      onHostPause: action,
+      onHostResume: action,
+      onProgress: action,
+      onEnd: action,
+      onError: action,
+    })
+    if (!this.videoUrl) this.playStatus = 'error'
+    else if (AllowPlaySwitch.allow_play) {
+      this.paused = false
+      this.showVideoControl = false
+    }
+  }
+
+  pressPlay = () => {
+    if (this.playStatus === 'error') {
+      this.videoUrl = this.address
+      this.playStatus = 'success'
+      this.moveTo(0)
+    }
+    if (AllowPlaySwitch.allow_play) this.play()
+    else this.askToPlay()
+  }
+
+  seekTo = (time: number) => {
+    this.moveTo(time)
+    this.playFromBeginning = false
+    this.showControls()
+  }
+
+  toggleControls = () => {
+    if (this.showVideoControl) this.hideControls()
+    else this.showControls()
+  }
+
+  onHostPause = () => {
+    this.pausedByHost ||= !this.paused
+    this.paused = true
+  }
+
+  /** What the member stopped stays as it is. */
+  onHostResume = () => {
+    if (this.pausedByHost) this.paused = false
+    this.pausedByHost = false
+  }
+
+  onProgress = (time: number) => {
+    // The player still tells of its end after the start was asked for.
+    if (!this.playFromBeginning) this.currentTime = time
+  }
+
+  onEnd = () => {
+    this.playFromBeginning = true
+    this.paused = true
+    this.showControls()
+  }
+
+  onError = () => {
+    this.playStatus = 'error'
+    this.paused = true
+    this.showControls()
+  }
+
+  close = () => clearTimeout(this.controlTimer)
+
+  private play() {
+    this.paused = !this.paused
+    if (this.playFromBeginning) this.moveTo(0)
+    this.playFromBeginning = false
+    this.showControls()
+  }
+
+  /** Videos cost data: the member is asked once, for all of them. */
+  private askToPlay() {
+    showDialog('播放视频', '使用移动网络时，播放视频会消耗流量。', [
+      { text: '取消', style: 'cancel' },
+      {
+        text: '继续播放',
+        onPress: () => {
+          changeAllowPlay(true)
+          if (this.paused) this.play()
+        },
+      },
+    ])
+  }
+
+  private moveTo(time: number) {
+    this.currentTime = time
+    this.seek = { time, tolerance: 0 }
+  }
+
+  private showControls() {
+    clearTimeout(this.controlTimer)
+    this.showVideoControl = true
+    if (!this.paused) this.controlTimer = setTimeout(() => runInAction(this.hideControls), controlTime)
+  }
+
+  private hideControls = () => {
+    clearTimeout(this.controlTimer)
+    this.showVideoControl = false
+  }
+}

@@ -1,0 +1,109 @@
+import { openPage } from '@test/openPage'
+import { fireEvent } from '@testing-library/react'
+import { DeviceEventEmitter, NativeModules } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { toJson } from '@/core/host/Json'
+import { FeedVideoPlayer } from '@/page/content/video/FeedVideoPlayer'
+import { FeedVideoView } from '@/page/content/video/FeedVideoView'
+import { shouldKeepLongPressDataOnClose } from '@/page/content/video/shouldKeepLongPressDataOnClose'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+const video = { url: '/a.webm', width: 16, height: 9 }
+const players = () => [...document.querySelectorAll('video')]
+
+/** The player tells how far it is, as the browser does. */
+function playTo(seconds: number, duration = 60) {
+  const [player] = players()
+  if (!player) throw new Error('Nothing plays')
+  Object.defineProperties(player, {
+    duration: { value: duration, configurable: true },
+    currentTime: { value: seconds, writable: true, configurable: true },
+  })
+  fireEvent.loadedMetadata(player)
+  fireEvent.timeUpdate(player)
+}
+
+test('one player at most, and only from the first play on', async () => {
+  const page = await openPage(
+    <>
+      <FeedVideoView data={video} list_width={320} fid={1} />
+      <FeedVideoView data={{ ...video, url: '/b.webm' }} list_width={320} fid={2} />
+    </>,
+  )
+  expect(players()).toEqual([])
+  const [first, second] = page.getAllByLabelText('播放视频')
+  fireEvent.click(first as HTMLElement)
+  await expect.poll(() => players().map(player => player.getAttribute('src'))).toEqual(['/a.webm'])
+  fireEvent.click(second as HTMLElement)
+  await expect.poll(() => players().map(player => player.getAttribute('src'))).toEqual(['/b.webm'])
+
+  page.host.open('PeoplePage')
+  await expect.poll(players).toEqual([])
+})
+
+test('the second tap opens the full screen, where the video goes on', async () => {
+  const measure = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect')
+  measure.mockReturnValue({ x: 10, y: 20, left: 10, top: 20, width: 320, height: 180 } as DOMRect)
+  const feed = { id: 1, style46: { text: '正文' } }
+  const page = await openPage(<FeedVideoView data={video} list_width={320} fid={1} feed={feed} />)
+  fireEvent.click(page.getByLabelText('播放视频'))
+  await expect.poll(players).toHaveLength(1)
+  playTo(12)
+  fireEvent.click(page.getByLabelText('全屏播放'))
+
+  const full = await page.openTop()
+  expect(page.host.pages.front).toMatchObject({
+    transparent: true,
+    req: { component: 'CommonVideoPlayerFullScreen', query: { fid: '1' }, data: video },
+  })
+  await full.findByText('00:12')
+  full.getByText('01:00')
+})
+
+test('hosts with a page of their own get the post in the plain form', async () => {
+  const measure = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect')
+  measure.mockReturnValue({ x: 10, y: 20, left: 10, top: 20, width: 320, height: 180 } as DOMRect)
+  const feed = { id: 1, style46: { text: '正文' }, config: { is_collected: 1 } }
+  const page = await openPage(
+    <FeedVideoPlayer videoData={video} fid={1} feedData={feed} supportPlayVideo fromDetail={1} />,
+  )
+  vi.spyOn(NativeModules.KeltoNative, 'is_support_schema').mockImplementation(
+    (_id: string, _route: string, answer: (text: string) => void) => answer('{"support":1}'),
+  )
+  fireEvent.click(page.getByLabelText('全屏播放'))
+  await expect.poll(() => page.host.pages.front?.target).toContain('vornkelto://feedvideo?w=320&h=180')
+  expect(page.host.pages.front?.req).toMatchObject({
+    query: { source: 'collection' },
+    data: { style1: { text: '正文' }, fromDetail: 1 },
+  })
+  expect(feed.style46).toBeTruthy()
+})
+
+test('a player goes on where another of the same post stopped', async () => {
+  const handle: { current: InlineVideoHandle | null } = { current: null }
+  const page = await openPage(<FeedVideoView ref={handle} data={video} list_width={320} fid={12} />)
+  const tell = (fid: unknown, time: number) =>
+    DeviceEventEmitter.emit('feed_video_play_time_changed', { data: toJson({ fid, time }) })
+  tell(13, 5000)
+  tell('12', 900)
+  handle.current?.playVideo()
+  await expect.poll(() => players()[0]?.currentTime).toBe(0.9)
+
+  playTo(30)
+  handle.current?.pauseVideo()
+  const sent = () => page.host.log.entries.filter(({ title }) => title === 'feed_video_play_time_changed')
+  await expect.poll(sent).toHaveLength(1)
+  playTo(70)
+  handle.current?.syncPlayTime()
+  expect(sent()).toHaveLength(1)
+})
+
+test.each([
+  [{}, false],
+  [undefined, false],
+  [{ fr: 'feed_video_browser' }, true],
+  [{ video_browser_embed: '1' }, true],
+  [{ video_comment_overlay: 1 }, true],
+])('comments over the video browser: %o', (query, isOver) => {
+  expect(shouldKeepLongPressDataOnClose(query)).toBe(isOver)
+})
