@@ -1,17 +1,10 @@
-/** Says what stands on the page, in its order: `发布 | [点赞] | 12`. The markup, which would be there, says little. */
+import { textsIn } from './textsIn'
+
+/** Says what stands on the page: `发布 | [点赞] | 12`. The markup, which would be there, says little. */
 export function missingElement(message: string | null, page: Element) {
   const texts = textsIn(page).map(text => (text.length > 40 ? `${text.slice(0, 40)}…` : text))
   const error = new Error(`${message?.split('\n')[0]}\nThe page says: ${texts.join(' | ').slice(0, 2000)}`)
   // The test's own line is the first.
   Error.captureStackTrace(error, missingElement)
   return error
-}
-
-/** Labels are in brackets. */
-function textsIn(element: Element): string[] {
-  const label = element.getAttribute('aria-label')
-  const inside = [...element.childNodes].flatMap(child =>
-    child instanceof Element ? textsIn(child) : (child.textContent?.replaceAll('\n', ' ') ?? ''),
-  )
-  return [...(label ? [`[${label}]`] : []), ...inside]
 }

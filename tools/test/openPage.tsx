@@ -6,10 +6,10 @@ import type { OpenedWith } from '@/core/page/PageContext'
 import { rootWrapper } from '@/core/page/rootWrapper'
 import type { OpenPage } from '../../sandbox/host/native/PageStack'
 import { PageFrame } from '../../sandbox/host/platform/pageFrame'
-import type { Switches } from '../../sandbox/host/Switches'
-import { startHost } from './startHost'
+import { startHost, type TestSwitches } from './startHost'
 
 type OpenedPage = BoundFunctions<typeof queries> & {
+  container: Element
   host: ReturnType<typeof startHost>
   react_id: string
   /** Draws the page that was opened last, as soon as the host has it in front. */
@@ -23,7 +23,7 @@ type OpenedPage = BoundFunctions<typeof queries> & {
  *
  * Pages that it opens are drawn on demand: `const post = await feed.openTop()`. Both stay, until the host closes one.
  */
-export async function openPage(target: ReactNode, switches?: Partial<Switches>): Promise<OpenedPage> {
+export async function openPage(target: ReactNode, switches?: TestSwitches): Promise<OpenedPage> {
   const host = startHost(switches)
   host.open(typeof target === 'string' ? target : 'Test')
   const { front } = host.pages
@@ -35,7 +35,7 @@ export async function openPage(target: ReactNode, switches?: Partial<Switches>):
     const screen = drawScreen({ auth_info: host.member, req, react_id })
     const { container, unmount } = render(<Frame>{screen}</Frame>)
     when(() => host.pages.pages.every(page => page.react_id !== react_id), unmount)
-    return { ...within(container), host, react_id, openTop }
+    return { ...within(container), container, host, react_id, openTop }
   }
   const drawRegistered = async (page: OpenPage) => {
     await loadScreens()

@@ -8,6 +8,11 @@ import { createHost } from '../../sandbox/host/native/createHost'
 import { lendViews } from '../../sandbox/host/platform/nativeViews'
 import { defaults, type Switches } from '../../sandbox/host/Switches'
 
+export interface TestSwitches extends Partial<Switches> {
+  /** Changes what the API answers: `(path, reply) => (path.includes('/like') ? { result: 'ok' } : reply)`. */
+  answer?: (path: string, reply: unknown) => unknown
+}
+
 /** The switches of the host that runs now. */
 let running: Switches
 
@@ -16,15 +21,16 @@ let running: Switches
  * one as it comes; a test that needs another starts it before it opens anything. The app knows nothing of the run
  * before, except for what it stored.
  */
-export function startHost(switches: Partial<Switches> = {}) {
+export function startHost({ answer, ...switches }: TestSwitches = {}) {
   const log = new HostLog()
   const current = { ...defaults, ...switches }
   running = current
   let api: ReturnType<typeof createApi> | undefined
   const host = createHost({
-    request(path, init) {
+    async request(path, init) {
       api ??= createApi()
-      return api.request(path, init)
+      const response = await api.request(path, init)
+      return answer ? Response.json(answer(path, await response.json())) : response
     },
     storage: localStorage,
     switches: current,
