@@ -12,6 +12,7 @@ import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
 import { nextLike } from '@/page/content/feed/model/nextLike'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
 
 // What action bars and cards that keep the state of a post themselves do with a tap.
 
@@ -38,6 +39,11 @@ export function clickLikeOption({ feed, context, like_type = 0, ...before }: Lik
   const change = toFeedChange({ fid: id, ...next, comment_cnt, share_cnt })
   // What is told of the post next, such as a share, is read from its item.
   applyFeedChange(feed, change)
+  if (feed.style35) {
+    // Lists of anonymous posts hold the same one without a feed around it.
+    const data = { ...feed.style35, mylike: liked, likes: next.like_cnt }
+    sendGossipFeedActionChangedBroadcast({ data, action: 'click' })
+  }
   return sendLike(change, () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }))
 }
 

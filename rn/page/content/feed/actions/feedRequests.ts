@@ -46,9 +46,10 @@ interface LikeRequest {
   feed?: FeedItem
 }
 
+/** In feeds a word stands before the number of an anonymous post; its block has the number alone. */
 export const fetchLike = ({ fid, liked, like_type = 0, feed }: LikeRequest) =>
   feed?.style35
-    ? kel_get('gossip/v3/like', { gid: fid, like: liked, like_type })
+    ? kel_get('gossip/v3/like', { gid: feed.style35.id ?? fid, like: liked, like_type })
     : kel_get('feed/v5/like', { fid, like: liked, like_type })
 
 interface Deletion {

@@ -7,7 +7,7 @@ import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
 import { sendLike } from '@/page/content/feed/actions/likeSync'
 import { actionBarOf } from '@/page/content/feed/actions/shownLike'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import { nextLike } from '@/page/content/feed/model/nextLike'
 import { type Switches, travels } from '../../../../../sandbox/host/Switches'
 
@@ -117,4 +117,14 @@ test('a list that is asked for while a like is on its way does not undo it', asy
   answer()
   await done
   expect(barIn({ list: (await askList()).feeds }, feed.id).liked).toBe(0)
+})
+
+test('an anonymous post that is liked in a feed is liked in its own lists too', async () => {
+  startHost()
+  const read = (item: object) => feedItem(item) as FeedItem
+  const own = Object.assign(new FeedListBase(), { list: [read({ id: 15, egid: 'e15', likes: 3 })] })
+  own.listen()
+  const feed = read({ id: 'gossip_15', style35: { id: 15, likes: 3 }, common: { action_bar: { like_cnt: 3 } } })
+  clickLikeOption({ feed, liked: 0, like_cnt: 3 })
+  await expect.poll(() => own.list[0]).toMatchObject({ likes: 4, mylike: 1 })
 })
