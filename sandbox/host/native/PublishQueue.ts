@@ -40,12 +40,13 @@ export class PublishQueue {
     for (const task of this.tasks) if (task.local_task_status !== FAILED) this.run(task)
   }
 
+  /** The newest first. */
   find = (target: string, mask: number) =>
     this.tasks.filter(task => task.target === target && task.local_task_status & mask).map(recordOf)
 
   publish(post: NewPost) {
     const task = { ...post, local_task_status: INIT, publish_progress: 0 }
-    this.keep([...this.tasks, task])
+    this.keep([task, ...this.tasks])
     this.tell('add', task)
     return this.run(task)
   }

@@ -67,9 +67,8 @@ test('hosts with a page of their own get the post in the plain form', async () =
   const page = await openPage(
     <FeedVideoPlayer videoData={video} fid={1} feedData={feed} supportPlayVideo fromDetail={1} />,
   )
-  vi.spyOn(NativeModules.KeltoNative, 'is_support_schema').mockImplementation(
-    (_id: string, _route: string, answer: (text: string) => void) => answer('{"support":1}'),
-  )
+  NativeModules.KeltoNative.is_support_schema = (_id: string, _route: string, answer: (text: string) => void) =>
+    answer('{"support":1}')
   fireEvent.click(page.getByLabelText('全屏播放'))
   await expect.poll(() => page.host.pages.front?.target).toContain('vornkelto://feedvideo?w=320&h=180')
   expect(page.host.pages.front?.req).toMatchObject({

@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readJson, toJson } from '@/core/host/Json'
 import type { FeedPublishMethods, PublishMethods, PublishOptions } from '@/core/host/methods/PublishMethods'
 import { toQuery } from '@/core/util/query'
-import { uniqueId } from '@/core/util/uniqueId'
+import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import type { HostParts } from '../HostParts'
 import { ownRecord } from '../ownRecord'
@@ -27,7 +27,7 @@ export const postSender =
 /** Where the member writes a post. What the page leaves out has a usual value. */
 export function openEditor(host: HostParts, options: Partial<PublishOptions>) {
   const { target = publishTargets.MainPublishTarget, title = '发布', extra_infomation, article_title } = options
-  const { hash = uniqueId() } = readJson(extra_infomation, {})
+  const { hash = generateFeedHash() } = readJson(extra_infomation, {})
   host.overlays.show({
     kind: 'editor',
     title,

@@ -1,0 +1,80 @@
+import { startHost } from '@test/startHost'
+import { renderHook } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
+import { usePublishQueue } from '@/page/content/publish/list/usePublishQueue'
+
+class Store extends PublishTaskListStore {
+  pages: FeedEnvelope[] = []
+  load = () => this.loadFirst('')
+  protected override askPage = async () => this.pages.shift() ?? {}
+}
+
+const keysOf = ({ mergedFeeds }: Store) => mergedFeeds.map(({ id, hash }) => id ?? hash)
+
+test('pending posts stand above the list, the newest first, each once', () => {
+  const store = new Store()
+  store.list = [{ id: 1 }]
+  const scrollToOffset = vi.fn()
+  store.onPublishTaskAdd({ feeds: [{ hash: 'a' }], scrollViewRef: { current: { scrollToOffset } } })
+  store.onPublishTaskAdd({ feeds: [{ hash: 'b' }] })
+  store.onPublishTaskAdd({ feeds: [{ hash: 'a' }], scrollViewRef: { scrollToOffset } })
+  expect(keysOf(store)).toEqual(['b', 'a', 1])
+  expect(scrollToOffset.mock.calls).toEqual([[{ offset: 0, animated: true }]])
+
+  store.onPublishTaskDelete([{ hash: 'b' }, { hash: 'x' }])
+  expect(keysOf(store)).toEqual(['a', 1])
+  store.deleteFeed({ fid: 'a' })
+  expect(keysOf(store)).toEqual([1])
+})
+
+test('a newer record takes the place of its post, an older one does not', () => {
+  const store = new Store()
+  const sending = (publish_progress: number) => [{ hash: 'a', local_task_status: 4, publish_progress }]
+  store.onPublishTaskAdd({ feeds: [...sending(40), { hash: 'b' }] })
+  store.onPublishTaskChange(sending(40))
+  store.onPublishTaskChange(sending(60))
+  store.onPublishTaskChange([{ hash: 'x', local_task_status: 8 }])
+  store.onPublishTaskChange([])
+  expect(store.publishFeedList).toEqual([...sending(60), { hash: 'b' }])
+})
+
+test('a post that went online moves to the top of the list, and no later page repeats it', async () => {
+  const store = new Store()
+  store.pages = [
+    { feeds: [{ id: 1 }], remain: 9 },
+    { feeds: [{ id: 5 }, { id: 2 }], remain: 0 },
+  ]
+  await store.load()
+  store.onPublishTaskAdd({ feeds: [{ hash: 'a', style1: { text: '正文' } }] })
+  store.onPublishTaskSuccess([{ hash: 'a', id: 5, local_task_status: 1 }])
+  store.onPublishTaskSuccess([{ hash: 'a', id: 5, local_task_status: 1, style1: { text: '正文' } }])
+  expect(store.publishFeedList).toEqual([])
+  expect(store.list).toMatchObject([{ hash: 'a', id: 5, style1: { text: '正文' } }, { id: 1 }])
+  await store.loadMoreData()
+  expect(keysOf(store)).toEqual([5, 1, 2])
+})
+
+test('a page shows what is in the queue already, follows it, and hears of removed posts', async () => {
+  const host = startHost({ mood: 'failing' })
+  const store = new Store()
+  KeltoNative.showPublish?.('1', toJson({ target: 'publish_feed_v5', extra_infomation: toJson({ hash: '7' }) }))
+  await expect.poll(() => host.overlays.shown).toHaveLength(1)
+  const [editor] = host.overlays.shown
+  if (editor?.kind === 'editor') editor.onSend('正文', false)
+
+  const { unmount } = renderHook(() => usePublishQueue({ store }))
+  await expect.poll(() => store.mergedFeeds).toMatchObject([{ hash: '7', style1: { text: '正文' } }])
+  await expect.poll(() => store.mergedFeeds[0]?.local_task_status).toBe(8)
+  host.open('vornkelto://delete_publish_task?hash=7')
+  await expect.poll(() => store.mergedFeeds).toEqual([])
+
+  store.list = [{ id: 3, egid: 'e' }]
+  gossipRemoved.send({ gid: 3 })
+  expect(store.list).toEqual([])
+  unmount()
+})

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react'
+import { hearAll } from '@/core/events/broadcastOf'
+import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import type { AddedPosts, PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
+import { getPublishTaskList } from '@/page/content/publish/queue/getPublishTaskList'
+import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
+import { addFeedPublishListener, formatTasks, mainQueues } from '@/page/content/publish/queue/publishListeners'
+
+interface Options {
+  store: Pick<
+    PublishTaskListStore,
+    'onPublishTaskAdd' | 'onPublishTaskChange' | 'onPublishTaskDelete' | 'onPublishTaskSuccess' | 'removeGossip'
+  >
+  scrollViewRef?: AddedPosts['scrollViewRef']
+  /** Where the posts of the page go. Without either, it shows what is posted to the home feed. */
+  postPubTarget?: string
+  templatePubTarget?: string
+  /** A post is online. The store has it already. */
+  onSuccess?: (posts: readonly PublishTask[]) => void
+}
+
+/** Shows in a list what the member posts to it: what is on its way or has failed already, and each step from now on. */
+export function usePublishQueue({ store, scrollViewRef, postPubTarget, templatePubTarget, onSuccess }: Options) {
+  const add = useEffectEvent((feeds: readonly PublishTask[]) => store.onPublishTaskAdd({ feeds, scrollViewRef }))
+  const succeed = useEffectEvent((posts: readonly PublishTask[]) => {
+    store.onPublishTaskSuccess(posts)
+    onSuccess?.(posts)
+  })
+
+  useEffect(() => {
+    // A page's own target is new with each page: nothing can wait there.
+    for (const [container, target] of postPubTarget || templatePubTarget ? [] : mainQueues)
+      getPublishTaskList(container, target, tasks =>
+        store.onPublishTaskAdd({ feeds: tasks.flatMap(task => formatTasks([task])) }),
+      )
+    const listener = addFeedPublishListener({
+      config: { postPubTarget, templatePubTarget },
+      onTaskAdd: posts => add(posts),
+      onTaskDelete: store.onPublishTaskDelete,
+      onTaskProgressChange: store.onPublishTaskChange,
+      onTaskFail: store.onPublishTaskChange,
+      onTaskSuccess: posts => succeed(posts),
+    })
+    return hearAll(listener.remove, gossipRemoved.hear(store.removeGossip), gossipItemRemoved.hear(store.removeGossip))
+  }, [store, postPubTarget, templatePubTarget])
+}
