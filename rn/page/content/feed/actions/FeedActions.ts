@@ -1,4 +1,6 @@
 import type { PageContextValue } from '@/core/page/PageContext'
+import { fetchDetailCancelCollect, fetchDetailCollect } from '@/page/content/feed/actions/collectFeed'
+import { checkAndDeleteSaleFeed, deleteOnlineFeed } from '@/page/content/feed/actions/deleteOnlineFeed'
 import {
   broadcastFeedActionChanged,
   broadcastFeedCommentAdd,
@@ -27,14 +29,7 @@ import {
   nativeShowInputPanel,
   showGossipCircleJudgeAlert,
 } from '@/page/content/feed/actions/feedPrompts'
-import {
-  checkAndDeleteSaleFeed,
-  deleteOnlineFeed,
-  fetchDetailCancelCollect,
-  fetchDetailCollect,
-  fetchLike,
-  sendComment,
-} from '@/page/content/feed/actions/feedRequests'
+import { fetchLike, sendComment } from '@/page/content/feed/actions/feedRequests'
 import { isOnline } from '@/page/content/feed/actions/isOnline'
 import {
   canOpenFeedDetailV5,

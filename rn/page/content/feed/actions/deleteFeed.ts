@@ -1,7 +1,7 @@
 import { showDialog } from '@/core/message/showDialog'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { deleteOnlineFeed, dropQueuedPost } from '@/page/content/feed/actions/deleteOnlineFeed'
 import { sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
-import { deleteOnlineFeed, dropQueuedPost } from '@/page/content/feed/actions/feedRequests'
 import { isOnline } from '@/page/content/feed/actions/isOnline'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 

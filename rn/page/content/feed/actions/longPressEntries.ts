@@ -2,9 +2,9 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
+import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import { complainRoute } from '@/page/content/feed/actions/complainRoute'
 import { deleteFeed } from '@/page/content/feed/actions/deleteFeed'
-import { changeCollected } from '@/page/content/feed/actions/feedRequests'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 export interface LongPressed {
@@ -34,7 +34,7 @@ export function longPressEntries({ context, feedData, copyText, onShare, ...opti
     onShare && { text: '分享', run: onShare },
     Boolean(can_collect && !canDelete && id) && {
       text: is_collected ? '移除收藏' : '收藏',
-      run: () => changeCollected(id as number, !is_collected),
+      run: () => collectFeed(id as number, !is_collected),
     },
     canDelete
       ? { text: '删除', run: () => deleteFeed({ context, feedData, confirmTitle }) }

@@ -6,14 +6,16 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import type { Channel } from '@/core/share/ShareConfig'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { gte } from '@/core/version/gte'
+import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import { FEED_SHARE_PANEL_SELECT } from '@/page/content/feed/actions/contentShare'
+import { deleteOnlineFeed } from '@/page/content/feed/actions/deleteOnlineFeed'
 import {
   type Fid,
   sendFeedDeleteBroadcast,
   sendFeedEliteBroadcast,
   sendFeedTopingBroadcast,
 } from '@/page/content/feed/actions/feedNews'
-import { changeCollected, deleteOnlineFeed, fetchOperateFeed } from '@/page/content/feed/actions/feedRequests'
+import { fetchOperateFeed } from '@/page/content/feed/actions/feedRequests'
 import { feedSharePanelPing, shareChannel, shareUsePannel } from '@/page/content/feed/actions/hostShare'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
@@ -118,7 +120,7 @@ export function handleClickFunctionItem({ item: { text, anti }, context, theme_i
   }
 
   const actions: Record<string, () => void> = {
-    收藏: () => changeCollected(fid, !anti),
+    收藏: () => collectFeed(fid, !anti),
     删除: () => confirmDeletion(context, fid),
     举报: () => openSchema(context, `vornkelto://complain?type=3&complain_id=${fid}`),
     置顶: () =>

@@ -4,7 +4,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { RequestError } from '@/core/request/RequestError'
-import { dropQueuedPost } from '@/page/content/feed/actions/feedRequests'
+import { dropQueuedPost } from '@/page/content/feed/actions/deleteOnlineFeed'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import {
