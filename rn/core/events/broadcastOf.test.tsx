@@ -1,5 +1,4 @@
 import { openPage } from '@test/openPage'
-import { startHost } from '@test/startHost'
 import { act, screen } from '@testing-library/react'
 import { useState } from 'react'
 import { DeviceEventEmitter, NativeModules, Text } from 'react-native'
@@ -38,14 +37,16 @@ test('what one page sends, every page hears', async () => {
 })
 
 test.each([
-  ['is missing', 'missing'],
-  ['throws', 'throwing'],
-])("the pages of the script learn of it when the host's method %s", async (_, how) => {
-  startHost({ without: how === 'missing' ? ['send_broadcast'] : [] })
-  if (how === 'throwing')
-    NativeModules.KeltoNative.send_broadcast = () => {
+  ['is missing', undefined],
+  [
+    'throws',
+    () => {
       throw new Error('broken host')
-    }
+    },
+  ],
+  ['fails later', () => Promise.reject(new Error('broken host'))],
+])("the pages of the script learn of it when the host's method %s", async (_, send_broadcast) => {
+  Object.assign(NativeModules.KeltoNative, { send_broadcast })
   const hear = vi.fn()
   const stop = feedDeleted.hear(hear)
   feedDeleted.send({ fid: 3 })

@@ -51,7 +51,9 @@ test('an opened screen learns by which pages the member came', async () => {
 test('only app routes and web addresses open; the rest does not keep the next tap waiting', async () => {
   const host = startHost()
   const target = fc.oneof(
-    fc.constantFrom('javascript:alert(1)', ' javascript:alert(1)', 'file:///data/app', 'intent://pay', 'http:', 42, {}),
+    fc.constantFrom('javascript:alert(1)', ' javascript:alert(1)', 'file:///data/app', 'intent://pay', 'http:', 42, {
+      toString: 0,
+    }),
     fc.jsonValue(),
     fc.string(),
   )

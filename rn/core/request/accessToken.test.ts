@@ -3,6 +3,7 @@ import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { broadcast } from '@/core/events/broadcast'
+import { sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { openSchema, openWebPage } from '@/core/navigation/openSchema'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { setCurrentPage } from '@/core/page/currentPage'
@@ -115,6 +116,7 @@ const doors: [what: string, method: string, leave: (fields: { id: number }) => v
   ['a tracking record', 'log_v2_track_event', fields => trackEvent('a', fields)],
   ['a ping', 'open_schema', fields => logV2('', 'a', fields)],
   ['a broadcast', 'send_broadcast', fields => broadcast(fields)],
+  ['an event for web pages', 'sendBroadcastAtChannel', fields => sendBroadcastAtChannel(4, 'a', fields)],
 ]
 
 test.each(doors)('no credentials leave through %s', (_, method, leave) => {

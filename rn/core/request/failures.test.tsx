@@ -49,6 +49,18 @@ test.each([
   }
 })
 
+test.each([
+  ['20001', 'dialog'],
+  ['30000', 'sheet'],
+])('the code %s may come as text', async (error_code, kind) => {
+  const { overlays } = startHost()
+  const reply = { result: 'error', error_code, error_msg: '请稍后再试', block_info: {} }
+  NativeModules.KeltoNative.sendRequest = async () => ({ data: JSON.stringify(reply) })
+  await kel_get(path).catch(toast_error_handler)
+  await expect.poll(() => overlays.shown).toMatchObject([{ kind }])
+  expect(overlays.toast).toBeUndefined()
+})
+
 test('a host without a captcha: the text says what is wrong', async () => {
   const { overlays } = startHost({ mood: 'captcha', without: ['banCaptcha'] })
   await askAll()

@@ -1,7 +1,7 @@
 import { fromQuery, toQuery } from '@/core/util/query'
 
 /** Opened in a web view, and requested as it stands. */
-export const isWebAddress = (address: string) => /^https?:\/\//i.test(address)
+export const isWebAddress = (address: unknown) => typeof address === 'string' && /^https?:\/\//i.test(address)
 
 /** The address before its first question mark, and what follows it. */
 function splitUrl(url: string): [path: string, query?: string] {
