@@ -8,7 +8,7 @@ import {
   feedUnwilled,
 } from '@/page/content/feed/actions/feedBroadcasts'
 import { likesOnTheirWay } from '@/page/content/feed/actions/likeSync'
-import { changeCollected, changeFeed, changeVote, withoutFeed } from '@/page/content/feed/list/feedChanges'
+import { changeCollected, changeFeed, changeVote, withoutFeed } from '@/page/content/feed/model/feedChanges'
 import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 

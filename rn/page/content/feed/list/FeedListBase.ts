@@ -16,7 +16,7 @@ import {
   changeVote,
   withoutFeed,
   withoutGossip,
-} from '@/page/content/feed/list/feedChanges'
+} from '@/page/content/feed/model/feedChanges'
 import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'

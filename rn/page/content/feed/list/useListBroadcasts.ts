@@ -7,7 +7,7 @@ import {
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/feed/actions/feedBroadcasts'
-import { changeGossip } from '@/page/content/feed/list/feedChanges'
+import { changeGossip } from '@/page/content/feed/model/feedChanges'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { showsGossip } from '@/page/content/feed/model/feedIds'

@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observableRef } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
-import { withoutFeed, withoutGossip } from '@/page/content/feed/list/feedChanges'
+import { withoutFeed, withoutGossip } from '@/page/content/feed/model/feedChanges'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
