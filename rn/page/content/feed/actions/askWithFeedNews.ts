@@ -8,9 +8,9 @@ import {
   feedUnwilled,
 } from '@/page/content/feed/actions/feedBroadcasts'
 import { likesOnTheirWay } from '@/page/content/feed/actions/likeSync'
-import { changeCollected, changeFeed, changeVote, withoutFeed } from '@/page/content/feed/model/feedChanges'
 import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { changeCollected, changeFeed, changeVote, withoutFeed } from '@/page/content/feed/model/feedChanges'
 
 interface Reply {
   feeds?: readonly FeedItem[]

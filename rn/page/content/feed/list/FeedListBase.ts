@@ -8,6 +8,9 @@ import {
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/feed/actions/feedBroadcasts'
+import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
+import type { FeedChange } from '@/page/content/feed/model/FeedChange'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import {
   changeCollected,
   changeFeed,
@@ -17,9 +20,6 @@ import {
   withoutFeed,
   withoutGossip,
 } from '@/page/content/feed/model/feedChanges'
-import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
-import type { FeedChange } from '@/page/content/feed/model/FeedChange'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import {
   cardDeleted,
   gossipActionChanged,

@@ -7,9 +7,9 @@ import {
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/feed/actions/feedBroadcasts'
-import { changeGossip } from '@/page/content/feed/model/feedChanges'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { changeGossip } from '@/page/content/feed/model/feedChanges'
 import { showsGossip } from '@/page/content/feed/model/feedIds'
 import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/gossip/actions/gossipBroadcasts'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'

@@ -1,9 +1,9 @@
 import { action, computed, makeObservable, observableRef } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
-import { withoutFeed, withoutGossip } from '@/page/content/feed/model/feedChanges'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { withoutFeed, withoutGossip } from '@/page/content/feed/model/feedChanges'
 import { getCardType } from '@/page/content/feed/model/getCardType'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 
