@@ -24,7 +24,7 @@ interface Props {
 }
 
 const { Bar, Column, Word } = BarParts
-const likeOption = { height: 40, paddingHorizontal: 8, justifyContent: 'center', gap: 5 } as const
+const likeOption = { height: 40, paddingHorizontal: 16, gap: 5 }
 
 /** The action bar of cards without a store: it draws a record and keeps nothing. */
 export function ActionBarCore({ data = {}, post, semanticTheme, style, ...on }: Props) {

@@ -2,15 +2,19 @@ import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 
-const option = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, height: 40 } as const
+const option = { flexDirection: 'row', alignItems: 'center', gap: 5, height: 40, paddingHorizontal: 16 } as const
 
 /** The look that all action bars share: their options stand in equal columns. */
 export const BarParts = makeParts((tokens, isDark) => ({
   Bar: view({ flexDirection: 'row' }),
-  Column: view({ flex: 1 }, { isFirst: { alignItems: 'flex-start' }, isLast: { alignItems: 'flex-end' } }),
-  Option: touchable({ ...option, paddingHorizontal: 8 }),
+  Column: view(
+    { flex: 1, alignItems: 'center' },
+    // Cards that ask for these lay the bar 23 further left than their content, and 8 further right.
+    { isFirst: { alignItems: 'flex-start', paddingLeft: 7 }, isLast: { alignItems: 'flex-end', marginRight: -8 } },
+  ),
+  Option: touchable(option),
   /** The same where something else takes the taps. */
-  Content: view({ ...option, paddingHorizontal: 8 }),
+  Content: view(option),
   Word: text(
     { fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] },
     { active: { color: isDark ? tokens['common-blue'] : '#1963FF' } },

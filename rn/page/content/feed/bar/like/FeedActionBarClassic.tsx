@@ -194,6 +194,8 @@ export function FeedActionBarClassic({
             unlikedIconUri={UNLIKED_ICON}
             defaultLikedIconUri={LIKED_ICON}
             popupItems={like_results}
+            // The hint comes up where the "+1" is.
+            onFirstLikeHintVisible={isVisible => isVisible && setShowAnimated(false)}
             isShowTips
           >
             {({ displayIconUri, renderAnimatedIcon }) => (

@@ -24,7 +24,7 @@ const { Bubble, Words, Arrow } = makeParts(() => ({
   Arrow: view({
     position: 'absolute',
     bottom: -4,
-    right: 44,
+    right: 62,
     width: 10,
     height: 10,
     borderRadius: 2,

@@ -18,15 +18,15 @@ interface Props {
   onClose: () => void
 }
 
-const { Box, Kind, Rise, Picture, Name, Mark, Tip, TipText } = makeParts(tokens => ({
+const { Box, Kind, Rise, Picture, Name, Mark, Tip, TipText } = makeParts((tokens, isDark) => ({
   Box: animatedView({
     position: 'absolute',
     flexDirection: 'row',
     height: kindsHeight,
     paddingHorizontal: 8,
     borderRadius: kindsHeight / 2,
-    backgroundColor: tokens['bg-card'],
     // Shadows do not show on dark ground.
+    backgroundColor: isDark ? tokens['tag-gray-bg'] : tokens['bg-card'],
     boxShadow: `0 0 0 1px ${tokens['common-border']}, 0 8px 24px rgba(21, 22, 31, 0.18)`,
   }),
   Kind: touchable({ alignItems: 'center', justifyContent: 'center', height: kindsHeight }),

@@ -96,9 +96,11 @@ export const MultiLikeButton = observer(function MultiLikeButton({
     displayIconUri: isLiked ? ((current && iconOf(current)) ?? defaultLikedIconUri) : unlikedIconUri,
     renderAnimatedIcon: icon => (
       <View>
-        <LikePicture isLikedHere={isLikedHere} size={18}>
-          {icon}
-        </LikePicture>
+        <View style={justChosen && unseen}>
+          <LikePicture isLikedHere={isLikedHere} size={18}>
+            {icon}
+          </LikePicture>
+        </View>
         {justChosen ? <ChosenKind uri={iconOf(justChosen)} onEnd={() => setJustChosen(undefined)} /> : null}
       </View>
     ),
@@ -116,6 +118,7 @@ export const MultiLikeButton = observer(function MultiLikeButton({
         <KTTouchableOpacity
           accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
           accessibilityState={{ selected: isLiked }}
+          activeOpacity={0.6}
           delayLongPress={350}
           onPress={press}
           onLongPress={onLongPress}
@@ -128,3 +131,6 @@ export const MultiLikeButton = observer(function MultiLikeButton({
     </View>
   )
 })
+
+/** Until the chosen kind has landed. */
+const unseen = { opacity: 0 }

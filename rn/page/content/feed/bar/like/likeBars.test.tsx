@@ -1,0 +1,102 @@
+import { countRenders } from '@test/countRenders'
+import { openPage } from '@test/openPage'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { usePageContext } from '@/core/page/PageContext'
+import { getJson } from '@/core/storage/hostStorage'
+import { ActionBarStore } from '@/page/content/feed/bar/like/ActionBarStore'
+import { FeedActionBar } from '@/page/content/feed/bar/like/FeedActionBar'
+import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBarClassic'
+import { runClickLikeOption } from '@/page/content/feed/bar/like/runClickLikeOption'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+const like_results = [
+  { type: 2, name: '牛', click_pings: ['vornkelto://pingv2?event=kind_2'] },
+  { type: 5, name: 'mark', click_pings: ['vornkelto://pingv2?event=kind_5'] },
+]
+
+const makePost = (bar: object = {}): FeedItem => ({
+  id: 51_301,
+  config: { has_comments: 0 },
+  common: {
+    action_bar: { like_cnt: 5, enable_multi_like: 1, like_results, like_ping: 'vornkelto://pingv2?event=like', ...bar },
+  },
+})
+
+function StoreBar({ feed }: { feed: FeedItem }) {
+  const context = usePageContext()
+  const bar = new ActionBarStore({ ...feed.common?.action_bar })
+  const like = () => runClickLikeOption({ data: feed, actionBarStore: bar }, { context })
+  return <FeedActionBar isV6 feed={feed} dataStore={bar} onClickLike={like} />
+}
+const ClassicBar = ({ feed }: { feed: FeedItem }) => <FeedActionBarClassic isV6 feed={feed} data={feed.common} />
+
+/** As a finger does it. */
+function tap(button: Element) {
+  fireEvent.mouseDown(button)
+  fireEvent.mouseUp(button)
+  fireEvent.click(button)
+}
+
+const bars = { StoreBar, ClassicBar }
+
+test.each(Object.entries(bars))('%s: a tap likes, a long press offers the kinds', async (_name, Bar) => {
+  const page = await openPage(<Bar feed={makePost()} />)
+  const asked = () =>
+    page.host.log.entries.filter(({ title }) => title.endsWith('/v5/like')).map(({ detail }) => detail)
+  const tracked = (event: string) => page.host.log.entries.filter(({ title }) => title === event).length
+  const choose = async (name: string) => {
+    fireEvent.mouseDown(page.getByLabelText(/点赞/), { button: 0 })
+    const kind = await page.findByRole('menuitem', { name })
+    fireEvent.mouseUp(document)
+    fireEvent.click(kind)
+    await waitFor(() => expect(page.queryByRole('menu')).toBeNull())
+  }
+
+  tap(page.getByLabelText('点赞'))
+  expect(page.getByLabelText('取消点赞').textContent).toContain('6')
+  await expect.poll(() => asked().length).toBe(1)
+  await expect.poll(() => tracked('like')).toBe(1)
+
+  await choose('mark')
+  await expect.poll(() => asked().length).toBe(2)
+  expect(page.getByLabelText('取消点赞').textContent).toContain('6')
+  expect([tracked('kind_5'), tracked('like')]).toEqual([1, 1])
+
+  // The same kind again is no news.
+  await choose('mark')
+  tap(page.getByLabelText('取消点赞'))
+  expect(page.getByLabelText('点赞').textContent).toContain('5')
+  await expect.poll(() => asked().length).toBe(3)
+})
+
+test('a like draws the bar alone, and the first one brings up a hint, once', async () => {
+  const page = await openPage(<StoreBar feed={makePost()} />)
+  const hint = () => page.queryByText('长按点赞，选择更多态度')
+  const like = () => tap(page.getByLabelText(/点赞/))
+  // The host has answered whether the hint was shown in an earlier run: it answers in turn.
+  await getJson('')
+
+  const drawn = await countRenders(like)
+  expect(drawn).toMatchObject({ FeedActionBar: 1, FirstLikeHint: 1 })
+  expect(drawn).not.toHaveProperty('StoreBar')
+  expect(page.queryByText('+1')).toBeNull()
+  await expect.poll(hint).toBeNull()
+
+  like()
+  like()
+  expect(page.getByText('+1')).toBeTruthy()
+  expect(hint()).toBeNull()
+})
+
+test.each([
+  ['1', { has_comments: 0 }, '抢首评'],
+  ['1', {}, '评论'],
+  ['0', { has_comments: 0 }, '评论'],
+])('with interaction_first %s and %j the comment option says %s', async (interaction_first, config, word) => {
+  const feed = { ...makePost(), config }
+  const page = await openPage(
+    <FeedActionBarClassic feed={feed} data={feed.common} interaction_first={interaction_first} />,
+  )
+  expect(page.getByLabelText('评论').textContent).toBe(word)
+})
