@@ -26,18 +26,19 @@ const besideCard = (isV6?: boolean) => (isV6 ? 64 : 80)
 export const FeedQuoteCard = memo(function FeedQuoteCard(props: FeedQuoteCardProps) {
   const { quote_card, listWidth, feed_data, scene, is_open_tag, isV6, style } = props
   // A card keeps the width with which it was made, whatever becomes of the window.
-  const [width] = useState(() => listWidth ?? Dimensions.get('window').width - besideCard(isV6))
+  const [list_width] = useState(() => listWidth ?? Dimensions.get('window').width - besideCard(isV6))
   const open = useOpenQuote(feed_data, scene)
   const { title, sub_title, icon, target } = quote_card?.card ?? {}
   if (!title && !sub_title) return null
 
+  const card_avatar = icon ? { uri: icon } : quote
   return (
     <QuoteBox
-      picture={icon ? { uri: icon } : quote}
+      picture={card_avatar}
       title={title || sub_title}
       subtitle={title ? sub_title : undefined}
       onPress={is_open_tag && target ? () => open({ ...quote_card, target }) : undefined}
-      style={[{ width }, style]}
+      style={[{ width: list_width }, style]}
     />
   )
 }, isEqual)

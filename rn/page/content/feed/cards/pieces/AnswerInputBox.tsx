@@ -1,0 +1,54 @@
+import { memo } from 'react'
+import { Platform, TextInput } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { part } from '@/components/parts/Part'
+import { PaleGradient } from '@/page/content/feed/cards/pieces/PaleGradient'
+
+interface Props {
+  value: string
+  onChangeText: (text: string) => void
+  /** The member has pressed the key that sends. */
+  enterDoneKry: () => void
+}
+
+const { Panel, Input } = makeParts(tokens => ({
+  Panel: part(PaleGradient, { height: 82, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 8 }),
+  Input: part(TextInput, {
+    height: 66,
+    paddingTop: 0,
+    paddingBottom: 0,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    color: tokens['common-primary'],
+  }),
+}))
+
+const end = { x: 1, y: 0.2 }
+const maxLines = 3
+
+/** A short answer, which the return key sends. */
+export const AnswerInputBox = memo(function AnswerInputBox({ value, onChangeText, enterDoneKry }: Props) {
+  // Elsewhere the number of characters is limit enough.
+  const cutLines = () => {
+    const lines = value.split('\n')
+    if (lines.length > maxLines) onChangeText(lines.slice(0, maxLines).join('\n'))
+  }
+  return (
+    <Panel end={end}>
+      <Input
+        multiline
+        maxLength={50}
+        value={value}
+        onChangeText={onChangeText}
+        returnKeyType="send"
+        enablesReturnKeyAutomatically
+        submitBehavior="blurAndSubmit"
+        onSubmitEditing={enterDoneKry}
+        underlineColorAndroid="transparent"
+        onContentSizeChange={Platform.OS === 'ios' ? cutLines : undefined}
+      />
+    </Panel>
+  )
+})
+AnswerInputBox.displayName = 'AnswerInputBox'

@@ -1,0 +1,59 @@
+import { openPage } from '@test/openPage'
+import { fireEvent } from '@testing-library/react'
+import { Platform } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { AnswerInputBox } from '@/page/content/feed/cards/pieces/AnswerInputBox'
+import { getLinkFeedId } from '@/page/content/feed/cards/pieces/getLinkFeedId'
+import { followApi, getListApi } from '@/page/content/feed/cards/pieces/recCompanyApi'
+import { TopicSuggestionRow } from '@/page/content/feed/cards/pieces/TopicSuggestionRow'
+
+test.each([
+  ['https://a.example/web/gossip_detail/42?fid=7', 'gossip', 42],
+  ['https://a.example/n/content/gossip-detail/43?from=a', 'gossip', 43],
+  ['https://a.example/web/gossip_detail/42', 'feed', -1],
+  ['vornkelto://feeddetail?fid=7', 'feed', 7],
+  ['vornkelto://feeddetail?gid=5&fid=7', 'gossip', 5],
+  ['vornkelto://feeddetail?id=7', 'feed', -1],
+  ['', 'feed', -1],
+])('%s leads to the %s %i', (link, type, id) => {
+  expect(getLinkFeedId(link)).toEqual({ type, id })
+})
+
+test('a recommended company is no longer offered once it is followed', async () => {
+  await openPage(null)
+  const offered = async () =>
+    (await getListApi<{ list: { webcid: number }[] }>())?.list.map(({ webcid }) => webcid) ?? []
+  const [first] = await offered()
+  await followApi({ webcid: first, status: 1 })
+  expect(await offered()).not.toContain(first)
+})
+
+test('the topic changes after its icon has turned, and only where there is another', async () => {
+  const change = vi.fn()
+  const close = vi.fn()
+  const row = (switchable: boolean) => (
+    <TopicSuggestionRow topic={{ text: '复盘' }} switchable={switchable} onChangeContent={change} deleteTask={close} />
+  )
+  const still = await openPage(row(false))
+  fireEvent.click(await still.findByText('换一换'))
+  fireEvent.click(still.getByLabelText('关闭'))
+  expect(close).toHaveBeenCalledOnce()
+
+  const page = await openPage(row(true))
+  fireEvent.click(await page.findByText('换一换'))
+  await expect.poll(() => change.mock.calls.length).toBe(1)
+})
+
+test.each([
+  ['ios', ['1\n2\n3']],
+  ['android', []],
+] as const)('on %s, an answer of five lines becomes %j', async (os, cut) => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue(os as 'android')
+  const change = vi.fn()
+  const { container } = await openPage(
+    <AnswerInputBox value={'1\n2\n3\n4\n5'} onChangeText={change} enterDoneKry={() => {}} />,
+  )
+  await expect.poll(() => container.querySelector('textarea')).toBeTruthy()
+  fireEvent.input(container.querySelector('textarea') as Element)
+  expect(change.mock.calls.flat()).toEqual(cut)
+})
