@@ -1,4 +1,4 @@
-import { blue, off } from './hand/palette.mjs'
+import { amber, blue, off } from './hand/palette.mjs'
 import { squares } from './hand/picture.mjs'
 import { stroke } from './hand/stroke.mjs'
 
@@ -9,5 +9,20 @@ const ballot =
 const round = colour =>
   `<circle cx="12" cy="12" r="12" fill="${colour}"/><g transform="translate(4.8 4.8) scale(.6)">${stroke(ballot, '#fff')}</g>`
 
-/** A vote on whether a post is deleted, and one that cannot be called for. */
-export const gossip = squares(48, { referendum: round(blue), noReferendum: round(off) })
+const bubble =
+  '<path d="M5.600 3.400h12.800c1.200 0 2.200 1 2.200 2.200v9c0 1.200-1 2.200-2.200 2.200h-6.200l-4.400 3.800v-3.800H5.600c-1.200 0-2.200-1-2.200-2.200v-9c0-1.200 1-2.200 2.200-2.200z"/>'
+const question = '<path d="M9.600 8.200a2.500 2.500 0 1 1 3.400 2.300c-.7.3-1 .8-1 1.500M12 14.200v.010"/>'
+const crown = '<path d="M4 7.800 8.400 11 12 5l3.600 6L20 7.800 18.400 18H5.600z"/>'
+
+export const gossip = {
+  /** A vote on whether a post is deleted, and one that cannot be called for. */
+  ...squares(48, { referendum: round(blue), noReferendum: round(off) }),
+  ...squares(16, {
+    /** Before the title of a job question. */
+    question: `<g fill="${amber}">${bubble}</g>${stroke(question, '#fff', 2.4)}`,
+  }),
+  ...squares(12, {
+    /** Chosen by the owner of a circle. */
+    chosen: `<g fill="${amber}" stroke="${amber}" stroke-linejoin="round" stroke-width="2">${crown}</g>`,
+  }),
+}

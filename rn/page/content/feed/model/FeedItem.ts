@@ -5,6 +5,7 @@ import { adTrackList } from '@/page/ad/AdRecord'
 import { commentRecord } from '@/page/content/comment/record/CommentRecord'
 import { cardBlocks } from '@/page/content/feed/model/cardBlocks'
 import { unwillOffer } from '@/page/content/feed/model/UnwillEntry'
+import { gossip } from '@/page/content/gossip/record/Gossip'
 
 /** One of the like kinds that an item offers, and how many members chose it. */
 export const likeResult = record(
@@ -125,7 +126,11 @@ export interface FeedItem extends Shaped<typeof fields> {
   zoom?: boolean
 }
 
-export const feedItem: Shape<FeedItem> = fields
+export const feedItem: Shape<FeedItem> = value => {
+  const item = fields(value)
+  // Without a block around it, an anonymous post is the item itself.
+  return item?.egid ? (gossip(item) as FeedItem) : item
+}
 
 export interface LikeResult extends Shaped<typeof likeResult> {}
 export interface ActionBarData extends Shaped<typeof actionBar> {}

@@ -16,9 +16,10 @@ const authorInfo = record({
 const topic = record({ id, name: text, circle_type: number, target: text })
 
 /** Sizes in pixels; `local_url` is the file of a picture that was just published. */
-const picture = record({ url: text, turl: text, w: number, h: number, x: number, y: number, local_url: text })
+const picture = record({ url: text, turl: text, w: number, h: number, x: number, y: number, local_url: text }, 'url')
 
-const unwillItem = record({ text, type: number, sub_items: listOf(record({ text, type: number })) })
+const menuFields = { text, type: number }
+const menuEntry = record({ ...menuFields, sub_items: listOf(record(menuFields)) })
 
 const fields = record({
   id,
@@ -122,7 +123,7 @@ const fields = record({
   /** The member's place in the circle is not judged yet: `target`, beside it or within, tells more. */
   unjudged_circle_tip: asItCame<unknown>(),
   target: text,
-  unwill_v2: record({ items: listOf(unwillItem) }),
+  unwill_v2: record({ items: listOf(menuEntry) }),
   rating: asItCame<unknown>(),
   card_type: asItCame<unknown>(),
 
@@ -148,3 +149,5 @@ export const gossip: Shape<Gossip> = fields
 
 export interface GossipPicture extends Shaped<typeof picture> {}
 export interface GossipTopic extends Shaped<typeof topic> {}
+/** An entry of a post's menu, or a group of them. */
+export interface GossipMenuEntry extends Shaped<typeof menuEntry> {}

@@ -1,0 +1,101 @@
+import type { Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { RenderGuard } from '@/components/page/RenderGuard'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
+import { CardText } from '@/page/content/feed/cards/frame/CardText'
+import { PostImages } from '@/page/content/feed/cards/PostImages'
+import { compactText } from '@/page/content/feed/model/compactText'
+import { GossipQuote } from '@/page/content/gossip/card/GossipQuote'
+import { GossipTopicList } from '@/page/content/gossip/card/GossipTopicList'
+import { GossipVoteView } from '@/page/content/gossip/card/GossipVoteView'
+import type { Gossip, GossipTopic } from '@/page/content/gossip/record/Gossip'
+import { FeedVideoView } from '@/page/content/video/FeedVideoView'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import question from '@/resource/gossip/question.png'
+
+interface Props {
+  gossip: Gossip
+  /** Lists cut the text; the post's own page shows all of it. */
+  numberOfLines?: number
+  /** The room for its pictures. */
+  contentWidth: number
+  /** A poll with more options is used on the post's page only. */
+  voteLimit?: number
+  /** The member may take part in the circle. */
+  hasAuthority?: boolean
+  hideTopic?: boolean
+  /** Of what was read already. */
+  textColor?: string
+  videoRef?: Ref<InlineVideoHandle>
+  /** What the picture viewer shows below the pictures. */
+  getActionBarData?: () => object
+  onPress?: () => void
+  onLongPress?: () => void
+  onPressTopic?: (topic: GossipTopic) => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Body, Apart, Source } = makeParts(tokens => ({
+  Body: view({}),
+  Apart: view({ marginTop: 10 }),
+  Source: text({ marginTop: 8, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+}))
+
+const questionIcon = encodeURIComponent(getResourceUri({ url: question }))
+const belowTitle = { marginTop: 6 }
+
+/** What an anonymous post says, in lists and on its own page. */
+export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onPress, ...props }: Props) {
+  const { title, is_job_qa, pics = [], video, vote, create_source } = gossip
+  const written = numberOfLines ? compactText(gossip.text) : gossip.text?.trim()
+  return (
+    <Body style={props.style}>
+      <TitleCore
+        title={title}
+        displayIcon={Boolean(is_job_qa)}
+        icon={questionIcon}
+        numberOfLines={numberOfLines ? 2 : 0}
+        textColor={textColor}
+      />
+      <RenderGuard name="gossip_text" data={written}>
+        <CardText
+          text={written}
+          folds={Boolean(numberOfLines)}
+          numberOfLines={numberOfLines}
+          fontSize={16}
+          lineSpace={2}
+          lightColor={textColor ?? '#15161F'}
+          style={title ? belowTitle : undefined}
+          onPress={onPress}
+          onLongPress={props.onLongPress}
+        />
+      </RenderGuard>
+      {video ? (
+        <Apart>
+          <FeedVideoView ref={props.videoRef} data={video} fid={gossip.id} list_width={contentWidth} />
+        </Apart>
+      ) : pics.length > 0 ? (
+        <Apart>
+          <PostImages images={pics} />
+        </Apart>
+      ) : null}
+      {vote ? (
+        <RenderGuard name="gossip_vote" data={vote}>
+          <GossipVoteView
+            gossip={gossip}
+            info={vote}
+            limit={props.voteLimit}
+            accessable={props.hasAuthority}
+            onClickTitle={onPress}
+          />
+        </RenderGuard>
+      ) : null}
+      <GossipQuote gossip={gossip} />
+      {create_source ? <Source numberOfLines={1}>{create_source}</Source> : null}
+      <GossipTopicList gossip={gossip} hideTopic={props.hideTopic} onPressTopic={props.onPressTopic} />
+    </Body>
+  )
+}

@@ -1,0 +1,214 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, type Ref, useRef, useState } from 'react'
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { toJson } from '@/core/host/Json'
+import { toast } from '@/core/message/toast'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { Theme } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
+import { logSchema, logV2 } from '@/core/tracking/pingUrls'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { openSharePage } from '@/page/content/feed/actions/cardActions'
+import { unwillThanks } from '@/page/content/feed/actions/FeedUnwill'
+import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
+import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
+import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
+import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/handleGossipCommonUnwillAction'
+import { handleGossipLike } from '@/page/content/gossip/actions/handleGossipLike'
+import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
+import { BeforeGossipHeader } from '@/page/content/gossip/card/BeforeGossipHeader'
+import { GossipBody } from '@/page/content/gossip/card/GossipBody'
+import { circleTitle, GossipHeaderCore, type GossipHeaderProps } from '@/page/content/gossip/card/GossipHeaderCore'
+import { judgeAuthCheck } from '@/page/content/gossip/card/gossipVerification'
+import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
+import type { Gossip, GossipMenuEntry } from '@/page/content/gossip/record/Gossip'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+type HeaderSettings = Omit<GossipHeaderProps, 'gossip' | 'avatarSize' | `on${string}`>
+
+export interface GossipCardViewProps extends HeaderSettings {
+  gossip: Gossip
+  /** Goes with every record that the card sends. */
+  pingParams?: object
+  clickEventName: string
+  GossipClickArea: { text: number; header?: number; unwill?: number }
+  /** Of an ad: 5 for a tap, 15 for a reason not to see it. */
+  pingAd?: (event: number) => void
+  /** What was tapped once is written paler. */
+  markRead?: boolean
+  /** Answers whether it has taken the tap. */
+  onPressCardAction?: (gossip: Gossip) => boolean
+  openDetailPage?: () => void
+  /** Without it a tap on the comments opens the post. */
+  pressComment?: () => void
+  /** Comes after a like with 1, after one taken back with 0. */
+  pressLikePing?: (liked: number) => void
+  pressSharePing?: () => void
+  /** Takes the entries of the menu whose types `customizeUnwillType` names. */
+  onClickUnwillItem?: (entry: GossipMenuEntry, tip: string) => void
+  customizeUnwillType?: readonly number[]
+  disableLongPress?: boolean
+  onPublishFinish?: () => void
+  rePublishFeed?: () => void
+  renderTopTag?: () => ReactNode
+  /** When it is not that of the page. */
+  semanticTheme?: Theme
+  /** The room inside of the card. */
+  contentWidth?: number
+  videoRef?: Ref<InlineVideoHandle>
+  /** What the picture viewer shows below the pictures. */
+  getActionBarData?: () => object
+  style?: StyleProp<ViewStyle>
+}
+
+const { Card } = makeParts(tokens => ({
+  Card: touchable({ marginBottom: 8, padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+}))
+
+const bodyStyle = { marginTop: 10 }
+
+/** An anonymous post in a list. What depends on the list comes with its properties. */
+export const GossipCardView = observer(function GossipCardView(props: GossipCardViewProps) {
+  const context = usePageContext()
+  const pageTheme = useTheme()
+  const { width } = useWindowDimensions()
+  const theme = props.semanticTheme ?? pageTheme
+  const gossip = watchRecord(props.gossip)
+  const [hasRead, setRead] = useState(false)
+  const isLiking = useRef(false)
+  const { GossipClickArea, pingParams = {}, pingAd } = props
+  const { id, mylike, likes, cmts, spreads, local_task_status } = gossip
+
+  const pressPing = (fields: object) => {
+    if (!checkGossipIsOnline(local_task_status, true)) return
+    logV2(context, props.clickEventName, { ...pingParams, ...fields })
+    logSchema('fake_ping_id', gossip.ping?.click)
+    pingAd?.(5)
+  }
+  const isTaken = () => judgeAuthCheck(gossip, context) || Boolean(props.onPressCardAction?.(gossip))
+
+  const onPressCard = () => {
+    if (props.markRead) setRead(true)
+    pressPing({ area: GossipClickArea.text })
+    if (!isTaken()) props.openDetailPage?.()
+  }
+  const onClickHeader = () => {
+    pressPing({ area: GossipClickArea.header })
+    // A circle has no page of its own here: its name belongs to the post.
+    if (circleTitle(gossip, props.showCircleInfo) && !isTaken()) props.openDetailPage?.()
+  }
+  const openSharePanel = () =>
+    openSharePage({
+      reactId: context.react_id,
+      cardData: gossip,
+      type: 'gossip',
+      from: 'list',
+      trackParams: toJson(pingParams),
+    })
+  const handleShare = () => {
+    if (isTaken()) return
+    if (!gossip.shareable) {
+      toast('该帖子不支持分享')
+      return
+    }
+    openSharePanel()
+    props.pressSharePing?.()
+  }
+  const handleLike = async () => {
+    if (isTaken() || isLiking.current || !checkGossipIsOnline(local_task_status, true)) return
+    isLiking.current = true
+    try {
+      const reply = await handleGossipLike(gossip)
+      props.pressLikePing?.(mylike ? 0 : 1)
+      if (reply.show_update_uniqname_guide === 1) openUniqNicknameGuidePage(context.react_id, { fr: 3 })
+    } catch {
+      // The member has read why.
+    } finally {
+      isLiking.current = false
+    }
+  }
+  const onLongPressCard = () => {
+    if (!props.disableLongPress && checkGossipIsOnline(local_task_status))
+      longPressGossipCard({ context, gossip, shareAction: handleShare })
+  }
+  const onClickUnwillItem = (entry: GossipMenuEntry, tip = unwillThanks) => {
+    pingAd?.(15)
+    trackEvent('feedback_card_click', { click: entry.type, gid: id, ...pingParams })
+    if (props.onClickUnwillItem && props.customizeUnwillType?.includes(entry.type ?? 0))
+      props.onClickUnwillItem(entry, tip)
+    else handleGossipCommonUnwillAction({ context, gossip, unWill: entry, tip, shareCard: openSharePanel })
+  }
+
+  return (
+    <ThemeContext value={theme}>
+      <Card
+        activeOpacity={1}
+        accessibilityRole="none"
+        onPress={onPressCard}
+        onLongPress={onLongPressCard}
+        style={props.style}
+      >
+        {props.renderTopTag?.()}
+        <BeforeGossipHeader
+          gossip={gossip}
+          onPublishFinish={props.onPublishFinish}
+          rePublishFeed={props.rePublishFeed}
+        />
+        <GossipHeaderCore
+          {...headerSettings(props)}
+          gossip={gossip}
+          onClickHeader={onClickHeader}
+          onClickUnwillIcon={() => pressPing({ area: GossipClickArea.unwill })}
+          onClickUnwillItem={onClickUnwillItem}
+          onDelCard={() => confirmGossipDeletion({ context, gossip })}
+        />
+        <GossipBody
+          gossip={gossip}
+          numberOfLines={5}
+          voteLimit={4}
+          contentWidth={props.contentWidth ?? width - 32}
+          textColor={hasRead ? theme.tokens['common-tertiary'] : undefined}
+          videoRef={props.videoRef}
+          getActionBarData={props.getActionBarData}
+          onPress={onPressCard}
+          onLongPress={onLongPressCard}
+          style={bodyStyle}
+        />
+        <ActionBarCore
+          data={{ liked: mylike, like_cnt: likes, comment_cnt: cmts, share_cnt: spreads }}
+          post={gossip}
+          semanticTheme={theme}
+          onLikePress={handleLike}
+          onCommentPress={props.pressComment ?? onPressCard}
+          onSharePress={handleShare}
+        />
+      </Card>
+    </ThemeContext>
+  )
+})
+
+const headerSettings = ({
+  showCircleInfo,
+  showTime = true,
+  showViews,
+  showMyGossipLimitTip,
+  showNewMessage,
+  showUnwill,
+  showDelBtn,
+  prohibitOpenProfile,
+  renderHeaderRightIcon,
+}: HeaderSettings): HeaderSettings => ({
+  showCircleInfo,
+  showTime,
+  showViews,
+  showMyGossipLimitTip,
+  showNewMessage,
+  showUnwill,
+  showDelBtn,
+  prohibitOpenProfile,
+  renderHeaderRightIcon,
+})

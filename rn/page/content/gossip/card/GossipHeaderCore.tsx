@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react'
+import { ContactAvatar } from '@/components/avatar/ContactAvatar'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { TapBox } from '@/components/touch/TapBox'
+import { usePageContext } from '@/core/page/PageContext'
+import { formatNum } from '@/core/util/counts'
+import { GossipMenuButton } from '@/page/content/gossip/card/GossipMenuButton'
+import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
+import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
+import type { Gossip, GossipMenuEntry } from '@/page/content/gossip/record/Gossip'
+
+export interface GossipHeaderProps {
+  gossip: Gossip
+  avatarSize?: number
+  /** A post in a circle names the circle, unless this is false. */
+  showCircleInfo?: boolean
+  showTime?: boolean
+  showViews?: boolean
+  /** Reminds authors that their post can be seen for a short time only. */
+  showMyGossipLimitTip?: boolean
+  showNewMessage?: boolean
+  /** The menu of the post, unless this is false. */
+  showUnwill?: boolean
+  showDelBtn?: boolean
+  prohibitOpenProfile?: boolean
+  renderHeaderRightIcon?: () => ReactNode
+  /** Comes before the author's page; of a circle, it is all that a tap does. */
+  onClickHeader?: () => void
+  onClickUnwillIcon?: () => void
+  onClickUnwillItem?: (entry: GossipMenuEntry) => void
+  onDelCard?: () => void
+}
+
+const { Row, Who, Lines, NameRow, Name, Note, Dot, Rating, Delete } = makeParts(tokens => ({
+  Row: view({ flexDirection: 'row', alignItems: 'flex-start', gap: 12 }, { hasMenu: { alignItems: 'center' } }),
+  Who: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }),
+  Lines: view({ flex: 1, gap: 1 }),
+  NameRow: view({ flexDirection: 'row', alignItems: 'center' }),
+  Name: text({ flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '500', color: tokens['common-primary'] }),
+  Note: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Dot: view({ width: 6, height: 6, marginLeft: 4, borderRadius: 3, backgroundColor: tokens['common-red'] }),
+  Rating: text({ fontSize: 13, lineHeight: 20, fontWeight: '600', color: tokens['vip-text'] }),
+  Delete: touchable({ padding: 4 }),
+}))
+
+/** The circle in which a post was written, or who wrote it; at the right, its menu. */
+export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, showUnwill, ...props }: GossipHeaderProps) {
+  const context = usePageContext()
+  const { tokens } = useTheme()
+  const { onClickHeader, prohibitOpenProfile, showNewMessage, showDelBtn, onDelCard } = props
+  const { author_info = {}, unwill_v2, rating, delete_gossip_vote_status } = gossip
+  const circle = circleTitle(gossip, showCircleInfo)
+  const items = (showUnwill !== false && unwill_v2?.items) || []
+  const hasProfile = !prohibitOpenProfile && (gossip.empid || author_info.profile_target || gossip.profile_target)
+
+  const openAuthor = () => {
+    onClickHeader?.()
+    openGossipAuthor(context, gossip)
+  }
+  const note = [circle && author_info.name, ...notesOf(gossip, props)].filter(Boolean).join(' · ')
+  return (
+    <Row hasMenu={items.length > 0}>
+      <Who onPress={circle ? onClickHeader : hasProfile ? openAuthor : undefined}>
+        <ContactAvatar contact={author_info} avatar_size={avatarSize} hideMemberIcon />
+        <Lines>
+          <NameRow>
+            <Name numberOfLines={1}>{circle || author_info.name || '匿名用户'}</Name>
+            <ReferendumStatusLabel voteStatus={delete_gossip_vote_status} />
+            {showNewMessage ? <Dot /> : null}
+          </NameRow>
+          {note ? <Note numberOfLines={1}>{note}</Note> : null}
+        </Lines>
+      </Who>
+      {typeof rating === 'number' || typeof rating === 'string' ? <Rating>{`${rating}分`}</Rating> : null}
+      {props.renderHeaderRightIcon?.()}
+      {items.length > 0 ? (
+        <GossipMenuButton
+          items={items}
+          onOpen={props.onClickUnwillIcon}
+          onChoose={entry => props.onClickUnwillItem?.(entry)}
+        />
+      ) : null}
+      {showDelBtn ? (
+        <Delete accessibilityLabel="删除" hitSlop={8} onPress={onDelCard}>
+          <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
+        </Delete>
+      ) : null}
+    </Row>
+  )
+}
+
+export const circleTitle = ({ circle_info }: Gossip, showCircleInfo = true) =>
+  showCircleInfo ? circle_info?.title : undefined
+
+type Shown = Pick<GossipHeaderProps, 'showTime' | 'showViews' | 'showMyGossipLimitTip'>
+
+function notesOf(gossip: Gossip, { showTime, showViews, showMyGossipLimitTip }: Shown) {
+  const { time, is_my_gossip, is_burn_after_read, special_post_info } = gossip
+  const { view_count } = (special_post_info ?? {}) as { view_count?: number }
+  return [
+    showTime && time,
+    showViews && view_count && `${formatNum(view_count)}人看过`,
+    showMyGossipLimitTip && is_my_gossip && is_burn_after_read && '限时可见',
+  ]
+}

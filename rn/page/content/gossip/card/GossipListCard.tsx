@@ -1,0 +1,136 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { logSchema, logV2 } from '@/core/tracking/pingUrls'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/FeedCard'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
+import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
+import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
+import { openGossipDetailV2, openScoringGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/gossip/record/gossipEvents'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+/** What the list tells of itself. All of it goes into the records of the card. */
+interface ListInfo extends ExtraFeedInfo {
+  circle_id?: number | string
+  /** Comes with each tap, like and share besides the usual records. */
+  post_click_event_name?: string
+}
+
+export interface GossipCardHandle {
+  getVideoRef: () => InlineVideoHandle | null
+}
+
+interface Props extends FeedCardProps {
+  ref?: Ref<GossipCardHandle>
+  extraFeedInfo?: ListInfo
+  /** The order of the comments on the post's page. */
+  orderbyMode?: number
+  markRead?: boolean
+}
+
+/** Without a block around it, the item is the post itself. */
+const postOf = (item: FeedItem) => item as Gossip
+
+const pingFields = (gossip: Gossip, position: number | undefined, info?: ListInfo) => {
+  const { id, request_id, vote, topics, global_topics, circle_info, scoring_subject } = gossip
+  const { slogan_type, type, cid, webcid } = (gossip.tag ?? {}) as Record<string, unknown>
+  return {
+    position,
+    requestId: request_id,
+    gid: id,
+    page_belong: info?.tab,
+    topics: topics?.[0]?.id,
+    global_topic_id: global_topics?.[0]?.id,
+    vote_id: vote?.id ?? '',
+    circle_id: circle_info?.tag_id,
+    tag_slogan_type: slogan_type,
+    tag_type: type,
+    tag_cid: cid,
+    tag_webcid: webcid,
+    rate_theme_gid: scoring_subject ? id : undefined,
+  }
+}
+
+function Card({ ref, feedData, position = -1, extraFeedInfo, orderbyMode, markRead = true }: Props) {
+  const context = usePageContext()
+  const gossip = postOf(feedData)
+  const { id: gid, egid, gossip_category, request_id, ping } = gossip
+  // As the card was when it came into the list.
+  const [pingParam] = useState(() => ({ ...pingFields(gossip, position, extraFeedInfo), ...extraFeedInfo }))
+  const video = useRef<InlineVideoHandle>(null)
+  useImperativeHandle(ref, () => ({ getVideoRef: () => video.current }), [])
+
+  const query = {
+    gossip_category,
+    comments_orderby_mode: orderbyMode,
+    src_biz_scene: getSrcBizScene(context),
+    source_request_id: request_id,
+  }
+  const openDetailPage = (extra: object = {}) => {
+    if (!checkGossipIsOnline(gossip.local_task_status, true)) return
+    const opening = { context, gid, egid, keyboard: 0, data: gossip, ...query }
+    if (gossip.scoring_subject) openScoringGossipDetail({ ...opening, webcid: extraFeedInfo?.circle_id, ...extra })
+    else openGossipDetailV2({ ...opening, fr: extraFeedInfo?.fr, ...extra })
+  }
+  const click = (area: number) => logV2(context, GOSSIP_CLICK, { ...pingParam, area })
+
+  const pressComment = () => {
+    openDetailPage({ keyboard: 1, actionbar: (gossip.cmts ?? 0) > 0 ? 1 : 0 })
+    click(GossipClickArea.cmt)
+    logSchema('fake_ping_id', ping?.comment)
+  }
+  const pressLikePing = (gossip_extra: number) => {
+    click(GossipClickArea.like)
+    logV2(context, 'gossip_list_like', { ...pingParam, gossip_extra })
+    logSchema('fake_ping_id', ping?.like)
+  }
+  const handleCardAction = () => {
+    const { target_circle_cid } = (gossip.special_post_info ?? {}) as { target_circle_cid?: unknown }
+    if (extraFeedInfo?.post_click_event_name)
+      logV2('', extraFeedInfo.post_click_event_name, {
+        post_id: Number(gid ?? 0),
+        company_id: Number(target_circle_cid ?? 0),
+      })
+    return false
+  }
+
+  return (
+    <GossipCardView
+      gossip={gossip}
+      pingParams={pingParam}
+      clickEventName={GOSSIP_CLICK}
+      GossipClickArea={GossipClickArea}
+      markRead={markRead}
+      videoRef={video}
+      getActionBarData={() => getImageActionBarData(gossip, screenRoute('GossipDetailPage', { gid, egid, ...query }))}
+      openDetailPage={openDetailPage}
+      pressComment={pressComment}
+      pressLikePing={pressLikePing}
+      pressSharePing={() => click(GossipClickArea.share)}
+      onPressCardAction={handleCardAction}
+    />
+  )
+}
+
+/** An anonymous post in a list of its kind. */
+export const GossipListCard = Object.assign(Card, {
+  pingFeedShow(item: FeedItem, position: number, extraFeedInfo?: ListInfo) {
+    const gossip = postOf(item)
+    const { id: gid, likes: like, spreads: share, cmts: comment, is_from_push, delete_gossip_vote_status } = gossip
+    logV2('', 'gossip_list_content_show', {
+      ...pingFields(gossip, position, extraFeedInfo),
+      is_from_push,
+      like,
+      share,
+      comment,
+      ...extraFeedInfo,
+      ...(delete_gossip_vote_status !== undefined && { referendum_state: delete_gossip_vote_status }),
+    })
+    if (gossip.is_burn_after_read !== undefined) trackEvent('burn_after_read.gossip_feed.view', { gid })
+  },
+})

@@ -1,0 +1,34 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { StaticTopicItem } from '@/page/content/feed/cards/blocks/text/StaticTopicItem'
+import type { Gossip, GossipTopic } from '@/page/content/gossip/record/Gossip'
+
+interface Props {
+  gossip: Gossip
+  hideTopic?: boolean
+  onPressTopic?: (topic: GossipTopic) => void
+}
+
+const { Topics } = makeParts(() => ({
+  Topics: view({ flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 }),
+}))
+
+const apart = { marginTop: 4, marginBottom: 8 }
+
+/** The topics of a post: of the whole community first, then of its circle. */
+export function GossipTopicList({ gossip, hideTopic, onPressTopic }: Props) {
+  const { topic_count, global_topics = [], topics = [] } = gossip
+  if (!topic_count || hideTopic) return null
+  return (
+    <Topics>
+      {[...global_topics, ...topics].map(topic => (
+        <StaticTopicItem
+          key={`${topic.circle_type}_${topic.id}`}
+          data={topic}
+          topicItemStyle={apart}
+          onPress={() => onPressTopic?.(topic)}
+        />
+      ))}
+    </Topics>
+  )
+}
