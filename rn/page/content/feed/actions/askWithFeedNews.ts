@@ -10,7 +10,16 @@ import {
 import { likesOnTheirWay } from '@/page/content/feed/actions/likeSync'
 import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { changeCollected, changeFeed, changeVote, withoutFeed } from '@/page/content/feed/model/feedChanges'
+import {
+  changeCollected,
+  changeFeed,
+  changeGossip,
+  changeGossipVote,
+  changeVote,
+  withoutFeed,
+  withoutGossip,
+} from '@/page/content/feed/model/feedChanges'
+import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/gossip/actions/gossipBroadcasts'
 
 interface Reply {
   feeds?: readonly FeedItem[]
@@ -28,17 +37,20 @@ export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<A
   const earlierLikes = likesOnTheirWay()
 
   const reply = await askWithNews(ask, news => {
-    const drop = ({ fid }: { fid: FeedItem['id'] }) =>
+    const keep = (rest: (feeds: readonly FeedItem[]) => readonly FeedItem[]) =>
       news(reply => {
-        if (reply.feeds) reply.feeds = withoutFeed(reply.feeds, fid)
+        if (reply.feeds) reply.feeds = rest(reply.feeds)
       })
     return hearAll(
       feedCollected.hear(({ fid, is_collected }) => news(reply => changeCollected(feedsIn(reply), fid, is_collected))),
       contentVoted.hear(({ voteData: { voteInfo, voteResult } = {} }) =>
         news(reply => changeVote(feedsIn(reply), voteInfo?.fid, voteResult)),
       ),
-      feedDeleted.hear(drop),
-      feedUnwilled.hear(drop),
+      feedDeleted.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
+      feedUnwilled.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
+      gossipActionChanged.hear(change => news(reply => changeGossip(feedsIn(reply), change))),
+      gossipUpdated.hear(post => news(reply => changeGossipVote(feedsIn(reply), post))),
+      gossipDeleted.hear(({ id }) => keep(feeds => withoutGossip(feeds, id))),
     )
   })
 

@@ -4,6 +4,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
 import { toQuery } from '@/core/util/query'
 import { appendParams } from '@/core/util/urls'
 import { getAppUIVersion } from '@/core/variables/uiVersion'
@@ -41,7 +42,7 @@ export function clickCard({ context, feed, keyboard = 0, position = -1, frm = ''
     })
     const sign = config.target.indexOf('?') > 0 ? '&' : '?'
     openSchema(context, config.target + sign + query, handsItemOver(config.target) ? { feed: withWholeText(feed) } : {})
-  } else if (supportDetail({ feed }) && !isSet(config?.exclude_detail)) {
+  } else if (supportDetail({ feed }) && !flag(config?.exclude_detail)) {
     const extra_tab = getReqFieldCompatibility(context.req, 'tab') ?? ''
     openSchema(context, appendParams(detailRoute, { id, use_rn: 1, comment_if_need, frm, extra_tab }), { feed })
   }
@@ -57,8 +58,6 @@ function withWholeText(feed: FeedItem): FeedItem {
   const { style1 } = feed
   return style1?.ori_text ? { ...feed, style1: { ...style1, text: style1.ori_text } } : feed
 }
-
-const isSet = (flag: unknown) => Boolean(flag) && flag !== '0' && flag !== 'false'
 
 /** Anonymous posts and ads have pages of their own. */
 const otherPages = ['style35', 'style44', 'gossip', 'newAdStyle', 'style_ad']
