@@ -8,6 +8,7 @@ import { countLikes, likeKinds, likesByKind } from '../../world/posts/likes'
 import { collectionOf } from '../../world/posts/ownLists'
 import type { Post } from '../../world/posts/Post'
 import { polls } from '../../world/posts/polls'
+import { videos } from '../../world/posts/videos'
 import { avatarUrl, likeIconUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 import { unwillOffer } from './unwillOffer'
@@ -63,6 +64,7 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
         const url = pictureUrl(id, index + 1)
         return { turl: url, url, w, h }
       }),
+      video: videos[id],
       vote: poll && voteBlock(poll, member.id),
     },
   }

@@ -7,6 +7,7 @@ interface NewPost {
   hash: string
   target: string
   text: string
+  isAnonymous?: boolean
   /** The post as the app's lists get it while it is on its way. */
   content: object
   /** The page's own, handed back with the finished post. */
@@ -19,8 +20,8 @@ interface Task extends NewPost {
   publish_error_msg?: string
 }
 
-/** Sends the text; answers the post as the feed has it. */
-export type SendPost = (text: string) => Promise<object>
+/** Answers the post as the network has it: under the member's name, or an anonymous one. */
+export type SendPost = (post: Pick<NewPost, 'text' | 'isAnonymous'>) => Promise<{ feed?: object; gossip?: object }>
 
 const { INIT, SENDING, ONLINE, FAILED } = PublishTaskStatus
 const pause = () => new Promise(resolve => setTimeout(resolve, 300))
@@ -28,6 +29,8 @@ const key = 'host.publishQueue'
 
 /** The member's posts that are on their way, whatever page is open. Every page is told of each step. */
 export class PublishQueue {
+  /** What the page in front wants the publish button to open. */
+  entrance: object = {}
   private tasks: readonly Task[]
 
   constructor(
@@ -63,7 +66,7 @@ export class PublishQueue {
   }
 
   private async run(task: Task) {
-    const { hash, target, text, extra: extra_infomation } = task
+    const { hash, target, extra: extra_infomation } = task
     const isTakenBack = () => this.tasks.every(known => known.hash !== hash)
 
     for (const publish_progress of [30, 60, 90]) {
@@ -72,10 +75,15 @@ export class PublishQueue {
       this.step(task, { local_task_status: SENDING, publish_progress })
     }
     try {
-      const feed = await this.send(text)
+      const post = await this.send(task)
       this.keep(this.tasks.filter(known => known.hash !== hash))
-      this.tell('change', { ...task, content: feed, local_task_status: ONLINE, publish_progress: 100 })
-      const publish_return_data = { result: 'ok', target, feed }
+      this.tell('change', {
+        ...task,
+        content: post.feed ?? post.gossip ?? {},
+        local_task_status: ONLINE,
+        publish_progress: 100,
+      })
+      const publish_return_data = { result: 'ok', target, ...post }
       broadcast(this.emit, 'native_publish_success', { target, publish_return_data, extra_infomation })
     } catch (error) {
       if (!isTakenBack()) this.step(task, { local_task_status: FAILED, publish_error_msg: (error as Error).message })
@@ -103,7 +111,7 @@ export class PublishQueue {
 }
 
 /** A task as the app gets it. */
-const recordOf = ({ content, target, extra: _extra, text: _text, ...state }: Task) => ({
+const recordOf = ({ content, target, extra: _extra, text: _text, isAnonymous: _isAnonymous, ...state }: Task) => ({
   ...content,
   ...state,
   local_task_target: target,

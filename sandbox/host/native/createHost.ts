@@ -25,7 +25,7 @@ import { storageMethods } from './methods/storage'
 import { trackingMethods } from './methods/tracking'
 import { videoMethods } from './methods/videos'
 import { Overlays } from './Overlays'
-import { openTarget } from './openTarget'
+import { openNative, openTarget } from './openTarget'
 import { PageStack } from './PageStack'
 import { PublishQueue } from './PublishQueue'
 import { platformModules } from './platformModules'
@@ -119,6 +119,8 @@ export function createHost(surroundings: Surroundings) {
     /** The names of all methods, those taken away included. */
     methods: [...new Set([KeltoNative, KeltoNativeFeed, webMethods].flatMap(Object.keys))].sort(),
     open: (target: string) => openTarget(host, target),
+    /** The publish button of the home. */
+    publish: () => openNative(host, 'postpub', posts.entrance),
     fetch: appFetch(host),
     /** Raises any event as the device would: `raise('refresh_page', { hosttype: 701, react_id })`. */
     raise(name: string, payload: object) {

@@ -30,6 +30,8 @@ export interface FeedPublishMethods {
     target: string,
     answer: (text: Json<{ feeds: object[] }>) => void,
   ) => void
+  /** What the host's publish button opens while the page is in front. A template of 0 is none. */
+  changePublishSchema: (react_id: string, entrance: Json<{ template_id: number; fr: string }>) => void
   /** Sends a failed post again. */
   republishTask: (hash: string) => void
 }

@@ -55,7 +55,7 @@ test('a restart goes on with what was on its way', async () => {
     removeItem: (key: string) => kept.delete(key),
   }
   const sent: string[] = []
-  const send = async (text: string) => {
+  const send = async ({ text }: { text: string }) => {
     sent.push(text)
     return {}
   }

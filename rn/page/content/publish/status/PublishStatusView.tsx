@@ -1,0 +1,147 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { BottomProgressBar } from '@/components/motion/BottomProgressBar'
+import { makeParts } from '@/components/parts/makeParts'
+import { animatedView, image, text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { usePageContext } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
+import { batchpingback } from '@/core/tracking/pingUrls'
+import { isTaskOnline, isTaskSending, PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
+import { retryPublishTask } from '@/page/content/publish/queue/retryPublishTask'
+import failed from '@/resource/publish/failed.png'
+
+export interface PublishStatusProps {
+  local_task_status?: number
+  /** From 0 to 100. */
+  publish_progress?: number
+  publish_error_msg?: string
+  // What a card has to say of a success, under one of these names.
+  publish_tip?: string
+  publish_success_tip?: string
+  publish_success_msg?: string
+  /** A second line of it, under anonymous posts. */
+  publish_tip_for_fakename?: string
+  publish_tip_show_pings?: string[]
+  hash?: number | string
+  // Cards name their post too.
+  id?: number | string
+  content_id?: string
+  content_type?: 'realname' | 'gossip'
+  is_company?: boolean
+  /** Sends a failed post again, in the place of the queue's own way. */
+  rePublishFeed?: () => void
+  /** The post is online, and has been said to be. */
+  onFinish?: () => void
+  /** The line stays after a success too. */
+  stays?: boolean
+}
+
+const { Frame, Line, Sign, Lines, Note, Second, Again, AgainText } = makeParts(tokens => ({
+  Frame: animatedView({ overflow: 'hidden' }),
+  Line: view({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 36,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    overflow: 'hidden',
+    borderRadius: 8,
+    marginBottom: 8,
+    backgroundColor: tokens['bg-page'],
+  }),
+  Sign: image({ width: 15, height: 15 }),
+  Lines: view({ flex: 1 }),
+  Note: text({ fontSize: 13, lineHeight: 18, color: tokens['common-primary'] }),
+  Second: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+  Again: touchable({ marginVertical: -8, paddingVertical: 8 }),
+  AgainText: text({ fontSize: 13, lineHeight: 18, fontWeight: '500', color: tokens['common-blue'] }),
+}))
+
+/** How long a success is shown, and how long it takes to leave, in milliseconds. */
+const reading = 2500
+const leaving = 300
+
+/** The posts whose success was shown: a card that is scrolled away and back does not begin again. */
+const finished = forRun(() => new Set<number | string>())
+
+/** Says over a card how its post fares on the way: how far it is, why it failed, or that it is online, for a moment. */
+export function PublishStatusView(props: PublishStatusProps) {
+  const { local_task_status: status, hash = '', publish_tip_show_pings, onFinish, stays = false } = props
+  const context = usePageContext()
+  const [fadeOutFinish, setFinished] = useState(() => !stays && finished().has(hash))
+  const [shown] = useState(() => new Animated.Value(1))
+  const height = useRef(0)
+  const isOnline = isTaskOnline(status)
+
+  const finish = useEffectEvent(() => {
+    if (hash) finished().add(hash)
+    if (!stays) setFinished(true)
+    onFinish?.()
+  })
+  const sendShowPings = useEffectEvent(() => batchpingback(publish_tip_show_pings, context))
+  useEffect(() => {
+    if (!isOnline || fadeOutFinish) return
+    sendShowPings()
+    // The height moves too, which the native side cannot do.
+    const leave = Animated.timing(shown, { toValue: 0, duration: leaving, useNativeDriver: false })
+    const timer = setTimeout(() => (stays ? finish() : leave.start(({ finished }) => finished && finish())), reading)
+    return () => {
+      clearTimeout(timer)
+      leave.stop()
+    }
+  }, [isOnline, fadeOutFinish, stays, shown])
+
+  if (fadeOutFinish) return null
+  const isLeaving = isOnline && !stays
+  return (
+    <Frame
+      onLayout={({ nativeEvent }) => {
+        height.current = Math.max(height.current, nativeEvent.layout.height)
+      }}
+      style={isLeaving && { opacity: shown, maxHeight: Animated.multiply(shown, height.current || 60) }}
+    >
+      {isOnline ? renderSuccess(props) : null}
+      {isTaskSending(status) ? renderProgress(props) : null}
+      {status === PublishTaskStatus.FAILED ? renderFailed(props) : null}
+    </Frame>
+  )
+}
+
+const renderSuccess = ({ publish_success_tip, publish_tip, publish_success_msg, ...more }: PublishStatusProps) => (
+  <Line>
+    <SuccessSign />
+    <Lines>
+      <Note>{publish_success_tip || publish_tip || publish_success_msg || '发布成功'}</Note>
+      {more.publish_tip_for_fakename ? <Second>{more.publish_tip_for_fakename}</Second> : null}
+    </Lines>
+  </Line>
+)
+
+const renderProgress = ({ publish_progress = 0 }: PublishStatusProps) => (
+  <Line>
+    <Lines>
+      <Note>{publish_progress > 0 ? `正在发布 ${Math.floor(publish_progress)}%` : '等待发布'}</Note>
+    </Lines>
+    <BottomProgressBar progress={publish_progress} />
+  </Line>
+)
+
+const renderFailed = ({ publish_error_msg, hash, rePublishFeed }: PublishStatusProps) => (
+  <Line>
+    <Sign source={failed} />
+    <Lines>
+      <Note>{publish_error_msg || '发布失败，请稍后重试'}</Note>
+    </Lines>
+    <Again onPress={() => (rePublishFeed ? rePublishFeed() : retryPublishTask(hash))}>
+      <AgainText>重新发布</AgainText>
+    </Again>
+  </Line>
+)
+
+function SuccessSign() {
+  const { tokens } = useTheme()
+  return <IconPicture kind="tick" size={15} color={tokens['common-green']} />
+}
