@@ -25,7 +25,7 @@ interface Props extends HeaderProps {
 const { Row, Inner, Lines, NameRow, Circle, Name, Identity } = makeParts(tokens => ({
   Row: view({ position: 'relative', flexDirection: 'row', justifyContent: 'space-between' }),
   Inner: view({ flexDirection: 'row', flex: 1 }),
-  Lines: view({ flex: 1, justifyContent: 'center', marginTop: 0 }),
+  Lines: view({ flex: 1, justifyContent: 'center', marginTop: 0, paddingRight: 8 }),
   NameRow: view({ flexDirection: 'row', alignItems: 'center' }),
   Circle: text({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
   Name: part(DrefLegacyText, {
@@ -89,7 +89,7 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
                 onClickContent={press}
               />
             )}
-            {showVipBadge ? (
+            {showVipBadge && !showsCircle ? (
               <UserLevelIcon
                 vipInfo={{ level: vip_info?.vip_level, status: vip_info?.vip_status }}
                 u2={vip_info?.ktid ?? ''}
