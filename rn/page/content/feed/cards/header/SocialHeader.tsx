@@ -10,6 +10,7 @@ import { CardSloganOverlay } from '@/page/content/feed/cards/blocks/text/CardSlo
 import { extractAuthBadge } from '@/page/content/feed/cards/header/authBadge'
 import { type HeaderProps, isCircleShown } from '@/page/content/feed/cards/header/HeaderProps'
 import { HeaderSide } from '@/page/content/feed/cards/header/HeaderSide'
+import { IdentityLine } from '@/page/content/feed/cards/header/IdentityLine'
 import { ScopeLine } from '@/page/content/feed/cards/header/ScopeLine'
 import { useHeaderPress } from '@/page/content/feed/cards/header/useHeaderPress'
 import { CustomTitleExposure } from '@/page/network/CustomTitleExposure'
@@ -22,7 +23,7 @@ interface Props extends HeaderProps {
   showVipBadge?: boolean
 }
 
-const { Row, Inner, Lines, NameRow, Circle, Name, Identity } = makeParts(tokens => ({
+const { Row, Inner, Lines, NameRow, Circle, Name } = makeParts(tokens => ({
   Row: view({ position: 'relative', flexDirection: 'row', justifyContent: 'space-between' }),
   Inner: view({ flexDirection: 'row', flex: 1 }),
   Lines: view({ flex: 1, justifyContent: 'center', marginTop: 0, paddingRight: 8 }),
@@ -35,7 +36,6 @@ const { Row, Inner, Lines, NameRow, Circle, Name, Identity } = makeParts(tokens 
     fontWeight: boldStyle('600'),
     color: tokens['common-primary'],
   }),
-  Identity: part(DrefLegacyText, { fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
 const besideLines = { marginRight: 8 }
@@ -52,10 +52,8 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
   const { avatar_card, title = '', desc = '', custom_title, circle_subtitle, vip_info, target = '' } = header
   const showsCircle = isCircleShown(props)
   const press = useHeaderPress({ ...props, circleInfo: showsCircle ? circleInfo : undefined })
-  const { authBadge = '', textForLine2 } = extractAuthBadge(adjustLineStyle && !custom_title ? desc : '')
-
-  const subtitle = showsCircle && circle_subtitle?.trim()
-  const identity = custom_title ? asRun(custom_title) : textForLine2 || desc
+  const ownTitle = custom_title?.trim()
+  const { authBadge = '', textForLine2 } = extractAuthBadge(adjustLineStyle && !ownTitle ? desc : '')
   const lineStyle = adjustLineStyle ? closeUnderName : underName
 
   return (
@@ -99,15 +97,9 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
             ) : null}
             <ActiveMark data={header.active_mark} />
           </NameRow>
-          {subtitle ? (
-            <Identity
-              text={subtitle}
-              numberOfLines={1}
-              ellipsizeMode="middle"
-              onClickContent={press}
-              style={lineStyle}
-            />
-          ) : identity ? (
+          {showsCircle && circle_subtitle ? (
+            <IdentityLine text={circle_subtitle} onPress={press} style={lineStyle} />
+          ) : (
             <CustomTitleExposure
               customTitle={custom_title}
               uid={/[?&]dstu=([^&]*)/.exec(target)?.[1]}
@@ -115,15 +107,9 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
               inScrollContainer
               extraParams={{ component: 'SocialHeader', feed_version: 'v5', has_desc: desc !== '' }}
             >
-              <Identity
-                text={identity.trim()}
-                numberOfLines={1}
-                ellipsizeMode={custom_title ? 'tail' : 'middle'}
-                onClickContent={press}
-                style={lineStyle}
-              />
+              <IdentityLine text={textForLine2 || desc} customTitle={ownTitle} onPress={press} style={lineStyle} />
             </CustomTitleExposure>
-          ) : null}
+          )}
           {showLine3 ? <ScopeLine header={header} /> : null}
         </Lines>
       </Inner>
@@ -131,7 +117,3 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
     </Row>
   )
 })
-
-/** A title without markup gets the grey of a title. */
-const asRun = (title: string) =>
-  title.includes('<dref') ? title : `<dref t=2 judge=0 position_judge=0 f=12 cs=#6E727A>${title}</dref>`

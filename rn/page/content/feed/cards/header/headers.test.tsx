@@ -1,0 +1,133 @@
+import { openPage } from '@test/openPage'
+import { fireEvent } from '@testing-library/react'
+import { observable, runInAction } from 'mobx'
+import type { ReactElement } from 'react'
+import { expect, test, vi } from 'vitest'
+import { extractAuthBadge } from '@/page/content/feed/cards/header/authBadge'
+import { ContentAuthorLine } from '@/page/content/feed/cards/header/ContentAuthorLine'
+import { FeedUserRow } from '@/page/content/feed/cards/header/FeedUserRow'
+import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
+import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+
+const target = 'vornkelto://profile?dstu=1005&fr=feed'
+const circleInfo = { title: '茶水间', url: 'vornkelto://circle' }
+const verified = '甲<dref t=2 judge=1 position_judge=1>拾光科技</dref>乙<dref judge=1>丙</dref>'
+
+test.each([
+  ['', undefined, ''],
+  ['<dref judge=0>拾光科技</dref>', undefined, '<dref judge=0>拾光科技</dref>'],
+  [verified, '<dref t=2 judge=1 position_judge=1>\u200b</dref>', '<dref t=2 judge=0 position_judge=0>拾光科技</dref>'],
+])('the mark in "%s"', (text, authBadge, textForLine2) => {
+  expect(extractAuthBadge(text)).toEqual({ authBadge, textForLine2 })
+})
+
+const words = async (element: ReactElement) => (await openPage(element)).container.textContent
+
+test.each<[string, PostHeader, Partial<Parameters<typeof SocialHeader>[0]>, string]>([
+  ['all of the identity', { desc: verified }, {}, '陈述白甲拾光科技\u00a0乙丙\u00a0'],
+  [
+    'its verified words, with the mark behind the name',
+    { desc: verified },
+    { adjustLineStyle: true },
+    '陈述白\u200b\u00a0拾光科技',
+  ],
+  ['a title of one’s own', { desc: verified, custom_title: ' 写得少 ' }, { adjustLineStyle: true }, '陈述白写得少'],
+  ['the circle', { desc: '甲', circle_subtitle: '两万人' }, { circleInfo }, '茶水间两万人'],
+  [
+    'no circle that stands below',
+    { desc: '甲', circle_subtitle: '两万人' },
+    { circleInfo, linkCard: { name: '圈' } },
+    '陈述白甲',
+  ],
+  ['time and scope', { time_subtitle: '刚刚', scope: 'inner' }, { showLine3: true }, '陈述白刚刚·'],
+  ['the scope alone', { scope: 'inner' }, { showLine3: true }, '陈述白'],
+  ['the control in the place of badges', { top_icon: 'a' }, { operateView: '加' }, '陈述白加'],
+])('a header shows %s', async (_case, header, props, text) => {
+  expect(await words(<SocialHeader dataStore={{ data: { title: '陈述白', ...header } }} {...props} />)).toBe(text)
+})
+
+test('a header follows its store, and its own title is recorded once', async () => {
+  const dataStore = observable({ data: { title: '陈述白', target, custom_title: '写得少' } }, {}, { deep: false })
+  const page = await openPage(<SocialHeader dataStore={dataStore} />)
+  runInAction(() => {
+    dataStore.data = { ...dataStore.data, title: '白述陈' }
+  })
+  await page.findByText('白述陈')
+  const shown = () => page.host.log.entries.filter(({ title }) => title === 'custom_title_exposure')
+  await vi.waitFor(() => expect(shown()).toHaveLength(1))
+  expect(shown()[0]?.detail).toMatchObject({
+    target_uid: '1005',
+    viewer_uid: '1001',
+    custom_title_length: 3,
+    has_desc: false,
+    fr: 'feed_v5_social_header',
+  })
+})
+
+test.each([
+  ['inner', '陈述白的好友和粉丝'],
+  ['all', '栖栖站内和站外的任何人'],
+])('a tap on the scope "%s" says who can see the post, until it is closed', async (scope, text) => {
+  const title = '<dref t=2>陈述白</dref>'
+  const page = await openPage(<SocialHeader showLine3 dataStore={{ data: { title, scope } }} />)
+  fireEvent.click(page.getByLabelText('谁能看到'))
+  const { findByText, queryByText } = page
+  await findByText('谁能看到陈述白的帖子')
+  await findByText(text)
+  fireEvent.click(await findByText('知道了'))
+  await vi.waitFor(() => expect(queryByText('知道了')).toBeNull())
+})
+
+/** What the host was asked to open by a tap on the name. */
+async function openedBy(element: ReactElement, name = '陈述白') {
+  const { getByText, host } = await openPage(element)
+  host.log.clear()
+  // The last page may just have been opened.
+  vi.setSystemTime(Date.now() + 1000)
+  fireEvent.click(getByText(name))
+  fireEvent.click(getByText(name))
+  return host.log.entries.filter(({ title }) => title.startsWith('open_')).map(({ detail }) => (detail as string[])[1])
+}
+
+test('an older header leads to the circle, the author or the post, and records that', async () => {
+  const pings = { click_ping: 'vornkelto://pingv2?event=a', click_pings: ['vornkelto://pingv2?event=b'] }
+  const onClickCard = vi.fn()
+  const header = (data: PostHeader, more = {}) => (
+    <NetworkContentCardHeader
+      dataStore={{ data: { title: '陈述白', ...data } }}
+      list_width={300}
+      {...{ onClickCard, ...more }}
+    />
+  )
+  expect(await openedBy(header({ target, ...pings }))).toEqual(expect.arrayContaining([...pings.click_pings, target]))
+  expect(await openedBy(header({ target }, { circleInfo }), '茶水间')).toContain(circleInfo.url)
+  expect(onClickCard).not.toHaveBeenCalled()
+  expect(await openedBy(header(pings))).toEqual([])
+  expect(onClickCard).toHaveBeenCalled()
+})
+
+test('an author line opens one page, and none of who is anonymous', async () => {
+  const clickPing = vi.fn()
+  const line = (info: PostHeader) => <ContentAuthorLine info={{ title: '陈述白', ...info }} clickPing={clickPing} />
+  expect(await openedBy(line({ target }))).toEqual([target])
+  expect(await openedBy(line({ target, is_anony: 1 }))).toEqual([])
+  expect(await openedBy(line({}))).toEqual([])
+  expect(clickPing).toHaveBeenCalledTimes(1)
+})
+
+test('a static name is its first marked run', async () => {
+  const line = (title: string) => <ContentAuthorLine isStatic info={{ title, desc: '架构师' }} />
+  expect(await words(line('甲<dref t=2>陈述白</dref>乙<dref t=2>丙</dref>'))).toBe('陈述白架构师')
+  expect(await words(line('陈述白'))).toBe('架构师')
+})
+
+test.each([
+  ['the name', {}, '陈述白✓'],
+  ['company and position', { compos: '架构师' }, '陈述白架构师✓'],
+  ['nothing that the member wrote', { compos: '架构师', custom_title: '写得少' }, '陈述白写得少'],
+])('a verified identity marks %s', async (_case, user, text) => {
+  const { container } = await openPage(<FeedUserRow u={{ name: '陈述白', judge: 1, ...user }} />)
+  for (const mark of container.querySelectorAll('[aria-label="已认证"]')) mark.replaceWith('✓')
+  expect(container.textContent).toBe(text)
+})
