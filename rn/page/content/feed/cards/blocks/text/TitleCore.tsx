@@ -1,13 +1,15 @@
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { richTextStyle } from '@/components/richText/RichText'
 import { useTheme } from '@/components/theme/useTheme'
+import { isWebAddress } from '@/core/util/urls'
 import { CardText } from '@/page/content/feed/cards/frame/CardText'
 
 interface Props {
   title?: string
   /** Leads the title with an icon. */
   displayIcon?: boolean
-  /** The icon's address, or the name under which texts know it. */
+  /** The icon's address, or the name by which texts know a picture of the app. */
   icon?: string
   numberOfLines?: number
   /** Its links open. Otherwise all of the title belongs to what lies around it. */
@@ -17,6 +19,7 @@ interface Props {
 }
 
 const besideIcon = Platform.OS === 'android' ? '' : ' '
+const look = { fontSize: 16, fontWeight: 'bold', lineSpace: 2 } as const
 
 /** The title of a post. */
 export function TitleCore({
@@ -32,13 +35,21 @@ export function TitleCore({
   const words = title?.trim()
   if (!words) return null
 
-  const text = displayIcon ? `<dref t=12 v=${icon}></dref>${besideIcon}${words}` : words
   const color = textColor ?? tokens['common-primary']
-  const cut = { numberOfLines, ellipsizeMode: 'tail' } as const
-  if (newRichText) return <DrefLegacyText {...cut} text={text} style={[styles.title, { color }, style]} />
+  const text = {
+    text: displayIcon ? `<dref t=12 v=${icon}></dref>${besideIcon}${words}` : words,
+    numberOfLines,
+    ellipsizeMode: 'tail',
+  } as const
+  if (newRichText) return <DrefLegacyText {...text} style={[styles.title, { color }, style]} />
   return (
     <View pointerEvents="box-only" style={style}>
-      <CardText {...cut} text={text} textColor={color} fontWeight="bold" fontSize={16} lineSpace={2} />
+      {displayIcon && !isWebAddress(icon) ? (
+        // The host's view does not know the app's own pictures.
+        <DrefLegacyText {...text} style={richTextStyle({ ...look, textColor: color })} />
+      ) : (
+        <CardText {...text} {...look} textColor={color} />
+      )}
     </View>
   )
 }

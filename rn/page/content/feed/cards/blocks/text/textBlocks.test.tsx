@@ -5,10 +5,12 @@ import { expect, test, vi } from 'vitest'
 import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
 import { CardNoteRow } from '@/page/content/feed/cards/blocks/text/CardNoteRow'
 import { formatCommentText } from '@/page/content/feed/cards/blocks/text/commentMarkup'
+import { FeedTagRow } from '@/page/content/feed/cards/blocks/text/FeedTagRow'
 import { QuoteCardChooser } from '@/page/content/feed/cards/blocks/text/QuoteCardChooser'
 import { SubmitSuccessTips } from '@/page/content/feed/cards/blocks/text/SubmitSuccessTips'
 import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { ViewCountRow } from '@/page/content/feed/cards/blocks/text/ViewCountRow'
+import { ThemeTagStore } from '@/page/content/feed/cards/stores/ThemeTagStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 test('what has nothing to say takes no room', async () => {
@@ -93,4 +95,13 @@ test.each([
   fireEvent.click(await page.findByText('下一步'))
   await expect.poll(() => page.host.pages.front?.target).toBe(front)
   expect(sendGift).toHaveBeenCalledTimes(gifts)
+})
+
+test('a tag says for a moment that its theme is followed now', async () => {
+  const theme = new ThemeTagStore({ id: 31, text: '年终总结大赛', force_hide_focus: 0 })
+  const page = await openPage(<FeedTagRow dataStore={theme} list_width={343} />)
+  fireEvent.click(await page.findByText('关注'))
+  await page.findByText('已关注')
+  await expect.poll(() => page.queryByText(/关注/)).toBeNull()
+  expect(theme.is_follow).toBe(1)
 })
