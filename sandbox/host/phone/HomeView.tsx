@@ -64,11 +64,13 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
           </p>
         )}
       </div>
-      <button type="button" className="home-publish" aria-label="发布" onClick={host.publish}>
-        <svg viewBox="0 0 24 24" aria-hidden="true">
-          <path d="M12 5v14M5 12h14" />
-        </svg>
-      </button>
+      {main === mainTabs[0] && (
+        <button type="button" className="home-publish" aria-label="发布" onClick={host.publish}>
+          <svg viewBox="0 0 24 24" aria-hidden="true">
+            <path d="M12 5v14M5 12h14" />
+          </svg>
+        </button>
+      )}
       <nav className="home-bar" aria-label="主标签">
         {mainTabs.map(({ title, sign, tabs }) => (
           <button
