@@ -5,7 +5,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 
-interface Props extends ComponentProps<typeof MarkedText> {
+interface Props extends Omit<ComponentProps<typeof MarkedText>, 'truncationToken' | 'foldToken'> {
   /** The colour in the light theme; the dark one has its own. */
   lightColor?: string
   /** Where the text is cut, it ends in words that lead to the rest. */
@@ -16,20 +16,20 @@ interface Props extends ComponentProps<typeof MarkedText> {
  * A marked text of a card. It takes the presses on its place: inside a card that can be pressed, give it the card's
  * press as `onPress`. Pressed links are recorded, unless `onPressUrl` does that.
  */
-export function CardText({ lightColor, folds, ...text }: Props) {
+export function CardText({ lightColor, textColor, folds, onPressUrl, ...text }: Props) {
   const { react_id } = usePageContext()
   const { tokens, isDark } = useTheme()
-  const textColor = tokens['common-link']
+  const moreWords = (words: string) => (folds ? { text: words, textColor: tokens['common-link'] } : undefined)
   const recordLink = (url: string) =>
     logV2(react_id, EVENT_NAMES.FEED_CLICK, { area: FeedClickArea.content_url, rich_text_url: url })
 
   return (
     <MarkedText
-      textColor={isDark ? tokens['common-primary'] : lightColor}
-      truncationToken={folds ? { text: '...全文', textColor } : undefined}
-      foldToken={folds ? { text: '全文', textColor } : undefined}
-      onPressUrl={recordLink}
       {...text}
+      textColor={textColor ?? ((!isDark && lightColor) || tokens['common-primary'])}
+      truncationToken={moreWords('...全文')}
+      foldToken={moreWords('全文')}
+      onPressUrl={onPressUrl ?? recordLink}
     />
   )
 }

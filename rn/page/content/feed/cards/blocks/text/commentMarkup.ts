@@ -3,7 +3,7 @@ import type { CommentImage, CommentRecord } from '@/page/content/comment/record/
 
 /** A comment as one marked text: who says it, what, and a way to its pictures. */
 export function formatCommentText({ u = {}, t, rt, imgs }: Partial<CommentRecord>) {
-  const text = (rt || plainRunText(t)).trim().replace(/[\r\n]+/g, ' ')
+  const text = (rt || plainRunText(t)).trim().replace(/\r?\n/g, ' ')
   const profile = u.target ? `t=14 v=${encodeURIComponent(u.target)}` : `t=1 v=${u.ktid ?? ''}`
   const author = `<dref ${profile} mf=13 cs=#1641B9>${plainRunText(u.name)}</dref>`
   return `${author}: ${text}${imgs?.length ? picturesRun(imgs) : ''}`
