@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import { readAs } from '@/core/record/record'
@@ -35,8 +36,9 @@ export const cancelVote = (voteInfo: VoteInfo) => send(serverPaths.cancelVote, v
 
 /** Fails once the member has read why. */
 async function send(path: string, voteInfo: VoteInfo, type: VoteNews['type']) {
-  const reply = await kel_post<{ result: string }>(path, voteInfo).catch(toast_error_handler_with_throw)
-  const { result: _, ...block } = reply
+  const reply = await kel_post(path, voteInfo).catch(toast_error_handler_with_throw)
+  // The poll stands beside what every reply has.
+  const block = omit(reply, ['result', 'http_code', 'req_path'])
   const voteResult = readAs(voteBlock)(block)
   contentVoted.send({ voteData: { voteInfo, voteResult } })
   voted.send({ voteInfo, voteResult, type })

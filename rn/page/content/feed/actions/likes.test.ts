@@ -5,7 +5,7 @@ import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
 import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
 import { sendLike } from '@/page/content/feed/actions/likeSync'
-import { actionBarOf } from '@/page/content/feed/actions/shownLike'
+import { actionBarOf, showLike, showUntilHeard } from '@/page/content/feed/actions/shownLike'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import { nextLike } from '@/page/content/feed/model/nextLike'
@@ -99,6 +99,17 @@ test('a bar shows the like while the server is asked; the item changes with the 
   expect(shown()).toMatchObject({ liked: 1, like_cnt: like_cnt + 1 })
   expect(await handleFeedLike(feed)).toBe(false)
   expect(shown()).toMatchObject({ liked: 0, like_cnt })
+})
+
+test('the echo of a like does not end what a newer tap shows', async () => {
+  const feed = feedItem({ id: 1, common: { action_bar: { liked: 0 } } }) as FeedItem
+  showUntilHeard(1, { liked: 1 })
+  feedActionChanged.send({ fid: 1, is_praised: 1 })
+  showLike(1, { liked: 0, like_cnt: 7 })
+  const heard = vi.fn()
+  feedActionChanged.hear(heard)
+  await expect.poll(() => heard.mock.calls).toHaveLength(1)
+  expect(actionBarOf(feed)).toEqual({ liked: 0, like_cnt: 7 })
 })
 
 test('a list that is asked for while a like is on its way does not undo it', async () => {

@@ -26,6 +26,7 @@ export function showUntilHeard(fid: Fid, state: ActionBarData) {
   const stop = feedActionChanged.hear(change => {
     if (String(change.fid) !== String(fid)) return
     stop()
-    dropLike(fid)
+    // A newer tap may wait for the server by now.
+    if (waiting().get(String(fid)) === state) dropLike(fid)
   })
 }
