@@ -12,10 +12,7 @@ export const comments = new Hono<ApiEnv>().basePath('/open/feed')
 comments.get('/v6/feed_detail_comment', c => {
   const { world, member, params } = c.var
   const post = findPost(world, params.fid)
-  const { items, remain, page } = pageOf(
-    c,
-    post.comments.filter(({ under }) => under === undefined).reverse(),
-  )
+  const { items, remain, page } = pageOf(c, post.comments.filter(({ under }) => under === undefined).reverse())
   return ok(c, {
     lst: items.map(comment => commentRecord(comment, post, world, member.id)),
     page,
