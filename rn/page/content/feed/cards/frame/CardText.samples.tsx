@@ -13,5 +13,5 @@ export default samplesOf(CardText, {
   好友动态: written('SocialPostCard'),
   公司和个人主页: written('PostCard'),
   同行: written('ProfessionFeedCard'),
-  指定人可见: { ...written('FeedPostCard'), text: '<dref t=14 v=company cs=#1641B9>@云栈科技</dref> 的同事看过来' },
+  指定人可见: { ...written('FeedPostCard'), text: '<dref t=15 v=3001 cs=#1641B9>@云栈科技</dref> 的同事看过来' },
 })

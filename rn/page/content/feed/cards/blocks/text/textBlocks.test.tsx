@@ -10,6 +10,7 @@ import { QuoteCardChooser } from '@/page/content/feed/cards/blocks/text/QuoteCar
 import { SubmitSuccessTips } from '@/page/content/feed/cards/blocks/text/SubmitSuccessTips'
 import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { ViewCountRow } from '@/page/content/feed/cards/blocks/text/ViewCountRow'
+import { CardText } from '@/page/content/feed/cards/frame/CardText'
 import { ThemeTagStore } from '@/page/content/feed/cards/stores/ThemeTagStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -68,6 +69,19 @@ test.each<[string, FeedItem, shown: string[], target: string]>([
   for (const text of shown) await page.findByText(text)
   fireEvent.click(page.getByText(shown[0] as string))
   await expect.poll(() => page.host.pages.front?.target).toBe(target)
+})
+
+test('pressed links of a card are recorded, also the word that opens nothing', async () => {
+  const text = '<dref t=15 v=3>同事</dref><dref t=14 v=vornkelto%3A%2F%2Frct%3Fcomponent%3DNext>下一页</dref>'
+  const { host, findByText } = await openPage(<CardText text={text} />)
+  fireEvent.click(await findByText('同事'))
+  fireEvent.click(await findByText('下一页'))
+  await expect.poll(() => host.pages.front?.target).toBe('Next')
+  const records = host.log.entries.filter(({ title }) => title === 'feed_click').map(({ detail }) => detail)
+  expect(records).toMatchObject([
+    { area: '12', rich_text_url: 'company' },
+    { area: '12', rich_text_url: 'vornkelto://rct?component=Next' },
+  ])
 })
 
 test('a title leaves its presses to the card; its links open where they may', async () => {
