@@ -39,7 +39,7 @@ function PlainFeed({ posts }: { posts: FeedItem[] }) {
       {posts.map(
         ({ uuid, style1 }, index) =>
           style1 && (
-            <PostView key={uuid} post={style1} onPressAuthor={() => {}}>
+            <PostView key={uuid} post={style1}>
               <ActionBarCore data={{ like_cnt: likes[index] }} onLikePress={() => like(index)} />
             </PostView>
           ),

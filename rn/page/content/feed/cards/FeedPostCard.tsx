@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
-import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -45,13 +44,7 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
 
   return (
     <Card activeOpacity={0.9} accessibilityRole="none" onPress={openDetail}>
-      <PostView
-        post={post}
-        numberOfLines={5}
-        onPressAuthor={() => openSchemaThrottle(context, post.header?.target)}
-        onPressText={openDetail}
-        onPressLink={trackLink}
-      >
+      <PostView post={post} numberOfLines={5} onPressText={openDetail} onPressLink={trackLink}>
         <PostActionBar feed={feedData} onLike={like} onComment={openDetail} />
       </PostView>
     </Card>

@@ -4,7 +4,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
-import { PostAuthor } from '@/page/content/feed/cards/PostAuthor'
+import { authorOf } from '@/page/content/feed/cards/header/authorOf'
+import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
 import { PostImages } from '@/page/content/feed/cards/PostImages'
 import { compactText } from '@/page/content/feed/model/compactText'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
@@ -13,7 +14,6 @@ interface Props {
   post: PostBlock
   /** Lists cut the text, the detail page shows all of it. */
   numberOfLines?: number
-  onPressAuthor: () => void
   /** A press on the text beside its links. */
   onPressText?: () => void
   /** A press on a link of the text, before it opens. */
@@ -27,13 +27,13 @@ const { Body, Title } = makeParts(tokens => ({
   Title: text({ fontSize: 17, lineHeight: 25, fontWeight: '600', color: tokens['common-primary'] }),
 }))
 
-export function PostView({ post, numberOfLines, onPressAuthor, onPressText, onPressLink, children }: Props) {
+export function PostView({ post, numberOfLines, onPressText, onPressLink, children }: Props) {
   const { tokens } = useTheme()
   const textColor = tokens['common-link']
   return (
     <Body>
       <RenderGuard name="post_author" data={post.header}>
-        {post.header ? <PostAuthor header={post.header} onPress={onPressAuthor} /> : null}
+        {post.header ? <ClassicAuthorHeader {...authorOf(post.header)} /> : null}
       </RenderGuard>
       {post.title ? <Title>{post.title}</Title> : null}
       <RenderGuard name="post_text" data={post.text}>

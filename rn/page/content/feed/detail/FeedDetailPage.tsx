@@ -3,7 +3,6 @@ import { useCallback, useEffect, useState } from 'react'
 import { useMyCard } from '@/core/member/useMyCard'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
-import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { watchRecord } from '@/core/store/sharedRecord'
@@ -68,7 +67,6 @@ const FeedDetailPage = observer(function FeedDetailPage() {
       status={store.headerLoaderStatus === 'fetching' ? 'loading' : 'error'}
       errorMsg={store.errorMsg}
       onRetry={store.headerLoaderStatus === 'deleted' ? undefined : load}
-      onPressAuthor={() => openSchemaThrottle(context, post?.header?.target)}
       actionBar={feed && <PostActionBar feed={feed} onLike={like} />}
     />
   )

@@ -18,7 +18,6 @@ interface Props {
   errorMsg: string
   /** Missing when the post was deleted. */
   onRetry?: () => void
-  onPressAuthor: () => void
   actionBar: ReactNode
 }
 
@@ -31,15 +30,13 @@ const { Page, Card, Likers, LikersText } = makeParts(tokens => ({
 
 const deletedPicture = getResourceUri({ url: deleted })
 
-export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, onPressAuthor, actionBar }: Props) => (
+export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, actionBar }: Props) => (
   <Page>
     <TitleBar title="动态详情" />
     {post ? (
       <ScrollView>
         <Card>
-          <PostView post={post} onPressAuthor={onPressAuthor}>
-            {actionBar}
-          </PostView>
+          <PostView post={post}>{actionBar}</PostView>
         </Card>
         {likers ? (
           <Likers>

@@ -3,7 +3,7 @@ import { HeaderAvatar } from '@/components/avatar/HeaderAvatar'
 import { AuthorTags } from '@/components/member/AuthorTags'
 import type { MemberState } from '@/components/member/MemberState'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, view } from '@/components/parts/Part'
+import { part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { TapBox } from '@/components/touch/TapBox'
@@ -47,7 +47,7 @@ const { Row, Lines, NameRow, Name, Note } = makeParts(tokens => ({
     fontWeight: boldStyle('600'),
     color: tokens['common-primary'],
   }),
-  Note: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Note: part(DrefLegacyText, { fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
 /** Who wrote a post, when, and how the reader knows the author. */
@@ -76,7 +76,7 @@ export function ClassicAuthorHeader(props: Props) {
           <Name text={name} numberOfLines={1} ellipsizeMode="middle" />
           <AuthorTags data={tags} />
         </NameRow>
-        {note ? <Note numberOfLines={1}>{note}</Note> : null}
+        <Note text={note} numberOfLines={1} ellipsizeMode="tail" />
       </Lines>
     </Row>
   )

@@ -3,6 +3,7 @@ import { samplesOf } from '@/components/sample/Samples'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
 import { ContentAuthorLine } from '@/page/content/feed/cards/header/ContentAuthorLine'
+import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { FeedUserRow } from '@/page/content/feed/cards/header/FeedUserRow'
 import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
@@ -71,6 +72,13 @@ export default [
     平常: authorOf(header(people.vip, { desc: '某广告公司 · 客户总监', relation: '同事' })),
     长名字: { ...authorOf(long), isV6: true },
     只有名字: authorOf(bare),
+  }),
+  samplesOf(FeedHeaderCore, {
+    不感兴趣: {
+      styleData: { header: titled },
+      unWillData: [{ text: '不想看到这个人' }, { text: '内容太水', toast: '谢谢，我们少推一点' }],
+    },
+    自己的帖子: { styleData: { header: elite }, showDelBtn: 1 },
   }),
   samplesOf(ContentAuthorLine, {
     认证与等级: { info: elite },

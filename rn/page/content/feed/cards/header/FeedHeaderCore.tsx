@@ -1,0 +1,60 @@
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { authorOf } from '@/page/content/feed/cards/header/authorOf'
+import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
+import { UnwillControl } from '@/page/content/feed/cards/header/UnwillControl'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+
+interface Props {
+  /** The card's block. */
+  styleData: { header?: PostHeader }
+  /** Why the member may not want to see it. */
+  unWillData?: UnwillEntry[]
+  showUnwill?: boolean
+  showDelBtn?: boolean | number
+  /** A press on the author, before the author's page opens. */
+  onClickHeader?: () => void
+  onDelCard?: () => void
+  onClickUnwillIcon?: () => void
+  onClickUnwillItem?: (item: UnwillEntry, toast?: string) => void
+}
+
+const { Row, Author, Delete } = makeParts(() => ({
+  Row: view({ flexDirection: 'row', alignItems: 'center', paddingRight: 12 }),
+  Author: part(ClassicAuthorHeader, { flex: 1 }),
+  Delete: touchable({ alignItems: 'center', justifyContent: 'center', width: 32, height: 40 }),
+}))
+
+/** The author of a card, with what the member can do to it. */
+export function FeedHeaderCore({
+  styleData,
+  unWillData = [],
+  showUnwill = true,
+  showDelBtn,
+  onClickHeader,
+  onDelCard,
+  onClickUnwillIcon,
+  onClickUnwillItem,
+}: Props) {
+  const { tokens } = useTheme()
+  return (
+    <Row>
+      <Author {...authorOf(styleData.header)} onPress={onClickHeader} />
+      {showDelBtn ? (
+        <Delete activeOpacity={0.9} accessibilityLabel="删除" onPress={onDelCard}>
+          <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
+        </Delete>
+      ) : null}
+      {showUnwill && unWillData.length > 0 ? (
+        <UnwillControl
+          items={unWillData}
+          onPress={onClickUnwillIcon}
+          onChoose={(item, toast) => onClickUnwillItem?.(item, toast)}
+        />
+      ) : null}
+    </Row>
+  )
+}
