@@ -1,8 +1,7 @@
 import { startHost } from '@test/startHost'
+import { writePost } from '@test/writePost'
 import { renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
@@ -62,10 +61,7 @@ test('a post that went online moves to the top of the list, and no later page re
 test('a page shows what is in the queue already, follows it, and hears of removed posts', async () => {
   const host = startHost({ mood: 'failing' })
   const store = new Store()
-  KeltoNative.showPublish?.('1', toJson({ target: 'publish_feed_v5', extra_infomation: toJson({ hash: '7' }) }))
-  await expect.poll(() => host.overlays.shown).toHaveLength(1)
-  const [editor] = host.overlays.shown
-  if (editor?.kind === 'editor') editor.onSend('正文', false)
+  await writePost(host, { text: '正文', hash: '7', target: 'publish_feed_v5' })
 
   const { unmount } = renderHook(() => usePublishQueue({ store }))
   await expect.poll(() => store.mergedFeeds).toMatchObject([{ hash: '7', style1: { text: '正文' } }])

@@ -1,7 +1,6 @@
 import { startHost } from '@test/startHost'
+import { writePost } from '@test/writePost'
 import { expect, test, vi } from 'vitest'
-import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { acceptPublishTaskUpdate, updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
 import { getPublishTaskList, readPublishTasks } from '@/page/content/publish/queue/getPublishTaskList'
@@ -145,10 +144,7 @@ test('finished posts are heard of by target, refused ones are not', async () => 
 
 test('a failed post can be sent again where the host knows how', async () => {
   const host = startHost({ mood: 'failing' })
-  KeltoNative.showPublish?.('1', toJson({ target: 'publish_feed_v5', extra_infomation: toJson({ hash: 'h' }) }))
-  await expect.poll(() => host.overlays.shown).toHaveLength(1)
-  const [editor] = host.overlays.shown
-  if (editor?.kind === 'editor') editor.onSend('正文', false)
+  await writePost(host, { text: '正文', hash: 'h', target: 'publish_feed_v5' })
 
   const pending = () => readPublishTasks('-1001', 'publish_feed_v5')
   await expect.poll(pending).toMatchObject([{ hash: 'h', local_task_status: 8, style1: { text: '正文' } }])
