@@ -5,7 +5,7 @@ import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
-import { feedBar } from './feedBar.mjs'
+import { feedSigns } from './feedSigns.mjs'
 import { feedMarks } from './feedMarks.mjs'
 import { gossip } from './gossip.mjs'
 import { icons } from './icons.mjs'
@@ -24,7 +24,7 @@ export const families = {
   share: channels,
   'feed/likeKind': likeKinds,
   'feed/action': feedActions,
-  'feed/bar': feedBar,
+  'feed/sign': feedSigns,
   'feed/mark': feedMarks,
   'feed/rank': ranks,
   'feed/scope': scopes,

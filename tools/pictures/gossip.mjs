@@ -1,4 +1,4 @@
-import { amber, blue, off } from './hand/palette.mjs'
+import { amber, blue, greys, off } from './hand/palette.mjs'
 import { squares } from './hand/picture.mjs'
 import { stroke } from './hand/stroke.mjs'
 
@@ -20,6 +20,12 @@ export const gossip = {
   ...squares(16, {
     /** Before the title of a job question. */
     question: `<g fill="${amber}">${bubble}</g>${stroke(question, '#fff', 2.4)}`,
+  }),
+  ...squares(18, {
+    file: stroke(
+      '<path d="M13.600 3.600H7c-1 0-1.800.8-1.800 1.800v13.200c0 1 .8 1.800 1.800 1.800h10c1 0 1.800-.8 1.800-1.800V8.800zM13.600 3.600v5.200h5.200M8.800 13h6.400M8.800 16.400h4"/>',
+      greys[2],
+    ),
   }),
   ...squares(12, {
     /** Chosen by the owner of a circle. */

@@ -16,7 +16,7 @@ import { PlusOne } from '@/page/content/feed/bar/like/PlusOne'
 import { COMMENT_ICON, LIKED_ICON, SHARE_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
 import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import chat from '@/resource/feed/bar/chat.png'
+import chat from '@/resource/feed/sign/chat.png'
 
 interface Props {
   dataStore: ActionBarStore

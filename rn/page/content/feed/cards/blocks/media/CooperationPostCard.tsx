@@ -1,0 +1,50 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { QuoteBox } from '@/page/content/feed/cards/blocks/text/QuoteBox'
+import { useOpenQuote } from '@/page/content/feed/cards/blocks/text/useOpenQuote'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
+import rings from '@/resource/feed/sign/cooperation.png'
+
+interface Props {
+  feed: FeedItem
+  /** Where the card stands, for the record of a tap. */
+  from?: string
+  /** Comes before the offer opens. */
+  onClick?: () => void
+  /** Leaves out how the offer stands. */
+  disableStatus?: boolean
+  /** A stronger ground, for cards without one of their own. */
+  dark?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const { Status } = makeParts(tokens => ({
+  Status: text({ flexShrink: 0, fontSize: 12, lineHeight: 20, color: tokens['common-blue'] }),
+}))
+
+/** What a post offers or seeks to work on together. */
+export function CooperationPostCard({ feed, from, onClick, disableStatus, dark, style }: Props) {
+  const open = useOpenQuote(feed, from)
+  const { tokens } = useTheme()
+  const { cooperation_card, quote_card } = getPostBlock(feed) ?? {}
+  if (!cooperation_card) return null
+
+  const { title, desc, icon, target, button } = cooperation_card
+  const press = () => {
+    onClick?.()
+    open({ target, click_pings: quote_card?.click_pings })
+  }
+  return (
+    <QuoteBox
+      picture={icon ? { uri: icon } : rings}
+      title={title || '查看合作'}
+      subtitle={desc}
+      mark={!disableStatus && button?.text ? <Status>{button.text}</Status> : null}
+      onPress={target ? press : undefined}
+      style={[dark && { backgroundColor: tokens['common-border'] }, style]}
+    />
+  )
+}

@@ -1,0 +1,96 @@
+import { memo, useRef } from 'react'
+import type { StyleProp, View, ViewStyle } from 'react-native'
+import { measureLayout } from '@/components/layout/measure'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { usePageContext } from '@/core/page/PageContext'
+import { logSchema } from '@/core/tracking/pingUrls'
+import { openImage } from '@/page/content/feed/actions/openImage'
+import { gap, gridOf, shapeOf } from '@/page/content/feed/cards/blocks/media/gridOf'
+import { ImageTile } from '@/page/content/feed/cards/blocks/media/ImageTile'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostImage } from '@/page/content/feed/model/PostBlock'
+
+interface Props {
+  /** All of them: the viewer shows also those that the card leaves out. */
+  images?: readonly PostImage[]
+  /** One row is shown, and says how many more there are. */
+  isHidden?: boolean
+  /** The room that the card has for them; without it, all there is. */
+  list_width?: number
+  /** "square" cuts a single picture too. */
+  single_mode?: string
+  feed_data?: FeedItem
+  /** The bar below the pictures in the viewer, asked for at a tap; without it, that of the post. */
+  getActionBarData?: () => object
+  clickPings?: string[]
+  imageStyle?: StyleProp<ViewStyle>
+}
+
+const { Box, Grid, Row, Missing } = makeParts(() => ({
+  Box: view({}, { width: (width?: number) => ({ width }) }),
+  Grid: view({ gap, borderRadius: 8, overflow: 'hidden' }, { width: (width: `${number}%`) => ({ width }) }),
+  Row: view({ flexDirection: 'row', gap }),
+  Missing: view({}, { count: (count: number) => ({ flex: count, marginLeft: gap * (count - 1) }) }),
+}))
+
+/** The pictures of a post. A tapped one grows into the host's viewer. */
+export const FeedImageGrid = memo(function FeedImageGrid({
+  images = [],
+  isHidden = true,
+  list_width,
+  single_mode,
+  feed_data,
+  getActionBarData,
+  clickPings,
+  imageStyle,
+}: Props) {
+  const context = usePageContext()
+  const grid = useRef<View>(null)
+  const [first] = images
+  if (!first) return null
+
+  const { columns, rows, more, width } = gridOf(images, isHidden)
+  const single = images.length === 1 ? shapeOf(first, single_mode) : undefined
+  const open = async (idx: number) => {
+    logSchema(context, clickPings)
+    if (!grid.current) return
+    const { pageX, pageY, ...size } = await measureLayout(grid.current)
+    const cell = (size.width - gap * (columns - 1)) / columns
+    openImage({
+      context,
+      idx,
+      images,
+      pageX,
+      pageY,
+      img_width: cell,
+      img_height: single ? size.height : cell,
+      isHidden,
+      feed_data,
+      actionBarData: getActionBarData?.(),
+    })
+  }
+
+  return (
+    <Box width={list_width} style={imageStyle}>
+      <Grid ref={grid} collapsable={false} width={single?.width ?? width}>
+        {rows.map(({ from, pictures }) => (
+          <Row key={from}>
+            {pictures.map((image, column) => (
+              <ImageTile
+                // biome-ignore lint/suspicious/noArrayIndexKey: a post may show one picture twice
+                key={`${image.url}_${column}`}
+                image={image}
+                index={from + column}
+                more={column === columns - 1 ? more : 0}
+                onPress={() => open(from + column)}
+                style={single && { aspectRatio: single.aspectRatio }}
+              />
+            ))}
+            {pictures.length < columns ? <Missing count={columns - pictures.length} /> : null}
+          </Row>
+        ))}
+      </Grid>
+    </Box>
+  )
+})
