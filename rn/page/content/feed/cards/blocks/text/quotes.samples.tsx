@@ -1,5 +1,7 @@
 import { type Samples, samplesOf } from '@/components/sample/Samples'
+import { toast } from '@/core/message/toast'
 import { FeedQuoteCard } from '@/page/content/feed/cards/blocks/text/FeedQuoteCard'
+import { JobDetailLink } from '@/page/content/feed/cards/blocks/text/JobDetailLink'
 import { QuoteCardChooser } from '@/page/content/feed/cards/blocks/text/QuoteCardChooser'
 import { quotedBlockParts } from '@/page/content/feed/cards/blocks/text/quotedBlockParts'
 import { sourceContentParts } from '@/page/content/feed/cards/blocks/text/sourceContentParts'
@@ -33,6 +35,7 @@ const samples: Samples[] = [
     职位: { feed: { style46: { job_card: { ...job, target } } } },
     其他: { feed: { style1: { quote_card: { card: { title, target } } } }, listWidth: 343, is_open_tag: true },
   }),
+  samplesOf(JobDetailLink, { 平常: { onPress: () => toast('点了职位') } }),
   {
     name: 'quotedBlockParts',
     alsoCalled: Object.keys(quotedBlockParts),
