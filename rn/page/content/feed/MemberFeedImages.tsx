@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
+import type { PostImage } from '@/page/content/feed/model/PostBlock'
+
+interface Props {
+  images?: PostImage[] | null
+  /** Shows three at most, and the number of the others. */
+  is_hidden?: boolean
+  /** The room that they have. */
+  list_width?: number
+  styles?: StyleProp<ViewStyle>
+}
+
+const belowText = { marginTop: 12 }
+
+/** The pictures of a post, for lists that draw their posts themselves. */
+export const MemberFeedImages = ({ images, is_hidden = true, list_width, styles = belowText }: Props) =>
+  images?.length && list_width ? (
+    <FeedImageGrid images={images} isHidden={is_hidden} list_width={list_width} imageStyle={styles} />
+  ) : null
