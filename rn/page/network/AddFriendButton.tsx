@@ -56,7 +56,9 @@ export function AddFriendButton({ contact, from, buttonText = '加好友', butto
   const { auth_info, react_id } = usePageContext()
   const [isApplied, setApplied] = useState(() => askedMembers().has(String(ktid)))
   useBroadcast(addFriendRequestSent, asked => {
-    if (isSameId(asked, id) || isSameId(asked, ktid)) setApplied(true)
+    if (!isSameId(asked, id) && !isSameId(asked, ktid)) return
+    askedMembers().add(String(ktid))
+    setApplied(true)
   })
 
   if (isApplied) {

@@ -5,6 +5,7 @@ import type { ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
 import { extractAuthBadge } from '@/page/content/feed/cards/header/authBadge'
 import { ContentAuthorLine } from '@/page/content/feed/cards/header/ContentAuthorLine'
+import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { FeedUserRow } from '@/page/content/feed/cards/header/FeedUserRow'
 import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
@@ -130,4 +131,34 @@ test.each([
   const { container } = await openPage(<FeedUserRow u={{ name: '陈述白', judge: 1, ...user }} />)
   for (const mark of container.querySelectorAll('[aria-label="已认证"]')) mark.replaceWith('✓')
   expect(container.textContent).toBe(text)
+})
+
+test('a card’s header hands on what the member does to the card', async () => {
+  const did: unknown[][] = []
+  const note =
+    (name: string) =>
+    (...args: unknown[]) =>
+      void did.push([name, ...args])
+  const { getByLabelText, getByText, host } = await openPage(
+    <FeedHeaderCore
+      styleData={{ header: { title: '陈述白', target } }}
+      unWillData={[
+        { text: '举报', type: -1 },
+        { text: '太水', type: 3, toast: '谢谢' },
+      ]}
+      showDelBtn
+      onClickHeader={note('header')}
+      onDelCard={note('delete')}
+      onClickUnwillIcon={note('icon')}
+      onClickUnwillItem={note('reason')}
+    />,
+  )
+  fireEvent.click(getByText('陈述白'))
+  fireEvent.click(getByLabelText('删除'))
+  fireEvent.click(getByLabelText('不感兴趣'))
+  await vi.waitFor(() => expect(host.overlays.shown).toHaveLength(1))
+  const [panel] = host.overlays.shown
+  if (panel?.kind === 'sheet') panel.options[1]?.onPress?.()
+  await vi.waitFor(() => expect(did.at(-1)).toEqual(['reason', expect.objectContaining({ type: 3 }), '谢谢']))
+  expect(did.map(([name]) => name)).toEqual(['header', 'delete', 'icon', 'reason'])
 })

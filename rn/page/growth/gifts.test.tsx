@@ -1,0 +1,35 @@
+import { openPage } from '@test/openPage'
+import { fireEvent } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
+import { getContentGiftRecord } from '@/page/growth/getContentGiftRecord'
+
+const choose = (host: Awaited<ReturnType<typeof openPage>>['host'], text: string) => {
+  const sheet = host.overlays.shown.at(-1)
+  if (sheet?.kind !== 'sheet') throw new Error('No sheet')
+  host.overlays.close(sheet, sheet.options.find(option => option.text === text)?.onPress)
+}
+
+test('a gift names its giver; one that could not be sent says why, and changes nothing', async () => {
+  const sent = vi.fn()
+  const { getByText, host } = await openPage(
+    <GiftRecordBlock type="realname" contentId={7} recordUser={[{}, {}]} sendGiftSuccess={sent} />,
+  )
+  for (const [text, toast] of [
+    ['失败', '栖点余额不足'],
+    ['成功', '送礼成功'],
+  ] as const) {
+    fireEvent.click(getByText('送礼物'))
+    await vi.waitFor(() => choose(host, text))
+    await vi.waitFor(() => expect(host.overlays.toast?.text).toBe(toast))
+  }
+  expect(sent).toHaveBeenCalledTimes(1)
+  expect(await getContentGiftRecord({ content_type: 1, content_id: 7 })).toMatchObject({
+    data: { list: [{ id: 1001, name: '林晚' }], received_gift_count: 1 },
+  })
+})
+
+test('nobody gives gifts to himself', async () => {
+  const { queryByText } = await openPage(<GiftRecordBlock isOwner type="gossip" giftCount={3} />)
+  expect(queryByText('送礼物')).toBeNull()
+})
