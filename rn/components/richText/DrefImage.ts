@@ -1,4 +1,5 @@
 import { getResourceUri } from '@/core/share/getResourceUri'
+import question from '@/resource/gossip/question.png'
 import alumni from '@/resource/kit/badge/alumni.png'
 import follow from '@/resource/kit/badge/follow.png'
 import title from '@/resource/kit/badge/title.png'
@@ -21,6 +22,7 @@ export const DrefImage: Record<string, NamedImage | undefined> = {
   关注: { url: getResourceUri({ url: follow }), ratio: 90 / 48 },
   校友会: { url: getResourceUri({ url: alumni }), ratio: 123 / 48 },
   标题: { url: getResourceUri({ url: title }), leads: true },
+  提问: { url: getResourceUri({ url: question }), leads: true },
   会员1: { url: getResourceUri({ url: badge1 }) },
   会员2: { url: getResourceUri({ url: badge3 }) },
   会员3: { url: getResourceUri({ url: badge4 }) },

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { gossips } from '../../world/gossip/gossips'
-import { memberGossip } from '../../world/gossip/memberGossip'
+import { hasNickname, memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
 import { maskUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
@@ -19,14 +19,10 @@ function findGossip(c: Context<ApiEnv>, id = c.var.params.gid) {
 gossip.get('/like', c => {
   const { member, params } = c.var
   const { likers } = findGossip(c)
-  const isFirst = params.like === '1' && !hasLiked(c)
   if (params.like === '1') likers.add(member.id)
   else likers.delete(member.id)
-  return ok(c, { show_update_uniqname_guide: isFirst ? 1 : 0 })
+  return ok(c, { show_update_uniqname_guide: params.like === '1' && !hasNickname(member.id) ? 1 : 0 })
 })
-
-const hasLiked = ({ var: { world, member } }: Context<ApiEnv>) =>
-  gossips(world).some(({ likers }) => likers.has(member.id))
 
 function findPoll(c: Context<ApiEnv>) {
   const { poll } = findGossip(c)

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { memberGossip } from '../../world/gossip/memberGossip'
+import { hasNickname, memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 
@@ -7,8 +7,7 @@ export const gossipFollowing = new Hono<ApiEnv>().basePath('/open/go_tamsk/exter
 
 gossipFollowing.post('/follow_one', c => {
   const { world, member, params } = c.var
-  // The newcomer has no nickname yet.
-  if (member.id === 1002) return ok(c, { follow_status: 0, tips: '先设置一个社区昵称吧' })
+  if (!hasNickname(member.id)) return ok(c, { follow_status: 0, tips: '先设置一个社区昵称吧' })
   const { authors } = memberGossip(world, member.id)
   if (params.is_follow === '1') authors.add(params.target_guid ?? '')
   else authors.delete(params.target_guid ?? '')

@@ -1,3 +1,4 @@
+import { accounts } from '../accounts'
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
 
@@ -24,3 +25,6 @@ export function memberGossip(world: World, member: number) {
   known.set(member, own)
   return own
 }
+
+/** Who has just signed up has not chosen one yet. */
+export const hasNickname = (member: number) => String(member) !== accounts.newcomer.u

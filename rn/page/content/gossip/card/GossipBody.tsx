@@ -3,10 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { getResourceUri } from '@/core/share/getResourceUri'
+import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { CardText } from '@/page/content/feed/cards/frame/CardText'
-import { PostImages } from '@/page/content/feed/cards/PostImages'
 import { compactText } from '@/page/content/feed/model/compactText'
 import { GossipQuote } from '@/page/content/gossip/card/GossipQuote'
 import { GossipTopicList } from '@/page/content/gossip/card/GossipTopicList'
@@ -14,7 +13,6 @@ import { GossipVoteView } from '@/page/content/gossip/card/GossipVoteView'
 import type { Gossip, GossipTopic } from '@/page/content/gossip/record/Gossip'
 import { FeedVideoView } from '@/page/content/video/FeedVideoView'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
-import question from '@/resource/gossip/question.png'
 
 interface Props {
   gossip: Gossip
@@ -44,7 +42,6 @@ const { Body, Apart, Source } = makeParts(tokens => ({
   Source: text({ marginTop: 8, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
-const questionIcon = encodeURIComponent(getResourceUri({ url: question }))
 const belowTitle = { marginTop: 6 }
 
 /** What an anonymous post says, in lists and on its own page. */
@@ -56,7 +53,7 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
       <TitleCore
         title={title}
         displayIcon={Boolean(is_job_qa)}
-        icon={questionIcon}
+        icon="提问"
         numberOfLines={numberOfLines ? 2 : 0}
         textColor={textColor}
       />
@@ -79,7 +76,12 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
         </Apart>
       ) : pics.length > 0 ? (
         <Apart>
-          <PostImages images={pics} />
+          <FeedImageGrid
+            images={pics}
+            isHidden={Boolean(numberOfLines)}
+            list_width={contentWidth}
+            getActionBarData={props.getActionBarData}
+          />
         </Apart>
       ) : null}
       {vote ? (

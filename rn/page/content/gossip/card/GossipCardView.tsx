@@ -1,30 +1,24 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useState } from 'react'
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { toJson } from '@/core/host/Json'
-import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { Theme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 import { logSchema, logV2 } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { openSharePage } from '@/page/content/feed/actions/cardActions'
 import { unwillThanks } from '@/page/content/feed/actions/FeedUnwill'
 import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
-import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/handleGossipCommonUnwillAction'
-import { handleGossipLike } from '@/page/content/gossip/actions/handleGossipLike'
-import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
 import { BeforeGossipHeader } from '@/page/content/gossip/card/BeforeGossipHeader'
+import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { circleTitle, GossipHeaderCore, type GossipHeaderProps } from '@/page/content/gossip/card/GossipHeaderCore'
-import { judgeAuthCheck } from '@/page/content/gossip/card/gossipVerification'
-import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
+import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import type { Gossip, GossipMenuEntry } from '@/page/content/gossip/record/Gossip'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
@@ -79,7 +73,6 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
   const theme = props.semanticTheme ?? pageTheme
   const gossip = watchRecord(props.gossip)
   const [hasRead, setRead] = useState(false)
-  const isLiking = useRef(false)
   const { GossipClickArea, pingParams = {}, pingAd } = props
   const { id, mylike, likes, cmts, spreads, local_task_status } = gossip
 
@@ -89,7 +82,12 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
     logSchema('fake_ping_id', gossip.ping?.click)
     pingAd?.(5)
   }
-  const isTaken = () => judgeAuthCheck(gossip, context) || Boolean(props.onPressCardAction?.(gossip))
+  const { isTaken, openSharePanel, handleShare, handleLike, handleLongPress } = useGossipTaps(gossip, {
+    pingParams,
+    onPressCardAction: props.onPressCardAction,
+    onLiked: props.pressLikePing,
+    onShare: props.pressSharePing,
+  })
 
   const onPressCard = () => {
     if (props.markRead) setRead(true)
@@ -101,46 +99,15 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
     // A circle has no page of its own here: its name belongs to the post.
     if (circleTitle(gossip, props.showCircleInfo) && !isTaken()) props.openDetailPage?.()
   }
-  const openSharePanel = () =>
-    openSharePage({
-      reactId: context.react_id,
-      cardData: gossip,
-      type: 'gossip',
-      from: 'list',
-      trackParams: toJson(pingParams),
-    })
-  const handleShare = () => {
-    if (isTaken()) return
-    if (!gossip.shareable) {
-      toast('该帖子不支持分享')
-      return
-    }
-    openSharePanel()
-    props.pressSharePing?.()
-  }
-  const handleLike = async () => {
-    if (isTaken() || isLiking.current || !checkGossipIsOnline(local_task_status, true)) return
-    isLiking.current = true
-    try {
-      const reply = await handleGossipLike(gossip)
-      props.pressLikePing?.(mylike ? 0 : 1)
-      if (reply.show_update_uniqname_guide === 1) openUniqNicknameGuidePage(context.react_id, { fr: 3 })
-    } catch {
-      // The member has read why.
-    } finally {
-      isLiking.current = false
-    }
-  }
   const onLongPressCard = () => {
-    if (!props.disableLongPress && checkGossipIsOnline(local_task_status))
-      longPressGossipCard({ context, gossip, shareAction: handleShare })
+    if (!props.disableLongPress) handleLongPress()
   }
   const onClickUnwillItem = (entry: GossipMenuEntry, tip = unwillThanks) => {
     pingAd?.(15)
     trackEvent('feedback_card_click', { click: entry.type, gid: id, ...pingParams })
     if (props.onClickUnwillItem && props.customizeUnwillType?.includes(entry.type ?? 0))
       props.onClickUnwillItem(entry, tip)
-    else handleGossipCommonUnwillAction({ context, gossip, unWill: entry, tip, shareCard: openSharePanel })
+    else chooseMenuEntry({ context, gossip, unWill: entry, tip, shareCard: openSharePanel })
   }
 
   return (
@@ -162,7 +129,9 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           {...headerSettings(props)}
           gossip={gossip}
           onClickHeader={onClickHeader}
-          onClickUnwillIcon={() => pressPing({ area: GossipClickArea.unwill })}
+          onClickUnwillIcon={() =>
+            checkGossipIsOnline(local_task_status) && pressPing({ area: GossipClickArea.unwill })
+          }
           onClickUnwillItem={onClickUnwillItem}
           onDelCard={() => confirmGossipDeletion({ context, gossip })}
         />

@@ -1,3 +1,4 @@
+import { Image } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
@@ -7,6 +8,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import fileIcon from '@/resource/gossip/file.png'
 
 const { Box, Lines, Head, Excerpt } = makeParts(tokens => ({
   Box: part(TapBox, {
@@ -53,7 +55,7 @@ export function GossipQuote({ gossip: { shared_gossip: quoted, news_gossip: news
       ) : null}
       {file ? (
         <Box>
-          <IconPicture kind="entry" size={18} color={tokens['common-tertiary']} />
+          <Image source={fileIcon} style={{ width: 18, height: 18 }} />
           <Lines>
             <Head numberOfLines={1}>{file}</Head>
           </Lines>

@@ -10,7 +10,7 @@ interface Props {
 }
 
 const { Topics } = makeParts(() => ({
-  Topics: view({ flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 }),
+  Topics: view({ flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginTop: 4 }),
 }))
 
 const apart = { marginTop: 4, marginBottom: 8 }

@@ -37,7 +37,7 @@ const { Options, Row, Bar, Option, Percent, Foot, Note, Submit, SubmitLabel } = 
     { chosen: { borderColor: tokens['common-blue'] } },
   ),
   Bar: animatedView(
-    { position: 'absolute', left: 0, top: 0, bottom: 0, backgroundColor: tokens['common-border'] },
+    { position: 'absolute', left: 0, top: 0, bottom: 0, backgroundColor: `${tokens['common-disabled']}66` },
     { chosen: { backgroundColor: `${tokens['common-blue']}33` } },
   ),
   Option: text(

@@ -1,0 +1,125 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useCallback } from 'react'
+import { View } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { Theme } from '@/core/theme/Theme'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
+import { getDetailSchema, openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/FeedCard'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
+import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
+import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface Props extends FeedCardProps {
+  contentWidth?: number
+  showTime?: boolean
+  disableLongPress?: boolean
+  showUnwill?: boolean
+  renderHeaderRightIcon?: () => ReactNode
+  semanticTheme?: Theme
+}
+
+const { Jump } = makeParts(() => ({ Jump: touchable({}) }))
+
+/** Of the whole card, which leads elsewhere. */
+const globalJump = 16
+
+const pingFields = ({ request_id, is_cache, src_content_id }: FeedItem, gossip: Gossip, position: number) => {
+  const { id, topics, global_topics, circle_info } = gossip
+  return {
+    feed_id: id,
+    feed_type: 'gossip',
+    ftype: 'gossip',
+    position,
+    request_id,
+    is_cache,
+    src_content_id,
+    topic_id: topics?.[0]?.id,
+    global_topic_id: global_topics?.[0]?.id,
+    circle_id: circle_info?.title ? circle_info.tag_id : undefined,
+  }
+}
+
+const adPing = ({ config }: FeedItem, event: number) => {
+  if (config?.is_ad && config.ad_track_list) handleAdPing(event, config.ad_track_list)
+}
+
+const Card = observer(function GossipFeedCard({
+  feedData,
+  position,
+  extraFeedInfo,
+  showUnwill = true,
+  ...look
+}: Props) {
+  const context = usePageContext()
+  const { style44: gossip, config } = watchRecord(feedData)
+  // The pictures keep it, and are not drawn again for a like.
+  const getActionBarData = useCallback(
+    () => getImageActionBarData(feedData.style44 ?? {}, getDetailSchema({ context, feedData })),
+    [context, feedData],
+  )
+  if (!gossip) return null
+
+  const fields = { ...pingFields(feedData, gossip, position), ...extraFeedInfo }
+  const openDetail = (more?: object) => {
+    const queryParams = { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab, ...more }
+    openFeedDetail({ context, feedData, queryParams })
+  }
+  const comment = () => {
+    trackEvent(EVENT_NAMES.FEED_COMMENT, fields)
+    openDetail({ keyboard: 1 })
+  }
+
+  const card = (
+    <GossipCardView
+      {...look}
+      gossip={gossip}
+      showUnwill={showUnwill}
+      pingParams={fields}
+      clickEventName={EVENT_NAMES.FEED_CLICK}
+      GossipClickArea={FeedClickArea}
+      pingAd={event => adPing(feedData, event)}
+      getActionBarData={getActionBarData}
+      openDetailPage={openDetail}
+      pressComment={comment}
+      pressLikePing={liked => trackEvent(EVENT_NAMES.FEED_LIKE, { ...fields, action: liked ? 'like' : 'unlike' })}
+      pressSharePing={() => trackEvent(EVENT_NAMES.FEED_SPREAD, fields)}
+    />
+  )
+  if (!config?.global_jump || !config.target) return card
+
+  const jump = () => {
+    trackEvent(EVENT_NAMES.FEED_CLICK, { ...fields, area: globalJump })
+    openSchemaThrottle(context, config.target)
+  }
+  return (
+    <Jump activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={gossip.title || gossip.text} onPress={jump}>
+      <View pointerEvents="none">{card}</View>
+    </Jump>
+  )
+})
+
+/** An anonymous post among real-name posts. */
+export const GossipFeedCard = Object.assign(Card, {
+  pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {
+    const { style44: gossip } = feed
+    if (!gossip) return
+    const { is_from_push, likes: like, spreads: share, cmts: comment } = gossip
+    adPing(feed, AdTrackEvent.show)
+    trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, {
+      ...pingFields(feed, gossip, position),
+      is_from_push,
+      like,
+      share,
+      comment,
+      ...extraFeedInfo,
+    })
+  },
+})

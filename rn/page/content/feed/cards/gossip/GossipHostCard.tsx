@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
+import { logV2 } from '@/core/tracking/pingUrls'
+import { appendParams } from '@/core/util/urls'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
+import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
+import { GossipItemView } from '@/page/content/gossip/card/GossipItemView'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+interface Props {
+  ref?: Ref<object>
+  /** The card store of the item. Its block is the post. */
+  dataStore: { data: FeedItem; styleData?: Gossip; show_action_bar?: boolean | number }
+  idx: number
+  /** Names the list in the record of what was shown. */
+  scene?: string
+}
+
+const { Tip } = makeParts(tokens => ({
+  Tip: text({ marginTop: 8, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+}))
+
+const fullWidth = { width: '100%' } as const
+
+/** An anonymous post in lists of card stores. */
+export const GossipHostCard = observer(function GossipHostCard({ ref, dataStore, idx, scene }: Props) {
+  const context = usePageContext()
+  const item = watchRecord(dataStore.data)
+  const { styleData: gossip = {}, show_action_bar } = dataStore
+  const video = useRef<InlineVideoHandle>(null)
+
+  const getPingArgs = () => ({
+    feed_id: gossip.id,
+    feed_type: 'gossip',
+    ftype: 'gossip',
+    position: idx,
+    request_id: item.request_id,
+    tab: gossip.tab,
+    topic_id: gossip.topics?.[0]?.id,
+    global_topic_id: gossip.global_topics?.[0]?.id,
+  })
+  const click = (area: number) => logV2(context, EVENT_NAMES.FEED_CLICK, { ...getPingArgs(), action: 'click', area })
+
+  const openDetail = (query: object = {}) => {
+    if (item.config?.target) openSchema(context, appendParams(item.config.target, query), { gossip })
+  }
+  const onClickComment = () => {
+    logV2(context, EVENT_NAMES.FEED_COMMENT, getPingArgs())
+    click(FeedClickArea.text)
+    openDetail({ keyboard: 1 })
+  }
+  const onWillShowCard = () => {
+    if (item.exposed) return
+    logV2(context, EVENT_NAMES.FEED_REFRESH_SHOW, getPingArgs())
+    const page_tab = getReqFieldCompatibility(context.req, 'page_tab')
+    recordExposeInfo({ feed: item, scene: scene || page_tab || 'explore_list' })
+    item.exposed = true
+  }
+  useImperativeHandle(ref, () => ({
+    onWillShowCard,
+    getVideoRef: () => video.current,
+    getPingArgs,
+    openDetail,
+    onClickComment,
+  }))
+
+  const isOwn = Boolean(gossip.is_my_gossip)
+  return (
+    <GossipItemView
+      gossip={gossip}
+      forceToAvatarMode
+      forbidIdClick
+      disable_subline
+      innerStyle={fullWidth}
+      show_feedback={!isOwn}
+      show_delete_btn={isOwn || gossip.local_task_status === PublishTaskStatus.FAILED}
+      actionBarSetting={{ hideActionBar: !show_action_bar }}
+      ping_params={{ page_belong: gossip.tab, gid: gossip.id }}
+      videoRef={video}
+      getActionBarData={() => getImageActionBarData(gossip, item.config?.target)}
+      commentAction={onClickComment}
+      likeAction={liked =>
+        logV2(context, EVENT_NAMES.FEED_LIKE, { ...getPingArgs(), action: liked ? 'like' : 'unlike' })
+      }
+      shareAction={() => logV2(context, EVENT_NAMES.FEED_SPREAD, getPingArgs())}
+      logClickAndGotoDetail={() => {
+        click(FeedClickArea.text)
+        openDetail()
+      }}
+    >
+      {gossip.unjudged_circle_tip ? <Tip>认证后即可参与圈子讨论</Tip> : null}
+    </GossipItemView>
+  )
+})

@@ -1,0 +1,89 @@
+import { openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+const post: Gossip = {
+  id: 51310,
+  egid: 'e51310',
+  author_info: { name: '三十五了还没想明白' },
+  text: '大家的做法不太一样。',
+  likes: 7,
+  cmts: 3,
+  shareable: 1,
+}
+const poll = {
+  id: 51310,
+  subject: '你在准备什么？',
+  options: [
+    { id: 513101, option_content: '深耕技术' },
+    { id: 513102, option_content: '转管理' },
+  ],
+}
+const target = 'vornkelto://rct?component=GossipDetailPage&gid=51310'
+
+/** The post stands in a block among real-name posts, and by itself. */
+const forms: [string, (gossip: Gossip, config?: FeedItem['config']) => object][] = [
+  ['in a block', (style44, config) => ({ id: 'gossip_51310', config: { target, ...config }, style44 })],
+  ['by itself', gossip => gossip],
+]
+
+/** The home feed with these items alone. */
+function openFeed(items: object[], switches?: TestSwitches) {
+  const answer: TestSwitches['answer'] = (path, reply) =>
+    path.includes('home_feeds') && (reply as FeedEnvelope).feeds
+      ? { ...(reply as object), feeds: items, remain: 0 }
+      : reply
+  return openPage('MainFeedListV7', { answer, ...switches })
+}
+
+test.each(forms)('a like, a vote and a comment on a post %s', async (_, itemOf) => {
+  const feed = await openFeed([itemOf({ ...post, vote: poll })])
+  fireEvent.click(await feed.findByLabelText('点赞'))
+  await expect.poll(() => feed.getByLabelText('取消点赞').textContent).toBe('8')
+
+  fireEvent.click(feed.getByText('深耕技术'))
+  await feed.findAllByText(/^\d+%$/)
+
+  fireEvent.click(feed.getByLabelText('评论'))
+  await expect.poll(() => feed.host.pages.front?.target).toBe('GossipDetailPage')
+  expect(feed.host.pages.front?.req).toMatchObject({
+    query: { gid: '51310', keyboard: '1' },
+    data: { gossip: { id: 51310, mylike: 1 } },
+  })
+})
+
+test.each(forms)('a post %s that is not wanted leaves the feed', async (_, itemOf) => {
+  const unwill_v2 = { items: [{ text: '不感兴趣', sub_items: [{ text: '看过类似的', type: 13 }] }] }
+  const feed = await openFeed([itemOf({ ...post, unwill_v2 })])
+  fireEvent.click(await feed.findByLabelText('更多'))
+  await expect.poll(() => feed.host.overlays.shown).toMatchObject([{ options: [{ text: '看过类似的' }] }])
+  const [sheet] = feed.host.overlays.shown
+  if (sheet?.kind === 'sheet') feed.host.overlays.close(sheet, sheet.options[0]?.onPress)
+  await expect.poll(() => feed.queryByText(post.text as string)).toBeNull()
+})
+
+test('with five options a poll is used on the page of its post', async () => {
+  const options = [1, 2, 3, 4, 5].map(id => ({ id, option_content: `选项${id}` }))
+  const feed = await openFeed([forms[0]?.[1]({ ...post, vote: { ...poll, options } }) ?? {}])
+  fireEvent.click(await feed.findByText('选项2'))
+  await expect.poll(() => feed.host.pages.front?.target).toBe('GossipDetailPage')
+})
+
+test('where the whole card leads elsewhere, nothing in it takes a tap', async () => {
+  const elsewhere = 'vornkelto://rct?component=CompanyCircle'
+  const feed = await openFeed([forms[0]?.[1](post, { global_jump: 1, target: elsewhere }) ?? {}])
+  fireEvent.click(await feed.findByLabelText(post.text as string))
+  await expect.poll(() => feed.host.pages.front?.target).toBe('CompanyCircle')
+})
+
+test('who has to prove something first is led there, and likes nothing', async () => {
+  const first = 'vornkelto://rct?component=CompanyCircle'
+  const feed = await openFeed([forms[1]?.[1]({ ...post, unjudged_circle_tip: { target: first } }) ?? {}])
+  fireEvent.click(await feed.findByLabelText('点赞'))
+  await expect.poll(() => feed.host.pages.front?.target).toBe('CompanyCircle')
+  expect(feed.getByLabelText('点赞').textContent).toBe('7')
+})

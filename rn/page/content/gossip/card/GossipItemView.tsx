@@ -1,0 +1,147 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode, Ref } from 'react'
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { unwillThanks } from '@/page/content/feed/actions/FeedUnwill'
+import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
+import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
+import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
+import { GossipBody } from '@/page/content/gossip/card/GossipBody'
+import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
+import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
+import type { Gossip, GossipMenuEntry, GossipTopic } from '@/page/content/gossip/record/Gossip'
+import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+export interface GossipItemViewProps {
+  gossip?: Gossip
+  /** Names the author also where the post stands in a circle. */
+  forceToAvatarMode?: boolean
+  /** The author leads nowhere. */
+  forbidIdClick?: boolean
+  /** Leaves out the line below the name. */
+  disable_subline?: boolean
+  show_feedback?: boolean
+  show_delete_btn?: boolean
+  actionBarSetting?: { hideActionBar?: boolean; hideTopic?: boolean }
+  ping_params?: object
+  /** The member may take part in the circle. */
+  has_authority?: boolean
+  /** Of a post that was read. */
+  textColor?: string
+  /** Opens the post. */
+  toDetail?: () => void
+  /** In its place, with the record of the tap. */
+  logClickAndGotoDetail?: () => void
+  onAuthorPress?: () => void
+  commentAction?: () => void
+  /** Comes after a like with 1, after one taken back with 0. */
+  likeAction?: (liked: number) => void
+  shareAction?: () => void
+  longPress?: () => void
+  topicPing?: (topic: GossipTopic) => void
+  getActionBarData?: () => object
+  /** In the place of what the menu's entries usually do. */
+  onUnwillPress?: (entry: GossipMenuEntry) => void
+  videoRef?: Ref<InlineVideoHandle>
+  innerStyle?: StyleProp<ViewStyle>
+  /** Stands above the action bar. */
+  children?: ReactNode
+}
+
+const { Item } = makeParts(tokens => ({
+  Item: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+}))
+
+const noPost: Gossip = {}
+const belowHeader = { marginTop: 10 }
+
+/** An anonymous post in the lists of companies, profiles and circles, which bring their own handlers. */
+export const GossipItemView = observer(function GossipItemView({
+  gossip: given = noPost,
+  actionBarSetting = {},
+  ping_params,
+  children,
+  ...props
+}: GossipItemViewProps) {
+  const context = usePageContext()
+  const { width } = useWindowDimensions()
+  const gossip = watchRecord(given)
+  const { mylike, likes, cmts, spreads } = gossip
+  const { toDetail, logClickAndGotoDetail = toDetail } = props
+  const { openSharePanel, handleShare, handleLike, handleLongPress } = useGossipTaps(gossip, {
+    pingParams: ping_params,
+    onLiked: props.likeAction,
+    onShare: props.shareAction,
+  })
+
+  const chooseReason = (unWill: GossipMenuEntry) => {
+    if (props.onUnwillPress) props.onUnwillPress(unWill)
+    else chooseMenuEntry({ context, gossip, unWill, tip: unwillThanks, shareCard: openSharePanel })
+  }
+  return (
+    <Item
+      activeOpacity={1}
+      accessibilityRole="none"
+      onPress={logClickAndGotoDetail}
+      onLongPress={props.longPress ?? handleLongPress}
+      style={props.innerStyle}
+    >
+      {renderPublishStatus(gossip)}
+      <GossipHeaderCore
+        gossip={gossip}
+        showCircleInfo={!props.forceToAvatarMode}
+        showTime={!props.disable_subline}
+        showUnwill={props.show_feedback ?? false}
+        showDelBtn={props.show_delete_btn}
+        prohibitOpenProfile={props.forbidIdClick}
+        onClickHeader={props.onAuthorPress}
+        onClickUnwillItem={chooseReason}
+        onDelCard={() => confirmGossipDeletion({ context, gossip })}
+      />
+      <GossipBody
+        gossip={gossip}
+        numberOfLines={5}
+        voteLimit={4}
+        contentWidth={width - 32}
+        hasAuthority={props.has_authority}
+        hideTopic={actionBarSetting.hideTopic}
+        textColor={props.textColor}
+        videoRef={props.videoRef}
+        getActionBarData={props.getActionBarData}
+        onPress={logClickAndGotoDetail}
+        onLongPress={props.longPress ?? handleLongPress}
+        onPressTopic={props.topicPing}
+        style={belowHeader}
+      />
+      {children}
+      {actionBarSetting.hideActionBar ? null : (
+        <ActionBarCore
+          data={{ liked: mylike, like_cnt: likes, comment_cnt: cmts, share_cnt: spreads }}
+          post={gossip}
+          onLikePress={handleLike}
+          onCommentPress={props.commentAction ?? logClickAndGotoDetail}
+          onSharePress={handleShare}
+        />
+      )}
+    </Item>
+  )
+})
+
+/** Posts that never were in the queue do not say how they fare. */
+const renderPublishStatus = (gossip: Gossip) =>
+  gossip.local_task_status === undefined ? null : (
+    <PublishStatusView
+      local_task_status={gossip.local_task_status}
+      publish_error_msg={gossip.publish_error_msg || gossip.lcoal_task_error_str_key}
+      publish_tip={gossip.publish_tip}
+      publish_tip_for_fakename={gossip.publish_tip_for_fakename}
+      publish_progress={gossip.publish_progress}
+      id={gossip.id}
+      hash={gossip.hash}
+      content_type="gossip"
+    />
+  )
