@@ -24,7 +24,8 @@ export class InlineVideo {
   paused = true
   /** What the player plays. */
   source = ''
-  seek?: SeekTarget
+  // Given a value: what has none does not exist on the device, and cannot be observed.
+  seek: SeekTarget | undefined = undefined
   /** In seconds, as all times here. */
   duration = 0
   currentTime = 0

@@ -17,7 +17,8 @@ export class FullScreenVideoStore {
   showVideoControl = true
   playStatus: 'success' | 'error' = 'success'
   playFromBeginning = false
-  seek?: SeekTarget
+  // Given a value: what has none does not exist on the device, and cannot be observed.
+  seek: SeekTarget | undefined = undefined
   readonly rate = 1
   readonly volume = 1
   readonly muted = false
