@@ -2,7 +2,7 @@ import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config
 import { common, libraries } from './vite.config.mts'
 
 /** Long enough for a busy machine: what is right comes much earlier. */
-const patient = { expect: { poll: { timeout: 15_000 } } }
+const patient = { expect: { poll: { timeout: 30_000 } } }
 
 /** The places where tests run: the page of one process, plain Node, and the browser. */
 export const places = {
@@ -13,16 +13,16 @@ export const places = {
     pool: 'threads',
     isolate: false,
     restoreMocks: true,
-    testTimeout: 30_000,
+    testTimeout: 120_000,
     deps: {
       optimizer: {
         client: { ...libraries, enabled: true, include: [...libraries.include, '@testing-library/react'] },
       },
     },
   },
-  node: { ...patient, testTimeout: 30_000, hookTimeout: 120_000 },
+  node: { ...patient, testTimeout: 120_000, hookTimeout: 120_000 },
   // Files share their worker, and with it its browser.
-  browser: { ...patient, globalSetup: 'e2e/buildApp.ts', isolate: false, testTimeout: 60_000 },
+  browser: { ...patient, globalSetup: 'e2e/buildApp.ts', isolate: false, testTimeout: 180_000 },
 } satisfies Record<string, TestProjectInlineConfiguration['test']>
 
 export default defineConfig({

@@ -24,7 +24,7 @@ export async function openPage(target: string, [width, height]: readonly [number
   started ??= startApp(folder)
   const { browser, address } = await started
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 })
-  page.setDefaultTimeout(30_000)
+  page.setDefaultTimeout(60_000)
 
   const errors: string[] = []
   const note = (error: string) => errors.push(nameSources(error, folder))

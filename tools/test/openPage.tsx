@@ -38,7 +38,7 @@ export async function openPage(target: ReactNode, switches?: TestSwitches): Prom
     return { ...within(container), container, host, react_id, openTop }
   }
   const drawRegistered = async (page: OpenPage) => {
-    await loadScreens()
+    await Promise.all([loadScreens(), loadScreen(page.target)])
     return draw(page, initialProps => AppRegistry.getApplication(page.target, { initialProps }).element)
   }
   const openTop = async () => {
@@ -67,3 +67,8 @@ function Frame({ children }: PropsWithChildren) {
 }
 
 const loadScreens = () => Promise.all(Object.values(import.meta.glob('../../rn/*Module.ts')).map(load => load()))
+
+const files = import.meta.glob(['../../rn/page/**/*.tsx', '!**/*.{test,samples}.tsx'])
+
+/** A test's patience begins when the page is drawn: a busy machine takes its time for the modules, the first time. */
+const loadScreen = (name: string) => Object.entries(files).find(([file]) => file.endsWith(`/${name}.tsx`))?.[1]?.()

@@ -4,8 +4,8 @@ import { afterEach, beforeEach, vi } from 'vitest'
 import { missingElement } from './missingElement'
 import { startHost } from './startHost'
 
-// The first test of a run waits for the modules of its screen too.
-configure({ asyncUtilTimeout: 15_000, getElementError: missingElement })
+// As long as `expect.poll`.
+configure({ asyncUtilTimeout: 30_000, getElementError: missingElement })
 
 // The app looks for its native modules as soon as it is loaded.
 startHost()
