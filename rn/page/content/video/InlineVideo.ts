@@ -126,7 +126,8 @@ export class InlineVideo {
   onProgress = (time: number) => this.setTime(time)
   onEnd = () => {
     this.setTime(0)
-    this.set({ isEnded: true, paused: true })
+    this.pauseVideo()
+    this.set({ isEnded: true })
   }
 
   private async load() {

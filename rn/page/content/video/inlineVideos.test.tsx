@@ -78,6 +78,14 @@ test('hosts with a page of their own get the post in the plain form', async () =
   expect(feed.style46).toBeTruthy()
 })
 
+test('a video that is not laid out yet opens nothing', async () => {
+  const page = await openPage(<FeedVideoPlayer videoData={video} fid={1} supportPlayVideo />)
+  const opened = vi.spyOn(NativeModules.KeltoNative, 'open_schema_v2')
+  fireEvent.click(page.getByLabelText('全屏播放'))
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(opened).not.toHaveBeenCalled()
+})
+
 test('a player goes on where another of the same post stopped', async () => {
   const handle: { current: InlineVideoHandle | null } = { current: null }
   const page = await openPage(<FeedVideoView ref={handle} data={video} list_width={320} fid={12} />)

@@ -11,7 +11,7 @@ import FailIcon from '@/resource/publish/failed.png'
 type Tasks = readonly PublishTask[]
 
 /** Lists draw a post's progress no more often than this, in milliseconds. */
-const window = 300
+const interval = 300
 
 /** What is passed on when the running window ends. */
 const throttle = forRun((): { isRunning: boolean; next?: () => void } => ({ isRunning: false }))
@@ -27,7 +27,7 @@ function passOn(call: () => void) {
     const { next } = state
     Object.assign(state, { isRunning: false, next: undefined })
     if (next) passOn(next)
-  }, window)
+  }, interval)
   call()
 }
 
