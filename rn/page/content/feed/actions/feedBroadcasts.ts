@@ -29,6 +29,12 @@ export const feedCommentAdded = broadcastOf({
   data: record({ react_id: text, type: number, fid: id, comment: commentRecord }, 'fid'),
 })
 
+/** A comment under a post has changed; with the type 2 it was deleted. */
+export const feedCommentChanged = broadcastOf({
+  tag: 'feed_comment_lv1_changed',
+  data: record({ fid: id, type: number, cid: id }, 'fid'),
+})
+
 /** A poll under a real-name post has new results. */
 export const contentVoted = broadcastOf({
   tag: 'content_vote',

@@ -2,7 +2,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, number } from '@/core/record/values'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { type FeedItem, likeResult } from '@/page/content/feed/model/FeedItem'
+import { type ActionBarData, type FeedItem, likeResult } from '@/page/content/feed/model/FeedItem'
 
 /** New counts and like state of an item, as they travel between pages. */
 export const feedChange = record(
@@ -22,26 +22,31 @@ export const feedChange = record(
 
 export interface FeedChange extends Shaped<typeof feedChange> {}
 
-/** Puts a change into an item, and what the change does not name stays. Whoever watches the item is drawn again. */
+/** An action bar after a change; what the change does not name stays. */
+export function mergeActionChange(bar: ActionBarData, change: FeedChange): ActionBarData {
+  const { praise_count, spread_count, comment_count, is_praised: liked = bar.liked } = change
+  return {
+    ...bar,
+    liked,
+    like_cnt: praise_count ?? bar.like_cnt,
+    share_cnt: spread_count ?? bar.share_cnt,
+    comment_cnt: comment_count ?? bar.comment_cnt,
+    selected_like_type: change.selected_like_type ?? (liked ? bar.selected_like_type : 0),
+    like_results: change.like_results ?? bar.like_results,
+  }
+}
+
+/** Puts a change into an item. Whoever watches the item is drawn again. */
 export function applyFeedChange(item: FeedItem, change: FeedChange) {
   const { common } = item
   if (!common) return
 
   const { action_bar, attitude } = common
-  const { praise_count, spread_count, comment_count, is_praised, selected_like_type, like_results } = change
-  const liked = is_praised ?? action_bar?.liked
+  const { selected_like_type, like_results } = change
   changeRecord(item, () => {
     item.common = {
       ...common,
-      action_bar: action_bar && {
-        ...action_bar,
-        liked,
-        like_cnt: praise_count ?? action_bar.like_cnt,
-        share_cnt: spread_count ?? action_bar.share_cnt,
-        comment_cnt: comment_count ?? action_bar.comment_cnt,
-        selected_like_type: selected_like_type ?? (liked ? action_bar.selected_like_type : 0),
-        like_results: like_results ?? action_bar.like_results,
-      },
+      action_bar: action_bar && mergeActionChange(action_bar, change),
       attitude: attitude && { ...attitude, selected_like_type, like_results },
     }
   })

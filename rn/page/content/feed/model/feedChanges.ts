@@ -61,6 +61,23 @@ export function changeCollected(items: Items, fid: Id, is_collected: unknown) {
   }
 }
 
+const lostComments = new WeakMap<FeedItem, Set<string>>()
+
+/** A comment was deleted. It may be told twice, and is counted once, also where the card does not show it. */
+export function loseComment(items: Items, fid: Id, cid: Id) {
+  if (cid === undefined) return
+  for (const item of items) {
+    const { common } = item
+    if (!common?.comments || !isSameId(item.id, fid)) continue
+    const lost = lostComments.get(item) ?? new Set()
+    if (lost.has(String(cid))) continue
+    lostComments.set(item, lost.add(String(cid)))
+    const { lst = [], n = 0 } = common.comments
+    const comments = { ...common.comments, lst: lst.filter(({ id }) => !isSameId(id, cid)), n: Math.max(0, n - 1) }
+    changeRecord(item, () => (item.common = { ...common, comments }))
+  }
+}
+
 /** The list itself when it does not show the post. */
 const without = (items: Items, isGone: (item: FeedItem) => boolean) =>
   items.some(isGone) ? items.filter(item => !isGone(item)) : items

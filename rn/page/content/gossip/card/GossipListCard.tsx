@@ -1,10 +1,10 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema, logV2 } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/FeedCard'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
@@ -21,12 +21,7 @@ interface ListInfo extends ExtraFeedInfo {
   post_click_event_name?: string
 }
 
-export interface GossipCardHandle {
-  getVideoRef: () => InlineVideoHandle | null
-}
-
 interface Props extends FeedCardProps {
-  ref?: Ref<GossipCardHandle>
   extraFeedInfo?: ListInfo
   /** The order of the comments on the post's page. */
   orderbyMode?: number

@@ -38,7 +38,7 @@ export class ThemeTagStore {
       animating_finish: observable,
       onFollowFinish: action,
       onAnimationFinish: action,
-      onActionToWebView: action,
+      onThemeFollowed: action,
     })
   }
 
@@ -112,7 +112,11 @@ export class ThemeTagStore {
   /** Takes what the page or its list has heard. */
   onActionToWebView(payload: unknown) {
     const change = themeFollowed.read(payload)
-    if (change && change.state !== this.is_follow && isSameId(change.tag_id, this.data.id)) this.setFollow(change.state)
+    if (change) this.onThemeFollowed(change)
+  }
+
+  onThemeFollowed({ tag_id, state }: { tag_id: number | string; state: number }) {
+    if (state !== this.is_follow && isSameId(tag_id, this.data.id)) this.setFollow(state)
   }
 
   private setFollow(state: number) {

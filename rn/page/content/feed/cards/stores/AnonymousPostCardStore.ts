@@ -1,0 +1,43 @@
+import { runInAction } from 'mobx'
+import { isSameId } from '@/core/util/isSameId'
+import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
+import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { FeedChange } from '@/page/content/feed/model/FeedChange'
+import { changeGossip, changeGossipVote } from '@/page/content/feed/model/feedChanges'
+import { showsGossip } from '@/page/content/feed/model/feedIds'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
+
+/** The card of an anonymous post in a feed. */
+export class AnonymousPostCardStore extends FeedCardStore<Gossip> {
+  get isTopTenStyle() {
+    return Boolean(this.data.style35)
+  }
+
+  override get can_unwill() {
+    return FeedUnwill.canShowUnwill(this.data)
+  }
+
+  override onFeedActionChanged(change: FeedChange) {
+    if (!isSameId(this.data.id, change.fid)) return
+    const { comment_count: cmts, praise_count: likes, spread_count: spreads, is_praised: mylike } = change
+    runInAction(() => {
+      super.onFeedActionChanged(change)
+      changeGossip([this.data], { id: change.fid, cmts, likes, spreads, mylike })
+    })
+  }
+
+  /** The same, as lists of anonymous posts tell it. */
+  onGossipActionChanged({ id, cmts, likes, spreads, mylike, vote }: Partial<GossipChange>) {
+    if (id === undefined || !showsGossip(this.data, id)) return
+    runInAction(() => {
+      if (vote) this.onFeedVoteChanged({ vote, fid: id })
+      changeGossip([this.data], { id, cmts, likes, spreads, mylike })
+      this.takeItem(this.data)
+    })
+  }
+
+  onFeedVoteChanged({ vote, fid }: Pick<Gossip, 'vote'> & { fid: number | string }) {
+    changeGossipVote([this.data], { id: fid, vote })
+  }
+}

@@ -1,0 +1,95 @@
+import { makeObservable, observableRef, runInAction } from 'mobx'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
+import { pingQuickCommentSuccess } from '@/page/content/feed/actions/feedPings'
+import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { ThemeTagStore } from '@/page/content/feed/cards/stores/ThemeTagStore'
+import type { BlockKey } from '@/page/content/feed/model/cardBlocks'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
+
+interface ContentVote {
+  voteData?: { voteInfo?: { fid?: number | string }; voteResult?: VoteBlock }
+}
+
+/** The card of a real-name post, in any of its designs. */
+export class PostCardStore<Block extends object = PostBlock> extends FeedCardStore<Block> {
+  /** The theme that the post belongs to, if any. */
+  tagStore?: ThemeTagStore
+
+  constructor(data: FeedItem, key: BlockKey) {
+    super(data, key)
+    this.tagStore = this.newTagStore()
+    makeObservable(this, { tagStore: observableRef })
+  }
+
+  /** The designs share these fields, where they have them. */
+  private get post() {
+    return this.styleData as PostBlock
+  }
+
+  get hot_posts_tag() {
+    return this.post.hot_posts_tag
+  }
+
+  get quote_card() {
+    return this.post.quote_card
+  }
+
+  get note() {
+    return this.post.note
+  }
+
+  get show_note() {
+    return Boolean(this.note?.text)
+  }
+
+  get local_task_target() {
+    return this.data.local_task_target
+  }
+
+  override takeItem(item: FeedItem) {
+    runInAction(() => {
+      super.takeItem(item)
+      if (this.post.tag !== this.tagStore?.data) this.tagStore = this.newTagStore()
+    })
+  }
+
+  /** Takes a newer record of a post on its way, unless it is older than what is shown. The theme stays the one it has. */
+  updateFromPublishTask(newer: FeedItem) {
+    if (!acceptPublishTaskUpdate(this.data, newer)) return
+    const tag = this.data.style1?.tag
+    this.takeItem(tag && newer.style1 ? { ...newer, style1: { ...newer.style1, tag } } : newer)
+  }
+
+  /** A poll has new results. The name is the one that callers know. */
+  onNetWrokFeedActionChanged({ voteData: { voteInfo, voteResult: vote } = {} }: ContentVote) {
+    const { data } = this
+    if (!vote || !isSameId(data.id, voteInfo?.fid)) return
+    const key = data.style46?.vote ? 'style46' : this.key
+    changeRecord(data, () => Object.assign(data, key && { [key]: { ...data[key], vote } }))
+  }
+
+  onThemeFollowed(change: { tag_id: number | string; state: number }) {
+    this.tagStore?.onThemeFollowed(change)
+  }
+
+  protected override tellComment(context: PageContextValue, comment?: CommentRecord) {
+    const { data: feed } = this
+    const { id: fid } = feed
+    if (fid === undefined) return
+    pingQuickCommentSuccess({ context, fid })
+    if (comment) sendAddMycomment({ react_id: context.react_id, comment, fid })
+    if (feed.common?.action_bar) sendFeedActionChangedBroadcast({ feed })
+  }
+
+  private newTagStore() {
+    const { tag } = this.post
+    return tag && new ThemeTagStore(tag)
+  }
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import type { Broadcast } from '@/core/events/broadcastOf'
+import {
+  contentVoted,
+  feedActionChanged,
+  feedCollected,
+  feedCommentChanged,
+} from '@/page/content/feed/actions/feedBroadcasts'
+import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
+import { gossipActionChanged, gossipUpdated } from '@/page/content/gossip/actions/gossipBroadcasts'
+
+type Hears<Event> = Event extends Broadcast<infer Data> ? (data: Data) => void : never
+
+/** A card store, as far as it follows what other pages do. It looks by itself whether that is about its own post. */
+interface CardListener {
+  onFeedActionChanged: Hears<typeof feedActionChanged>
+  onFeedCollected: Hears<typeof feedCollected>
+  onCommentChanged: Hears<typeof feedCommentChanged>
+  onNetWrokFeedActionChanged?: Hears<typeof contentVoted>
+  onThemeFollowed?: Hears<typeof themeFollowed>
+  onGossipActionChanged?: Hears<typeof gossipActionChanged>
+}
+
+/**
+ * What other pages do to the posts of these card stores. A list has it once for all of its cards, so that those out of
+ * sight follow too: `cardNews(() => this.feeds)`, then `listen()`, or `take(payload)` where its page hears for it.
+ */
+export function cardNews(cards: () => readonly CardListener[]) {
+  const tell = (act: (card: CardListener) => void) => cards().forEach(act)
+  return broadcastHandlers(
+    on(feedActionChanged, change => tell(card => card.onFeedActionChanged(change))),
+    on(feedCollected, change => tell(card => card.onFeedCollected(change))),
+    on(feedCommentChanged, change => tell(card => card.onCommentChanged(change))),
+    on(contentVoted, change => tell(card => card.onNetWrokFeedActionChanged?.(change))),
+    on(themeFollowed, change => tell(card => card.onThemeFollowed?.(change))),
+    on(gossipActionChanged, change => tell(card => card.onGossipActionChanged?.(change))),
+    on(gossipUpdated, ({ id, ...post }) => {
+      if (id !== undefined) tell(card => card.onGossipActionChanged?.({ id, ...post }))
+    }),
+  )
+}
+
+/** For a card whose store is in no list: it hears for itself. */
+export const useCardNews = (card: CardListener) => useEffect(() => cardNews(() => [card]).listen(), [card])
