@@ -78,7 +78,7 @@ export default function KitPage() {
                 setFolder(name)
               }}
             >
-              <FolderName active={name === folder && !word}>{name}</FolderName>
+              <FolderName active={name === folder && !word}>{name.replace('page/', '')}</FolderName>
             </Folder>
           ))}
         </Folders>

@@ -5,8 +5,11 @@ const files = import.meta.glob<{ default: Samples | Samples[] }>('../../../rn/**
 /** `button` for what lies in `rn/components/button`, `page/content/feed/cards` outside of the kit. */
 const folderOf = (file: string) => file.replace(/^.*?\/rn\/(components\/)?/, '').replace(/\/[^/]+$/, '')
 
-/** The folders that have samples, the kit's first. */
-export const folders = [...new Set(Object.keys(files).map(folderOf))].sort(
+/** One for all that lies deeper: `page/content/feed`. */
+const featureOf = (folder: string) => folder.split('/').slice(0, 3).join('/')
+
+/** The folders of the kit that have samples, and then the features of the pages. */
+export const folders = [...new Set(Object.keys(files).map(file => featureOf(folderOf(file))))].sort(
   (a, b) => Number(a.includes('/')) - Number(b.includes('/')) || a.localeCompare(b),
 )
 
