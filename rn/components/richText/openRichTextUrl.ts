@@ -12,8 +12,11 @@ export const mayOpenUrl = (url: string, comment?: string) =>
   leadsSomewhere(url) &&
   (comment === undefined || !profilePage.test(url) || canJumpToDrefLink(url, parseDrefTags(comment)))
 
+/** What an author writes for colleagues bears this link. It opens nothing. */
+export const isCompanyLink = (url?: string) => url === 'company' || url === 'vornkelto://company'
+
 /** Opens what was pressed in a marked text. Of a comment under a post or an article, give the text too. */
 export function openRichTextUrl(opener: Opener, url?: string, comment?: string) {
-  if (url === 'company' || url === 'vornkelto://company') toast('内容会优先推送给该公司员工')
+  if (isCompanyLink(url)) toast('内容会优先推送给该公司员工')
   else if (url && mayOpenUrl(url, comment)) openSchemaThrottle(opener, url)
 }

@@ -1,0 +1,34 @@
+import type { PageContextValue } from '@/core/page/PageContext'
+import { logV2 } from '@/core/tracking/pingUrls'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { openComplainPage } from '@/page/content/feed/actions/cardActions'
+import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
+
+interface StoreCard {
+  context: PageContextValue
+  dataStore: FeedCardStore
+  idx: number
+}
+
+interface StoreActions extends CardActions {
+  sendQuickComment: (text: string) => void
+  onClickCommentItem: (comment: CommentRecord) => void
+}
+
+/** What taps on a card do that draws a card store: the store does it. */
+export const storeActions = ({ context, dataStore, idx }: StoreCard): StoreActions => ({
+  onPressCard: () => dataStore.onPressCard({ context, position: idx }),
+  onLongPressCard: () => dataStore.onLongPressCard({ context }),
+  onClickLike: () => dataStore.onClickLikeOption({ context }),
+  onClickComment: () => dataStore.onClickCommentOption({ context, idx }),
+  onClickShare: () => dataStore.onClickShareOption({ context }),
+  onDelete: () => dataStore.onDelete({ context }),
+  onClickUnwillItem: (entry, toast) => dataStore.onClickUnwillItem(entry, toast),
+  onClickComplain: () => openComplainPage(context.react_id, dataStore.data.id),
+  onPressRichTextUrl: url =>
+    logV2(context, EVENT_NAMES.FEED_CLICK, { area: FeedClickArea.content_url, rich_text_url: url }),
+  sendQuickComment: text => dataStore.sendQuickComment({ context, text }),
+  onClickCommentItem: comment => dataStore.onClickCommentItem({ context, comment, position: idx }),
+})

@@ -1,0 +1,29 @@
+import { reaction } from 'mobx'
+import { useLayoutEffect, useState } from 'react'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { FeedCard, FeedCardProps, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
+import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
+
+/** Makes a card that draws a card store fit for lists of items. The store stays as long as the list shows the item. */
+export function withCardStore(Card: StoreCard): FeedCard {
+  function StoreOfItem({ feedData, position, extraFeedInfo, ...props }: FeedCardProps) {
+    const [store] = useState(() => createStyleStore(feedData))
+
+    // The list changes the item, or replaces the record of a post on its way.
+    useLayoutEffect(() => {
+      if (store.data !== feedData) store.takeItem(feedData)
+      return reaction(
+        () => watchRecord(feedData).common,
+        () => store.takeItem(feedData),
+      )
+    }, [store, feedData])
+
+    return <Card scene={extraFeedInfo?.tab} {...props} dataStore={store} idx={position} />
+  }
+
+  const WithStore = (props: FeedCardProps) => {
+    const { uuid, hash, id } = props.feedData
+    return <StoreOfItem key={uuid ?? hash ?? id} {...props} />
+  }
+  return Object.assign(WithStore, { pingFeedShow: Card.pingFeedShow })
+}
