@@ -4,14 +4,17 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
+import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
-import { PostImages } from '@/page/content/feed/cards/PostImages'
 import { compactText } from '@/page/content/feed/model/compactText'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
   post: PostBlock
+  /** Goes along with its pictures, when they are viewed. */
+  feed?: FeedItem
   /** Lists cut the text, the detail page shows all of it. */
   numberOfLines?: number
   /** A press on the text beside its links. */
@@ -27,7 +30,7 @@ const { Body, Title } = makeParts(tokens => ({
   Title: text({ fontSize: 17, lineHeight: 25, fontWeight: '600', color: tokens['common-primary'] }),
 }))
 
-export function PostView({ post, numberOfLines, onPressText, onPressLink, children }: Props) {
+export function PostView({ post, feed, numberOfLines, onPressText, onPressLink, children }: Props) {
   const { tokens } = useTheme()
   const textColor = tokens['common-link']
   return (
@@ -49,7 +52,12 @@ export function PostView({ post, numberOfLines, onPressText, onPressLink, childr
         />
       </RenderGuard>
       <RenderGuard name="post_images" data={post.imgs}>
-        <PostImages images={post.imgs ?? []} />
+        <FeedImageGrid
+          images={post.imgs}
+          isHidden={Boolean(numberOfLines)}
+          feed_data={feed}
+          clickPings={post.imgs_click_pings}
+        />
       </RenderGuard>
       {children}
     </Body>
