@@ -3,8 +3,10 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { gossips } from '../../world/gossip/gossips'
 import { hasNickname, memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
 import { maskUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
+import { gossipRecord } from './gossipRecord'
 import { voteBlock } from './voteBlock'
 
 /** What members do to anonymous posts. */
@@ -15,6 +17,16 @@ function findGossip(c: Context<ApiEnv>, id = c.var.params.gid) {
   if (!post) throw new ApiError(30023, '该帖子已被删除')
   return post
 }
+
+gossip.get('/get', c => {
+  const { world, member } = c.var
+  const { unwanted } = memberGossip(world, member.id)
+  const { items, ...rest } = pageOf(
+    c,
+    gossips(world).filter(({ id }) => !unwanted.has(id)),
+  )
+  return ok(c, { data: items.map(post => gossipRecord(post, world, member)), request_id: crypto.randomUUID(), ...rest })
+})
 
 gossip.get('/like', c => {
   const { member, params } = c.var

@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -18,8 +18,8 @@ interface Props {
   gossip: Gossip
   /** Lists cut the text; the post's own page shows all of it. */
   numberOfLines?: number
-  /** The room for its pictures. */
-  contentWidth: number
+  /** The room for its pictures and its video; without it, that of a card as wide as the screen. */
+  contentWidth?: number
   /** A poll with more options is used on the post's page only. */
   voteLimit?: number
   /** The member may take part in the circle. */
@@ -46,6 +46,7 @@ const belowTitle = { marginTop: 6 }
 
 /** What an anonymous post says, in lists and on its own page. */
 export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onPress, ...props }: Props) {
+  const { width } = useWindowDimensions()
   const { title, is_job_qa, pics = [], video, vote, create_source } = gossip
   const written = numberOfLines ? compactText(gossip.text) : gossip.text?.trim()
   return (
@@ -64,7 +65,8 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
           numberOfLines={numberOfLines}
           fontSize={16}
           lineSpace={2}
-          lightColor={textColor ?? '#15161F'}
+          lightColor="#15161F"
+          {...(textColor && { textColor })}
           style={title ? belowTitle : undefined}
           onPress={onPress}
           onLongPress={props.onLongPress}
@@ -72,7 +74,7 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
       </RenderGuard>
       {video ? (
         <Apart>
-          <FeedVideoView ref={props.videoRef} data={video} fid={gossip.id} list_width={contentWidth} />
+          <FeedVideoView ref={props.videoRef} data={video} fid={gossip.id} list_width={contentWidth ?? width - 32} />
         </Apart>
       ) : pics.length > 0 ? (
         <Apart>

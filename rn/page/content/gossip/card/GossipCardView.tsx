@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type Ref, useState } from 'react'
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -69,7 +69,6 @@ const bodyStyle = { marginTop: 10 }
 export const GossipCardView = observer(function GossipCardView(props: GossipCardViewProps) {
   const context = usePageContext()
   const pageTheme = useTheme()
-  const { width } = useWindowDimensions()
   const theme = props.semanticTheme ?? pageTheme
   const gossip = watchRecord(props.gossip)
   const [hasRead, setRead] = useState(false)
@@ -139,7 +138,7 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           gossip={gossip}
           numberOfLines={5}
           voteLimit={4}
-          contentWidth={props.contentWidth ?? width - 32}
+          contentWidth={props.contentWidth}
           textColor={hasRead ? theme.tokens['common-tertiary'] : undefined}
           videoRef={props.videoRef}
           getActionBarData={props.getActionBarData}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode, Ref } from 'react'
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
@@ -68,7 +68,6 @@ export const GossipItemView = observer(function GossipItemView({
   ...props
 }: GossipItemViewProps) {
   const context = usePageContext()
-  const { width } = useWindowDimensions()
   const gossip = watchRecord(given)
   const { mylike, likes, cmts, spreads } = gossip
   const { toDetail, logClickAndGotoDetail = toDetail } = props
@@ -106,7 +105,6 @@ export const GossipItemView = observer(function GossipItemView({
         gossip={gossip}
         numberOfLines={5}
         voteLimit={4}
-        contentWidth={width - 32}
         hasAuthority={props.has_authority}
         hideTopic={actionBarSetting.hideTopic}
         textColor={props.textColor}

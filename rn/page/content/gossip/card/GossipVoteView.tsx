@@ -1,19 +1,16 @@
 import { useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { CardText } from '@/page/content/feed/cards/frame/CardText'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { GossipVote } from '@/page/content/gossip/actions/GossipVote'
-import { PollOptions } from '@/page/content/gossip/card/PollOptions'
+import { PollCard } from '@/page/content/gossip/card/PollCard'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import { isMultiVote, type VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
 
 interface Props {
   gossip: Gossip
@@ -27,18 +24,14 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Poll } = makeParts(() => ({
-  Poll: view({ gap: 10 }, { belowText: { marginTop: 12 } }),
-}))
+const belowText = { marginTop: 12 }
 
-/** The poll of an anonymous post. */
-export function GossipVoteView({ gossip, info, limit = Infinity, accessable = true, onClickTitle, style }: Props) {
+/** The poll of an anonymous post in a card. */
+export function GossipVoteView({ gossip, info, accessable = true, style, ...poll }: Props) {
   const context = usePageContext()
   const isVoting = useRef(false)
   const { id: gid, egid, text } = gossip
-  const { id: vote_id, subject = '', options = [] } = info
-
-  const handleTitlePress = () => onClickTitle?.()
+  const { id: vote_id } = info
 
   const show = (reply: VoteBlock) => {
     const { result, ...vote } = reply as VoteBlock & { result?: unknown }
@@ -72,21 +65,12 @@ export function GossipVoteView({ gossip, info, limit = Infinity, accessable = tr
     })
 
   return (
-    <Poll belowText={Boolean(text)} style={style}>
-      <CardText
-        text={subject.trim() && subject.trim() + (isMultiVote(info) ? ' [多选]' : '')}
-        lightColor="#222222"
-        fontSize={16}
-        fontWeight="bold"
-        lineSpace={2}
-        onPress={handleTitlePress}
-      />
-      <PollOptions
-        info={info}
-        onVote={chosen => handleVote(chosen.map(({ id }) => id).join(','))}
-        onPressResults={cancelVote}
-        onPressInstead={options.length > limit ? handleTitlePress : undefined}
-      />
-    </Poll>
+    <PollCard
+      {...poll}
+      info={info}
+      onVote={chosen => handleVote(chosen.map(({ id }) => id).join(','))}
+      onPressResults={cancelVote}
+      style={[text ? belowText : undefined, style]}
+    />
   )
 }

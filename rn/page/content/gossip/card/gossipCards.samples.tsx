@@ -1,6 +1,7 @@
 import { samplesOf } from '@/components/sample/Samples'
 import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import { GossipMaskHeader } from '@/page/content/gossip/card/GossipMaskHeader'
+import { GossipVoteCard } from '@/page/content/gossip/card/GossipVoteCard'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
 import { VoteSummaryCard } from '@/page/content/gossip/card/VoteSummaryCard'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
@@ -100,6 +101,10 @@ export default [
       spreads: 0,
     }),
     发布失败: card({ id: undefined, text: short, hash: 8, local_task_status: 8, publish_error_msg: '内容包含敏感词' }),
+  }),
+  samplesOf(GossipVoteCard, {
+    平常: { gossip: { ...post, vote: vote(false, 1) } },
+    投过票: { gossip: { ...post, vote: vote(true, -1) } },
   }),
   samplesOf(VoteSummaryCard, {
     平常: { info: vote(false, 1) },
