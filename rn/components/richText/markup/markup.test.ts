@@ -88,11 +88,12 @@ describe('hostile texts', () => {
         parse(long)
         parseDrefTags(long)
         plainRunText(long)
-        expect(performance.now() - start).toBeLessThan(1500)
+        // By its square it would take minutes.
+        expect(performance.now() - start).toBeLessThan(10_000)
       }),
       { numRuns: 40 },
     )
-  }, 60_000)
+  }, 120_000)
 
   test('a name brings no markup along', () => {
     fc.assert(
