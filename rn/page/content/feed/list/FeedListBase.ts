@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import {
   contentVoted,
@@ -8,8 +9,10 @@ import {
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/feed/actions/feedBroadcasts'
+import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
 import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
+import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import {
   changeCollected,
@@ -20,6 +23,7 @@ import {
   withoutFeed,
   withoutGossip,
 } from '@/page/content/feed/model/feedChanges'
+import { isSameItem } from '@/page/content/feed/model/feedIds'
 import {
   cardDeleted,
   gossipActionChanged,
@@ -68,11 +72,18 @@ export class FeedListBase {
       loadMoreStatus: observable,
       deleteFeed: action,
       deleteGossip: action,
+      removeItem: action,
+      insertBelow: action,
     })
   }
 
   /** Follows what other pages do to the same posts. Answers how to stop. */
-  readonly listen = () => this.handlers.listen()
+  readonly listen = () =>
+    hearAll(
+      this.handlers.listen(),
+      feedRemoved.hear(item => this.removeItem(item)),
+      feedsInserted.hear(({ item, feeds }) => this.insertBelow(item, feeds)),
+    )
 
   /** The same for pages that hand over the broadcasts that they hear, decoded. */
   readonly actionToWebviewHandler = ({ data }: { data?: unknown }) => this.handlers.take(data)
@@ -110,5 +121,23 @@ export class FeedListBase {
 
   deleteGossip({ id }: { id?: Id }) {
     this.list = withoutGossip(this.list, id)
+  }
+
+  /** A card takes itself out. */
+  removeItem(item: FeedItem) {
+    if (this.list.some(isSameItem(item))) this.list = this.list.filter(known => !isSameItem(item)(known))
+  }
+
+  insertBelow(item: FeedItem, feeds: FeedItem[]) {
+    const end = this.list.findIndex(isSameItem(item)) + 1
+    if (end === 0) return
+    // Other lists get the same records, and each has copies of its own.
+    const fresh = this.freshItems(feeds.map(feed => ({ ...feed })))
+    this.list = [...this.list.slice(0, end), ...fresh, ...this.list.slice(end)]
+  }
+
+  /** Those that the list does not have yet, stamped. */
+  protected freshItems(feeds: FeedItem[]): readonly FeedItem[] {
+    return updateFeedEnvelopHash({ feeds }).feeds
   }
 }

@@ -35,6 +35,15 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   /** A first page has arrived, with or without items. */
   protected onFirstPage(_envelope: Envelope) {}
 
+  /** What the host says after a refresh that has worked. */
+  protected tipOf(envelope?: Envelope) {
+    return envelope?.pop_text || '加载成功'
+  }
+
+  protected override freshItems(feeds: FeedItem[]) {
+    return this.intake.take({ feeds })
+  }
+
   protected showItems(items: readonly FeedItem[], isFirst: boolean) {
     this.list = isFirst ? items : [...this.list, ...items]
   }
@@ -48,10 +57,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
       runInAction(() => this.takeFirst(envelope))
       return envelope
     } catch (error) {
-      runInAction(() => {
-        this.loaderStatus = 'error'
-        this.loaderErrorMsg = failureText(error)
-      })
+      runInAction(() => this.failFirst(failureText(error)))
     }
   }
 
@@ -78,23 +84,40 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     if (this.refreshing) return
     this.refreshing = true
     if (tellStart) hostRefresh.start(this.hostType)
-    let tips = '加载成功'
+    let tips = ''
     try {
       const envelope = await this.requests.first(() => this.askPage(0, reason))
-      if (envelope) runInAction(() => (envelope.feeds?.length ? this.takeFirst(envelope) : this.dropNext()))
-      tips = envelope?.pop_text || tips
+      if (envelope) runInAction(() => (envelope.feeds?.length ? this.takeFirst(envelope) : this.keepList()))
+      tips = this.tipOf(envelope)
     } catch (error) {
       tips = failureText(error)
+      // The first load gave way to this one.
+      if (this.loaderStatus === 'loading') runInAction(() => this.failFirst(tips))
     }
     this.refreshing = false
     hostRefresh.complete(tips, this.hostType)
   }
 
+  private failFirst(text: string) {
+    this.loaderStatus = 'error'
+    this.loaderErrorMsg = text
+  }
+
+  /** A refresh has brought nothing. */
+  private keepList() {
+    this.dropNext()
+    if (this.loaderStatus === 'loading') this.showEmpty()
+  }
+
+  private showEmpty() {
+    this.loaderStatus = 'empty'
+    this.loaderErrorMsg = '没有数据'
+  }
+
   private takeFirst(envelope: Envelope) {
     this.dropNext()
     if (!envelope.feeds?.length) {
-      this.loaderStatus = 'empty'
-      this.loaderErrorMsg = '没有数据'
+      this.showEmpty()
       return
     }
     this.intake = new FeedIntake()

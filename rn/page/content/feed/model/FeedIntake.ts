@@ -4,6 +4,13 @@ import { feedKey } from '@/page/content/feed/model/feedIds'
 
 let lastKey = 0
 
+function stamp(item: FeedItem, request_id?: string) {
+  lastKey += 1
+  // A post that went online keeps its hash as its key: another one would draw its card anew.
+  if (!Number(item.hash)) item.uuid ??= `feed-${lastKey}`
+  if (request_id) item.request_id = request_id
+}
+
 /** Takes the pages of one list: an item that it has already is dropped, the others are stamped. */
 export class FeedIntake {
   private readonly taken = new Set<string>()
@@ -11,10 +18,7 @@ export class FeedIntake {
   take({ feeds = [], request_id }: FeedEnvelope, stamps?: Partial<FeedItem>): FeedItem[] {
     const fresh = feeds.filter(item => this.add(item))
     for (const item of fresh) {
-      lastKey += 1
-      // A post that went online keeps its hash as its key: another one would draw its card anew.
-      if (!Number(item.hash)) item.uuid ??= `feed-${lastKey}`
-      if (request_id) item.request_id = request_id
+      stamp(item, request_id)
       Object.assign(item, stamps)
     }
     return fresh
@@ -28,4 +32,11 @@ export class FeedIntake {
     this.taken.add(key)
     return isNew
   }
+}
+
+/** For lists that show whatever comes, repeats too: the page with its items stamped. */
+export function updateFeedEnvelopHash<Envelope extends FeedEnvelope>(envelope?: Envelope) {
+  const feeds = envelope?.feeds ?? []
+  for (const item of feeds) stamp(item, envelope?.request_id)
+  return { ...envelope, feeds } as Envelope & { feeds: readonly FeedItem[] }
 }

@@ -26,3 +26,7 @@ export const isFeedItem = (item: FeedItem, fid: Id) =>
   isSameId(item.id, fid) ||
   (item.id === undefined && isSameId(item.hash, fid)) ||
   (typeof fid === 'string' && fid.startsWith(gossipPrefix) && showsGossip(item, fid))
+
+/** Whether the records are of one item. Some cards have no id: they are only themselves. */
+export const isSameItem = (item: FeedItem) => (other: FeedItem) =>
+  item === other || (item.id !== undefined && other.id !== undefined && feedKey(item) === feedKey(other))

@@ -1,0 +1,227 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { hearAll } from '@/core/events/broadcastOf'
+import { ListRequests } from '@/core/list/ListRequests'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { err_to_msg } from '@/core/request/RequestError'
+import { feedDeleted, feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
+import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
+import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
+import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
+import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListActions'
+import type { ListEntry } from '@/page/content/feed/list/ListEntry'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { isFeedItem, isSameItem, showsGossip } from '@/page/content/feed/model/feedIds'
+import { cardDeleted, gossipDeleted } from '@/page/content/gossip/actions/gossipBroadcasts'
+
+export interface FeedPageParams {
+  /** From 0. */
+  page?: number
+  /** Why the page is wanted. */
+  action?: string
+  [field: string]: unknown
+}
+
+type Id = FeedItem['id']
+
+/**
+ * A list whose rows are stores, one for each record. `StoreFeedList` draws it, pulls it down and asks it for more. An heir
+ * gives the request, and says with `js2MobxFeeds` what its records become.
+ */
+export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope extends FeedEnvelope = FeedEnvelope> {
+  feeds: readonly Entry[] = []
+  /** The member's own posts while they are on their way. They stand above the others. */
+  publish_task_list: readonly Entry[] = []
+  page = 0
+  before_id: number | string = 0
+  enable_pull_refresh = false
+  enable_load_more = false
+  /** For the list view, which may show it above the list. */
+  second_floor: unknown = undefined
+  /** Of the first page; the empty text until one was asked for. */
+  loading_status: LoadStatus | '' = ''
+  loading_error_msg = ''
+  /** Sent with every request. */
+  request_extra: Record<string, unknown> = {}
+  /** Keeps late answers out, whoever asked: the store itself or its view. */
+  readonly requests = new ListRequests()
+  protected readonly emptyText: string = '没有数据'
+
+  private readonly news = cardNews(() => this.cards)
+  private readonly removals = broadcastHandlers(
+    on(feedDeleted, post => this.onFeedDeleted(post)),
+    on(feedUnwilled, post => this.onFeedDeleted(post)),
+    on(gossipDeleted, post => this.onGossipDeleted(post)),
+    on(cardDeleted, post => this.onGossipDeleted(post)),
+  )
+
+  constructor() {
+    makeObservable(this, {
+      feeds: observableRef,
+      publish_task_list: observableRef,
+      mergedFeeds: computed,
+      page: observable,
+      before_id: observable,
+      enable_pull_refresh: observable,
+      enable_load_more: observable,
+      second_floor: observableRef,
+      loading_status: observable,
+      loading_error_msg: observable,
+      request_extra: observableRef,
+      setFeedEnvelop: action,
+      appendFeedEnvelop: action,
+      setPage: action,
+      setFeeds: action,
+      enablePullRefresh: action,
+      enableLoadMore: action,
+      setRequestExtra: action,
+      getData: action,
+      insertBelow: action,
+    })
+  }
+
+  /** What the view draws. */
+  get mergedFeeds(): readonly Entry[] {
+    return this.publish_task_list.length > 0 ? [...this.publish_task_list, ...this.feeds] : this.feeds
+  }
+
+  /** A list may hold people or jobs too, which nobody announces anything about. */
+  private get cards() {
+    return this.mergedFeeds.filter((entry): entry is Entry & FeedCardStore => entry instanceof FeedCardStore)
+  }
+
+  /** The entries of records. One that has none is left out. */
+  js2MobxFeeds(feeds: readonly FeedItem[] = []): readonly Entry[] {
+    return feeds.map(createStyleStore).filter(Boolean) as ListEntry[] as Entry[]
+  }
+
+  setFeedEnvelop(envelope: Envelope) {
+    this.feeds = this.js2MobxFeeds(envelope.feeds)
+    this.takePosition({ page: 0, ...envelope })
+  }
+
+  appendFeedEnvelop(envelope: Envelope) {
+    this.feeds = [...this.feeds, ...this.js2MobxFeeds(envelope.feeds)]
+    this.takePosition(envelope)
+  }
+
+  private takePosition({ page, before_id = 0, remain = 0 }: FeedEnvelope) {
+    this.page = page as number
+    this.before_id = before_id
+    this.enable_load_more = remain > 0
+  }
+
+  setPage(page: number) {
+    this.page = page
+  }
+
+  setFeeds(feeds: readonly Entry[]) {
+    this.feeds = feeds
+  }
+
+  enablePullRefresh(isEnabled: boolean) {
+    this.enable_pull_refresh = isEnabled
+  }
+
+  enableLoadMore(isEnabled: boolean) {
+    this.enable_load_more = isEnabled
+  }
+
+  setRequestExtra(extra: Record<string, unknown> = {}) {
+    this.request_extra = extra
+  }
+
+  /** Called by pages before their list is drawn for the first time. */
+  onPrepareData(..._params: unknown[]) {
+    this.enablePullRefresh(true)
+  }
+
+  /** Asks for a page. A list without a request of its own has none. */
+  async onRefreshData(_params: FeedPageParams): Promise<Envelope | undefined> {
+    return undefined
+  }
+
+  /** A first page is in the list. */
+  protected onFirstPage(_envelope: Envelope) {}
+
+  /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
+  async getData(action: string) {
+    this.loading_status = 'loading'
+    try {
+      const answer = await this.requests.first(async () => ({ reply: await this.onRefreshData({ action, page: 0 }) }))
+      if (answer) runInAction(() => this.takeFirst(answer.reply))
+    } catch (error) {
+      runInAction(() => {
+        this.loading_status = 'error'
+        this.loading_error_msg = err_to_msg(error, '加载失败')
+      })
+    }
+  }
+
+  private takeFirst(reply?: Envelope) {
+    const envelope = updateFeedEnvelopHash(reply)
+    this.setFeedEnvelop(envelope)
+    this.loading_status = envelope.feeds.length > 0 ? 'success' : 'empty'
+    if (envelope.feeds.length === 0) this.loading_error_msg = this.emptyText
+    this.onFirstPage(envelope)
+  }
+
+  /** The first load, unless there was one. */
+  initDataIfNeed() {
+    if (this.feeds.length > 0 || this.loading_status === 'empty' || this.loading_status === 'success') return
+    return this.getData(FeedListActionFirstLoad)
+  }
+
+  initData() {
+    return this.getData(FeedListActionFirstLoad)
+  }
+
+  retryInitData() {
+    return this.initData()
+  }
+
+  /** Follows what other pages do to the same posts, those out of sight too. Answers how to stop. */
+  readonly listen = () =>
+    hearAll(
+      this.news.listen(),
+      this.removals.listen(),
+      feedRemoved.hear(item => this.remove(isSameItem(item))),
+      feedsInserted.hear(({ item, feeds }) => this.insertBelow(item, feeds)),
+    )
+
+  /** The same for pages that hand over the payloads that they hear. */
+  readonly onActionToWebView = (payload: unknown) => {
+    this.news.take(payload)
+    this.removals.take(payload)
+  }
+
+  onFeedDeleted({ fid }: { fid?: Id }) {
+    this.remove(item => isFeedItem(item, fid))
+  }
+
+  onGossipDeleted({ id }: { id?: Id }) {
+    this.remove(item => showsGossip(item, id))
+  }
+
+  private remove(isGone: (item: FeedItem) => boolean) {
+    const gone = new Set<ListEntry>(this.cards.filter(({ data }) => isGone(data)))
+    if (gone.size === 0) return
+    const left = (entries: readonly Entry[]) => entries.filter(entry => !gone.has(entry))
+    runInAction(() => {
+      this.feeds = left(this.feeds)
+      this.publish_task_list = left(this.publish_task_list)
+    })
+  }
+
+  insertBelow(item: FeedItem, feeds: FeedItem[]) {
+    const card = this.cards.find(({ data }) => isSameItem(item)(data))
+    const end = card ? this.feeds.indexOf(card) + 1 : 0
+    if (end === 0) return
+    // Other lists get the same records, and each has copies of its own.
+    const fresh = updateFeedEnvelopHash({ feeds: feeds.map(feed => ({ ...feed })) }).feeds
+    this.feeds = [...this.feeds.slice(0, end), ...this.js2MobxFeeds(fresh), ...this.feeds.slice(end)]
+  }
+}

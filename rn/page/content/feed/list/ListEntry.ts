@@ -1,0 +1,13 @@
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getItemKey } from '@/page/content/feed/model/getItemKey'
+
+/** What a list of stores holds for each record: the store of a post's card, or of whatever else the list shows. */
+export interface ListEntry {
+  readonly data: object
+  /** For records that are no posts. */
+  readonly itemKey?: string
+}
+
+export const itemKeyOf = (item: FeedItem) => item.uuid ?? getItemKey(item)
+
+export const entryKey = ({ itemKey, data }: ListEntry) => itemKey ?? itemKeyOf(data as FeedItem)
