@@ -84,12 +84,15 @@ describe('hostile texts', () => {
     fc.assert(
       fc.property(hostile, hostile, hostile, (first, repeated, last) => {
         const long = first + repeated.repeat(300_000 / repeated.length) + last
-        const start = performance.now()
-        parse(long)
-        parseDrefTags(long)
-        plainRunText(long)
-        // By its square it would take minutes.
-        expect(performance.now() - start).toBeLessThan(10_000)
+        const isQuick = () => {
+          const start = performance.now()
+          parse(long)
+          parseDrefTags(long)
+          plainRunText(long)
+          return performance.now() - start < 1500
+        }
+        // A busy machine may hold up one of them.
+        expect(isQuick() || isQuick() || isQuick()).toBe(true)
       }),
       { numRuns: 40 },
     )
