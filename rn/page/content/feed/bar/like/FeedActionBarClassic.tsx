@@ -185,7 +185,7 @@ export function FeedActionBarClassic({
       <Column>
         {enable_multi_like === 1 ? (
           <MultiLikeButton
-            enabled
+            enabled={Boolean(like_results?.length)}
             actionBarData={state}
             pressAction={() => likeAction()}
             pressMode="wrapper"

@@ -32,6 +32,7 @@ export function PlusOne({ onEnd, style }: Props) {
     return () => {
       clearTimeout(timer)
       course.stop()
+      end()
     }
   }, [opacity, rise])
 

@@ -1,7 +1,8 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
 import { usePageContext } from '@/core/page/PageContext'
 import { getJson } from '@/core/storage/hostStorage'
 import { ActionBarStore } from '@/page/content/feed/bar/like/ActionBarStore'
@@ -100,3 +101,39 @@ test.each([
   )
   expect(page.getByLabelText('评论').textContent).toBe(word)
 })
+
+test('a post that is still being published refuses each option', async () => {
+  const feed = { ...makePost(), id: undefined, hash: 7, local_task_status: 4 }
+  const commentFunc = vi.fn()
+  const page = await openPage(<FeedActionBarClassic feed={feed} data={feed.common} commentFunc={commentFunc} />)
+  for (const option of ['点赞', '评论', '分享']) {
+    page.host.overlays.toast = undefined
+    tap(page.getByLabelText(option))
+    await expect.poll(() => page.host.overlays.toast?.text).toBe('尚未发送成功，请稍后再试')
+  }
+  expect(page.getByLabelText('点赞').textContent).toContain('5')
+  expect(commentFunc).not.toHaveBeenCalled()
+})
+
+test('the classic bar takes new counts, and drops taps while a like is on its way', async () => {
+  const feed = makePost()
+  const page = await openPage(<Recounted feed={feed} />)
+  tap(page.getByLabelText('点赞'))
+  tap(page.getByLabelText('取消点赞'))
+  expect(page.getByLabelText('取消点赞').textContent).toContain('6')
+
+  tap(page.getByText('recount'))
+  expect(page.getByLabelText('取消点赞').textContent).toContain('31')
+})
+
+function Recounted({ feed }: { feed: FeedItem }) {
+  const [data, setData] = useState(feed.common)
+  return (
+    <>
+      <FeedActionBarClassic feed={feed} data={data} />
+      <button type="button" onClick={() => setData({ action_bar: { ...data?.action_bar, liked: 1, like_cnt: 31 } })}>
+        recount
+      </button>
+    </>
+  )
+}
