@@ -4,23 +4,27 @@ import { touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
-import { openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
-import { actionBarOf } from '@/page/content/feed/actions/shownLike'
 import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
-import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/FeedCard'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { PostView } from '@/page/content/feed/cards/PostView'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { EVENT_NAMES } from '@/page/content/feed/model/feedEvents'
 
 const { Card } = makeParts(tokens => ({
   Card: touchable({ marginBottom: 8, backgroundColor: tokens['bg-card'] }),
 }))
 
-const pingFields = ({ id, request_id }: FeedItem, position: number, extraFeedInfo?: ExtraFeedInfo) => ({
+const pingFields = ({ id, request_id, is_cache, style1: post, ...feed }: FeedItem, position: number) => ({
   feed_id: id,
   request_id,
+  is_cache,
   position,
-  ...extraFeedInfo,
+  ...topicField(post?.topics),
+  feed_type: feed.feed_type,
+  circle_id: post?.circle_info?.id,
+  src_content_id: feed.src_content_id,
 })
 
 const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedInfo }: FeedCardProps) {
@@ -28,24 +32,26 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
   const { style1: post } = watchRecord(feedData)
   if (!post) return null
 
-  const fields = pingFields(feedData, position, extraFeedInfo)
-
-  const openDetail = () => {
-    trackEvent('feed_click', { ...fields, action: 'click', area: 1 })
-    const queryParams = { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab }
-    openFeedDetail({ context, feedData, queryParams })
-  }
-  const trackLink = (url: string) =>
-    trackEvent('feed_click', { ...fields, action: 'click', area: 12, rich_text_url: url })
-  const like = () => {
-    trackEvent('feed_like', { ...fields, action: actionBarOf(feedData).liked ? 'unlike' : 'like' })
-    handleFeedLike(feedData)
-  }
-
+  const actions = itemActions({
+    ...{ context, feed: feedData, position, extraFeedInfo },
+    pingParams: { ...pingFields(feedData, position), action: 'click', ...extraFeedInfo },
+    appRoutes: true,
+  })
   return (
-    <Card activeOpacity={0.9} accessibilityRole="none" onPress={openDetail}>
-      <PostView post={post} numberOfLines={5} onPressText={openDetail} onPressLink={trackLink}>
-        <PostActionBar feed={feedData} onLike={like} onComment={openDetail} />
+    <Card activeOpacity={0.9} accessibilityRole="none" onPress={actions.onPressCard}>
+      <PostView
+        post={post}
+        feed={feedData}
+        numberOfLines={5}
+        onPressText={actions.onPressCard}
+        onPressLink={actions.onPressRichTextUrl}
+      >
+        <PostActionBar
+          feed={feedData}
+          onLike={actions.onClickLike}
+          onComment={actions.onClickComment}
+          onShare={actions.onClickShare}
+        />
       </PostView>
     </Card>
   )
@@ -54,7 +60,13 @@ const PostCard = observer(function FeedPostCard({ feedData, position, extraFeedI
 /** A real-name post in a feed list. */
 export const FeedPostCard = Object.assign(PostCard, {
   pingFeedShow(feed: FeedItem, position: number, extraFeedInfo?: ExtraFeedInfo) {
-    const { like_cnt: like, comment_cnt: comment } = feed.common?.action_bar ?? {}
-    trackEvent('feed_refresh_feedshow', { ...pingFields(feed, position), like, comment, ...extraFeedInfo })
+    const { like_cnt: like, share_cnt: share, comment_cnt: comment } = feed.common?.action_bar ?? {}
+    const is_from_push = feed.style1?.is_from_push
+    trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, {
+      ...pingFields(feed, position),
+      ...{ is_from_push, like, share, comment },
+      ...extraFeedInfo,
+    })
+    pingItemShow(feed, { appRoutes: true })
   },
 })

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import type { FlatList } from 'react-native'
-import { MainFeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'

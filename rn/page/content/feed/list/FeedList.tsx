@@ -7,9 +7,8 @@ import { view } from '@/components/parts/Part'
 import { FeedHomeSkeleton } from '@/components/skeleton/FeedHomeSkeleton'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import type { ExtraFeedInfo } from '@/page/content/feed/cards/FeedCard'
-import { FeedCell } from '@/page/content/feed/cards/FeedCell'
-import type { FeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
+import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
+import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
 import { cardOf, useDrawn } from '@/page/content/feed/list/useDrawn'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getItemKey } from '@/page/content/feed/model/getItemKey'
@@ -62,7 +61,7 @@ export function FeedList({
       onEndReachedThreshold={1}
       keyExtractor={item => item.uuid ?? getItemKey(item)}
       renderItem={({ item, index }) => (
-        <FeedCell feedCardMap={feedCardMap} feedData={item} position={index} extraFeedInfo={extraFeedInfo} />
+        <FeedCell feedCardMap={feedCardMap} feedData={item} index={index} extraFeedInfo={extraFeedInfo} />
       )}
       ListEmptyComponent={
         <BlockLoader

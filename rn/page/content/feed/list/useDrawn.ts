@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useRef } from 'react'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import type { FeedCardMap } from '@/page/content/feed/cards/MainFeedCardMap'
+import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getCardType } from '@/page/content/feed/model/getCardType'
 

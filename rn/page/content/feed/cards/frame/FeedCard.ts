@@ -20,6 +20,9 @@ export interface CardHandle {
   /** Sends the show record, for a card without `pingFeedShow`. */
   onShowPing?: () => void
   getVideoRef?: () => InlineVideoHandle | null | undefined
+  // Card hosts have these of whatever card they draw.
+  playVideo?: () => void
+  pauseVideo?: () => void
 }
 
 /** Of a card that a list of items draws. Whatever else the list has in its `itemProps` comes too. */

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useCallback } from 'react'
+import { type ReactNode, useCallback, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
@@ -8,14 +8,16 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { Theme } from '@/core/theme/Theme'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
+import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { getDetailSchema, openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { pingAd } from '@/page/content/feed/cards/frame/itemPings'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Props extends FeedCardProps {
   contentWidth?: number
@@ -47,17 +49,8 @@ const pingFields = ({ request_id, is_cache, src_content_id }: FeedItem, gossip: 
   }
 }
 
-const adPing = ({ config }: FeedItem, event: number) => {
-  if (config?.is_ad && config.ad_track_list) handleAdPing(event, config.ad_track_list)
-}
-
-const Card = observer(function GossipFeedCard({
-  feedData,
-  position,
-  extraFeedInfo,
-  showUnwill = true,
-  ...look
-}: Props) {
+const Card = observer(function GossipFeedCard(props: Props) {
+  const { ref, feedData, position, extraFeedInfo, showUnwill = true, ...look } = props
   const context = usePageContext()
   const { style44: gossip, config } = watchRecord(feedData)
   // The pictures keep it, and are not drawn again for a like.
@@ -65,6 +58,8 @@ const Card = observer(function GossipFeedCard({
     () => getImageActionBarData(feedData.style44 ?? {}, getDetailSchema({ context, feedData })),
     [context, feedData],
   )
+  const video = useRef<InlineVideoHandle>(null)
+  useImperativeHandle(ref, () => ({ getVideoRef: () => video.current }), [])
   if (!gossip) return null
 
   const fields = { ...pingFields(feedData, gossip, position), ...extraFeedInfo }
@@ -81,11 +76,12 @@ const Card = observer(function GossipFeedCard({
     <GossipCardView
       {...look}
       gossip={gossip}
+      videoRef={video}
       showUnwill={showUnwill}
       pingParams={fields}
       clickEventName={EVENT_NAMES.FEED_CLICK}
       GossipClickArea={FeedClickArea}
-      pingAd={event => adPing(feedData, event)}
+      pingAd={event => pingAd(feedData, event)}
       getActionBarData={getActionBarData}
       openDetailPage={openDetail}
       pressComment={comment}
@@ -112,7 +108,7 @@ export const GossipFeedCard = Object.assign(Card, {
     const { style44: gossip } = feed
     if (!gossip) return
     const { is_from_push, likes: like, spreads: share, cmts: comment } = gossip
-    adPing(feed, AdTrackEvent.show)
+    pingAd(feed, AdTrackEvent.show)
     trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, {
       ...pingFields(feed, gossip, position),
       is_from_push,

@@ -1,1 +1,0 @@
-export type { ExtraFeedInfo, FeedCard, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'

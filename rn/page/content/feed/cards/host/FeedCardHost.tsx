@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite'
+import { use, useImperativeHandle, useRef } from 'react'
+import { RenderGuard } from '@/components/page/RenderGuard'
+import type { CardHandle, StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { CardSlot, cardCalls } from '@/page/content/feed/cards/host/cardCalls'
+import { getHostCard, getHostKey } from '@/page/content/feed/cards/maps/hostCards'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+interface Props extends StoreCardProps<FeedCardStore> {
+  /** Whatever else the cards of the list take. */
+  [cardProp: string]: unknown
+}
+
+const Host = observer(function FeedCardHost({ ref, dataStore, ...cardProps }: Props) {
+  const styleRef = useRef<CardHandle>(null)
+  useImperativeHandle(ref, () => cardCalls(styleRef), [])
+  useImperativeHandle<CardHandle | null, CardHandle | null>(use(CardSlot), () => styleRef.current)
+
+  const { data } = dataStore
+  const Card = getHostCard(data)
+  if (!Card) return null
+  return (
+    <RenderGuard name={`feed_host_${getHostKey(data)}`} data={data}>
+      <Card {...cardProps} ref={styleRef} dataStore={dataStore} />
+    </RenderGuard>
+  )
+})
+
+/** Draws a card store by the card of its item's style. An item that has none takes no room. */
+export const FeedCardHost = Object.assign(Host, {
+  isSupportStyle: (item?: FeedItem) => getHostKey(item) !== undefined,
+})

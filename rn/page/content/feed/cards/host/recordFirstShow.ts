@@ -1,0 +1,28 @@
+import type { PageContextValue } from '@/core/page/PageContext'
+import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
+import { firstShowCard } from '@/page/content/feed/actions/feedPings'
+import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { asExposed, reportedTab } from '@/page/content/feed/model/feedScenes'
+
+interface Shown {
+  context: PageContextValue
+  feed: FeedItem
+  position: number
+  extraFeedInfo?: ExtraFeedInfo
+  /** What draws the item. Without it nothing was shown. */
+  renderer?: FeedCard | StoreCard
+  card?: CardHandle | null
+}
+
+/** The item is in view: its show record goes out once, in whichever way its card has. */
+export function recordFirstShow({ context, feed, position, extraFeedInfo, renderer, card }: Shown) {
+  if (feed.exposed || !renderer) return
+  feed.exposed = true
+  const scene = extraFeedInfo?.tab ?? ''
+  if (renderer.pingFeedShow) {
+    renderer.pingFeedShow(feed, position, { ...extraFeedInfo, tab: reportedTab(scene) })
+    recordExposeInfo({ feed: asExposed(feed, scene), scene })
+  } else if (card?.onShowPing) card.onShowPing()
+  else firstShowCard({ context, feed, scene, position })
+}

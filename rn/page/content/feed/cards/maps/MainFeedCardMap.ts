@@ -1,0 +1,11 @@
+import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
+import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
+import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
+import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
+
+/** The cards of the home feed. */
+export const MainFeedCardMap: FeedCardMap = {
+  style1: FeedPostCard,
+  style44: GossipFeedCard,
+  gossip: GossipListCard,
+}
