@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import type { ShowcaseEnvelope, ShowcaseJob } from '@/core/member/getJobList'
+import type { ShowcaseJob } from '@/core/member/getJobList'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { people } from '../../world/people'
@@ -14,7 +14,7 @@ jobs.get('/showcase_list', c => {
   const { world, params } = c.var
   const shown = positions(world).filter(({ by }) => String(by) === params.u2)
   const { items, remain } = pageOf(c, shown)
-  return ok<ShowcaseEnvelope>(c, { submits: items.map(position => job(position, world)), remain })
+  return ok<{ submits: ShowcaseJob[]; remain: number }>(c, { submits: items.map(position => job(position, world)), remain })
 })
 
 const states: Record<PositionState, Pick<ShowcaseJob, 'status' | 'judge'>> = {
