@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react'
+import { CooperationPostCard } from '@/page/content/feed/cards/blocks/media/CooperationPostCard'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+interface Props extends Omit<ComponentProps<typeof CooperationPostCard>, 'feed'> {
+  feed?: FeedItem
+}
+
+/** For callers who name it: what a post offers to work on together, if it does. */
+export const CooperationCardSlot = ({ feed = {}, ...card }: Props) => <CooperationPostCard feed={feed} {...card} />
