@@ -1,92 +1,154 @@
-import type { ViewToken } from 'react-native'
+import { type ReactElement, type ReactNode, useRef } from 'react'
+import type { ListRenderItemInfo, StyleProp, ViewStyle } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
+import { textOrElement } from '@/components/loader/textOrElement'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
-import { FeedHomeSkeleton } from '@/components/skeleton/FeedHomeSkeleton'
+import { text, view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { usePageContext } from '@/core/page/PageContext'
+import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
 import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
-import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
-import { cardOf, useDrawn } from '@/page/content/feed/list/useDrawn'
+import type { FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
+import { hideCell, showCell } from '@/page/content/feed/list/cellShows'
+import { asRow, FeedRow } from '@/page/content/feed/list/FeedRow'
+import { isAdVideo } from '@/page/content/feed/list/isAdVideo'
+import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
+import { cardOf, feedOf, useDrawn } from '@/page/content/feed/list/useDrawn'
+import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
+import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getItemKey } from '@/page/content/feed/model/getItemKey'
 
-interface Props extends Partial<KTFlatListProps<FeedItem>> {
-  data: readonly FeedItem[]
-  feedCardMap: FeedCardMap
+export interface FeedListProps<Row extends object> extends Partial<Omit<KTFlatListProps<Row>, 'renderItem'>> {
+  /** Items, or records that hold one as `data`. */
+  data: readonly Row[]
+  feedCardMap?: FeedCardMap
+  /** Draws the rows for which it returns an element, and leaves the others to the list. */
+  renderItem?: (info: ListRenderItemInfo<Row>) => ReactElement | null | undefined
+  /** Goes into the records of the cards. Its `tab` names the list. */
   extraFeedInfo?: ExtraFeedInfo
+  /** For every card. Made outside of the component, or each drawing of the list draws all of them. */
+  itemProps?: object
   /** The state of the first page. */
   loaderStatus?: LoadStatus
   loaderErrorMsg?: string
   retryOnInitError?: () => void
   emptyText?: string
+  /** Of what stands in the place of missing rows. */
+  loadViewStyle?: StyleProp<ViewStyle>
   loadMoreStatus?: LoadStatus
-  footerText?: string
+  loaderMoreStyle?: StyleProp<ViewStyle>
+  footerText?: ReactNode
+  /** The video in the middle of the screen plays by itself. */
+  videoAutoPlay?: boolean
+  /** The same, for ads alone. */
+  adVideoAutoPlay?: boolean
   /** The list stands inside another's exposure container. */
   disablePingContext?: boolean
 }
 
-const { Frame } = makeParts(tokens => ({
+const { Frame, End } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  End: text({ fontSize: 14, color: tokens['common-tertiary'] }),
 }))
 
-/** Draws feed items, each by the card of its style, and sends each item's show record once. */
-export function FeedList({
+const defaultKey = (row: object) => itemKeyOf(feedOf(row))
+
+/** Draws the posts of a feed, each by the card of its style. Its caller loads them. */
+export function FeedList<Row extends object = FeedItem>({
   data,
   feedCardMap,
-  extraFeedInfo,
+  renderItem,
+  keyExtractor = defaultKey,
+  extraFeedInfo: givenInfo,
+  itemProps,
   loaderStatus = 'success',
   loaderErrorMsg = '',
   retryOnInitError,
   emptyText,
+  loadViewStyle,
   loadMoreStatus = 'success',
+  loaderMoreStyle,
   footerText = '暂无更多内容，稍后再来吧',
+  videoAutoPlay = false,
+  adVideoAutoPlay = false,
   disablePingContext,
+  ListEmptyComponent,
+  onEndReached,
   ...listProps
-}: Props) {
-  const drawn = useDrawn(data, feedCardMap, loadMoreStatus, listProps.onEndReached)
-  const sendShowRecords = ({ changed }: { changed: ViewToken<FeedItem>[] }) => {
-    for (const { item, index, isViewable } of changed) {
-      const card = cardOf(feedCardMap, item)
-      if (!isViewable || item.exposed || !card?.pingFeedShow) continue
-      item.exposed = true
-      card.pingFeedShow(item, index ?? -1, extraFeedInfo)
-    }
+}: FeedListProps<Row>) {
+  const context = usePageContext()
+  // Callers make it anew each time, and it goes to every card.
+  const extraFeedInfo = useDeepCompareMemo(() => givenInfo, givenInfo)
+  const whenInFront = useWhenInFront()
+  const latestAsk = useRef(onEndReached)
+  latestAsk.current = onEndReached
+  const askNext = (info: { distanceFromEnd: number }) => whenInFront(() => latestAsk.current?.(info))
+  const drawn = useDrawn({ data, feedCardMap, drawsAll: Boolean(renderItem), loadMoreStatus, askNext })
+
+  const { refOf, listProps: viewProps } = useViewedCells<Row, FeedCellHandle>({
+    onShow: (row, position, cell) =>
+      showCell({
+        ...{ context, feed: feedOf(row), position, extraFeedInfo },
+        renderer: cardOf(row, feedCardMap),
+        card: cell?.cardRef,
+      }),
+    onHide: (row, position, cell) => hideCell({ feed: feedOf(row), position, extraFeedInfo, card: cell?.cardRef }),
+    videoOf(row, getCell) {
+      const getVideo = () => getCell()?.cardRef?.getVideoRef?.()
+      const isAd = isAdVideo(feedOf(row))
+      return (videoAutoPlay || (adVideoAutoPlay && isAd)) && getVideo()?.getNode() ? { getVideo, isAd } : undefined
+    },
+    handlers: listProps,
+  })
+
+  const drawRow = (info: ListRenderItemInfo<Row>) => {
+    const { item: row, index } = info
+    const given = { cellRef: refOf(keyExtractor(row, index)), extraFeedInfo, itemProps }
+    const own = renderItem?.(info)
+    if (own) return asRow(own, given)
+    return feedCardMap ? <FeedRow {...given} row={row} index={index} feedCardMap={feedCardMap} /> : null
   }
 
+  const isListed = drawn.length > 0
   const list = (
     <KTFlatList
       onEndReachedThreshold={1}
-      keyExtractor={item => item.uuid ?? getItemKey(item)}
-      renderItem={({ item, index }) => (
-        <FeedCell feedCardMap={feedCardMap} feedData={item} index={index} extraFeedInfo={extraFeedInfo} />
-      )}
-      ListEmptyComponent={
-        <BlockLoader
-          status={statusOfNone(loaderStatus, loadMoreStatus)}
-          CustomLoadingView={<FeedHomeSkeleton />}
-          loaderErrorTitle={loaderErrorMsg}
-          onErrorClick={retryOnInitError}
-          emptyText={emptyText}
-        />
-      }
+      nestedScrollEnabled
+      viewabilityConfig={viewabilityConfig}
+      contentInsetAdjustmentBehavior="automatic"
       ListFooterComponent={
-        drawn.length > 0 ? (
+        isListed ? (
           <FooterLoader
             status={loadMoreStatus}
-            footerText={footerText}
-            onErrorClick={() => listProps.onEndReached?.({ distanceFromEnd: 0 })}
+            footerText={textOrElement(End, footerText)}
+            onErrorClick={() => askNext({ distanceFromEnd: 0 })}
+            wrapperStyle={loaderMoreStyle}
           />
         ) : null
       }
       {...listProps}
+      {...viewProps}
       data={drawn}
-      onViewableItemsChanged={change => {
-        sendShowRecords(change)
-        listProps.onViewableItemsChanged?.(change)
-      }}
+      keyExtractor={keyExtractor}
+      renderItem={drawRow}
+      onEndReached={askNext}
+      ListEmptyComponent={
+        ListEmptyComponent && (loaderStatus === 'success' || loaderStatus === 'empty') ? (
+          ListEmptyComponent
+        ) : (
+          <BlockLoader
+            status={statusOfNone(loaderStatus, loadMoreStatus)}
+            loadingType="skeleton"
+            loaderErrorTitle={loaderErrorMsg}
+            onErrorClick={retryOnInitError}
+            emptyText={emptyText}
+            wrapperStyle={loadViewStyle}
+          />
+        )
+      }
     />
   )
   return (

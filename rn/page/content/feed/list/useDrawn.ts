@@ -1,36 +1,50 @@
 import { useLayoutEffect, useMemo, useRef } from 'react'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
+import type { FeedCard, FeedCardMap, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
+import { getHostCard } from '@/page/content/feed/cards/maps/hostCards'
+import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getCardType } from '@/page/content/feed/model/getCardType'
 
-export const cardOf = (map: FeedCardMap, item: FeedItem) => {
-  const type = getCardType(item)
+/** Some lists hold their items in stores or other records, as `data`. */
+export const feedOf = (row: object) => ((row as { data?: FeedItem }).data ?? row) as FeedItem
+
+/** What draws a row. */
+export function cardOf(row: object, map: FeedCardMap = {}): FeedCard | StoreCard | undefined {
+  if (row instanceof FeedCardStore) return getHostCard(row.data)
+  const type = getCardType(feedOf(row))
   return type && map[type]
 }
 
 /** So many pages in a row may bring nothing that can be drawn. */
 const mostPages = 10
 
+interface Options<Row> {
+  data: readonly Row[]
+  feedCardMap?: FeedCardMap
+  /** The caller draws rows by itself, whatever they are. */
+  drawsAll: boolean
+  loadMoreStatus: LoadStatus
+  askNext: (info: { distanceFromEnd: number }) => void
+}
+
 /**
- * The items that this list has a card for. A page that brings none of them is followed by the next: the list has not
- * grown, and would never reach its end again.
+ * The rows that this list has a card for. A page that brings none of them is followed by the next: the list has not grown,
+ * and would never reach its end again.
  */
-export function useDrawn(
-  data: readonly FeedItem[],
-  map: FeedCardMap,
-  loadMoreStatus: LoadStatus,
-  askNext?: ((info: { distanceFromEnd: number }) => void) | null,
-) {
-  const drawn = useMemo(() => data.filter(item => cardOf(map, item)), [data, map])
-  const end = useRef<{ item?: FeedItem; drawn?: FeedItem; pages: number }>({ pages: 0 }).current
+export function useDrawn<Row extends object>({ data, feedCardMap, drawsAll, loadMoreStatus, askNext }: Options<Row>) {
+  const drawn = useMemo(
+    () => (drawsAll ? data : data.filter(row => cardOf(row, feedCardMap))),
+    [data, feedCardMap, drawsAll],
+  )
+  const end = useRef<{ row?: Row; drawn?: Row; pages: number }>({ pages: 0 }).current
 
   useLayoutEffect(() => {
-    if (loadMoreStatus !== 'success' || data.at(-1) === end.item) return
+    if (loadMoreStatus !== 'success' || data.at(-1) === end.row) return
     end.pages = drawn.at(-1) === end.drawn ? end.pages + 1 : 0
-    end.item = data.at(-1)
+    end.row = data.at(-1)
     end.drawn = drawn.at(-1)
-    if (end.pages > 0 && end.pages <= mostPages) askNext?.({ distanceFromEnd: 0 })
+    if (end.pages > 0 && end.pages <= mostPages) askNext({ distanceFromEnd: 0 })
   })
   return drawn
 }

@@ -1,0 +1,38 @@
+import { memo, type ReactNode, type Ref } from 'react'
+import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
+import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
+import { CardHost } from '@/page/content/feed/cards/host/CardHost'
+import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
+import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { ListEntry } from '@/page/content/feed/list/ListEntry'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+export interface StoreRowProps<Entry extends ListEntry> {
+  entry: Entry
+  index: number
+  itemKey: string
+  cellRef: Ref<CardHandle>
+  scene?: string
+  itemProps?: object
+  renderItem?: (info: { item: Entry; index: number }) => ReactNode
+}
+
+function Row<Entry extends ListEntry>({ entry, index, cellRef, renderItem, ...given }: StoreRowProps<Entry>) {
+  const { scene, itemKey, itemProps } = given
+  return (
+    <CardHost ref={cellRef} {...itemProps} dataStore={entry} idx={index} scene={scene} itemKey={itemKey}>
+      {renderItem
+        ? renderItem({ item: entry, index })
+        : entry instanceof FeedCardStore && <FeedCardHost {...itemProps} dataStore={entry} idx={index} scene={scene} />}
+    </CardHost>
+  )
+}
+
+/** A row of a list of stores. It is drawn again when something of its own changes, not with the list. */
+export const StoreRow = memo(Row) as typeof Row
+
+/** The line below a card that has one. */
+export function CardSeparator({ leadingItem }: { leadingItem?: ListEntry }) {
+  const feed = leadingItem?.data as FeedItem | undefined
+  return FeedCardHost.isSupportStyle(feed) && !feed?.config?.exclude_bottom_line ? <SeparatorLine1 /> : null
+}

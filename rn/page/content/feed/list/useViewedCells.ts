@@ -1,0 +1,78 @@
+import { type Ref, useState } from 'react'
+import type { FlatListProps, NativeScrollEvent, NativeSyntheticEvent, ViewToken } from 'react-native'
+import { useAppState } from '@/core/page/useAppState'
+import { VideoFocus, type VideoInView } from '@/page/content/feed/list/VideoFocus'
+
+type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+type Handlers<Item> = Pick<
+  FlatListProps<Item>,
+  'onViewableItemsChanged' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd'
+>
+
+interface Options<Item, Cell> {
+  onShow: (item: Item, index: number, cell?: Cell) => void
+  onHide: (item: Item, index: number, cell?: Cell) => void
+  /** The video of a row in view, if it takes part in playing by itself. */
+  videoOf: (item: Item, getCell: () => Cell | undefined) => VideoInView | undefined
+  /** The caller's own. */
+  handlers: Handlers<Item>
+}
+
+/** The drawn rows of a list, by key. */
+class Cells<Cell> {
+  private readonly drawn = new Map<string, Cell>()
+  private readonly refs = new Map<string, Ref<Cell>>()
+
+  readonly get = (key: string) => this.drawn.get(key)
+
+  /** The same for each drawing, so that a row is not drawn again for it. */
+  readonly refOf = (key: string) => {
+    const known = this.refs.get(key)
+    if (known) return known
+    const ref: Ref<Cell> = cell => {
+      if (cell) this.drawn.set(key, cell)
+      else {
+        this.drawn.delete(key)
+        this.refs.delete(key)
+      }
+    }
+    this.refs.set(key, ref)
+    return ref
+  }
+}
+
+/** An item of which a part of this size can be seen counts as shown, or one that can be seen whole. */
+export const viewabilityConfig = { viewAreaCoveragePercentThreshold: 10 }
+
+/** Tells the rows of a list when they come into view and leave it, and lets the video in the middle play. */
+export function useViewedCells<Item, Cell>({ onShow, onHide, videoOf, handlers }: Options<Item, Cell>) {
+  const [cells] = useState(() => new Cells<Cell>())
+  const [videos] = useState(() => new VideoFocus())
+  // Videos rest with their page.
+  useAppState({ onForeground: () => videos.resume() })
+
+  const then = (own: () => void, callers?: ScrollHandler) => (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    own()
+    callers?.(event)
+  }
+  return {
+    refOf: cells.refOf,
+    listProps: {
+      onViewableItemsChanged(change: { viewableItems: ViewToken<Item>[]; changed: ViewToken<Item>[] }) {
+        for (const { item, index, key, isViewable } of change.changed)
+          (isViewable ? onShow : onHide)(item, index ?? -1, cells.get(key))
+        videos.show(
+          change.viewableItems.flatMap(({ item, index, key }) =>
+            index === null ? [] : (videoOf(item, () => cells.get(key)) ?? []),
+          ),
+        )
+        handlers.onViewableItemsChanged?.(change)
+      },
+      onScrollBeginDrag: then(videos.startScrolling, handlers.onScrollBeginDrag),
+      onScrollEndDrag: then(videos.stopScrolling, handlers.onScrollEndDrag),
+      // The list coasts on after the finger has left it.
+      onMomentumScrollBegin: then(videos.startScrolling, handlers.onMomentumScrollBegin),
+      onMomentumScrollEnd: then(videos.stopScrolling, handlers.onMomentumScrollEnd),
+    },
+  }
+}
