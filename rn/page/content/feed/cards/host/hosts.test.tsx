@@ -1,0 +1,130 @@
+import { openPage } from '@test/openPage'
+import { act, fireEvent } from '@testing-library/react'
+import { observer } from 'mobx-react-lite'
+import { createRef, type ReactNode, useImperativeHandle, useState } from 'react'
+import { Text, View } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { usePageContext } from '@/core/page/PageContext'
+import type { CardHandle, FeedCardMap, FeedCardProps, StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
+import { CardHost } from '@/page/content/feed/cards/host/CardHost'
+import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
+import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
+import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { changeFeed } from '@/page/content/feed/model/feedChanges'
+
+const target = 'vornkelto://rct?component=FeedDetailPage&id=7'
+const post = (fields?: Partial<FeedItem>): FeedItem => ({
+  id: 7,
+  request_id: 'r1',
+  config: { target },
+  common: { action_bar: { like_cnt: 3 } },
+  style1: { header: { title: '林晓' }, text: '正文' },
+  ...fields,
+})
+
+const tracked = ({ log }: { log: { entries: readonly { kind: string; title: string }[] } }) =>
+  log.entries.filter(({ kind }) => kind === 'track').map(({ title }) => title)
+
+/** Shows one after the other, a tap later each. */
+function Steps({ shown }: { shown: ReactNode[] }) {
+  const [step, setStep] = useState(0)
+  return (
+    <>
+      <Text onPress={() => setStep(step + 1)}>下一步</Text>
+      {shown[step]}
+    </>
+  )
+}
+
+test('a cell tells of the first show of its card alone, however deep that lies', async () => {
+  const cell = createRef<CardHandle>()
+  const dataStore = createStyleStore(post())
+  const onCardDidUnmount = vi.fn()
+  const row = (
+    <CardHost ref={cell} dataStore={dataStore} idx={2} scene="theme" itemKey="a" onCardDidUnmount={onCardDidUnmount}>
+      <View>
+        <FeedCardHost dataStore={dataStore} idx={2} />
+      </View>
+    </CardHost>
+  )
+  const page = await openPage(<Steps shown={[row]} />)
+  await page.findByText('正文')
+  for (let shows = 0; shows < 2; shows++) cell.current?.onWillShowCard?.()
+  cell.current?.onDidHideCard?.()
+  await expect.poll(() => tracked(page.host)).toEqual(['feed_refresh_feedshow'])
+  expect(dataStore.data.exposed).toBe(true)
+
+  fireEvent.click(page.getByText('下一步'))
+  expect(onCardDidUnmount.mock.calls).toEqual([['a']])
+})
+
+test('what no card draws takes no room and is not told as shown', async () => {
+  const cell = createRef<CardHandle>()
+  const dataStore = createStyleStore({ id: 1 })
+  const page = await openPage(
+    <CardHost ref={cell} dataStore={dataStore} idx={0}>
+      <FeedCardHost dataStore={dataStore} idx={0} />
+    </CardHost>,
+  )
+  cell.current?.onWillShowCard?.()
+  expect([page.container.textContent, dataStore.data.exposed]).toEqual(['', undefined])
+  expect([FeedCardHost.isSupportStyle(post()), FeedCardHost.isSupportStyle(undefined)]).toEqual([true, false])
+})
+
+/** Draws what its store says, and counts its stores. */
+const stores = new Set<object>()
+const CountCard = observer(({ ref, dataStore }: StoreCardProps<FeedCardStore>) => {
+  stores.add(dataStore)
+  useImperativeHandle(ref, () => ({ onShowPing: () => {} }))
+  return <Text>{`${dataStore.headerStore.data.title} ${dataStore.actionBarStore.like_cnt}`}</Text>
+})
+
+test('in a list of items a card with a store follows its item, and keeps the store for a newer record', async () => {
+  const feedCardMap: FeedCardMap = { style1: withCardStore(CountCard) }
+  const cell = createRef<FeedCellHandle>()
+  const pending = (title: string) => post({ hash: 5, style1: { header: { title } } })
+  const first = pending('60%')
+  const row = (item: FeedItem) => <FeedCell ref={cell} feedData={item} index={0} feedCardMap={feedCardMap} />
+  stores.clear()
+  const page = await openPage(<Steps shown={[row(first), row(pending('80%'))]} />)
+  await page.findByText('60% 3')
+  act(() => changeFeed([first], { fid: 7, praise_count: 4 }))
+  await page.findByText('60% 4')
+  fireEvent.click(page.getByText('下一步'))
+  await page.findByText('80% 3')
+  expect(stores.size).toBe(1)
+  expect(cell.current?.cardRef?.onShowPing).toBeTypeOf('function')
+})
+
+function ItemCard({ feedData: feed, position }: FeedCardProps) {
+  const context = usePageContext()
+  const actions = itemActions({ context, feed, position, pingParams: { feed_id: feed.id }, appRoutes: true })
+  const names = ['onPressCard', 'onClickLike', 'onClickComment', 'onClickShare'] as const
+  return names.map(name => (
+    <Text key={name} onPress={actions[name]}>
+      {name}
+    </Text>
+  ))
+}
+
+test.each([
+  ['onPressCard', ['feed_click', 'shown_elsewhere'], 'FeedDetailPage'],
+  ['onClickComment', ['feed_comment'], 'FeedDetailPage'],
+  ['onClickShare', ['feed_spread'], 'ContentSharePanelPage'],
+])('%s of a card is recorded, then done; a post on its way refuses it', async (name, records, opened) => {
+  const click_pings = ['vornkelto://pingv2?event=feed_click', 'vornkelto://pingv2?event=shown_elsewhere']
+  const config = { target, click_pings }
+  const page = await openPage(<ItemCard feedData={post({ config })} position={0} />)
+  fireEvent.click(page.getByText(name))
+  await expect.poll(() => page.host.pages.front?.target).toBe(opened)
+  expect(tracked(page.host)).toEqual(records)
+
+  const refused = await openPage(<ItemCard feedData={post({ config, local_task_status: 2 })} position={0} />)
+  fireEvent.click(refused.getByText(name))
+  await expect.poll(() => refused.host.overlays.toast?.text).toBe('尚未发送成功，请稍后再试')
+  expect(tracked(refused.host)).toEqual([])
+})
