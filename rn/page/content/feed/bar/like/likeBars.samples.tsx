@@ -12,6 +12,7 @@ import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBar
 import { FirstLikeHint } from '@/page/content/feed/bar/like/FirstLikeHint'
 import { GossipLikeControl } from '@/page/content/feed/bar/like/GossipLikeControl'
 import { runClickLikeOption } from '@/page/content/feed/bar/like/runClickLikeOption'
+import { PlaceholderImage } from '@/page/content/feed/bar/PlaceholderImage'
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 import { LIKE_TYPES_CONFIG } from '@/page/content/feed/model/likeTypes'
 
@@ -58,6 +59,8 @@ function Hint() {
 
 const classic = (feed: FeedItem) => ({ feed, data: feed.common })
 
+const square = { width: 72, height: 72, borderRadius: 8 }
+
 const samples: Samples[] = [
   samplesOf(CardBar, {
     长按选态度: { isV6: true, feed: post(51_301, kinds) },
@@ -86,6 +89,11 @@ const samples: Samples[] = [
   samplesOf(
     GossipLikeControl,
     { 平常: { gossip: { id: 1, likes: 12, mylike: 0 }, onLike: () => true } },
+    { inline: true },
+  ),
+  samplesOf(
+    PlaceholderImage,
+    { 加载后: { url: '/api/pictures/post/51001/1.svg', style: square }, 没有地址: { style: square } },
     { inline: true },
   ),
   { name: 'FirstLikeHint', states: { 平常: <Hint /> } },

@@ -1,15 +1,20 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { act, fireEvent, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { usePageContext } from '@/core/page/PageContext'
 import { getJson } from '@/core/storage/hostStorage'
 import { ActionBarStore } from '@/page/content/feed/bar/like/ActionBarStore'
 import { FeedActionBar } from '@/page/content/feed/bar/like/FeedActionBar'
 import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBarClassic'
+import { GossipLikeControl } from '@/page/content/feed/bar/like/GossipLikeControl'
+import { MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
 import { runClickLikeOption } from '@/page/content/feed/bar/like/runClickLikeOption'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { applyGossipChange } from '@/page/content/gossip/record/GossipChange'
 
 const like_results = [
   { type: 2, name: '牛', click_pings: ['vornkelto://pingv2?event=kind_2'] },
@@ -137,3 +142,42 @@ function Recounted({ feed }: { feed: FeedItem }) {
     </>
   )
 }
+
+test('a button whose child takes the taps runs its own step first, and none after a long press', async () => {
+  const steps: string[] = []
+  const state = { liked: 0, like_cnt: 1 }
+  const page = await openPage(
+    <MultiLikeButton
+      enabled
+      pressMode="children"
+      actionBarData={state}
+      pressAction={() => steps.push('own')}
+      showAction={() => steps.push('kinds')}
+      unlikedIconUri="a.png"
+      defaultLikedIconUri="b.png"
+    >
+      {({ likeCnt }) => <KTTouchableOpacity accessibilityLabel={`${likeCnt}`} onPress={() => steps.push('child')} />}
+    </MultiLikeButton>,
+  )
+  const child = page.getByRole('button')
+  tap(child)
+  expect(steps).toEqual(['own', 'child'])
+
+  fireEvent.mouseDown(child)
+  await page.findByRole('menu')
+  fireEvent.mouseUp(child)
+  fireEvent.click(child)
+  expect(steps).toEqual(['own', 'child', 'kinds'])
+})
+
+test('the like of an anonymous post keeps what the member did until the post has other counts', async () => {
+  const gossip: Gossip = { id: 1, likes: 12, mylike: 0 }
+  const page = await openPage(<GossipLikeControl gossip={gossip} onLike={() => true} />)
+  const shown = () => page.getByLabelText(/点赞/)
+  tap(shown())
+  act(() => applyGossipChange(gossip, { id: 1, cmts: 3, likes: 12, mylike: 0 }))
+  expect([shown().textContent, shown().getAttribute('aria-label')]).toEqual(['13', '取消点赞'])
+
+  act(() => applyGossipChange(gossip, { id: 1, likes: 20, mylike: 0 }))
+  expect([shown().textContent, shown().getAttribute('aria-label')]).toEqual(['20', '点赞'])
+})
