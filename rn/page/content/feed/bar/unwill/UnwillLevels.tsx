@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react'
+import { Animated, Easing } from 'react-native'
+import { ModalPanel } from '@/components/overlay/ModalPanel'
+import type { Motion } from '@/components/overlay/useReveal'
+import { makeParts } from '@/components/parts/makeParts'
+import { animatedView, view } from '@/components/parts/Part'
+import { ifIphoneX } from '@/core/device/screen'
+import { getUnwillItemDetailHeight, UnwillItemDetail } from '@/page/content/feed/bar/unwill/UnwillItemDetail'
+import { getUnwillItemListHeight, UnwillItemList } from '@/page/content/feed/bar/unwill/UnwillItemList'
+import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+
+interface Props {
+  items: UnwillEntry[]
+  /** The panel has closed, with the chosen reason or without. */
+  onGone: (choice?: UnwillEntry) => void
+}
+
+const spring = { tension: 50, friction: 7 }
+const motion: Motion = {
+  enter: { fade: { duration: 300, easing: Easing.in(Easing.ease) }, spring },
+  leave: { fade: { duration: 300, easing: Easing.linear }, spring, lasts: 300 },
+}
+
+const { Panel, Levels, Level } = makeParts(tokens => ({
+  Panel: animatedView({ borderRadius: 16, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
+  Levels: animatedView({
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    width: '200%',
+  }),
+  Level: view({ width: '50%' }),
+}))
+
+const place = { marginHorizontal: 16, paddingBottom: ifIphoneX(34, 16) }
+
+/** An open panel: its reasons and, beside them, those of the group that was tapped. */
+export function UnwillLevels({ items, onGone }: Props) {
+  const [selectIndex, select] = useState(-1)
+  const [isOpen, setOpen] = useState(true)
+  const chosen = useRef<UnwillEntry>(undefined)
+  /** 0 at the first level, 1 at the second. */
+  const [level] = useState(() => new Animated.Value(0))
+  const group = items[selectIndex]
+
+  const move = (toValue: number, easing: (value: number) => number) =>
+    // Heights are no affair of the native driver.
+    Animated.timing(level, { toValue, duration: 200, easing, useNativeDriver: false })
+  const jumpAnimating = () => move(1, Easing.in(Easing.ease)).start()
+  const backAnimating = () =>
+    move(0, Easing.out(Easing.ease)).start(({ finished }) => {
+      if (finished) select(-1)
+    })
+
+  const close = (choice?: UnwillEntry) => {
+    chosen.current = choice
+    setOpen(false)
+  }
+  const choose = (entry: UnwillEntry) => close(toChoice(entry))
+
+  const height = level.interpolate({
+    inputRange: [0, 1],
+    outputRange: [getUnwillItemListHeight(items), getUnwillItemDetailHeight(group)],
+  })
+  const translateX = level.interpolate({ inputRange: [0, 1], outputRange: ['0%', '-50%'] })
+
+  return (
+    <ModalPanel
+      visible={isOpen}
+      motion={motion}
+      onClose={() => close()}
+      onDismiss={() => onGone(chosen.current)}
+      style={place}
+    >
+      <Panel style={{ height }}>
+        <Levels style={{ transform: [{ translateX }] }}>
+          {/* On its way out it opens no second group. */}
+          <Level pointerEvents={group ? 'none' : 'auto'}>
+            <UnwillItemList
+              data={{ items }}
+              onClickItem={({ item, index }) => {
+                if (!item.sub_items?.length) return choose(item)
+                select(index)
+                jumpAnimating()
+              }}
+            />
+          </Level>
+          <Level>
+            {group ? (
+              <UnwillItemDetail
+                data={{ item: group, index: selectIndex }}
+                onClickItem={({ item }) => choose(item)}
+                onClickBack={backAnimating}
+              />
+            ) : null}
+          </Level>
+        </Levels>
+      </Panel>
+    </ModalPanel>
+  )
+}
+
+/** As the server takes it: an empty field is a text too. */
+const toChoice = ({ sub_items, ...entry }: UnwillEntry) =>
+  ({ ...entry, type: entry.type ?? '', extra: entry.extra ?? '' }) as UnwillEntry

@@ -1,0 +1,48 @@
+import { Fragment } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { UnwillCard } from '@/page/content/feed/bar/unwill/UnwillCard'
+import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+
+interface Props {
+  data?: UnwillEntry[]
+  /** Takes an entry, with the words by which its group thanks for it. */
+  onClickItem: (chosen: { unwill: UnwillEntry; toast?: string }) => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { List, GroupTitle } = makeParts(tokens => ({
+  List: view({ marginHorizontal: 16 }),
+  GroupTitle: text({ marginTop: 20, fontSize: 13, fontWeight: 'bold', color: tokens['common-primary'] }),
+}))
+
+/** A menu in which the entries of each group stand below its title. */
+export const UnwillList = ({ data = [], onClickItem, style }: Props) => (
+  <List style={style}>
+    {data.map((entry, index) => {
+      const { text: title, icon, toast, sub_items } = entry
+      return (
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no ids, and never change places
+        <Fragment key={index}>
+          {sub_items ? (
+            <>
+              <GroupTitle>{title}</GroupTitle>
+              {sub_items.map((unwill, place) => (
+                <UnwillCard
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the same
+                  key={place}
+                  data={unwill}
+                  icon={icon}
+                  onClickItem={() => onClickItem({ unwill, toast })}
+                />
+              ))}
+            </>
+          ) : (
+            <UnwillCard data={entry} onClickItem={unwill => onClickItem({ unwill })} />
+          )}
+        </Fragment>
+      )
+    })}
+  </List>
+)

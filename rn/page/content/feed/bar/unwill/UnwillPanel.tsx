@@ -1,0 +1,45 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import { logSchema } from '@/core/tracking/pingUrls'
+import { UnwillLevels } from '@/page/content/feed/bar/unwill/UnwillLevels'
+import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/model/UnwillEntry'
+
+export interface UnwillPanelHandle {
+  show: () => void
+}
+
+export interface UnwillPanelProps {
+  ref?: Ref<UnwillPanelHandle>
+  data: UnwillOffer
+  /** Each comes once the panel has gone: with the chosen reason, */
+  onClickItem?: (reason: UnwillEntry) => void
+  /** for the entry that reports the card, */
+  onClickComplain?: () => void
+  /** or when nothing was chosen. */
+  onDismiss?: () => void
+}
+
+/** The type of the entry that reports a card. */
+const report = -1
+
+/** The reasons for which a member may not want to see a card, from the bottom of the screen. */
+export function UnwillPanel({ ref, data, onClickItem, onClickComplain, onDismiss }: UnwillPanelProps) {
+  const { items = [], show_pings } = data
+  const context = usePageContext()
+  const [isVisible, setVisible] = useState(false)
+
+  const show = () => {
+    setVisible(true)
+    logSchema(context, show_pings)
+  }
+  useImperativeHandle(ref, () => ({ show }))
+
+  const tell = (choice?: UnwillEntry) => {
+    setVisible(false)
+    if (!choice) onDismiss?.()
+    else if (choice.type !== report) onClickItem?.(choice)
+    // Another page opens: the panel's window has to be gone by then.
+    else if (onClickComplain) setTimeout(onClickComplain, 50)
+  }
+  return isVisible ? <UnwillLevels items={items} onGone={tell} /> : null
+}
