@@ -77,6 +77,19 @@ test('votes and collecting reach the post', () => {
   expect(store.list[0]).toMatchObject({ style1: { vote: { voted: 1 } }, config: { is_collected: true } })
 })
 
+test('a theme that was followed and a comment that was deleted reach the post', () => {
+  const comments = { lst: [{ id: 8 }], n: 2 }
+  const post = feedItem({ id: 1, common: { comments }, style46: { text: '正文', tag: { id: 31 } } }) as FeedItem
+  const store = listOf([post])
+  const lost = payload('feed_comment_lv1_changed', { fid: 1, cid: 8, type: 2 })
+  for (const change of [lost, lost, payload('feed_theme_followed', { tag_id: '31', state: 1 })])
+    store.actionToWebviewHandler(change)
+  expect(post).toMatchObject({
+    common: { comments: { lst: [], n: 1 } },
+    style46: { text: '正文', tag: { id: 31, is_follow: 1 } },
+  })
+})
+
 test('the picture viewer names the kind by a number', () => {
   const store = listOf()
   store.actionToImgPreviewChange({ type: '1', id: 1, praise_count: 8 })

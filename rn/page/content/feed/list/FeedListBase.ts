@@ -6,19 +6,23 @@ import {
   contentVoted,
   feedActionChanged,
   feedCollected,
+  feedCommentChanged,
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/feed/actions/feedBroadcasts'
 import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
+import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
 import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import {
   changeCollected,
+  changeComments,
   changeFeed,
   changeGossip,
   changeGossipVote,
+  changeTheme,
   changeVote,
   withoutFeed,
   withoutGossip,
@@ -57,6 +61,8 @@ export class FeedListBase {
     on(feedUnwilled, post => this.deleteFeed(post)),
     on(feedCollected, post => this.updateFeedCollected(post)),
     on(contentVoted, ({ voteData }) => this.updateContentVote(voteData)),
+    on(feedCommentChanged, change => changeComments(this.list, change)),
+    on(themeFollowed, change => changeTheme(this.list, change)),
     on(gossipActionChanged, change => this.updateGossipFeedAction(change)),
     on(gossipUpdated, post => this.updateGossipFeedVote(post)),
     on(gossipDeleted, post => this.deleteGossip(post)),

@@ -63,9 +63,17 @@ export function changeCollected(items: Items, fid: Id, is_collected: unknown) {
 
 const lostComments = new WeakMap<FeedItem, Set<string>>()
 
-/** A comment was deleted. It may be told twice, and is counted once, also where the card does not show it. */
-export function loseComment(items: Items, fid: Id, cid: Id) {
-  if (cid === undefined) return
+interface CommentChange {
+  fid?: Id
+  cid?: Id
+  type?: number
+}
+
+const deleted = 2
+
+/** A deleted comment may be told twice. It is counted once, also where the card does not show it. */
+export function changeComments(items: Items, { fid, cid, type }: CommentChange) {
+  if (type !== deleted || cid === undefined) return
   for (const item of items) {
     const { common } = item
     if (!common?.comments || !isSameId(item.id, fid)) continue
@@ -75,6 +83,17 @@ export function loseComment(items: Items, fid: Id, cid: Id) {
     const { lst = [], n = 0 } = common.comments
     const comments = { ...common.comments, lst: lst.filter(({ id }) => !isSameId(id, cid)), n: Math.max(0, n - 1) }
     changeRecord(item, () => (item.common = { ...common, comments }))
+  }
+}
+
+/** The member follows a theme from now on, or no longer. */
+export function changeTheme(items: Items, { tag_id, state }: { tag_id?: Id; state?: number }) {
+  for (const item of items) {
+    for (const key of ['style1', 'style46'] as const) {
+      const { tag, ...post } = item[key] ?? {}
+      if (!tag || !isSameId(tag.id, tag_id) || tag.is_follow === state) continue
+      changeRecord(item, () => Object.assign(item, { [key]: { ...post, tag: { ...tag, is_follow: state } } }))
+    }
   }
 }
 

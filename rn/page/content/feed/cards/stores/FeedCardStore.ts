@@ -24,7 +24,7 @@ import { openItemShare } from '@/page/content/feed/cards/stores/openItemShare'
 import type { BlockKey } from '@/page/content/feed/model/cardBlocks'
 import { applyFeedChange, type FeedChange, mergeActionChange } from '@/page/content/feed/model/FeedChange'
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
-import { changeCollected, loseComment } from '@/page/content/feed/model/feedChanges'
+import { changeCollected, changeComments } from '@/page/content/feed/model/feedChanges'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
 import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
 
@@ -249,8 +249,8 @@ export class FeedCardStore<Block extends object = object> {
     changeCollected([this.data], fid, is_collected)
   }
 
-  onCommentChanged({ fid, cid, type }: { fid: number | string; cid?: number | string; type?: number }) {
-    if (type === 2) loseComment([this.data], fid, cid)
+  onCommentChanged(change: Parameters<typeof changeComments>[1]) {
+    changeComments([this.data], change)
   }
 
   private showOnBar(state: ActionBarData) {
