@@ -1,30 +1,15 @@
-import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { UnwillButton, type UnwillButtonProps } from '@/page/content/feed/bar/unwill/UnwillButton'
 
-interface Props {
-  /** "button" for the newer control, with the touch area below; "corner" for the same at the edge of a notice. */
+interface Props extends Omit<UnwillButtonProps, 'style'> {
+  /** "panel" is the older control, "button" the newer one, "corner" the same at the edge of a notice. */
   control?: 'panel' | 'button' | 'corner'
-  /** The author's line below the name is not empty. */
+  /** The author has a line below the name. */
   hasDesc?: boolean
-  /** Of `PostCard` in its newer design. */
-  isV6?: boolean
   /** A line stands above the author. */
   hasNote?: boolean
-  /** The control. */
-  children: ReactNode
 }
-
-/** Of the newer control: larger than its icon. */
-export const unwillTouchArea = {
-  width: 41,
-  height: 41,
-  paddingHorizontal: 14,
-  paddingVertical: 17,
-  marginRight: -14,
-  alignItems: 'flex-end',
-  justifyContent: 'center',
-} as const
 
 const { Place } = makeParts(() => ({
   Place: view(
@@ -33,18 +18,24 @@ const { Place } = makeParts(() => ({
   ),
 }))
 
-const topOfPanel = ({ hasDesc, isV6, hasNote }: Partial<Props>) => {
+/** Beside the author's name. Posts in the newer design begin higher. */
+function topOfPanel({ hasDesc, hasNote, isV6 }: Omit<Props, 'data'>) {
   if (!isV6) return hasDesc ? -10 : -2
   if (hasNote) return -14.5
   return hasDesc ? -7 : 2.5
 }
 
-/** Where the not-interested control stands in a card: over its upper right corner. */
-export function CardUnwill({ control = 'panel', children, ...card }: Props) {
-  const place = { panel: [topOfPanel(card), 6.5], button: [-10, 28], corner: [-17, 0] }[control]
+/** The not-interested control over the upper right corner of a card. It shows where the card has reasons to choose from. */
+export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...button }: Props) {
+  const [top, right] = {
+    panel: [topOfPanel({ hasDesc, hasNote, isV6 }), 6.5],
+    // The touch area reaches 14 beyond the icon.
+    button: [-10, 14],
+    corner: [-17, -14],
+  }[control] as [number, number]
   return (
-    <Place top={place[0]} right={place[1]}>
-      {children}
+    <Place top={top} right={right}>
+      <UnwillButton {...button} isV6={control !== 'panel'} />
     </Place>
   )
 }

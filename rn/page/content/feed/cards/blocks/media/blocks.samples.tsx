@@ -1,5 +1,7 @@
+import { View } from 'react-native'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
+import { CardUnwill } from '@/page/content/feed/cards/blocks/media/CardUnwill'
 import { CooperationPostCard } from '@/page/content/feed/cards/blocks/media/CooperationPostCard'
 import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
@@ -23,6 +25,20 @@ const quick = {
   option: ['恭喜恭喜！', '沾沾喜气', '求带[赞]', '一起加油，年底见'],
 }
 const onSend = (text: string) => toast(`发送：${text}`)
+
+const unwills = {
+  unwill_v2: {
+    items: [
+      { text: '不想看到此内容', type: 1 },
+      { text: '内容重复', type: 2 },
+    ],
+  },
+}
+const corner = (control: 'panel' | 'button' | 'corner') => (
+  <View style={{ height: 44 }}>
+    <CardUnwill data={unwills} control={control} hasDesc onClickUnwillItem={({ text }) => toast(text ?? '')} />
+  </View>
+)
 
 const samples: Samples[] = [
   samplesOf(FeedImageGrid, {
@@ -75,5 +91,6 @@ const samples: Samples[] = [
     },
     只有标题: { dark: true, feed: { style46: { cooperation_card: { title: '求购二手会议桌椅二十套', target } } } },
   }),
+  { name: 'CardUnwill', states: { 旧: corner('panel'), 新: corner('button'), 通知: corner('corner') } },
 ]
 export default samples
