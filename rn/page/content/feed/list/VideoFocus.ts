@@ -52,7 +52,7 @@ export class VideoFocus {
     for (const shown of this.videos) {
       const video = shown.getVideo()
       const view = video?.getNode()
-      if (!view) note({ ...shown, video, distance: screen })
+      if (!view) note({ ...shown, video, distance: Number.POSITIVE_INFINITY })
       else
         view.measureInWindow((_x, top, _width, height) =>
           note({ ...shown, video, distance: Math.abs(screen / 2 - (top + height / 2)) }),

@@ -7,7 +7,7 @@ interface Tab {
   id: Id
 }
 
-interface TabConfig {
+export interface TabConfig {
   tabs?: readonly Tab[]
   cur_tab?: Id
   /** The circle's own tabs take the place of the others. */

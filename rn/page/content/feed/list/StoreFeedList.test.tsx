@@ -1,0 +1,113 @@
+import { openPage } from '@test/openPage'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { runInAction } from 'mobx'
+import { createRef } from 'react'
+import { type FlatListProps, Text } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
+import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
+import { StoreFeedList, type StoreFeedListHandle } from '@/page/content/feed/list/StoreFeedList'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+const ask = vi.fn<FeedListStore['onRefreshData']>()
+class Store extends FeedListStore {
+  override onRefreshData = ask
+}
+
+const page = (ids: number[], fields: FeedEnvelope = {}): FeedEnvelope => ({
+  feeds: ids.map((id): FeedItem => ({ id, style1: {} })),
+  remain: 1,
+  ...fields,
+})
+const renderItem = ({ item }: { item: FeedCardStore }) => <Text>{`${item.data.id}号`}</Text>
+const rows = () => screen.queryAllByText(/号$/).map(row => row.textContent)
+
+async function openList() {
+  ask.mockReset()
+  const store = new Store()
+  store.onPrepareData()
+  store.setFeedEnvelop(page([1, 2]))
+  const list = createRef<StoreFeedListHandle<FeedCardStore>>()
+  const onPullRefreshData = vi.fn()
+  const { host } = await openPage(
+    <StoreFeedList
+      ref={list}
+      dataStore={store}
+      renderItem={renderItem}
+      loadMoreNoTimeout
+      onPullRefreshData={onPullRefreshData}
+      listEmptyView={() => <Text>什么也没有</Text>}
+    />,
+  )
+  const listProps = () => list.current?.getFlatListRef()?.props as FlatListProps<FeedCardStore>
+  return { host, store, list, onPullRefreshData, listProps }
+}
+
+test.each<[string, () => void, string, string[]]>([
+  ['new posts', () => ask.mockResolvedValueOnce(page([5], { pop_text: '更新了1条' })), '更新了1条', ['5号']],
+  ['nothing', () => ask.mockResolvedValueOnce(page([])), '暂无新内容', ['1号', '2号']],
+  ['a failure', () => ask.mockRejectedValueOnce({ msg: '服务繁忙' }), '服务繁忙', ['1号', '2号']],
+])('a pull that brings %s says so', async (_, answer, tip, left) => {
+  const { listProps, onPullRefreshData } = await openList()
+  answer()
+  await act(async () => listProps().onRefresh?.())
+  await screen.findByText(tip)
+  expect(rows()).toEqual(left)
+  expect(onPullRefreshData).toHaveBeenCalledWith('user_refresh')
+  expect(ask).toHaveBeenCalledWith({ action: 'user_refresh', page: 0 })
+})
+
+test('a list that is empty on the server is emptied', async () => {
+  const { listProps, store } = await openList()
+  runInAction(() => (store.loading_status = 'success'))
+  ask.mockResolvedValueOnce(page([], { total: 0 }))
+  await act(async () => listProps().onRefresh?.())
+  await screen.findByText('什么也没有')
+})
+
+test('the next page is appended; one that fails is asked again with a tap', async () => {
+  const { listProps } = await openList()
+  ask.mockRejectedValueOnce({ msg: '网络不太好' })
+  await act(async () => listProps().onEndReached?.({ distanceFromEnd: 0 }))
+  ask.mockResolvedValueOnce(page([2, 3], { page: 9, remain: 0 }))
+  fireEvent.click(await screen.findByText('网络不太好，点击重试'))
+  await waitFor(() => expect(rows()).toEqual(['1号', '2号', '2号', '3号']))
+  expect(ask.mock.calls).toEqual(Array(2).fill([{ action: 'load_more', page: 1 }]))
+})
+
+test('a next page that comes after a refresh is dropped', async () => {
+  const { listProps, list } = await openList()
+  let answer = (_: FeedEnvelope) => {}
+  ask.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  await act(async () => listProps().onEndReached?.({ distanceFromEnd: 0 }))
+  ask.mockResolvedValueOnce(page([7]))
+  await act(async () => list.current?.onForceRefresh('top_tab'))
+  await act(async () => answer(page([3])))
+  expect(rows()).toEqual(['7号'])
+})
+
+test('a first load fails, is tried again, and is not repeated', async () => {
+  ask.mockReset()
+  const store = new Store()
+  ask.mockRejectedValueOnce({ msg: '服务繁忙' })
+  await openPage(<FeedListWithLoader dataStore={store} renderItem={renderItem} />)
+  await screen.findByText('服务繁忙')
+  ask.mockResolvedValueOnce(page([1]))
+  fireEvent.click(screen.getByText('点击重试'))
+  await waitFor(() => expect(rows()).toEqual(['1号']))
+  await openPage(<FeedListWithLoader dataStore={store} renderItem={renderItem} />)
+  expect(ask).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  [undefined, '没有数据'],
+  [() => <Text>什么也没有</Text>, '什么也没有'],
+])('an empty list shows one text', async (listEmptyView, text) => {
+  ask.mockReset()
+  ask.mockResolvedValueOnce(page([]))
+  const opened = await openPage(<FeedListWithLoader dataStore={new Store()} listEmptyView={listEmptyView} />)
+  await screen.findByText(text)
+  expect(opened.container.textContent).toBe(text)
+})
