@@ -91,7 +91,10 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
   const onPressCard = () => {
     if (props.markRead) setRead(true)
     pressPing({ area: GossipClickArea.text })
-    if (!isTaken()) props.openDetailPage?.()
+    if (checkGossipIsOnline(local_task_status) && !isTaken()) props.openDetailPage?.()
+  }
+  const onPressComment = () => {
+    if (checkGossipIsOnline(local_task_status, true)) (props.pressComment ?? onPressCard)()
   }
   const onClickHeader = () => {
     pressPing({ area: GossipClickArea.header })
@@ -151,7 +154,7 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           post={gossip}
           semanticTheme={theme}
           onLikePress={handleLike}
-          onCommentPress={props.pressComment ?? onPressCard}
+          onCommentPress={onPressComment}
           onSharePress={handleShare}
         />
       </Card>

@@ -38,7 +38,7 @@ export function useGossipTaps(gossip: Gossip, { pingParams = {}, onPressCardActi
     })
 
   const handleShare = () => {
-    if (isTaken()) return
+    if (isTaken() || !checkGossipIsOnline(local_task_status, true)) return
     if (shareable) {
       openSharePanel()
       onShare?.()

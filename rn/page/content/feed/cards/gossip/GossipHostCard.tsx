@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
@@ -9,22 +9,15 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { appendParams } from '@/core/util/urls'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import type { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { GossipItemView } from '@/page/content/gossip/card/GossipItemView'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
-interface Props {
-  ref?: Ref<object>
-  /** The card store of the item. Its block is the post. */
-  dataStore: { data: FeedItem; styleData?: Gossip; show_action_bar?: boolean | number }
-  idx: number
-  /** Names the list in the record of what was shown. */
-  scene?: string
-}
+type Props = StoreCardProps<Pick<AnonymousPostCardStore, 'data' | 'styleData' | 'show_action_bar'>>
 
 const { Tip } = makeParts(tokens => ({
   Tip: text({ marginTop: 8, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
