@@ -62,8 +62,14 @@ export class ScrollViewContainer extends InViewContainer {
     this.unplaced.push(...names)
   }
 
+  /** New rows push it down before anybody tells of another size. */
+  private standsAfterRows(name: string) {
+    return [...(this.children[name]?.watchers.keys() ?? [])].some(({ isAtItsPlace }) => isAtItsPlace)
+  }
+
   private place() {
-    const names = new Set(this.unplaced)
+    const moved = Object.keys(this.children).filter(name => this.standsAfterRows(name))
+    const names = new Set([...this.unplaced, ...moved])
     this.unplaced = []
     const list = drawnView(this.frame.current)
     if (!list) return
