@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { TapBox } from '@/components/touch/TapBox'
 import { usePageContext } from '@/core/page/PageContext'
 import { formatNum } from '@/core/util/counts'
-import { GossipMenuButton } from '@/page/content/gossip/card/GossipMenuButton'
+import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
 import type { Gossip, GossipMenuEntry } from '@/page/content/gossip/record/Gossip'
@@ -53,7 +53,7 @@ export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, show
   const { onClickHeader, prohibitOpenProfile, showNewMessage, showDelBtn, onDelCard } = props
   const { author_info = {}, unwill_v2, rating, delete_gossip_vote_status } = gossip
   const circle = circleTitle(gossip, showCircleInfo)
-  const items = (showUnwill !== false && unwill_v2?.items) || []
+  const hasMenu = showUnwill !== false && Boolean(unwill_v2?.items?.length)
   const hasProfile = !prohibitOpenProfile && (gossip.empid || author_info.profile_target || gossip.profile_target)
 
   const openAuthor = () => {
@@ -62,7 +62,7 @@ export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, show
   }
   const note = [circle && author_info.name, ...notesOf(gossip, props)].filter(Boolean).join(' · ')
   return (
-    <Row hasMenu={items.length > 0}>
+    <Row hasMenu={hasMenu}>
       <Who onPress={circle ? onClickHeader : hasProfile ? openAuthor : undefined}>
         <ContactAvatar contact={author_info} avatar_size={avatarSize} hideMemberIcon />
         <Lines>
@@ -76,11 +76,12 @@ export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, show
       </Who>
       {typeof rating === 'number' || typeof rating === 'string' ? <Rating>{`${rating}分`}</Rating> : null}
       {props.renderHeaderRightIcon?.()}
-      {items.length > 0 ? (
-        <GossipMenuButton
-          items={items}
-          onOpen={props.onClickUnwillIcon}
-          onChoose={entry => props.onClickUnwillItem?.(entry)}
+      {hasMenu ? (
+        <UnwillButton
+          data={{ unwill_v2 }}
+          onPress={props.onClickUnwillIcon}
+          onClickUnwillItem={props.onClickUnwillItem}
+          onClickComplain={() => props.onClickUnwillItem?.({ type: -1 })}
         />
       ) : null}
       {showDelBtn ? (

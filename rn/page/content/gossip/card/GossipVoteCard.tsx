@@ -1,38 +1,35 @@
-import { useRef } from 'react'
-import { showDialog } from '@/core/message/showDialog'
 import { usePageContext } from '@/core/page/PageContext'
+import { VoteCard, type VoteCardProps } from '@/page/content/feed/bar/vote/VoteCard'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipVote } from '@/page/content/gossip/actions/GossipVote'
-import { PollCard, type PollCardProps } from '@/page/content/gossip/card/PollCard'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import type { VoteOption } from '@/page/content/gossip/record/VoteBlock'
+import type { VoteBlock, VoteOption } from '@/page/content/gossip/record/VoteBlock'
 
-type Props = { gossip: Gossip } & Omit<PollCardProps, 'info' | 'onVote' | 'onPressResults'>
+interface Props extends Omit<VoteCardProps, 'info' | 'onVote' | 'onCancelVote'> {
+  gossip: Gossip
+}
 
-/** The poll of an anonymous post on a page of its own. The new results come back by broadcast. */
-export function GossipVoteCard({ gossip, ...poll }: Props) {
+/** The poll of an anonymous post. Its new results reach every page that shows the post. */
+export function GossipVoteCard({ gossip, ...card }: Props) {
   const context = usePageContext()
-  const isVoting = useRef(false)
-  const { vote: info } = gossip
-  if (!info) return null
+  const send = (ask: typeof GossipVote.vote, { id: vote_id }: VoteBlock, options: VoteOption[] = []) =>
+    requestAuthorize('VOTE', gossip, context)
+      ? Promise.reject()
+      : ask({ context, gossip, vote_id, option_ids: options.map(({ id }) => id).join(',') })
 
-  const send = async (ask: typeof GossipVote.vote, options: VoteOption[] = []) => {
-    if (isVoting.current || requestAuthorize('VOTE', gossip, context)) return
-    isVoting.current = true
-    const option_ids = options.map(({ id }) => id).join(',')
-    // A failure has been told.
-    await ask({ context, gossip, vote_id: info.id, option_ids }).catch(() => {})
-    isVoting.current = false
-  }
-  const onCancelVote = () =>
-    send(
-      GossipVote.cancelVote,
-      info.options?.filter(({ voted }) => voted),
-    )
-  const askToCancel = () =>
-    showDialog('', '确定取消投票吗？', [{ text: '不取消' }, { text: '确定', onPress: onCancelVote }])
-
+  if (!gossip.vote) return null
   return (
-    <PollCard {...poll} info={info} onVote={chosen => send(GossipVote.vote, chosen)} onPressResults={askToCancel} />
+    <VoteCard
+      {...card}
+      info={gossip.vote}
+      onVote={({ items, info }) => send(GossipVote.vote, info, items)}
+      onCancelVote={info =>
+        send(
+          GossipVote.cancelVote,
+          info,
+          info.options?.filter(({ voted }) => voted),
+        )
+      }
+    />
   )
 }

@@ -1,16 +1,17 @@
-import { useRef } from 'react'
+import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { VoteView } from '@/page/content/feed/bar/vote/VoteView'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { GossipVote } from '@/page/content/gossip/actions/GossipVote'
-import { PollCard } from '@/page/content/gossip/card/PollCard'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+import { isMultiVote, type VoteBlock, type VoteOption } from '@/page/content/gossip/record/VoteBlock'
 
 interface Props {
   gossip: Gossip
@@ -27,11 +28,12 @@ interface Props {
 const belowText = { marginTop: 12 }
 
 /** The poll of an anonymous post in a card. */
-export function GossipVoteView({ gossip, info, accessable = true, style, ...poll }: Props) {
+export function GossipVoteView({ gossip, info, limit = Infinity, accessable = true, onClickTitle, style }: Props) {
   const context = usePageContext()
-  const isVoting = useRef(false)
+  const [chosen, choose] = useState<VoteOption['id'][]>([])
+  const [isVoting, setVoting] = useState(false)
   const { id: gid, egid, text } = gossip
-  const { id: vote_id } = info
+  const { id: vote_id, options = [] } = info
 
   const show = (reply: VoteBlock) => {
     const { result, ...vote } = reply as VoteBlock & { result?: unknown }
@@ -39,37 +41,48 @@ export function GossipVoteView({ gossip, info, accessable = true, style, ...poll
     GossipVote.broadcastVote(gossip)
   }
   const doVote = async (option_ids: string) => {
-    if (isVoting.current) {
+    if (isVoting) {
       toast('投票处理中， 请稍后...')
       return
     }
-    isVoting.current = true
+    setVoting(true)
     try {
       show(await GossipActions.fetchVote({ context, egid, gid, vote_id, option_ids }))
     } catch (error) {
       toast_error_handler(error)
     } finally {
-      isVoting.current = false
+      setVoting(false)
     }
   }
-  const handleVote = (option_ids: string) => {
-    if (requestAuthorize('VOTE', gossip, context)) return
-    if (accessable) doVote(option_ids)
-    else GossipActions.sendAuthorityEmitter()
+  const mayVote = () => {
+    if (requestAuthorize('VOTE', gossip, context)) return false
+    if (!accessable) GossipActions.sendAuthorityEmitter()
+    return accessable
   }
+  const handleVote = useTapOnce(({ id }: VoteOption) => {
+    if (!mayVote()) return
+    if (!isMultiVote(info)) doVote(String(id))
+    else choose(chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id])
+  })
+  const submit = useTapOnce(() => doVote(chosen.join(',')))
   const cancelVote = () =>
     showActionSheet(context.react_id, ['取消投票'], () => {
       if (requestAuthorize('VOTE', gossip, context)) return
+      choose([])
       // A failure changes nothing, and is not worth a word.
       GossipActions.cancelVote({ gid, egid, vote_id }, context.auth_info).then(show, () => {})
     })
 
   return (
-    <PollCard
-      {...poll}
+    <VoteView
       info={info}
-      onVote={chosen => handleVote(chosen.map(({ id }) => id).join(','))}
-      onPressResults={cancelVote}
+      chosen={chosen}
+      isSending={isVoting}
+      shownOptions={options.length > limit ? limit : undefined}
+      onPressItem={handleVote}
+      onSubmit={submit}
+      onCoverPress={cancelVote}
+      onPressCard={onClickTitle}
       style={[text ? belowText : undefined, style]}
     />
   )

@@ -57,12 +57,11 @@ test.each(forms)('a like, a vote and a comment on a post %s', async (_, itemOf) 
 })
 
 test.each(forms)('a post %s that is not wanted leaves the feed', async (_, itemOf) => {
-  const unwill_v2 = { items: [{ text: '不感兴趣', sub_items: [{ text: '看过类似的', type: 13 }] }] }
+  const unwill_v2 = { items: [{ text: '内容质量差', sub_items: [{ text: '标题党', type: 11 }] }] }
   const feed = await openFeed([itemOf({ ...post, unwill_v2 })])
-  fireEvent.click(await feed.findByLabelText('更多'))
-  await expect.poll(() => feed.host.overlays.shown).toMatchObject([{ options: [{ text: '看过类似的' }] }])
-  const [sheet] = feed.host.overlays.shown
-  if (sheet?.kind === 'sheet') feed.host.overlays.close(sheet, sheet.options[0]?.onPress)
+  fireEvent.click(await feed.findByLabelText('不感兴趣'))
+  fireEvent.click(await feed.findByText('内容质量差'))
+  fireEvent.click(await feed.findByText('标题党'))
   await expect.poll(() => feed.queryByText(post.text as string)).toBeNull()
 })
 
