@@ -1,4 +1,4 @@
-import { mergePings, trackHttpUrl, trackSchemaUrl } from '@/core/tracking/pingUrls'
+import { trackHttpUrl, trackSchemaUrl } from '@/core/tracking/pingUrls'
 import { isWebAddress } from '@/core/util/urls'
 import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -17,22 +17,20 @@ interface Options {
 }
 
 export function pingItemShow(feed: FeedItem, { appRoutes }: Options = {}) {
-  const { show_ping, show_pings } = feed.config ?? {}
-  send(mergePings(show_ping, show_pings), appRoutes)
+  send(feed.config?.show_pings, appRoutes)
   pingAd(feed, AdTrackEvent.show)
 }
 
 /** The record that the card itself sends of a click is not sent again. */
 export function pingItemClick(feed: FeedItem, { appRoutes }: Options = {}) {
-  const { click_ping, click_pings } = feed.config ?? {}
   send(
-    mergePings(click_ping, click_pings).filter(url => !url.includes('event=feed_click')),
+    feed.config?.click_pings?.filter(url => !url.includes('event=feed_click')),
     appRoutes,
   )
   pingAd(feed, AdTrackEvent.click)
 }
 
-function send(urls: readonly string[], appRoutes = false) {
+function send(urls: readonly string[] = [], appRoutes = false) {
   for (const url of urls) {
     if (isWebAddress(url)) trackHttpUrl(url)
     else if (appRoutes && url.startsWith('vornkelto://')) trackSchemaUrl(url)

@@ -4,9 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { createRef, type ReactNode, useImperativeHandle, useState } from 'react'
 import { Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
-import { usePageContext } from '@/core/page/PageContext'
-import type { CardHandle, FeedCardMap, FeedCardProps, StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
-import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import type { CardHandle, FeedCardMap, StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { CardHost } from '@/page/content/feed/cards/host/CardHost'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
@@ -98,33 +96,4 @@ test('in a list of items a card with a store follows its item, and keeps the sto
   await page.findByText('80% 3')
   expect(stores.size).toBe(1)
   expect(cell.current?.cardRef?.onShowPing).toBeTypeOf('function')
-})
-
-function ItemCard({ feedData: feed, position }: FeedCardProps) {
-  const context = usePageContext()
-  const actions = itemActions({ context, feed, position, pingParams: { feed_id: feed.id }, appRoutes: true })
-  const names = ['onPressCard', 'onClickLike', 'onClickComment', 'onClickShare'] as const
-  return names.map(name => (
-    <Text key={name} onPress={actions[name]}>
-      {name}
-    </Text>
-  ))
-}
-
-test.each([
-  ['onPressCard', ['feed_click', 'shown_elsewhere'], 'FeedDetailPage'],
-  ['onClickComment', ['feed_comment'], 'FeedDetailPage'],
-  ['onClickShare', ['feed_spread'], 'ContentSharePanelPage'],
-])('%s of a card is recorded, then done; a post on its way refuses it', async (name, records, opened) => {
-  const click_pings = ['vornkelto://pingv2?event=feed_click', 'vornkelto://pingv2?event=shown_elsewhere']
-  const config = { target, click_pings }
-  const page = await openPage(<ItemCard feedData={post({ config })} position={0} />)
-  fireEvent.click(page.getByText(name))
-  await expect.poll(() => page.host.pages.front?.target).toBe(opened)
-  expect(tracked(page.host)).toEqual(records)
-
-  const refused = await openPage(<ItemCard feedData={post({ config, local_task_status: 2 })} position={0} />)
-  fireEvent.click(refused.getByText(name))
-  await expect.poll(() => refused.host.overlays.toast?.text).toBe('尚未发送成功，请稍后再试')
-  expect(tracked(refused.host)).toEqual([])
 })

@@ -19,21 +19,29 @@ export class AnonymousPostCardStore extends FeedCardStore<Gossip> {
   }
 
   override onFeedActionChanged(change: FeedChange) {
-    if (!isSameId(this.data.id, change.fid)) return
-    const { comment_count: cmts, praise_count: likes, spread_count: spreads, is_praised: mylike } = change
+    const { fid, comment_count: cmts, praise_count: likes, spread_count: spreads, is_praised: mylike } = change
+    if (!isSameId(this.data.id, fid)) return
     runInAction(() => {
+      // The block of the post counts too.
+      changeGossip([this.data], { id: fid, cmts, likes, spreads, mylike })
       super.onFeedActionChanged(change)
-      changeGossip([this.data], { id: change.fid, cmts, likes, spreads, mylike })
     })
   }
 
-  /** The same, as lists of anonymous posts tell it. */
-  onGossipActionChanged({ id, cmts, likes, spreads, mylike, vote }: Partial<GossipChange>) {
-    if (id === undefined || !showsGossip(this.data, id)) return
+  /** The same, as lists of anonymous posts tell it: by the number of the post, and with its poll. */
+  onGossipActionChanged({ vote, ...change }: GossipChange) {
+    const { id, cmts, likes, spreads, mylike } = change
+    if (!showsGossip(this.data, id)) return
     runInAction(() => {
       if (vote) this.onFeedVoteChanged({ vote, fid: id })
-      changeGossip([this.data], { id, cmts, likes, spreads, mylike })
-      this.takeItem(this.data)
+      changeGossip([this.data], change)
+      this.changeBar({
+        fid: id,
+        comment_count: cmts,
+        praise_count: likes,
+        spread_count: spreads,
+        is_praised: mylike,
+      })
     })
   }
 

@@ -237,11 +237,10 @@ export class FeedCardStore<Block extends object = object> {
   }
 
   onFeedActionChanged(change: FeedChange) {
-    const { data, actionBarStore: bar } = this
-    if (!isSameId(data.id, change.fid)) return
+    if (!isSameId(this.data.id, change.fid)) return
     runInAction(() => {
-      applyFeedChange(data, change)
-      this.showOnBar(mergeActionChange({ ...bar.data, selected_like_type: bar.selectedLikeType }, change))
+      applyFeedChange(this.data, change)
+      this.changeBar(change)
     })
   }
 
@@ -251,6 +250,12 @@ export class FeedCardStore<Block extends object = object> {
 
   onCommentChanged(change: Parameters<typeof changeComments>[1]) {
     changeComments([this.data], change)
+  }
+
+  /** The bar counts apart from the item, which may have no counts at all. */
+  protected changeBar(change: FeedChange) {
+    const { data, selectedLikeType: selected_like_type } = this.actionBarStore
+    this.showOnBar(mergeActionChange({ ...data, selected_like_type }, change))
   }
 
   private showOnBar(state: ActionBarData) {
