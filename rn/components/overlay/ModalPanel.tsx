@@ -1,5 +1,14 @@
 import { type ReactNode, useState } from 'react'
-import { Animated, Dimensions, Modal, type StyleProp, StyleSheet, UIManager, type ViewStyle } from 'react-native'
+import {
+  Animated,
+  Dimensions,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  UIManager,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
 import { BottomPanelParts } from '@/components/overlay/BottomPanelParts'
 import { type Motion, risingSheet, useReveal } from '@/components/overlay/useReveal'
 import { makeParts } from '@/components/parts/makeParts'
@@ -25,6 +34,8 @@ interface Props {
   modalShow?: () => void
   /** The panel has gone. */
   onDismiss?: () => void
+  /** Gets the layout of the layer behind it, which is as large as the screen. */
+  onLayoutFrame?: ViewProps['onLayout']
   maskStyle?: StyleProp<ViewStyle>
   /** Of the box that moves. */
   style?: StyleProp<ViewStyle>
@@ -56,6 +67,7 @@ export function ModalPanel({
   onPressMask = onClose,
   modalShow,
   onDismiss,
+  onLayoutFrame,
   maskStyle,
   style,
   inPage = false,
@@ -74,7 +86,7 @@ export function ModalPanel({
     <InViewContext value={null}>
       <InView mode="host">
         <TapContext value={undefined}>
-          <PopupLayout behavior="padding" style={[free, touch]}>
+          <PopupLayout behavior="padding" onLayout={onLayoutFrame} style={[free, touch]}>
             <Background style={[{ opacity: backdrop }, maskStyle]}>
               <ShadowLayer accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={onPressMask} />
             </Background>

@@ -2,5 +2,6 @@ import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
   CommonVideoPlayerFullScreen: () => import('@/page/content/video/fullScreen/CommonVideoPlayerFullScreen'),
+  ContentSharePanelPage: () => import('@/page/content/feed/pages/share/ContentSharePanelPage'),
   FeedDetailPage: () => import('@/page/content/feed/detail/FeedDetailPage'),
 }

@@ -5,6 +5,7 @@ import type { Channel } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { ContentShareHelper } from '@/page/content/feed/actions/contentShare'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
+import { shareFeed } from '@/page/content/feed/actions/shareFeed'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 /** Whoever shares. */
@@ -19,8 +20,10 @@ interface SheetOpening {
   category: number
 }
 
+export const FEED_SHARE_PANEL_SHOW = 'feed_share_panel_show'
+
 /** The host's share sheet of an item opens. */
-export const feedSharePanelPing = (opening: SheetOpening) => trackEvent('feed_share_panel_show', opening)
+export const feedSharePanelPing = (opening: SheetOpening) => trackEvent(FEED_SHARE_PANEL_SHOW, opening)
 
 interface SheetShare {
   context: Page
@@ -55,7 +58,7 @@ export const shareUsePannel = ({ context, pannelText, shareInfo, shareConfig, ..
   )
 
 interface ChannelShare {
-  shareInfo: { context: Page; share_channel: Channel; id: Fid }
+  shareInfo: { context: Page; share_channel: Channel; id: Fid; feed?: FeedItem }
   /** 1 for a post. */
   shareType: number
   /** The choice was made in a panel of ours. */
@@ -64,6 +67,17 @@ interface ChannelShare {
   shareFinishCallback?: (shared: unknown) => void
 }
 
-/** Shares an item into the channel that was chosen in a panel. */
-export const shareChannel = ({ shareInfo, operation_id, shareFinishCallback }: ChannelShare) =>
-  ContentShareHelper.ContentShare({ ...shareInfo, operation_id, share_callback: shareFinishCallback })
+/** Shares an item into the channel that was chosen in a panel. With the post itself, the share is counted. */
+export function shareChannel({ shareInfo, operation_id, shareFinishCallback }: ChannelShare) {
+  const { context, share_channel, id, feed } = shareInfo
+  if (!feed)
+    return ContentShareHelper.ContentShare({
+      id,
+      context,
+      share_channel,
+      operation_id,
+      share_callback: shareFinishCallback,
+    })
+  const { react_id } = context
+  return shareFeed({ react_id, channel: share_channel, id, feed, operation_id, shareFinish: shareFinishCallback })
+}

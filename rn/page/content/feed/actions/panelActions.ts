@@ -81,16 +81,19 @@ interface ShareChoice {
   /** The page of the panel. */
   share_menus_context: { react_id: string }
   id: Fid
+  /** Given where its shares are to be counted. */
+  feed?: FeedItem
 }
 
 /** A channel was chosen in the share panel. */
 export function handleClickShareItem({ item, operation_id, context, share_menus_context, ...share }: ShareChoice) {
   const { share_channel } = item
+  const { id, feed } = share
   logV2(share_menus_context, FEED_SHARE_PANEL_SELECT, { operation_id, click: share_channel })
   // Older apps share from the panel's page, which is still open then.
   const sharer = gte(context.auth_info.version, '5.2.50') ? context : share_menus_context
   shareChannel({
-    shareInfo: { context: sharer, share_channel, id: share.id },
+    shareInfo: { context: sharer, share_channel, id, feed },
     shareType: 1,
     rnPanel: true,
     operation_id,
@@ -103,10 +106,13 @@ interface FunctionChoice {
   context: PageContextValue
   theme_id?: Fid
   feed: FeedItem
+  /** The page shows nothing but this post, and closes when that is deleted. */
+  delete_auto_close?: boolean
 }
 
 /** Any other entry of the panel was chosen: it is known by its text. */
-export function handleClickFunctionItem({ item: { text, anti }, context, theme_id, feed }: FunctionChoice) {
+export function handleClickFunctionItem({ item, context, theme_id, feed, delete_auto_close = true }: FunctionChoice) {
+  const { text, anti } = item
   const { id: fid } = feed
   if (fid === undefined) return
 
@@ -121,7 +127,7 @@ export function handleClickFunctionItem({ item: { text, anti }, context, theme_i
 
   const actions: Record<string, () => void> = {
     收藏: () => collectFeed(fid, !anti),
-    删除: () => confirmDeletion(context, fid),
+    删除: () => confirmDeletion({ context, fid, delete_auto_close }),
     举报: () => openSchema(context, `vornkelto://complain?type=3&complain_id=${fid}`),
     置顶: () =>
       administer(anti ? 'cancel_topping' : 'topping', done =>
@@ -132,14 +138,14 @@ export function handleClickFunctionItem({ item: { text, anti }, context, theme_i
   if (Object.hasOwn(actions, text)) actions[text]?.()
 }
 
-const confirmDeletion = (context: PageContextValue, fid: Fid) =>
+const confirmDeletion = (deletion: { context: PageContextValue; fid: Fid; delete_auto_close: boolean }) =>
   showDialog('', '确认要删除吗？', [
     { text: '取消' },
     {
       text: '确定',
       onPress: () =>
-        deleteOnlineFeed({ context, fid, delete_auto_close: true }).then(
-          () => sendFeedDeleteBroadcast({ fid }),
+        deleteOnlineFeed(deletion).then(
+          () => sendFeedDeleteBroadcast(deletion),
           () => {},
         ),
     },

@@ -13,6 +13,8 @@ export interface PanelEntry {
   share_channel: Channel
   /** The entry undoes what it names, such as taking a post out of the collection. */
   anti?: boolean | number
+  /** What stands there then. */
+  anti_text?: string
   click_pings?: string[]
   operation_id?: number | string
 }
@@ -21,9 +23,9 @@ export interface PanelEntry {
 export type PanelChannel = Channel | { type: Channel; anti?: boolean | number }
 
 /** Those that no other panel offers. */
-const ownEntries: Partial<Record<Channel, { text: string; picture: ImageSourcePropType }>> = {
+const ownEntries: Partial<Record<Channel, { text: string; picture: ImageSourcePropType; anti_text?: string }>> = {
   [Channels.KeltoInternCircle]: { text: '实习圈', picture: KeltoInternCircle },
-  [Channels.Collection]: { text: '收藏', picture: Collection },
+  [Channels.Collection]: { text: '收藏', picture: Collection, anti_text: '移除收藏' },
   [Channels.Complain]: { text: '举报', picture: Complain },
   [Channels.Delete]: { text: '删除', picture: Delete },
 }
@@ -36,5 +38,6 @@ export function GetBaseChannelData(channel: PanelChannel): PanelEntry | undefine
     ? { text: own.text, icon: getResourceUri({ url: own.picture }) }
     : getShareChannelData(share_channel)
   if (text === undefined || icon === undefined) return undefined
-  return anti === undefined ? { text, icon, share_channel } : { text, icon, share_channel, anti }
+  const entry = { text, icon, share_channel }
+  return anti === undefined ? entry : { ...entry, anti, anti_text: own?.anti_text }
 }

@@ -14,6 +14,7 @@ import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
 import { getLikersText } from '@/page/content/feed/model/countLabels'
 import { feedItem } from '@/page/content/feed/model/FeedItem'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
 const readRoute = ({ query = {}, data }: RouteRecord) => ({
   params: { fid: query.fid ?? query.id ?? '', frm: query.frm ?? '', fr: query.fr ?? '', tab: query.tab ?? '' },
@@ -25,6 +26,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const context = usePageContext()
   const { react_id, req } = context
   const { data: me } = useMyCard()
+  useShareAnswers()
   const [{ params, opened }] = useState(() => readRoute(req))
   const [store] = useState(() => new FeedDetailStore(opened))
 

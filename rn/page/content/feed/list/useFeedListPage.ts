@@ -12,6 +12,7 @@ import type { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { feedTab } from '@/page/content/feed/list/hostRefresh'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { useScreenshotRecord } from '@/page/content/feed/list/useScreenshotRecord'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
 export type ReturnReason = 'user_refresh' | 'foreground_refresh' | 'appear_refresh'
 
@@ -38,6 +39,7 @@ const defaultInterval = 88_473_600_000
 export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh, onReturn, onLeave }: Options) {
   const { react_id } = usePageContext()
   useScreenshotRecord(tabName)
+  useShareAnswers()
 
   const refresh = useEffectEvent(onRefresh)
   const comeBack = useEffectEvent((reason: ReturnReason, away: number, interval = defaultInterval) => {

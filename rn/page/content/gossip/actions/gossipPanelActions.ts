@@ -24,7 +24,7 @@ export interface ShareMenuClick {
     react_id: string
     auth_info?: { version?: string }
     /** `data` there is the comment that is shared, if one is. */
-    req?: { data?: { page_id?: string; data?: object } }
+    req?: { data?: { data?: object } }
   }
 }
 

@@ -1,0 +1,76 @@
+import { openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { fireEvent } from '@testing-library/react'
+import { Text } from 'react-native'
+import { expect, test } from 'vitest'
+import { usePageContext } from '@/core/page/PageContext'
+import { openSharePage } from '@/page/content/feed/actions/cardActions'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+
+interface Card {
+  type: 'feed' | 'gossip'
+  data: object
+}
+
+/** A page with two lists, each of which answers. */
+function Cards({ type, data }: Card) {
+  const { react_id } = usePageContext()
+  useShareAnswers()
+  useShareAnswers()
+  return <Text onPress={() => openSharePage({ reactId: react_id, cardData: data, type, from: 'list' })}>分享</Text>
+}
+
+async function openPanel(card: Card, switches?: TestSwitches) {
+  const page = await openPage(<Cards {...card} />, switches)
+  fireEvent.click(page.getByText('分享'))
+  return { ...page, panel: await page.openTop() }
+}
+
+const post = { id: 51301, config: { can_delete: 1, can_collect: 1, is_collected: 1 }, common: { action_bar: {} } }
+const gossip = { id: 61001, egid: 'g61001', share_url: 'https://web.kelto.example/n/content/gossip-detail/61001' }
+
+test('a post is shared once, from the page below, and counted', async () => {
+  const { panel, host, react_id } = await openPanel({ type: 'feed', data: post })
+  fireEvent.click(await panel.findByText('微信好友'))
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'share', channel: '2' }])
+  await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
+  const [share] = host.overlays.shown
+  if (share?.kind === 'share') host.overlays.close(share, share.onShare)
+
+  const told = () => host.log.entries.filter(({ kind }) => kind === 'broadcast').map(({ title }) => title)
+  await expect.poll(told).toEqual(['click_share_channel', 'feed_action_changed'])
+  const records = host.log.entries.filter(({ title }) => title === 'feed_share_panel_select')
+  expect(records).toMatchObject([{ detail: { click: '2' } }])
+  const sent = JSON.stringify(host.log.entries.find(({ title }) => title === 'click_share_channel'))
+  expect(sent).toContain(`"page_id":"${react_id}"`)
+  expect(sent).not.toMatch(/access_token|"u":/)
+})
+
+test('what else the panel offers is done by the page below too, which stays open', async () => {
+  const { panel, host, react_id } = await openPanel({ type: 'feed', data: post })
+  await panel.findByText('移除收藏')
+  fireEvent.click(panel.getByText('删除'))
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'dialog', message: '确认要删除吗？' }])
+  await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
+})
+
+test('why a share was refused is told, though the panel is gone by then', async () => {
+  const { panel, host } = await openPanel({ type: 'feed', data: post }, { mood: 'failing' })
+  fireEvent.click(await panel.findByText('朋友圈'))
+  await expect.poll(() => host.overlays.toast?.text).toContain('服务')
+})
+
+test('an anonymous post has rows of its own', async () => {
+  const { panel, host, react_id } = await openPanel({ type: 'gossip', data: gossip })
+  fireEvent.click(await panel.findByText('复制链接'))
+  await expect.poll(() => JSON.stringify(host.log.entries)).toContain('gossip-detail/61001?share_channel=5')
+  expect(panel.queryByText('举报')).toBeNull()
+  await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
+})
+
+test('cancelling closes the panel alone', async () => {
+  const { panel, host, react_id } = await openPanel({ type: 'feed', data: post })
+  fireEvent.click(await panel.findByText('取消'))
+  await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
+  expect(host.overlays.shown).toEqual([])
+})

@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react'
+import { type Json, readJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { usePageContext } from '@/core/page/PageContext'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import type { PanelEntry } from '@/page/content/feed/actions/panelEntries'
+import { functionItemChosen, shareChannelChosen, sharePanelData } from '@/page/content/feed/actions/sharePanelChoices'
+import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/content/feed/bar/share/ContentSharePanel'
+import type { SharePanelRow } from '@/page/content/feed/bar/share/SharePanel'
+import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { GossipShareBoard } from '@/page/content/gossip/share/GossipShareBoard'
+
+/** The share panel above a page of cards, or above the host's picture viewer. The page below does what was chosen. */
+export default function ContentSharePanelPage() {
+  const { react_id, auth_info, req, crt } = usePageContext()
+  const [data] = useState(() => sharePanelData(req.data) ?? {})
+  const { type, id } = req.query ?? {}
+  const gossip: Gossip | undefined = type === 'gossip' ? (data.gossip ?? { id }) : undefined
+  const feed: FeedItem | undefined = gossip ? undefined : (data.feed ?? { id })
+  // A page that nobody waits for answers itself.
+  useShareAnswers()
+
+  const panel = useRef<ContentSharePanelHandle>(null)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it opens once
+  useEffect(() => {
+    const pingParam = readJson<object>(data.trackParams as Json<object>, {})
+    panel.current?.show(gossip ? GossipShareBoard.getShareData({ gossip, pingParam }) : pingParam)
+  }, [])
+
+  const announce = (item: PanelEntry, row: SharePanelRow) => {
+    // A like may have reached the server since the panel was opened.
+    const news = feed?.id === undefined ? undefined : feedActionChanged.newsOf(feed.id, crt)
+    if (feed && news) applyFeedChange(feed, news)
+
+    const { page_id = react_id } = data
+    const share_menus_context = {
+      react_id,
+      auth_info: { version: auth_info.version },
+      req: { ...req, data: { ...data, page_id, feed, gossip } },
+    }
+    const chosen = row === 'share' ? shareChannelChosen : functionItemChosen
+    chosen.send({ id: feed?.id ?? gossip?.id, item, share_menus_context })
+  }
+  return (
+    <ContentSharePanel
+      ref={panel}
+      feed={feed}
+      onPressItem={announce}
+      onDismiss={() => KeltoNative.close2({ react_id, animation_disabled: true })}
+    />
+  )
+}
