@@ -46,6 +46,9 @@ const { Row, Who, Lines, NameRow, Name, Note, Dot, Rating, Delete } = makeParts(
   Delete: touchable({ padding: 4 }),
 }))
 
+/** The control is taller than the line that it stands in. */
+const besideName = { marginVertical: -9 }
+
 /** The circle in which a post was written, or who wrote it; at the right, its menu. */
 export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, showUnwill, ...props }: GossipHeaderProps) {
   const context = usePageContext()
@@ -79,6 +82,7 @@ export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, show
       {hasMenu ? (
         <UnwillButton
           data={{ unwill_v2 }}
+          style={besideName}
           onPress={props.onClickUnwillIcon}
           onClickUnwillItem={props.onClickUnwillItem}
           onClickComplain={() => props.onClickUnwillItem?.({ type: -1 })}
