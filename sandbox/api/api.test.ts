@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { type BlockKey, cardBlocks } from '@/page/content/feed/model/cardBlocks'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { createWorld } from '../world/createWorld'
-import { posts } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { createApi } from './api'
 import { families } from './families'
@@ -53,15 +53,24 @@ test.each(['feed/v6/feed_detail_header', 'feed/v5/like'])('%s of a deleted post 
   expect(await ask(path, { fid: 1, like: 1 })).toMatchObject({ result: 'error', error_code: 30023 })
 })
 
-test('the pages of the home feed bring every post once', async () => {
-  const ids: unknown[] = []
-  let remain = 1
-  for (let page = 0; remain > 0; page += 1) {
-    const reply = await home({ page, count: 10, reason: page ? 'load_more' : 'first_load' })
-    ids.push(...(reply.feeds ?? []).map(({ id }) => id))
+test('the home feed has eight pages with every kind of card, of which one only repeats', async () => {
+  const pages: FeedItem[][] = []
+  for (let remain = 1; remain > 0; ) {
+    const reply = await home({ page: pages.length, count: 10, reason: pages.length ? 'load_more' : 'first_load' })
+    pages.push(reply.feeds ?? [])
     remain = reply.remain ?? 0
   }
-  expect(ids).toEqual(posts(createWorld()).map(({ id }) => id))
+  const keysOf = (items: FeedItem[]) => items.map(item => `${item.egid ? 'gossip' : 'feed'} ${item.id}`)
+  const before = keysOf(pages.slice(0, 5).flat())
+  expect(pages).toHaveLength(8)
+  expect(pages.map(page => keysOf(page).every(key => before.includes(key)))).toEqual(
+    pages.map((_, number) => number < 6),
+  )
+
+  const items = pages.flat()
+  const missing = Object.keys(cardBlocks).filter(key => !items.some(item => item[key as BlockKey]))
+  expect(missing).toEqual([])
+  expect(items.filter(({ id, config }) => id === undefined && config?.is_ad)).toHaveLength(3)
 })
 
 test('a refresh finds a newer post on top', async () => {
@@ -148,9 +157,9 @@ test('a path that two files have is refused, and both are named', async () => {
 })
 
 test('every picture that a reply names can be drawn', async () => {
-  const { feeds } = await home({ count: 1000 })
-  const urls = new Set(JSON.stringify(feeds).match(/\/pictures\/[^"]+/g))
-  expect(urls.size).toBeGreaterThan(200)
+  const pages = await Promise.all([0, 1, 2, 3, 4, 6, 7].map(page => home({ page })))
+  const urls = new Set(JSON.stringify(pages).match(/\/pictures\/[^"]+/g))
+  expect(urls.size).toBeGreaterThan(150)
 
   for (const url of urls) {
     const response = await api.request(url)

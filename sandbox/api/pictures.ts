@@ -4,13 +4,14 @@ import { companies } from '../world/companies'
 import { gossips } from '../world/gossip/gossips'
 import { people } from '../world/people'
 import type { Picture } from '../world/posts/Post'
-import { posts } from '../world/posts/posts'
+import { everyPost } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { headwear } from './pictures/headwear'
 import { logo } from './pictures/logo'
 import { mask } from './pictures/mask'
 import { portrait } from './pictures/portrait'
 import { scene } from './pictures/scene'
+import { sign } from './pictures/signs'
 
 /** All pictures of the world, drawn when they are asked for. */
 export const pictures = new Hono<ApiEnv>()
@@ -31,7 +32,9 @@ pictures.get('/headwear/:file', c => drawing(c, headwear(numberOf(c.req.param('f
 
 pictures.get('/like/:file', c => drawing(c, likeKinds[numberOf(c.req.param('file'))]))
 
-pictures.get('/post/:id/:file', c => pictureOf(c, posts(c.var.world)))
+pictures.get('/sign/:file', c => drawing(c, sign(c.req.param('file').replace('.svg', ''))))
+
+pictures.get('/post/:id/:file', c => pictureOf(c, everyPost(c.var.world)))
 pictures.get('/gossip/:id/:file', c => pictureOf(c, gossips(c.var.world)))
 
 function pictureOf(c: Context<ApiEnv>, all: { id: number; pictures: Picture[] }[]) {

@@ -7,7 +7,14 @@ import { worldPart } from './worldPart'
 const told = (event: string, ad: number) =>
   `https://ads.example.com/track?ad=${ad}&event=${event}&x=__KT_DX__&y=__KT_DY__`
 
-const ad = (id: number, picture: string, brand: string, title: string, text: string): AdRecord => ({
+/** Where its advertiser wants to hear of shows, taps and closing. */
+export const trackList = (ad: number) => [
+  { event: 4, urls: [told('show', ad)] },
+  { event: 5, urls: [told('click', ad)] },
+  { event: 15, urls: [told('close', ad)] },
+]
+
+export const ad = (id: number, picture: string, brand: string, title: string, text: string): AdRecord => ({
   id: String(id),
   ad_id: id,
   template_id: 1,
@@ -18,11 +25,7 @@ const ad = (id: number, picture: string, brand: string, title: string, text: str
   close: true,
   landing_url: `https://ads.example.com/${id}`,
   img_list: [{ url: picture, width: 1280, height: 720 }],
-  track_list: [
-    { event: 4, urls: [told('show', id)] },
-    { event: 5, urls: [told('click', id)] },
-    { event: 15, urls: [told('close', id)] },
-  ],
+  track_list: trackList(id),
 })
 
 /** What stands in each slot, by the slot's id. The pictures are those of posts. */

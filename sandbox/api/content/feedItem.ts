@@ -1,30 +1,31 @@
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { Liker, PostBlock } from '@/page/content/feed/model/PostBlock'
+import type { FeedCommon, FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { Liker, PostBlock, PostHeader } from '@/page/content/feed/model/PostBlock'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
+import { customTitles } from '../../world/customTitles'
+import { friends } from '../../world/friends'
 import { memberships } from '../../world/memberships'
 import { type Person, people } from '../../world/people'
 import { countLikes, likeKinds, likesByKind } from '../../world/posts/likes'
 import { collectionOf } from '../../world/posts/ownLists'
 import type { Post } from '../../world/posts/Post'
 import { polls } from '../../world/posts/polls'
+import { postExtras } from '../../world/posts/postExtras'
+import { themes } from '../../world/posts/themes'
 import { videos } from '../../world/posts/videos'
-import { avatarUrl, likeIconUrl, pictureUrl } from '../pictures/urls'
+import { avatarUrl, likeIconUrl, pictureUrl, signUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
+import { commentRecord } from './commentRecord'
 import { unwillOffer } from './unwillOffer'
 import { voteBlock } from './voteBlock'
 
 /** A post as the app gets it, seen by the given member. */
 export function feedItem(post: Post, world: World, member: Person): FeedItem & { style1: PostBlock } {
-  const { id, title, text, pictures, likers, comments, crowd } = post
+  const { id, title, text, pictures } = post
   const author = people(world).get(post.author) as Person
   const isOwn = author.id === member.id
   const poll = polls(world).get(id)
-  const counts = likesByKind(post)
-  const attitude = {
-    selected_like_type: likers.get(member.id) ?? 0,
-    like_results: likeKinds.map(({ type, name }) => ({ type, name, icon: likeIconUrl(type), count: counts[type] })),
-  }
+  const extra = postExtras[id]
 
   return {
     id,
@@ -36,38 +37,105 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
       can_share: 1,
       show_action_bar: 1,
       show_comment: 1,
+      ...extra?.config,
     },
     common: {
-      action_bar: {
-        liked: likers.has(member.id) ? 1 : 0,
-        like_cnt: countLikes(post),
-        comment_cnt: comments.length + crowd.comments,
-        share_cnt: crowd.shares,
-        enable_multi_like: 1,
-        ...attitude,
-      },
-      attitude,
+      ...bar(post, member),
+      ...talk(post, world, member),
       unwill_v2: isOwn ? undefined : unwillOffer(author.name),
+      ...extra?.common,
     },
     style1: {
-      header: {
-        title: author.name,
-        desc: [companies(world).get(author.company ?? 0)?.name, author.position].filter(Boolean).join(' · '),
-        time_subtitle: timeAgo(post.at),
-        target: `vornkelto://rct?component=ContactDetail&uid=${author.id}`,
-        avatar_card: { avatar: { icon_url: avatarUrl(author.id), author_uid: author.id } },
-        mem_info: memberships(world).get(author.id),
-      },
+      header: { ...headerOf(author, world, member), time_subtitle: timeAgo(post.at), ...extra?.header },
       title,
       text,
+      copy_text: text,
       imgs: pictures.map(({ w, h }, index) => {
         const url = pictureUrl(id, index + 1)
         return { turl: url, url, w, h }
       }),
       video: videos[id],
       vote: poll && voteBlock(poll, member.id),
+      tag: extra?.theme ? themeTag(extra.theme, world, member) : undefined,
+      ...extra?.post,
     },
   }
+}
+
+/** A post as it stands in a list, where some are drawn by cards of their own. */
+export function listItem(post: Post, world: World, member: Person): FeedItem {
+  const { style1, ...item } = feedItem(post, world, member)
+  return { ...item, ...(post.card?.(style1) ?? { style1 }) }
+}
+
+function bar(post: Post, { id }: Person): FeedCommon {
+  const { likers, comments, crowd } = post
+  const counts = likesByKind(post)
+  const attitude = {
+    selected_like_type: likers.get(id) ?? 0,
+    like_results: likeKinds.map(({ type, name }) => ({ type, name, icon: likeIconUrl(type), count: counts[type] })),
+  }
+  return {
+    action_bar: {
+      liked: likers.has(id) ? 1 : 0,
+      like_cnt: countLikes(post),
+      comment_cnt: comments.length + crowd.comments,
+      share_cnt: crowd.shares,
+      enable_multi_like: 1,
+      ...attitude,
+    },
+    attitude,
+  }
+}
+
+/** The talk among friends under a card. */
+function talk(post: Post, world: World, { id }: Person): FeedCommon {
+  const { quick, comments, card } = post
+  if (!card) return {}
+  const first = comments.filter(({ under }) => under === undefined).slice(0, 2)
+  return {
+    comments: { lst: first.map(comment => commentRecord(comment, post, world, id)), n: comments.length },
+    quick_comment: quick && { avatar: avatarUrl(id), option: quick },
+  }
+}
+
+function headerOf({ id, name, company, position, school }: Person, world: World, member: Person): PostHeader {
+  const { vip_level, vip_status, ...mem_info } = memberships(world).get(id) ?? {}
+  const isFriend = friends(world).get(member.id)?.has(id)
+  const relations = [
+    [company && company === member.company, '同事'],
+    [isFriend, '好友'],
+    [school === member.school, '校友'],
+  ] as const
+  return {
+    title: name,
+    nickname: name,
+    desc: [companies(world).get(company ?? 0)?.name, position].filter(Boolean).join(' · '),
+    custom_title: customTitles(world).get(id),
+    target: `vornkelto://rct?component=ContactDetail&uid=${id}&dstu=${id}`,
+    icon: avatarUrl(id),
+    avatar_card: { avatar: { icon_url: avatarUrl(id), author_uid: id } },
+    mem_info,
+    vip_info: vip_level ? { vip_level, vip_status, ktid: String(id) } : undefined,
+    scope: 'public',
+    relation: id === member.id ? undefined : relations.find(([holds]) => holds)?.[1],
+    button: isFriend || id === member.id ? undefined : { type: 'add_friend', feed_uid: id, from: 'feed' },
+  }
+}
+
+function themeTag(id: number, world: World, member: Person) {
+  const theme = themes(world).get(id)
+  return (
+    theme && {
+      id,
+      text: theme.text,
+      slogan: theme.slogan,
+      icon: signUrl('topic'),
+      target: `vornkelto://rct?component=WorkplaceHelpPage&mid=${id}`,
+      is_follow: theme.followers.has(member.id) ? 1 : 0,
+      force_hide_focus: 0,
+    }
+  )
 }
 
 /** Who liked a post, the last first. */

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { collectionOf, unwantedOf } from '../../world/posts/ownLists'
-import { posts } from '../../world/posts/posts'
+import { removePost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
 import { findPost } from './findPost'
@@ -13,7 +13,7 @@ postActs.get('/v5/del', c => {
   const { world, member, params } = c.var
   const post = findPost(world, params.fid)
   if (post.author !== member.id) throw new ApiError(30403, '只能删除自己的动态')
-  posts(world).splice(posts(world).indexOf(post), 1)
+  removePost(world, post)
   return ok(c)
 })
 

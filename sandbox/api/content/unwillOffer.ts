@@ -27,6 +27,8 @@ export const unwillOffer = (author: string): UnwillOffer => ({
     },
     { text: `不看${author}的动态`, type: 30, extra: author },
     { text: '看过类似的', type: 40 },
+    { text: '和我的工作无关', type: 41 },
+    { text: '太长了，看不完', type: 42 },
     { text: '就是不感兴趣', type: 50 },
     { text: '举报', type: -1 },
   ],

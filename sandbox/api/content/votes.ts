@@ -10,7 +10,7 @@ export const votes = new Hono<ApiEnv>().basePath('/open/feed')
 function findPoll(c: Context<ApiEnv>) {
   const { world, params } = c.var
   const poll = polls(world).get(findPost(world, params.fid).id)
-  if (!poll) throw new ApiError(30404, '投票已结束')
+  if (!poll || poll.closed) throw new ApiError(30404, '投票已结束')
   return poll
 }
 

@@ -14,7 +14,10 @@ jobs.get('/showcase_list', c => {
   const { world, params } = c.var
   const shown = positions(world).filter(({ by }) => String(by) === params.u2)
   const { items, remain } = pageOf(c, shown)
-  return ok<{ submits: ShowcaseJob[]; remain: number }>(c, { submits: items.map(position => job(position, world)), remain })
+  return ok<{ submits: ShowcaseJob[]; remain: number }>(c, {
+    submits: items.map(position => job(position, world)),
+    remain,
+  })
 })
 
 const states: Record<PositionState, Pick<ShowcaseJob, 'status' | 'judge'>> = {

@@ -1,3 +1,5 @@
+import type { Sign } from './signs'
+
 /** Where the dev server mounts the API. */
 const base = '/api/pictures'
 
@@ -9,3 +11,4 @@ export const pictureUrl = (post: number, number: number) => `${base}/post/${post
 export const gossipPictureUrl = (post: number, number: number) => `${base}/gossip/${post}/${number}.svg`
 /** Behind it somebody writes anonymously. */
 export const maskUrl = (seed: number) => `${base}/mask/${seed}.svg`
+export const signUrl = (name: Sign) => `${base}/sign/${name}.svg`

@@ -1,3 +1,4 @@
+import type { CardOf } from './Post'
 import type { Scene } from './Scene'
 
 /** A post as it is written down in the topic files. Its time, likers and further comments are made with the world. */
@@ -10,6 +11,10 @@ export interface Draft {
   likes: number
   /** Who said what under it. */
   comments?: [by: number, text: string][]
+  /** Comments that lists offer to send with one tap. */
+  quick?: string[]
+  /** What draws it in lists, where that is no usual post. */
+  card?: CardOf
 }
 
 export interface Topic {

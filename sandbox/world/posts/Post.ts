@@ -1,3 +1,5 @@
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 import type { Scene } from './Scene'
 
 export interface Post {
@@ -13,7 +15,13 @@ export interface Post {
   likers: Map<number, number>
   comments: Comment[]
   crowd: Crowd
+  /** Comments that lists offer to send with one tap. */
+  quick?: string[]
+  card?: CardOf
 }
+
+/** What draws a post in lists, in the place of its usual block. */
+export type CardOf = (own: PostBlock) => FeedItem
 
 export interface Picture {
   scene: Scene

@@ -22,7 +22,7 @@ const regulars = samplePeople.map(({ id }) => id).filter(id => String(id) !== ac
 /** The post of a draft: the same for the same id, but for its times, which count back from `now`. */
 export function makePost(draft: Draft, id: number, remarks: string[], now: number): Post {
   const chance = seeded(id)
-  const { by, title, text, pictures = [], likes } = draft
+  const { by, title, text, pictures = [], likes, quick, card } = draft
   const at = now - ageOf(likes, chance)
   const fans = shuffled(chance, regulars).slice(0, Math.min(likes, 3 + Math.floor(chance() * 22)))
 
@@ -36,6 +36,8 @@ export function makePost(draft: Draft, id: number, remarks: string[], now: numbe
     likers: new Map(fans.map(fan => [fan, chance() < 0.7 ? 0 : pick(chance, likeKinds).type])),
     comments: makeComments(draft, id, remarks, chance, { from: at, to: now }),
     crowd: makeCrowd(likes, likes - fans.length, chance),
+    quick,
+    card,
   }
 }
 

@@ -1,3 +1,6 @@
+import { cardBodies } from './cards/cardBodies'
+import { friendNews } from './cards/friendNews'
+import { postForms } from './cards/postForms'
 import { career } from './career'
 import { creative } from './creative'
 import type { Topic } from './Draft'
@@ -32,17 +35,18 @@ const topics: Topic[] = [
   independent,
 ]
 
+const makeTopic = ({ firstId, remarks, posts }: Topic, now: number) =>
+  posts.map((draft, index) => makePost(draft, firstId + index, remarks, now))
+
 /** All posts as a feed shows them: each topic's in their order, the topics evenly mixed. */
 export const makePosts = (now: number): Post[] =>
   topics
-    .flatMap(({ firstId, remarks, posts }) =>
-      posts.map((draft, index) => ({
-        place: (index + 0.5) / posts.length,
-        post: makePost(draft, firstId + index, remarks, now),
-      })),
-    )
+    .flatMap(topic => makeTopic(topic, now).map((post, index, all) => ({ place: (index + 0.5) / all.length, post })))
     .sort((one, other) => one.place - other.place)
     .map(({ post }) => post)
+
+export const makeCardPosts = (now: number): Post[] =>
+  [friendNews, cardBodies, postForms].flatMap(topic => makeTopic(topic, now))
 
 /** Posts that are still to come. Their time is set when they do. */
 export const makeFreshPosts = (now: number): Post[] =>

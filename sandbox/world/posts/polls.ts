@@ -8,6 +8,8 @@ export interface Poll {
   options: { id: number; text: string; crowd: number }[]
   /** The chosen options by member id. */
   voters: Map<number, number[]>
+  /** It takes no more votes. */
+  closed?: boolean
 }
 
 const samples: [post: number, subject: string, upper_limit: number, options: [text: string, crowd: number][]][] = [
@@ -45,7 +47,32 @@ const samples: [post: number, subject: string, upper_limit: number, options: [te
       ['好的，我看看。', 530],
     ],
   ],
+  [
+    51304,
+    '你在几岁换过行？',
+    -1,
+    [
+      ['三十岁以前', 318],
+      ['三十到三十五', 276],
+      ['三十五以后', 141],
+      ['每天早上都想换', 902],
+    ],
+  ],
+  [
+    52104,
+    '预订了会议室，里面有人，你会？',
+    1,
+    [
+      ['敲门', 77],
+      ['站在门口，让他看见我的影子', 346],
+      ['去茶水间开', 158],
+    ],
+  ],
 ]
+
+/** What members have chosen before, and which polls are over. */
+const votes = new Map([[51304, new Map([[1001, [513042, 513044]]])]])
+const closed = new Set([52104])
 
 /** The polls under posts, by post id. */
 export const polls = worldPart(
@@ -58,7 +85,8 @@ export const polls = worldPart(
           subject,
           upper_limit,
           options: options.map(([text, crowd], index) => ({ id: post * 10 + index + 1, text, crowd })),
-          voters: new Map(),
+          voters: new Map(votes.get(post)),
+          closed: closed.has(post),
         },
       ]),
     ),

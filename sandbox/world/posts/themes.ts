@@ -18,5 +18,11 @@ const samples: [id: number, text: string, slogan?: string][] = [
 
 /** What posts are written about, by id. */
 export const themes = worldPart(
-  () => new Map(samples.map(([id, text, slogan]): [number, Theme] => [id, { id, text, slogan, followers: new Set() }])),
+  () =>
+    new Map(
+      samples.map(([id, text, slogan]): [number, Theme] => [
+        id,
+        { id, text, slogan, followers: new Set(id === 34 ? [1001] : []) },
+      ]),
+    ),
 )

@@ -1,0 +1,30 @@
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { World } from '../../world/createWorld'
+import { gossips } from '../../world/gossip/gossips'
+import { memberGossip } from '../../world/gossip/memberGossip'
+import type { Person } from '../../world/people'
+import type { FeedEntry, GossipForm } from '../../world/posts/homePages'
+import { unwantedOf } from '../../world/posts/ownLists'
+import { everyPost } from '../../world/posts/posts'
+import { listItem } from './feedItem'
+import { gossipFeedItem, gossipRecord } from './gossipRecord'
+
+/** The items of a feed's entries. What is deleted by now, or not wanted, is left out. */
+export function feedEntries(entries: FeedEntry[], world: World, member: Person): FeedItem[] {
+  const known = new Map(everyPost(world).map(post => [post.id, post]))
+  const unwanted = unwantedOf(world, member.id)
+  return entries.flatMap(entry => {
+    if ('card' in entry) return [entry.card]
+    if ('gossip' in entry) return gossipItem(entry.gossip, entry.as, world, member)
+    const post = known.get(entry.post)
+    return post && !unwanted.has(post.id) ? [listItem(post, world, member)] : []
+  })
+}
+
+function gossipItem(id: number, form: GossipForm, world: World, member: Person): FeedItem[] {
+  const post = gossips(world).find(known => known.id === id)
+  if (!post || memberGossip(world, member.id).unwanted.has(id)) return []
+  if (form === 'gossip') return [gossipRecord(post, world, member) as FeedItem]
+  const { style44, ...item } = gossipFeedItem(post, world, member)
+  return [{ ...item, [form]: style44 }]
+}

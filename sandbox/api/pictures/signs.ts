@@ -1,0 +1,53 @@
+/** Small pictures that the server sends along: of notes, moods and marks. */
+const face = (colour: string, features: string) =>
+  `<circle cx="24" cy="24" r="20" fill="${colour}"/><g fill="none" stroke="#4a3418" stroke-width="3" stroke-linecap="round">${features}</g>`
+
+const tile = (colour: string, drawing: string) =>
+  `<rect x="2" y="2" width="44" height="44" rx="12" fill="${colour}"/><g fill="#fff" stroke="#fff" stroke-linejoin="round" stroke-linecap="round">${drawing}</g>`
+
+const signs = {
+  tired: face('#bcd3f2', '<path d="M13 21h8M27 21h8M19 33q5-5 10 0"/><path d="M36 8h6l-6 7h6" stroke="#5b7fb5"/>'),
+  proud: face('#ffd166', '<path d="M13 21q4-5 8 0M27 21q4-5 8 0M16 29q8 9 16 0"/>'),
+  thinking: face('#f7b8a0', '<path d="M17 20v1M31 18v1M18 32l12-3M27 13l7-2"/>'),
+  calm: face('#bfe3c6', '<path d="M14 20q3 4 7 0M27 20q3 4 7 0M18 31h12"/>'),
+  cake: tile(
+    '#f28fa5',
+    '<path d="M11 36V25h26v11z"/><path d="M24 24v-6" stroke-width="3"/><circle cx="24" cy="13" r="2"/>',
+  ),
+  briefcase: tile(
+    '#4f7fe0',
+    '<rect x="10" y="18" width="28" height="18" rx="3"/><path d="M19 18v-5h10v5" fill="none" stroke-width="3"/>',
+  ),
+  rocket: tile('#7a6be0', '<path d="M24 9c8 7 8 15 4 22h-8c-4-7-4-15 4-22z"/><path d="M24 35v4" stroke-width="3"/>'),
+  people: tile(
+    '#33a48b',
+    '<circle cx="18" cy="19" r="5"/><circle cx="31" cy="20" r="4"/><path d="M9 35c0-11 18-11 18 0zM29 35c0-4-1-6-2-8 5-2 12 0 12 8z"/>',
+  ),
+  bell: tile('#f0a33a', '<path d="M13 32c4-4 2-18 11-18s7 14 11 18z"/><path d="M22 37h4" stroke-width="3"/>'),
+  fire: '<path d="M25 4c2 10 14 13 13 26a14 14 0 0 1-28 0c0-6 4-9 6-14 2 3 3 4 4 6 5-4 5-11 5-18z" fill="#ff6a3d"/><path d="M24 24c1 5 7 6 6 12a6 6 0 0 1-12 0c0-5 5-6 6-12z" fill="#ffd166"/>',
+  topic: tile('#1963ff', '<path d="M19 13l-3 22M32 13l-3 22M13 20h23M12 28h23" fill="none" stroke-width="3.5"/>'),
+}
+
+/** Words on a small ground, for the ends of lines. */
+const words = {
+  top: ['置顶', '#ff6a3d'],
+  choice: ['精华', '#e0a31f'],
+  hot: ['热', '#ff5a4d'],
+  fresh: ['新', '#2fa36b'],
+} as const
+
+const isOf = <Names extends object>(names: Names, name: string): name is Extract<keyof Names, string> =>
+  Object.hasOwn(names, name)
+
+export type Sign = keyof typeof signs | keyof typeof words
+
+export function sign(name: string) {
+  if (isOf(signs, name))
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48" width="96" height="96">${signs[name]}</svg>`
+  if (!isOf(words, name)) return undefined
+
+  const [text, colour] = words[name]
+  const width = text.length * 22 + 14
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 28" width="${2 * width}" height="56">
+<rect width="${width}" height="28" rx="6" fill="${colour}"/><text x="${width / 2}" y="21" font-size="20" font-weight="600" text-anchor="middle" fill="#fff">${text}</text></svg>`
+}

@@ -1,0 +1,76 @@
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+import { companyUrl, maskUrl, pictureUrl } from '../../../api/pictures/urls'
+import { ad, trackList } from '../../ads'
+
+const bar = (like_cnt: number, comment_cnt: number) => ({
+  action_bar: { liked: 0, like_cnt, comment_cnt, share_cnt: 0 },
+})
+const advertiser = (title: string, company: number): PostHeader => ({
+  title,
+  nickname: title,
+  desc: '广告',
+  icon: companyUrl(company),
+  avatar_card: { avatar: { icon_url: companyUrl(company) } },
+})
+const settings = (number: number, landing = `https://ads.example.com/${number}`) => ({
+  target: landing,
+  is_ad: 1,
+  show_action_bar: 1,
+  ad_track_list: trackList(number),
+})
+
+/** Ads that look like posts. They have no ids. */
+export const adPosts: FeedItem[] = [
+  {
+    config: settings(90201),
+    common: bar(18, 3),
+    style1: {
+      header: advertiser('麦垛课堂', 308),
+      text: '给上班的人上课：晚上八点以后，一节二十分钟，听不懂可以举手。第一节免费，第二节看心情。',
+      imgs: [{ url: pictureUrl(52001, 1), w: 1200, h: 900 }],
+      ad_card: { button: '试听一节' },
+    },
+  },
+  {
+    config: settings(90202),
+    common: bar(5, 0),
+    style34: {
+      header: advertiser('灶边生鲜', 312),
+      card: {
+        title: '晚上八点，全场五折',
+        text: '卖不完的菜，我们不想让它过夜。',
+        imgs: [{ url: pictureUrl(51602, 1), w: 1200, h: 900 }],
+        target: 'https://ads.example.com/90202',
+      },
+    },
+  },
+  {
+    config: settings(90203),
+    common: bar(42, 11),
+    style44: {
+      author_info: { name: '一位不想透露姓名的键盘', avatar: maskUrl(90203), username_type: 1 },
+      text: '敲了我三年，他终于学会了保存。现在换新键盘，旧键盘可以抵五十块。我抵五十块。',
+      cmts: 11,
+      likes: 42,
+    },
+  },
+]
+
+/** Ads with cards of their own. */
+export const adCards: FeedItem[] = [
+  {
+    id: 'ad_90301',
+    newAdStyle: ad(90301, pictureUrl(51603, 1), '半日茶馆', '下午三点的第二杯半价', '给会议留一杯茶的时间。'),
+  },
+  {
+    id: 'ad_90302',
+    style_ad: {
+      header: advertiser('云栈招聘', 301),
+      title: '三天约到合适的人',
+      text: '把筛选交给我们，把聊天留给你。',
+      imgs: [{ url: pictureUrl(52108, 1), w: 1200, h: 900 }],
+      target: 'https://ads.example.com/90302',
+    },
+  },
+]

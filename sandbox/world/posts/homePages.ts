@@ -1,0 +1,62 @@
+import { uniqBy } from 'es-toolkit'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getBlockKey } from '@/page/content/feed/model/getCardType'
+import type { World } from '../createWorld'
+import { gossips } from '../gossip/gossips'
+import { worldPart } from '../worldPart'
+import { adCards, adPosts } from './cards/adPosts'
+import { faultyItems } from './cards/faultyItems'
+import { furtherCards } from './cards/furtherCards'
+import { cardPosts, posts } from './posts'
+
+/** What stands at a place of a feed: a post, an anonymous post and how it is sent, or a card that nobody wrote. */
+export type FeedEntry = { post: number } | { gossip: number; as: GossipForm } | { card: FeedItem }
+
+/** In a block of an item, or as the item itself. */
+export type GossipForm = 'style35' | 'style44' | 'gossip'
+
+const pages = 7
+const perPage = 10
+
+/**
+ * The home feed as it was when somebody first looked. Between the ten posts of a page stand other cards; every kind comes
+ * once at least. The sixth page only repeats what was there, while more follow.
+ */
+export const homePages = worldPart(world => {
+  const own = posts(world)
+    .slice(0, pages * (perPage - 1))
+    .map(({ id }): FeedEntry => ({ post: id }))
+  const anonymous = gossips(world)
+    .slice(0, pages)
+    .map(({ id }, index): FeedEntry => ({ gossip: id, as: index % 3 ? 'style44' : 'gossip' }))
+  const cards = cardsOf(world)
+
+  const made = Array.from({ length: pages }, (_, page) => {
+    const written = [...part(own, page), ...part(anonymous, page)]
+    const others = part(cards, page)
+    const [first, second, ...rest] = written
+    const mixed = rest.flatMap((entry, place) => [entry, others[place]])
+    return [first, second, ...mixed, ...others.slice(rest.length)].filter(entry => entry !== undefined)
+  })
+  const [start = [], next = []] = made
+  made[3]?.push(...start.slice(0, 1))
+  return [...made.slice(0, 5), next.filter(entry => !('card' in entry)), ...made.slice(5)]
+})
+
+/** The given one of equal parts. */
+function part<Item>(list: Item[], page: number) {
+  const size = Math.ceil(list.length / pages)
+  return list.slice(page * size, (page + 1) * size)
+}
+
+/** Kinds that lie beside each other here come on pages far apart. */
+function cardsOf(world: World) {
+  const written = cardPosts(world).map(({ id, card }) => ({ entry: { post: id }, key: card && getBlockKey(card({})) }))
+  const others = furtherCards.map(card => ({ entry: { card }, key: getBlockKey(card) }))
+  const all: FeedEntry[] = [
+    ...uniqBy([...written, ...others], ({ key }) => key).map(({ entry }) => entry),
+    { gossip: 51310, as: 'style35' },
+    ...[...adPosts, ...adCards, ...faultyItems].map(card => ({ card })),
+  ]
+  return Array.from({ length: pages }, (_, page) => all.filter((_, place) => place % pages === page)).flat()
+}
