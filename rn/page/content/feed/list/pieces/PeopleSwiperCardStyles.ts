@@ -8,12 +8,15 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const
 export const PeopleSwiperCardStyles = makeParts(tokens => ({
   Card: view({ backgroundColor: tokens['bg-card'] }),
   NoteLine: view({ flexDirection: 'row', alignItems: 'center', height: 41, paddingHorizontal: 16 }),
+  NoteText: text({ fontSize: 14, color: tokens['common-secondary'] }),
   Page: view({ height: 240 }),
   PersonRow: touchable({ flexDirection: 'row', alignItems: 'center', height: 80, paddingHorizontal: 16 }),
   Avatar: image(circle(56)),
+  Name: text({ flex: 1, marginHorizontal: 12, fontSize: 16, color: tokens['common-primary'] }),
   Divider: view({ height: 0.5, backgroundColor: tokens['common-border'] }),
   Footer: view({ ...centred, height: 44 }),
   MoreRow: touchable({ ...centred, flexDirection: 'row', height: 33 }),
+  MoreText: text({ fontSize: 13, color: tokens['common-secondary'] }),
   Dot: view(
     { ...circle(5), marginHorizontal: 3, backgroundColor: tokens['common-disabled'] },
     { active: { backgroundColor: tokens['common-secondary'] } },

@@ -10,7 +10,7 @@ import { TabListPanes, type TabListProps } from '@/page/content/feed/list/tabs/T
 
 const [one, two] = [{ id: 1 }, { id: 2 }]
 
-test.each([
+test.each<[TabConfig, TabConfig]>([
   [
     { tabs: [one], circle_tabs: [one, two], cur_circle_tab: '2' },
     { cur_tab: 2, isNewTab: 2, renderTabs: [one, two] },
