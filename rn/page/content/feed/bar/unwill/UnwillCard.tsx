@@ -28,8 +28,7 @@ const { Row, Icon, Label, Note, Arrow } = makeParts(tokens => ({
   }),
   Icon: image({ width: 16, height: 16, marginRight: 12 }),
   Label: text({ flexShrink: 1, fontSize: 15, color: tokens['common-primary'] }),
-  // Gives way to the entry itself.
-  Note: text({ flexShrink: 10, marginLeft: 8, fontSize: 13, color: tokens['common-tertiary'] }),
+  Note: text({ flex: 1, marginLeft: 8, fontSize: 13, color: tokens['common-tertiary'] }),
   Arrow: view({ marginLeft: 'auto', paddingLeft: 12 }),
 }))
 

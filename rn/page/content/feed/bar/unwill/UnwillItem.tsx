@@ -19,8 +19,7 @@ interface Props {
 const { Row, Label, Note, More } = makeParts(tokens => ({
   Row: touchable({ flexDirection: 'row', alignItems: 'center', height: unwillRowHeight, paddingHorizontal: 16 }),
   Label: text({ flexShrink: 1, fontSize: 15, lineHeight: 17, color: tokens['common-primary'] }),
-  // Gives way to the reason itself.
-  Note: text({ flexShrink: 10, marginLeft: 8, fontSize: 13, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Note: text({ flex: 1, marginLeft: 8, fontSize: 13, lineHeight: 17, color: tokens['common-tertiary'] }),
   More: view({ marginLeft: 'auto', paddingLeft: 12 }),
 }))
 

@@ -55,6 +55,7 @@ export function UnwillLevels({ items, onGone }: Props) {
     })
 
   const close = (choice?: UnwillEntry) => {
+    if (!isOpen) return
     chosen.current = choice
     setOpen(false)
   }

@@ -14,8 +14,8 @@ interface Props {
   grown: Animated.Value
   /** The member chose it. */
   isChosen: boolean
-  /** Others may be chosen beside it. */
-  isMulti: boolean
+  /** As one of several, or alone. A folded poll offers no choice. */
+  choice?: 'checkbox' | 'radio'
   isSending: boolean
   onPress?: () => void
 }
@@ -30,8 +30,8 @@ const { Row, Bar, Label, Mark, Percent, PercentText } = makeParts(tokens => ({
       minHeight: 42,
       paddingHorizontal: 12,
       paddingVertical: 10,
-      borderWidth: 1,
-      borderColor: 'transparent',
+      borderWidth: 0.5,
+      borderColor: tokens['common-disabled'],
       borderRadius: 8,
       overflow: 'hidden',
       backgroundColor: tokens['bg-card'],
@@ -69,7 +69,7 @@ const { Row, Bar, Label, Mark, Percent, PercentText } = makeParts(tokens => ({
 }))
 
 /** One answer of a poll: to be chosen or, once the member has voted, with its share of the votes. */
-export function VoteOptionRow({ option, percent, grown, isChosen, isMulti, isSending, onPress }: Props) {
+export function VoteOptionRow({ option, percent, grown, isChosen, choice, isSending, onPress }: Props) {
   const { tokens } = useTheme()
   const hasResult = percent !== undefined
   return (
@@ -77,7 +77,7 @@ export function VoteOptionRow({ option, percent, grown, isChosen, isMulti, isSen
       chosen={isChosen}
       sending={isSending && !isChosen}
       activeOpacity={0.7}
-      accessibilityRole={isMulti ? 'checkbox' : 'radio'}
+      accessibilityRole={choice}
       aria-checked={isChosen}
       onPress={onPress}
     >
@@ -93,7 +93,7 @@ export function VoteOptionRow({ option, percent, grown, isChosen, isMulti, isSen
         <Percent style={{ opacity: grown }}>
           <PercentText chosen={isChosen}>{`${percent}%`}</PercentText>
         </Percent>
-      ) : isMulti ? (
+      ) : choice === 'checkbox' ? (
         <Mark square chosen={isChosen}>
           {isChosen ? <IconPicture kind="tick" size={12} color={tokens['common-text-white']} /> : null}
         </Mark>

@@ -39,10 +39,10 @@ const { Card, Options, More, MoreText, Foot, Note, Buttons, Supplement, Suppleme
     Options: view({ gap: 8 }),
     More: part(TapBox, { alignItems: 'center', paddingVertical: 2 }),
     MoreText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-    Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 28 }),
+    Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }),
     Note: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
     Buttons: view({ flexDirection: 'row', alignItems: 'center', gap: 12 }),
-    Supplement: touchable({ paddingVertical: 5 }),
+    Supplement: touchable({}),
     SupplementText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-blue'] }),
     Submit: touchable(
       { paddingHorizontal: 14, paddingVertical: 5, borderRadius: 14, backgroundColor: tokens['common-blue'] },
@@ -112,7 +112,7 @@ export const VoteView = memo(function VoteView({
             percent={voted ? percentOf(option, total) : undefined}
             grown={grown}
             isChosen={Boolean(voted ? option.voted : chosen.includes(option.id))}
-            isMulti={isMulti}
+            choice={isFolded ? undefined : isMulti ? 'checkbox' : 'radio'}
             isSending={isSending}
             onPress={pressOption(option)}
           />
@@ -127,7 +127,7 @@ export const VoteView = memo(function VoteView({
         <Note>{total > 0 ? `${formatNumber(total)}${isMulti ? '人次' : '人'}参与` : '快来投第一票'}</Note>
         <Buttons>
           {voted && onPressSupplement ? (
-            <Supplement hitSlop={8} onPress={onPressSupplement}>
+            <Supplement hitSlop={12} onPress={onPressSupplement}>
               <SupplementText>说说理由</SupplementText>
             </Supplement>
           ) : null}

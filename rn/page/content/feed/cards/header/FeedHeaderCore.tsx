@@ -2,9 +2,9 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
-import { UnwillControl } from '@/page/content/feed/cards/header/UnwillControl'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
 import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
 
@@ -48,11 +48,12 @@ export function FeedHeaderCore({
           <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
         </Delete>
       ) : null}
-      {showUnwill && unWillData.length > 0 ? (
-        <UnwillControl
-          items={unWillData}
+      {showUnwill ? (
+        <UnwillButton
+          data={{ unwill_v2: { items: unWillData } }}
           onPress={onClickUnwillIcon}
-          onChoose={(item, toast) => onClickUnwillItem?.(item, toast)}
+          onClickUnwillItem={item => onClickUnwillItem?.(item, item.toast)}
+          onClickComplain={() => onClickUnwillItem?.({ type: -1 })}
         />
       ) : null}
     </Row>

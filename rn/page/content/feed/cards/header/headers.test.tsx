@@ -1,5 +1,5 @@
 import { openPage } from '@test/openPage'
-import { fireEvent } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 import { observable, runInAction } from 'mobx'
 import type { ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
@@ -139,7 +139,7 @@ test('a card’s header hands on what the member does to the card', async () => 
     (name: string) =>
     (...args: unknown[]) =>
       void did.push([name, ...args])
-  const { getByLabelText, getByText, host } = await openPage(
+  const { getByLabelText, getByText } = await openPage(
     <FeedHeaderCore
       styleData={{ header: { title: '陈述白', target } }}
       unWillData={[
@@ -156,9 +156,7 @@ test('a card’s header hands on what the member does to the card', async () => 
   fireEvent.click(getByText('陈述白'))
   fireEvent.click(getByLabelText('删除'))
   fireEvent.click(getByLabelText('不感兴趣'))
-  await vi.waitFor(() => expect(host.overlays.shown).toHaveLength(1))
-  const [panel] = host.overlays.shown
-  if (panel?.kind === 'sheet') panel.options[1]?.onPress?.()
+  fireEvent.click(screen.getByText('太水'))
   await vi.waitFor(() => expect(did.at(-1)).toEqual(['reason', expect.objectContaining({ type: 3 }), '谢谢']))
   expect(did.map(([name]) => name)).toEqual(['header', 'delete', 'icon', 'reason'])
 })
