@@ -8,6 +8,7 @@ import type { ApiEnv } from './ApiEnv'
 import { createApi } from './api'
 import { families } from './families'
 import { findRepeated } from './findRepeated'
+import { layoutsHeader, usualLayouts, writeLayouts } from './layouts'
 import { routerOf } from './routerOf'
 import { signIn } from './signIn'
 
@@ -91,6 +92,27 @@ test.each([
   const response = await api.request(`/open/feed/v6/home_feeds${signed({})}`, { headers: { 'x-mood': mood } })
   expect(response.status).toBe(status)
   expect(await response.json()).toMatchObject(reply)
+})
+
+test.each([
+  ['failingStart', '0'],
+  ['failingThird', '2'],
+])('in the mood "%s" only page %s of a list fails', async (mood, failing) => {
+  const pages = ['0', '1', '2', '3']
+  const replies = pages.map(page =>
+    api.request(`/open/feed/v6/home_feeds${signed({ page })}`, { headers: { 'x-mood': mood } }),
+  )
+  const answered = (await Promise.all(replies)).map(({ ok }) => ok)
+  expect(answered).toEqual(pages.map(page => page !== failing))
+})
+
+test('remote variables are those of the phone where it has switched them', async () => {
+  const switches = { ...usualLayouts, network_feed_card_info: '2' } as const
+  const names = 'network_feed_card_info,feed_positionpostlayout,business_card_tag'
+  const response = await api.request(`/open/pbs/vesper/get_variables?variables=${names}`, {
+    headers: { [layoutsHeader]: writeLayouts(switches) },
+  })
+  expect(await response.json()).toMatchObject({ variables: { network_feed_card_info: '2', business_card_tag: '1' } })
 })
 
 test('in the mood "slow" the reply takes more than a second', async () => {

@@ -3,6 +3,8 @@ export const moods = {
   normal: '正常',
   slow: '缓慢',
   failing: '出错',
+  failingStart: '第一页出错',
+  failingThird: '第三页出错',
   empty: '没有数据',
   expired: '登录过期',
   captcha: '需要验证码',

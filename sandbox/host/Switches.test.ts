@@ -12,6 +12,9 @@ test('a link brings back the state that it was made in', () => {
     without: ['closePage', 'open_web'],
     size: 'large',
     keyboard: 'on',
+    feed_positionpostlayout: '2',
+    network_feed_card_info: '1',
+    feed_addfriends_post: '1',
   }
 
   expect(readSwitches(writeSwitches(state))).toEqual(state)

@@ -1,3 +1,4 @@
+import { type LayoutSwitches, layouts, usualLayouts } from '../api/layouts'
 import { type Mood, moods } from '../api/moods'
 import { type Account, accounts } from '../world/accounts'
 
@@ -11,7 +12,7 @@ export const sizes = {
 export const travels = { normal: '正常', late: '迟到', twice: '两次', reversed: '倒序' }
 
 /** Everything that decides what the phone shows. The address carries it, so that a state can be sent as a link. */
-export interface Switches {
+export interface Switches extends LayoutSwitches {
   /** An app route, or a registered screen's name with its query. */
   open: string
   account: Account
@@ -37,6 +38,7 @@ export const defaults: Switches = {
   without: [],
   size: 'medium',
   keyboard: 'off',
+  ...usualLayouts,
 }
 
 export function readSwitches(search: string): Switches {
@@ -45,6 +47,8 @@ export function readSwitches(search: string): Switches {
     const value = given.get(name)
     return value !== null && Object.hasOwn(known, value) ? (value as Key) : fallback
   }
+  const layoutOf = <Name extends keyof LayoutSwitches>(name: Name) =>
+    oneOf<LayoutSwitches[Name]>(name, layouts[name] as Record<string, string>, defaults[name])
 
   return {
     open: given.get('open') || defaults.open,
@@ -56,6 +60,9 @@ export function readSwitches(search: string): Switches {
     without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
     size: oneOf('size', sizes, defaults.size),
     keyboard: oneOf('keyboard', { off: 0, on: 0 }, defaults.keyboard),
+    feed_positionpostlayout: layoutOf('feed_positionpostlayout'),
+    network_feed_card_info: layoutOf('network_feed_card_info'),
+    feed_addfriends_post: layoutOf('feed_addfriends_post'),
   }
 }
 

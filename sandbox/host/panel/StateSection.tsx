@@ -1,3 +1,4 @@
+import { layouts } from '../../api/layouts'
 import { moods } from '../../api/moods'
 import { accounts } from '../../world/accounts'
 import type { PhoneControl } from '../PhoneControl'
@@ -47,6 +48,25 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         columns={2}
         value={state.keyboard}
         onChoose={keyboard => onChange({ keyboard })}
+      />
+      <Choice
+        label="招聘动态"
+        choices={layouts.feed_positionpostlayout}
+        value={state.feed_positionpostlayout}
+        onChoose={feed_positionpostlayout => onChange({ feed_positionpostlayout })}
+      />
+      <Choice
+        label="动态作者"
+        choices={layouts.network_feed_card_info}
+        value={state.network_feed_card_info}
+        onChoose={network_feed_card_info => onChange({ network_feed_card_info })}
+      />
+      <Choice
+        label="加好友"
+        choices={layouts.feed_addfriends_post}
+        columns={2}
+        value={state.feed_addfriends_post}
+        onChoose={feed_addfriends_post => onChange({ feed_addfriends_post })}
       />
       <div className="beside">
         <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />

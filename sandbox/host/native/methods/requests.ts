@@ -1,6 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readJson } from '@/core/host/Json'
 import type { RequestMethods, RequestOptions } from '@/core/host/methods/RequestMethods'
+import { layoutsHeader, writeLayouts } from '../../../api/layouts'
 import { moodHeader } from '../../../api/moods'
 import type { HostParts, Surroundings } from '../HostParts'
 import { showOutcomes } from '../showOutcomes'
@@ -31,7 +32,7 @@ export function networkOf({ request, switches, log, member }: Surroundings & Pic
     return request(`${withoutQuery(path)}?${query}`, {
       method,
       body,
-      headers: { ...headers, [moodHeader]: switches.mood },
+      headers: { ...headers, [moodHeader]: switches.mood, [layoutsHeader]: writeLayouts(switches) },
     })
   }
 

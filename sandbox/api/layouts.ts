@@ -1,0 +1,24 @@
+/** Remote variables that change how cards look, each with what its values do. */
+export const layouts = {
+  feed_positionpostlayout: { 0: '只写标题', 1: '热招与卡片', 2: '热招与链接' },
+  network_feed_card_info: { 0: '时间在底部', 1: '三行与范围', 2: '紧凑两行' },
+  feed_addfriends_post: { 0: '带图标', 1: '小按钮' },
+} as const
+
+type Layouts = typeof layouts
+export type LayoutSwitches = { [Name in keyof Layouts]: `${keyof Layouts[Name] & number}` }
+
+export const usualLayouts: LayoutSwitches = {
+  feed_positionpostlayout: '0',
+  network_feed_card_info: '0',
+  feed_addfriends_post: '0',
+}
+
+/** Carries those that a phone has switched, as a query. */
+export const layoutsHeader = 'x-layouts'
+
+export const writeLayouts = (switches: LayoutSwitches) => {
+  const names = Object.keys(layouts) as (keyof Layouts)[]
+  const switched = names.filter(name => switches[name] !== usualLayouts[name])
+  return new URLSearchParams(switched.map(name => [name, switches[name]])).toString()
+}
