@@ -99,9 +99,9 @@ export const VoteView = memo(function VoteView({
       <MarkedText
         text={subject.trim() + (isMulti ? '[多选]' : '')}
         textColor={tokens['common-primary']}
-        fontSize={15}
+        fontSize={16}
         fontWeight="bold"
-        lineSpace={3}
+        lineSpace={2}
         onPress={onPressCard}
       />
       <Options>
