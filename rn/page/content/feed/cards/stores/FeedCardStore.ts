@@ -38,6 +38,7 @@ export interface CardTap {
 }
 
 type PageTap = Pick<CardTap, 'context'>
+type CommentTap = CardTap & { comment: CommentRecord; frm?: string }
 type ChosenChannel = Parameters<typeof clickShareItem>[0]['item']
 
 /**
@@ -184,10 +185,10 @@ export class FeedCardStore<Block extends object = object> {
   }
 
   /** Opens the post at one of the comments that the card shows. */
-  onClickCommentItem({ context, comment, idx, position = idx }: CardTap & { comment: CommentRecord }) {
+  onClickCommentItem({ context, comment, idx, position = idx, frm = this.frm }: CommentTap) {
     const { data: feed, comments } = this
     if (comments?.click_ping) pingAtPosition({ context, pingUrls: [comments.click_ping], position })
-    const query = { id: feed.id, use_rn: 1, cid: comment.id, frm: this.frm || undefined }
+    const query = { id: feed.id, use_rn: 1, cid: comment.id, frm: frm || undefined }
     openSchema('', appendParams('vornkelto://feeddetail', query), { feed })
   }
 

@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react'
+import { CardTalk, type CardTalkProps } from '@/page/content/feed/cards/social/CardTalk'
+import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
+
+type Props = ComponentProps<typeof FriendFeedFrame> & CardTalkProps
+
+/** A card among what friends do: its kind gives the body, and others answer below that. */
+export const FriendFeedCardShell = ({ ref, onPress, onLongPress, onFirstShow, style, children, ...talk }: Props) => (
+  <FriendFeedFrame {...{ ref, onPress, onLongPress, onFirstShow, style }} dataStore={talk.dataStore}>
+    {children}
+    <CardTalk {...talk} />
+  </FriendFeedFrame>
+)

@@ -1,0 +1,14 @@
+import { FRM_FRIEND_FEED } from '@/page/content/feed/actions/feedPings'
+import { type MoodCardProps, MoodCardView } from '@/page/content/feed/cards/social/MoodCardView'
+
+export const PlainMoodCard = (card: MoodCardProps) => <MoodCardView {...card} look="plainMood" />
+
+export const SocialMoodCard = (card: MoodCardProps) => (
+  <MoodCardView {...card} look="socialMood" frm={FRM_FRIEND_FEED} commentsStyle={besideEdge} />
+)
+
+const besideEdge = { marginTop: 8, marginRight: 24 }
+
+/** A mood, in the form that its list asks for. */
+export const MoodCard = ({ isSocial, ...card }: MoodCardProps & { isSocial?: boolean }) =>
+  isSocial ? <SocialMoodCard {...card} /> : <PlainMoodCard {...card} />

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { usePageContext } from '@/core/page/PageContext'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
+import { CardTalk, type CardTalkProps } from '@/page/content/feed/cards/social/CardTalk'
+import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
+import { FRIEND_FEED_CARD_AVATAR_SIZE_V6 } from '@/page/content/feed/cards/social/friendFeed'
+import { MoodRow } from '@/page/content/feed/cards/social/MoodRow'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+
+export type MoodCardProps = Omit<StoreCardProps<FeedCardStore>, 'isSocial'>
+
+interface Props extends MoodCardProps, Pick<CardTalkProps, 'look' | 'commentsStyle'> {
+  /** Marks what the card leads to. */
+  frm?: string
+}
+
+const { Talk } = makeParts(() => ({
+  // The mood above has room below it, and so have the comments above them.
+  Talk: view({ marginTop: -8 }),
+}))
+
+/** A mood with its author, and what others say to it. */
+export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx, frm, ...talk }: Props) {
+  const context = usePageContext()
+  const tap = { context, position: idx, frm }
+  const onClickComment = useCallback(
+    (comment: CommentRecord) => dataStore.onClickCommentItem({ context, comment, position: idx, frm }),
+    [dataStore, context, idx, frm],
+  )
+  return (
+    <FriendFeedFrame
+      ref={ref}
+      dataStore={dataStore}
+      onPress={() => dataStore.onPressCard(tap)}
+      onLongPress={() => dataStore.onLongPressCard(tap)}
+    >
+      <SocialHeader dataStore={dataStore.headerStore} avatarSize={FRIEND_FEED_CARD_AVATAR_SIZE_V6} showLine3 />
+      <MoodRow style53={dataStore.data.style53 ?? {}} />
+      <Talk>
+        <CardTalk {...talk} dataStore={dataStore} idx={idx} onClickComment={onClickComment} />
+      </Talk>
+    </FriendFeedFrame>
+  )
+})

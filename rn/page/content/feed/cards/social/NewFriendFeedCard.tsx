@@ -1,0 +1,156 @@
+import { observer } from 'mobx-react-lite'
+import { useImperativeHandle } from 'react'
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { AuthorTags } from '@/components/member/AuthorTags'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { usePageContext } from '@/core/page/PageContext'
+import { CardUnwill } from '@/page/content/feed/cards/blocks/media/CardUnwill'
+import { CardNoteRow } from '@/page/content/feed/cards/blocks/text/CardNoteRow'
+import { CardText } from '@/page/content/feed/cards/frame/CardText'
+import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
+import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
+import {
+  FRIEND_FEED_CARD_AVATAR_SIZE_V6,
+  FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
+  FRIEND_FEED_CARD_CONTENT_MARGIN_TOP,
+  FRIEND_FEED_CARD_PADDING_LEFT_V6,
+  FRIEND_FEED_CARD_PADDING_RIGHT_V6,
+  FRIEND_FEED_CARD_PADDING_TOP_V6,
+} from '@/page/content/feed/cards/social/friendFeed'
+import { useFriendFeedTrack } from '@/page/content/feed/cards/social/useFriendFeedTrack'
+import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
+import type { NewFriendBlock } from '@/page/content/feed/model/socialBlocks'
+import { AddFriendButton } from '@/page/network/AddFriendButton'
+import { network_ping_v7 } from '@/page/network/network_ping_v7'
+
+interface Props extends StoreCardProps<PostCardStore<NewFriendBlock>> {
+  /** The card stands in a list of the ten hottest: it has no controls. */
+  showTopTen?: boolean
+  /** 0 is not given. */
+  numberOfLines?: number
+  style?: StyleProp<ViewStyle>
+}
+
+const { Card, Content, Body, Friend, Ring, Lines, Name, Desc } = makeParts((tokens, isDark) => ({
+  Card: view(
+    { marginBottom: 8, padding: 20, backgroundColor: tokens['bg-card'] },
+    {
+      isV6: {
+        paddingTop: FRIEND_FEED_CARD_PADDING_TOP_V6,
+        paddingLeft: FRIEND_FEED_CARD_PADDING_LEFT_V6,
+        paddingRight: FRIEND_FEED_CARD_PADDING_RIGHT_V6,
+        paddingBottom: 16,
+      },
+    },
+  ),
+  Content: view({}),
+  Body: view({ marginTop: 16, gap: 12 }, { isV6: { marginTop: FRIEND_FEED_CARD_CONTENT_MARGIN_TOP } }),
+  Friend: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  Ring: view({
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    marginRight: 12,
+    borderRadius: 22,
+    borderWidth: 0.5,
+    borderColor: isDark ? tokens['common-border'] : 'rgba(0, 0, 0, 0.08)',
+  }),
+  Lines: view({ flex: 1, gap: 2 }),
+  Name: text({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
+  Desc: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+}))
+
+/** A member has made a new friend, to whom the card leads. */
+export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Props) {
+  const { ref, dataStore, isV6, showTopTen, numberOfLines, style } = props
+  const context = usePageContext()
+  const { width } = useWindowDimensions()
+  const { styleData, headerStore, note, show_note } = dataStore
+  const { d1_card: friend = {}, text: written = '我添加了新的好友' } = styleData
+  const can_delete = !showTopTen && dataStore.can_delete
+  const can_unwill = !showTopTen && dataStore.can_unwill
+
+  const track = useFriendFeedTrack(dataStore)
+  const onInView = () => {
+    if (track('show_feed')) network_ping_v7({ event_name: 'network.member_card_feed.show', req: context.req })
+  }
+  useImperativeHandle(ref, () => ({ onWillShowCard: onInView }))
+
+  const openUserDetailPage = () => {
+    const { uid, trackable_token } = friend
+    open_contact_detail({ uid, trackable_token })
+    network_ping_v7({ event_name: 'network_member_feed_click', req: context.req })
+  }
+
+  const { type, feed_uid, from } = headerStore.data.button ?? {}
+  const besideHeader = !show_note && (can_delete || can_unwill) ? 20 : 0
+  const header = {
+    dataStore: headerStore,
+    avatarWidth: FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
+    avatarSize: FRIEND_FEED_CARD_AVATAR_SIZE_V6,
+    can_delete,
+    can_unwill,
+    operateView:
+      type === 'add_friend' ? <AddFriendButton contact={{ id: feed_uid, ktid: feed_uid }} from={from} /> : null,
+    style: { marginRight: besideHeader },
+  } as const
+  const content = written.trim()
+  return (
+    <Card isV6={isV6} style={style}>
+      <CardNoteRow data={note} isV6={isV6} style={aboveHeader} />
+      <Content>
+        {isV6 ? (
+          <SocialHeader {...header} />
+        ) : (
+          <NetworkContentCardHeader {...header} list_width={width - (showTopTen ? 76 : 40)} />
+        )}
+        <Body isV6={isV6}>
+          {content ? (
+            <CardText
+              text={content}
+              numberOfLines={numberOfLines || 6}
+              lightColor="#222222"
+              fontSize={17}
+              lineSpace={4}
+              emojiSize={17}
+              folds
+              onPress={openUserDetailPage}
+            />
+          ) : null}
+          {friend.uid ? (
+            <Friend activeOpacity={0.8} accessibilityLabel={friend.name} onPress={openUserDetailPage}>
+              <Ring>
+                <Avatar uri={friend.avatar} size={43} shape="round" />
+              </Ring>
+              <Lines>
+                <Name numberOfLines={1}>{friend.name}</Name>
+                {friend.desc ? <Desc numberOfLines={1}>{friend.desc}</Desc> : null}
+                <AuthorTags data={friend.relation} />
+              </Lines>
+            </Friend>
+          ) : null}
+        </Body>
+        {can_unwill ? (
+          <CardUnwill
+            data={dataStore.unwills_data}
+            hasDesc={Boolean(headerStore.desc)}
+            onClickUnwillItem={entry => dataStore.onClickUnwillItem(entry)}
+          />
+        ) : null}
+      </Content>
+    </Card>
+  )
+})
+
+const aboveHeader = { marginBottom: 8 }

@@ -1,0 +1,41 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { image, part, view } from '@/components/parts/Part'
+import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { TapBox } from '@/components/touch/TapBox'
+import { CardUnwill } from '@/page/content/feed/cards/blocks/media/CardUnwill'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+interface Props {
+  /** The card's item: it says whether the reader can turn the card away. */
+  feed: FeedItem
+  icon?: string
+  title?: string
+  /** It is the card's own headline. */
+  isHeadline?: boolean
+  onPress?: () => void
+  /** Comes before the reasons for which the card may not be wanted. */
+  onPressUnwill?: () => void
+}
+
+const { Note, Words, NoteIcon, NoteText } = makeParts(tokens => ({
+  Note: view({ flexDirection: 'row', alignItems: 'center', minHeight: 20 }),
+  // The control at the right covers its end.
+  Words: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 24 }),
+  NoteIcon: image({ width: 16, height: 16, marginRight: 6 }),
+  NoteText: part(
+    DrefLegacyText,
+    { flexShrink: 1, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] },
+    { isHeadline: { fontSize: 15, lineHeight: 20, color: tokens['common-primary'] } },
+  ),
+}))
+
+/** Why a card is shown, above it, with the control for those who do not want it. */
+export const NoteLine = ({ feed, icon, title, isHeadline, onPress, onPressUnwill }: Props) => (
+  <Note>
+    <Words activeOpacity={0.8} accessibilityRole="link" onPress={onPress}>
+      {icon ? <NoteIcon source={{ uri: icon }} resizeMode="contain" /> : null}
+      <NoteText text={title} numberOfLines={1} ellipsizeMode="middle" isHeadline={isHeadline} />
+    </Words>
+    <CardUnwill control="corner" data={feed} onPress={onPressUnwill} />
+  </Note>
+)

@@ -1,0 +1,40 @@
+import { Button } from '@/components/button/Button'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { ContactLine } from '@/page/content/feed/cards/social/ContactLine'
+import type { NoticeBlock } from '@/page/content/feed/model/socialBlocks'
+
+interface Props {
+  notice: NoticeBlock
+  onPressButton: () => void
+}
+
+const { Body, Words, Foot, SubWords } = makeParts(tokens => ({
+  Body: view({ marginTop: 10, gap: 10 }),
+  Words: part(DrefLegacyText, { fontSize: 14, lineHeight: 21, color: tokens['common-primary'] }),
+  Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 }),
+  SubWords: part(DrefLegacyText, { flex: 1, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+}))
+
+/** What a notice says below its headline, and the button that answers it. */
+export function NoticeBody({ notice, onPressButton }: Props) {
+  const { avatar, name, text, sub_text, button } = notice
+  if (!avatar && !name && !text && !sub_text && !button?.text) return null
+  return (
+    <Body>
+      {avatar || name ? <ContactLine contact={notice} /> : null}
+      {text ? <Words text={text} numberOfLines={3} /> : null}
+      {sub_text || button?.text ? (
+        <Foot>
+          {sub_text ? <SubWords text={sub_text} numberOfLines={1} /> : null}
+          {button?.text ? (
+            <Button type="button_s_exact_blue_round" onPress={onPressButton}>
+              {button.text}
+            </Button>
+          ) : null}
+        </Foot>
+      ) : null}
+    </Body>
+  )
+}

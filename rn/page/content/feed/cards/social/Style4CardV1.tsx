@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, touchable } from '@/components/parts/Part'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { appendParams } from '@/core/util/urls'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { sendAddMycomment } from '@/page/content/feed/actions/feedNews'
+import { pingQuickComment } from '@/page/content/feed/actions/feedPings'
+import { sendComment } from '@/page/content/feed/actions/feedRequests'
+import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBarClassic'
+import { QuickCommentRow } from '@/page/content/feed/cards/blocks/media/QuickCommentRow'
+import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
+import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
+import { PersonOnBackground } from '@/page/content/feed/cards/social/PersonOnBackground'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+interface Props {
+  data: FeedItem
+  /** Leaves out what others say, and what the reader could. */
+  hide_quick_comment?: boolean
+  /** A tap on the bar's comment option, where the page has an input of its own. */
+  commentFunc?: () => void
+}
+
+const { Card, Bar } = makeParts(tokens => ({
+  Card: touchable({ marginBottom: 8, padding: 16, backgroundColor: tokens['bg-card'] }),
+  Bar: part(FeedActionBarClassic, { alignSelf: 'stretch', marginTop: 4, marginBottom: -12 }),
+}))
+
+const belowBody = { marginTop: 8 }
+
+/** The older card of a person's day, for lists without card stores. */
+export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_comment, commentFunc }: Props) {
+  const context = usePageContext()
+  const { id: fid, request_id, config = {}, common = {}, style4: person = {} } = watchRecord(data)
+
+  const pingParams = { feed_id: fid, request_id }
+  const { onPressCard, onLongPressCard } = itemActions({ context, feed: data, position: -1, pingParams })
+  const openContactDetail = useTapOnce(() => openSchema(context, person.target))
+
+  const openFeedDetail = (cid?: number | string) => {
+    // Older hosts cannot hand the item over, and the page has nothing to show without it.
+    if (!KeltoNative.open_schema_v2) return
+    openSchema(context, appendParams('vornkelto://feeddetail', { id: fid, use_rn: 1, cid }), { feed: data })
+  }
+
+  const sendQuickComment = async (text: string) => {
+    if (fid === undefined) return
+    pingQuickComment({ feed: data, context, text })
+    try {
+      const { comment } = await sendComment({ context, rn: 1, text, fid })
+      sendAddMycomment({ react_id: context.react_id, fid, comment })
+    } catch {
+      // The member sees that no comment came, and can tap again.
+    }
+  }
+
+  const says = !hide_quick_comment
+  return (
+    <Card activeOpacity={1} accessibilityRole="none" onPress={onPressCard} onLongPress={onLongPressCard}>
+      {person.icon ? <NoteLine feed={data} icon={person.icon} title={person.title} /> : null}
+      <PersonOnBackground person={person} onPressAvatar={openContactDetail} />
+      {says && config.show_comment && common.comments ? (
+        <CardComments data={common.comments} onClickComment={({ id }) => openFeedDetail(id)} wrapStyle={belowBody} />
+      ) : null}
+      {says && config.show_quick_comment ? (
+        <QuickCommentRow data={common.quick_comment} look="friend" onSend={sendQuickComment} />
+      ) : null}
+      {config.show_action_bar ? <Bar data={common} feed={data} commentFunc={commentFunc} /> : null}
+    </Card>
+  )
+})
