@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { World } from '../../world/createWorld'
 import { gossips } from '../../world/gossip/gossips'
@@ -6,8 +7,17 @@ import type { Person } from '../../world/people'
 import type { FeedEntry, GossipForm } from '../../world/posts/homePages'
 import { unwantedOf } from '../../world/posts/ownLists'
 import { everyPost } from '../../world/posts/posts'
+import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
 import { listItem } from './feedItem'
 import { gossipFeedItem, gossipRecord } from './gossipRecord'
+
+/** One page of a feed, as its lists get it. */
+export function feedPage(c: Context<ApiEnv>, entries: FeedEntry[]) {
+  const { items, ...rest } = pageOf(c, entries)
+  const feeds = feedEntries(items, c.var.world, c.var.member)
+  return { feeds, before_id: feeds.at(-1)?.id ?? 0, request_id: crypto.randomUUID(), ...rest }
+}
 
 /** The items of a feed's entries. What is deleted by now, or not wanted, is left out. */
 export function feedEntries(entries: FeedEntry[], world: World, member: Person): FeedItem[] {

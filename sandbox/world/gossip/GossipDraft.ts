@@ -10,6 +10,8 @@ export interface GossipDraft {
   title?: string
   text: string
   pictures?: Scene[]
+  /** Width and height of its pictures. */
+  shape?: readonly [number, number]
   likes: number
   comments: number
   vote?: GossipPoll

@@ -7,6 +7,7 @@ import { colleagues } from './colleagues'
 import type { GossipCircle, GossipDraft, GossipGroup, GossipPoll } from './GossipDraft'
 import { interns } from './interns'
 import { peers } from './peers'
+import { trends } from './trends'
 import { workplace } from './workplace'
 
 export interface AnonymousPost {
@@ -30,18 +31,17 @@ export interface AnonymousPost {
 
 const groups: GossipGroup[] = [workplace, ...colleagues, ...peers, interns]
 
-/** Anonymous posts of all circles, in the order of a list that mixes them. */
-export const gossips = worldPart(({ start }) =>
-  groups
-    .flatMap(({ firstId, circle, posts }) =>
-      posts.map((draft, index) => ({
-        place: (index + 0.5) / posts.length,
-        post: makeGossip(draft, firstId + index, start, circle),
-      })),
-    )
+const makeGroup = ({ firstId, circle, posts }: GossipGroup, start: number) =>
+  posts.map((draft, index) => makeGossip(draft, firstId + index, start, circle))
+
+/** Anonymous posts of all circles, in the order of a list that mixes them. What only one list shows comes last. */
+export const gossips = worldPart(({ start }) => [
+  ...groups
+    .flatMap(group => makeGroup(group, start).map((post, index, all) => ({ place: (index + 0.5) / all.length, post })))
     .sort((one, other) => one.place - other.place)
     .map(({ post }) => post),
-)
+  ...makeGroup(trends, start),
+])
 
 const minute = 60_000
 const day = 24 * 60 * minute
@@ -54,7 +54,7 @@ const sizes = [
 
 function makeGossip(draft: GossipDraft, id: number, now: number, circle?: GossipCircle): AnonymousPost {
   const chance = seeded(id)
-  const { by, name, title, text, pictures = [], likes, comments, vote, topics = [], state = {} } = draft
+  const { by, name, title, text, pictures = [], shape, likes, comments, vote, topics = [], state = {} } = draft
   return {
     id,
     author: by,
@@ -63,7 +63,7 @@ function makeGossip(draft: GossipDraft, id: number, now: number, circle?: Gossip
     circle,
     title,
     text,
-    pictures: pictures.map(scene => ({ scene, ...pick(chance, sizes) })),
+    pictures: pictures.map(scene => ({ scene, ...(shape ? { w: shape[0], h: shape[1] } : pick(chance, sizes)) })),
     topics,
     poll: vote && makePoll(vote, id),
     likers: new Set(),

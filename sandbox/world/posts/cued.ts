@@ -1,7 +1,7 @@
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
 
-const all = worldPart(() => new Map<number, Set<number>>())
+const all = worldPart(() => new Map([[1001, new Set([1012, 1023, 1029, 1032, 1039])]]))
 
 /** Whose posts a member follows. */
 export function cued(world: World, member: number) {

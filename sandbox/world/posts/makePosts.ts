@@ -14,6 +14,7 @@ import { independent } from './independent'
 import { learning } from './learning'
 import { makePost } from './makePost'
 import { office } from './office'
+import { countries, overseasRemarks } from './overseas'
 import type { Post } from './Post'
 import { product } from './product'
 import { sales } from './sales'
@@ -47,6 +48,19 @@ export const makePosts = (now: number): Post[] =>
 
 export const makeCardPosts = (now: number): Post[] =>
   [friendNews, cardBodies, postForms].flatMap(topic => makeTopic(topic, now))
+
+const firstOverseasId = 53301
+
+export function makeOverseasPosts(now: number) {
+  let firstId = firstOverseasId
+  return new Map(
+    countries.map(({ id, posts }): [number, Post[]] => {
+      const made = makeTopic({ firstId, remarks: overseasRemarks, posts }, now)
+      firstId += posts.length
+      return [id, made]
+    }),
+  )
+}
 
 /** Posts that are still to come. Their time is set when they do. */
 export const makeFreshPosts = (now: number): Post[] =>

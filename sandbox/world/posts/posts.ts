@@ -1,6 +1,6 @@
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
-import { makeCardPosts, makeFreshPosts, makePosts } from './makePosts'
+import { makeCardPosts, makeFreshPosts, makeOverseasPosts, makePosts } from './makePosts'
 import type { Post } from './Post'
 
 /** In the order of the home feed. */
@@ -9,10 +9,15 @@ export const posts = worldPart(({ start }) => makePosts(start))
 /** Posts that lists draw with cards of their own. */
 export const cardPosts = worldPart(({ start }) => makeCardPosts(start))
 
-export const everyPost = (world: World) => [...posts(world), ...cardPosts(world)]
+/** By country. */
+export const overseasPosts = worldPart(({ start }) => makeOverseasPosts(start))
+
+const lists = (world: World) => [posts(world), cardPosts(world), ...overseasPosts(world).values()]
+
+export const everyPost = (world: World) => lists(world).flat()
 
 export function removePost(world: World, post: Post) {
-  for (const list of [posts(world), cardPosts(world)]) {
+  for (const list of lists(world)) {
     if (list.includes(post)) list.splice(list.indexOf(post), 1)
   }
 }

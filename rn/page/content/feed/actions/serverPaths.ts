@@ -4,4 +4,13 @@ export const serverPaths = {
   cancelVote: 'feed/v6/cancel_content_vote',
   /** What administrators of a theme do to its posts. */
   operateInTheme: 'feed/v6/operate_theme_feed',
+  hotListTips: 'feed/v6/hot_list_tips',
+  publishEntrance: 'feed/v6/publish_entrance',
+  /** What stands above the feed of the network tab. */
+  topCard: 'feed/v6/top_card',
+  /** Whether a new member is first asked for interests. */
+  onboardingStatus: 'feed/v6/onboarding_status',
+  /** The head of a theme's page, and its posts. */
+  themePage: 'feed/v6/theme_page',
+  themeFeeds: 'feed/v6/theme_feeds',
 }

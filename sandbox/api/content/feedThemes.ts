@@ -1,0 +1,56 @@
+import { Hono } from 'hono'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { posts } from '../../world/posts/posts'
+import { themeEntries, themePageOf } from '../../world/posts/themePages'
+import { themes } from '../../world/posts/themes'
+import type { ApiEnv } from '../ApiEnv'
+import { ApiError, ok } from '../reply'
+import { feedEntries, feedPage } from './feedEntries'
+
+/** Posts by what they are about. */
+export const feedThemes = new Hono<ApiEnv>().basePath('/open/feed/v6')
+
+const firstTheme = '31'
+
+feedThemes.get('/theme_page', c => {
+  const { world, params } = c.var
+  const theme = themes(world).get(Number(params.mid ?? firstTheme))
+  if (!theme) throw new ApiError(30404, '该话题已下线')
+
+  const entries = themeEntries(world, theme.id)
+  const { id, text, slogan, followers } = theme
+  return ok(c, {
+    data: {
+      ...themePageOf(id),
+      id,
+      title: text,
+      slogan,
+      stats: [
+        { name: '动态', count: entries.length },
+        { name: '关注', count: 1204 + followers.size },
+        { name: '已解决', count: 86 },
+      ],
+    },
+  })
+})
+
+feedThemes.get('/theme_feeds', c =>
+  ok(c, feedPage(c, themeEntries(c.var.world, Number(c.var.params.mid ?? firstTheme)))),
+)
+
+/** Whose posts an interest brings. Nobody writes about the fourth one. */
+const authors: Record<string, number[] | undefined> = {
+  1: [1002, 1028],
+  2: [1001, 1010, 1016],
+  3: [1011, 1012, 1037],
+}
+
+feedThemes.get('/my_interest_feeds', c => {
+  const { world, member, params } = c.var
+  const known = authors[params.tag_id ?? ''] ?? []
+  const entries = posts(world)
+    .filter(({ author }) => known.includes(author))
+    .slice(-3)
+    .map(({ id }) => ({ post: id }))
+  return ok<{ feeds?: FeedItem[] }>(c, { feeds: feedEntries(entries, world, member) })
+})
