@@ -27,6 +27,8 @@ export interface UploadMethods {
 export interface PictureMethods extends UploadMethods {
   /** Tells the member of the outcome by the given texts, then answers. */
   save_image: (image: Json<{ imageUrl: string; successToast: string; failToast: string }>, done: () => void) => void
+  /** Draws a mounted view into a JPEG file, and answers its path; an empty text when it could not. */
+  captureView: (node: number, options: Json<{ quality: number }>, answer: (path: string) => void) => void
   /** Answers a PNG picture as Base64 text. */
   generateQrCode: (text: string, empty: '', answer: (png: string) => void) => void
 }

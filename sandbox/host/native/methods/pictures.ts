@@ -2,6 +2,8 @@ import { encode } from 'uqr'
 import { readJson, toJson } from '@/core/host/Json'
 import type { PictureMethods, UploadMethods } from '@/core/host/methods/PictureMethods'
 import { pictureUrl } from '../../../api/pictures/urls'
+import { nodeOf } from '../../platform/findNodeHandle'
+import { drawView } from '../drawView'
 import type { HostParts } from '../HostParts'
 
 /** The pictures of the sample posts stand for those of the phone. */
@@ -43,6 +45,8 @@ export const pictureMethods = (host: HostParts): PictureMethods => ({
     host.overlays.set({ toast: { text: successToast } })
     done()
   },
+  captureView: (node, options, answer) =>
+    drawView(nodeOf(node) as HTMLElement, readJson(options, { quality: 1 }).quality).then(answer, () => answer('')),
   generateQrCode: (text, _empty, answer) => answer(drawQrCode(text)),
 })
 
