@@ -47,6 +47,8 @@ const fields = record(
     /** Whom it answers. */
     ru: user,
     reply_to_name: text,
+    /** What opens at a tap on the comment in a card. */
+    target: text,
     imgs: listOf(image),
     pics: listOf(record({})),
     time_str: text,

@@ -122,6 +122,8 @@ export interface FeedItem extends Shaped<typeof fields> {
   styleData?: object
   /** A pending post is shown in the design of the friend feed. */
   isSocial?: boolean
+  /** It came into a list that was being read: its card shows itself softly. */
+  enable_insert_animating?: boolean
   /** An ad that stands first is drawn larger. */
   zoom?: boolean
 }

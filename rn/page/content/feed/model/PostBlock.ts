@@ -78,7 +78,7 @@ const smallTag = record({ text, icon: text, target: text, click_pings: listOf(te
 export const noteLine = record({ icon: text, text })
 
 /** What makes an entry of a hot list hot; the colour as #RRGGBB. */
-const hotTypeCard = record({ text, color: text })
+export const hotTypeCard = record({ text, color: text })
 
 /** What a post quotes: another content, or a job. */
 export const quoteCard = record({

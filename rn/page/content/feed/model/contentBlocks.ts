@@ -1,9 +1,11 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, number, text } from '@/core/record/values'
-import { noteLine, postHeader, postImage } from '@/page/content/feed/model/PostBlock'
+import { hotTypeCard, noteLine, postHeader, postImage } from '@/page/content/feed/model/PostBlock'
 
 const imgs = listOf(postImage)
+
+const cardBody = record({ title: text, text, imgs, target: text })
 
 /** A post whose body is a card of its own. */
 export const cardBodyBlock = record({
@@ -14,9 +16,20 @@ export const cardBodyBlock = record({
   imgs,
   /** What the body opens when its card has no target. */
   t: text,
-  card: record({ title: text, text, imgs, target: text }),
-  cards: listOf(record({ title: text, text, imgs, target: text })),
+  card: cardBody,
+  cards: listOf(cardBody),
   default_show_count: number,
+  hot_type_card: hotTypeCard,
+})
+
+const linkEntry = record({
+  text,
+  vice_text: text,
+  hot_icon: text,
+  new_icon: text,
+  target: text,
+  click_pings: listOf(text),
+  show_pings: listOf(text),
 })
 
 /** Links in two columns, or beside one another. */
@@ -25,17 +38,7 @@ export const linksBlock = record({
   style_type: number,
   scroll_ping: text,
   scroll_pings: listOf(text),
-  cards: listOf(
-    record({
-      text,
-      vice_text: text,
-      hot_icon: text,
-      new_icon: text,
-      target: text,
-      click_pings: listOf(text),
-      show_pings: listOf(text),
-    }),
-  ),
+  cards: listOf(linkEntry),
 })
 
 const smallPost = record({
@@ -56,6 +59,8 @@ export const severalPostsBlock = record({
   cards: listOf(smallPost),
   default_show_count: number,
   more_show_pings: listOf(text),
+  /** Lies over the card's own style. */
+  wrapStyle: record({}),
 })
 
 export const noticeLineBlock = record({ rich_text: text, text, rich_text2: text })
@@ -66,7 +71,9 @@ export const interestsBlock = record({ title: text, tags: listOf(interestTag), c
 /** What the cards without a form of their own have in common. */
 export const plainBlock = record({ header: postHeader, title: text, text, imgs, target: text })
 
+export interface CardBody extends Shaped<typeof cardBody> {}
 export interface CardBodyBlock extends Shaped<typeof cardBodyBlock> {}
+export interface LinkEntry extends Shaped<typeof linkEntry> {}
 export interface LinksBlock extends Shaped<typeof linksBlock> {}
 export interface SmallPost extends Shaped<typeof smallPost> {}
 export interface CarouselBlock extends Shaped<typeof carouselBlock> {}

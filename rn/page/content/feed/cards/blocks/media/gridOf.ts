@@ -17,10 +17,12 @@ export function gridOf<Picture>(images: readonly Picture[], isHidden: boolean) {
 }
 
 const square = { aspectRatio: 1, width: '60%' } as const
+const column = { aspectRatio: 1, width: '33.3%' } as const
 
 /** A single picture keeps its shape, within reason, and the wider it is the more room it takes. */
 export function shapeOf({ w, h, x = w, y = h }: PostImage, mode?: string) {
-  if (mode === 'square' || !x || !y) return square
+  if (mode === 'square') return column
+  if (!x || !y) return square
   const aspectRatio = Math.min(Math.max(x / y, 0.7), 1.8)
   return { aspectRatio, width: aspectRatio > 1.2 ? '72%' : aspectRatio < 0.9 ? '50%' : square.width } as const
 }

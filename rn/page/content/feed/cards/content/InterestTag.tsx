@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text } from '@/components/parts/Part'
+import { TapBox } from '@/components/touch/TapBox'
+import { usePageContext } from '@/core/page/PageContext'
+import { readAs } from '@/core/record/record'
+import { kel_get } from '@/core/request/kel_get'
+import { logSchema } from '@/core/tracking/pingUrls'
+import { useDebounceFn } from '@/core/util/useDebounceFn'
+import type { InterestTag as Interest } from '@/page/content/feed/model/contentBlocks'
+import { feedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+interface Props {
+  data: Interest
+  /** Its place in the card. */
+  index: number
+  onTagReturnFeeds?: (answer: { item: Interest; index: number; feeds: FeedItem[] }) => void
+}
+
+const { Tag, Label } = makeParts(tokens => ({
+  Tag: part(
+    TapBox,
+    {
+      height: 32,
+      justifyContent: 'center',
+      paddingHorizontal: 14,
+      borderRadius: 16,
+      backgroundColor: tokens['tag-gray-bg'],
+    },
+    { selected: { backgroundColor: tokens['tag-selected-bg'] } },
+  ),
+  Label: text(
+    { fontSize: 13, lineHeight: 18, color: tokens['common-primary'] },
+    { selected: { color: tokens['common-blue'] } },
+  ),
+}))
+
+const nothing = () => {}
+
+async function fetchInterestFeeds({ tag_id }: Interest): Promise<FeedItem[]> {
+  const { feeds = [] } = await kel_get('feed/v6/my_interest_feeds', { tag_id }).then(readAs(feedEnvelope))
+  return feeds.map(feed => ({ ...feed, enable_insert_animating: true }))
+}
+
+/** Tags stay chosen when their card is scrolled away and drawn anew. */
+const chosen = new WeakSet<Interest>()
+
+/** An interest to choose. The first tap fetches posts about it. */
+export function InterestTag({ data, index, onTagReturnFeeds }: Props) {
+  const { react_id } = usePageContext()
+  const [selected, setSelected] = useState(() => chosen.has(data))
+  const { run: choose } = useDebounceFn(
+    () => {
+      logSchema(react_id, data.click_pings)
+      chosen.add(data)
+      setSelected(true)
+      fetchInterestFeeds(data).then(feeds => onTagReturnFeeds?.({ item: data, index, feeds }), nothing)
+    },
+    { wait: 500, edges: ['leading'] },
+  )
+  return (
+    <Tag selected={selected} onPress={selected ? undefined : () => choose()}>
+      <Label selected={selected}>{data.text ?? ''}</Label>
+    </Tag>
+  )
+}

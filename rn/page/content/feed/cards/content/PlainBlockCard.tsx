@@ -1,0 +1,34 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
+import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
+import { OlderCardFrame } from '@/page/content/feed/cards/content/OlderCardFrame'
+import { CardText } from '@/page/content/feed/cards/frame/CardText'
+import type { FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { authorOf } from '@/page/content/feed/cards/header/authorOf'
+import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
+import type { PlainBlock } from '@/page/content/feed/model/contentBlocks'
+import { getBlockKey } from '@/page/content/feed/model/getCardType'
+
+const { Box, Header } = makeParts(() => ({
+  Box: view({ gap: 10, paddingHorizontal: 16, paddingVertical: 14 }),
+  Header: part(ClassicAuthorHeader, { marginRight: 32 }),
+}))
+
+/** The card of every style without a form of its own: whatever its block says, one below the other. */
+export function PlainBlockCard({ feedData, position }: FeedCardProps) {
+  const key = getBlockKey(feedData)
+  const block = (key && feedData[key]) as PlainBlock | undefined
+  const { header, title, text, imgs, target } = block ?? {}
+  if (!header?.title && !title?.trim() && !text?.trim() && !imgs?.length) return null
+
+  const renderContent = (onPress?: () => void) => (
+    <Box>
+      {header?.title ? <Header {...authorOf(header)} /> : null}
+      <TitleCore title={title} displayIcon={false} />
+      <CardText text={text} fontSize={15} lineSpace={4} numberOfLines={5} onPress={onPress} />
+      <FeedImageGrid images={imgs} feed_data={feedData} />
+    </Box>
+  )
+  return <OlderCardFrame {...{ data: feedData, idx: position, target, renderContent }} />
+}

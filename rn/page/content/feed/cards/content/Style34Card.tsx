@@ -1,0 +1,144 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, touchable, view } from '@/components/parts/Part'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { AdTrackEvent } from '@/page/ad/handleAdPing'
+import { clickCard } from '@/page/content/feed/actions/openFeed'
+import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
+import { NoteCore } from '@/page/content/feed/cards/blocks/text/NoteCore'
+import { Style34ImageBody } from '@/page/content/feed/cards/content/Style34ImageBody'
+import { Style34TextBody } from '@/page/content/feed/cards/content/Style34TextBody'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { pingAd, pingItemShow } from '@/page/content/feed/cards/frame/itemPings'
+import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import type { CardBodyBlock } from '@/page/content/feed/model/contentBlocks'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
+import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
+
+interface Props extends FeedCardProps {
+  /** The room for pictures. */
+  contentWidth?: number
+  showUnwill?: boolean
+  /** The links of the body's title open too. */
+  newRichText?: boolean
+  disableLongPress?: boolean
+  afterClickCard?: Parameters<typeof itemActions>[0]['afterClickCard']
+}
+
+const { Card, Note, Header, Body, Bar, Footer } = makeParts(tokens => ({
+  Card: touchable({ paddingVertical: 12, backgroundColor: tokens['bg-card'] }),
+  Note: part(NoteCore, { marginBottom: 8, paddingHorizontal: 12 }),
+  Header: view({ paddingLeft: 12 }),
+  Body: view({ marginTop: 12, paddingHorizontal: 12, gap: 12 }),
+  // The options of the bar have room of their own.
+  Bar: part(PostActionBar, { marginTop: 4, marginBottom: -12 }),
+  Footer: view({ marginTop: 12, paddingHorizontal: 12 }),
+}))
+
+const showFields = ({ id, request_id, is_cache, src_content_id }: FeedItem, position: number) => ({
+  feed_id: id,
+  request_id,
+  is_cache,
+  position,
+  src_content_id,
+})
+
+const bodyOf = ({ card, title, text, imgs }: CardBodyBlock) => card ?? { title, text, imgs }
+
+const BodyCard = observer(function Style34Card(props: Props) {
+  const { feedData, position, extraFeedInfo, contentWidth = 327, showUnwill = true, newRichText } = props
+  const { disableLongPress, afterClickCard } = props
+  const context = usePageContext()
+  const [pingParams] = useState(() => ({
+    ...showFields(feedData, position),
+    tab: extraFeedInfo?.tab,
+    action: 'click',
+  }))
+  const { style34: block, config, common, local_task_status } = useCardItem(feedData)
+  if (!block) return null
+
+  const cardData = bodyOf(block)
+  const hasText = Style34TextBody.showCard(cardData)
+  const hasImages = Style34ImageBody.showCard(cardData)
+  if (!hasText && !hasImages) return null
+
+  const actions = itemActions({
+    ...{ context, feed: feedData, position, extraFeedInfo, pingParams, afterClickCard },
+    open: keyboard => clickCard({ context, feed: feedData, keyboard, position, abandonPing: true }),
+  })
+  const onPressBody = () => {
+    const target = block.card?.target || block.t
+    if (!target) {
+      actions.onPressCard()
+      return
+    }
+    actions.pingClick(FeedClickArea.text)
+    openSchemaThrottle(context, target)
+    pingAd(feedData, AdTrackEvent.click)
+  }
+  const onClickHeader = () => {
+    actions.pingClick(FeedClickArea.header)
+    pingAd(feedData, AdTrackEvent.click)
+  }
+
+  return (
+    <Card
+      activeOpacity={1}
+      accessibilityRole="none"
+      onPress={actions.onPressCard}
+      onLongPress={disableLongPress ? undefined : actions.onLongPressCard}
+    >
+      {block.note ? <Note {...block.note} /> : null}
+      <Header>
+        <FeedHeaderCore
+          styleData={block}
+          unWillData={common?.unwill_v2?.items}
+          showUnwill={showUnwill}
+          showDelBtn={Boolean(config?.can_delete)}
+          onClickHeader={onClickHeader}
+          onDelCard={actions.onDelete}
+          onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
+          onClickUnwillItem={actions.onClickUnwillItem}
+        />
+      </Header>
+      <Body>
+        {hasText ? (
+          <Style34TextBody
+            cardData={cardData}
+            newRichText={newRichText}
+            onPress={onPressBody}
+            onPressUrl={actions.onPressRichTextUrl}
+          />
+        ) : null}
+        {hasImages ? <Style34ImageBody cardData={cardData} contentWidth={contentWidth} onPress={onPressBody} /> : null}
+      </Body>
+      {config?.show_action_bar ? (
+        <Bar
+          feed={feedData}
+          onLike={actions.onClickLike}
+          onComment={actions.onClickComment}
+          onShare={actions.onClickShare}
+        />
+      ) : null}
+      {local_task_status === undefined ? null : (
+        <Footer>
+          <PublishStatusView {...feedData} />
+        </Footer>
+      )}
+    </Card>
+  )
+})
+
+/** A post whose body is a card of its own, which may lead elsewhere. */
+export const Style34Card = Object.assign(BodyCard, {
+  pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {
+    trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, { ...showFields(feed, position), ...extraFeedInfo })
+    pingItemShow(feed)
+  },
+})

@@ -1,0 +1,22 @@
+import { View } from 'react-native'
+import { TapBox } from '@/components/touch/TapBox'
+import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
+import type { CardBody } from '@/page/content/feed/model/contentBlocks'
+
+interface Props {
+  cardData: CardBody
+  contentWidth?: number
+  /** The pictures open what the card leads to, and no viewer. */
+  onPress?: () => void
+}
+
+/** The pictures of a body card. */
+export const Style34ImageBody = ({ cardData: { title, imgs }, contentWidth, onPress }: Props) => (
+  <TapBox activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={title || '图片'} onPress={onPress}>
+    <View pointerEvents="none">
+      <FeedImageGrid images={imgs} list_width={contentWidth} />
+    </View>
+  </TapBox>
+)
+
+Style34ImageBody.showCard = ({ imgs }: CardBody) => Boolean(imgs?.length)

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { TapBox } from '@/components/touch/TapBox'
+import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { appendParams } from '@/core/util/urls'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
+import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
+import { MoreCards } from '@/page/content/feed/cards/content/MoreCards'
+import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
+import { Style34ImageBody } from '@/page/content/feed/cards/content/Style34ImageBody'
+import { Style34TextBody } from '@/page/content/feed/cards/content/Style34TextBody'
+import { useFirstCards } from '@/page/content/feed/cards/content/useFirstCards'
+import { HotInfoICon } from '@/page/content/feed/HotInfoICon'
+import type { CardBody } from '@/page/content/feed/model/contentBlocks'
+import { Rank } from '@/page/content/feed/Rank'
+
+interface Props extends OlderCardProps {
+  /** The card stands in a hot list: its place is written beside it. */
+  showTopTen?: boolean
+}
+
+const { Box, Row, Cards, Card } = makeParts(() => ({
+  Box: view({ padding: 12 }),
+  Row: view({ flexDirection: 'row', alignItems: 'flex-start', gap: 10 }),
+  Cards: view({ flex: 1, gap: 16 }),
+  Card: part(TapBox, { gap: 10 }),
+}))
+
+/** A post with several body cards. The first of them are shown, the others at a tap. */
+export const Style34ListCard = observer(function Style34ListCard({ data, idx = 0, showTopTen }: Props) {
+  const context = usePageContext()
+  const { style34: block, common } = watchRecord(data)
+  const { cur_cards, rest, loadAll } = useFirstCards(block?.cards, block?.default_show_count)
+
+  const openComment = ({ id: cid, target }: CommentRecord) =>
+    openSchema('', target || appendParams('vornkelto://feeddetail', { id: data.id, use_rn: 1, cid }), { feed: data })
+
+  const renderCard = (card: CardBody, index: number) => {
+    const open = card.target ? () => openSchemaThrottle(context, card.target) : undefined
+    return (
+      <Card key={index} activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={card.title} onPress={open}>
+        {Style34TextBody.showCard(card) ? <Style34TextBody cardData={card} onPress={open} /> : null}
+        {Style34ImageBody.showCard(card) ? <Style34ImageBody cardData={card} onPress={open} /> : null}
+      </Card>
+    )
+  }
+
+  const renderContent = () => (
+    <Box>
+      <Row>
+        {showTopTen ? <Rank position={idx} /> : null}
+        <Cards>
+          {cur_cards.map(renderCard)}
+          <MoreCards rest={rest} onPress={loadAll} />
+        </Cards>
+        {showTopTen ? <HotInfoICon hot_type_card={block?.hot_type_card} /> : <UnwillButton data={data} />}
+      </Row>
+      <CardComments data={common?.comments} onClickComment={openComment} wrapStyle={underCards} />
+    </Box>
+  )
+  return <OlderCardFrame {...{ data, idx, renderContent }} hidesUnwill />
+})
+
+const underCards = { marginTop: 12 }

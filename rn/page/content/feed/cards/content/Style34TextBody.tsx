@@ -1,0 +1,35 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
+import { CardText } from '@/page/content/feed/cards/frame/CardText'
+import type { CardBody } from '@/page/content/feed/model/contentBlocks'
+
+interface Props {
+  cardData: CardBody
+  /** The links of the title open too. */
+  newRichText?: boolean
+  /** A press beside the links. */
+  onPress?: () => void
+  /** A press on a link, before it opens. */
+  onPressUrl?: (url: string) => void
+}
+
+const { Words } = makeParts(() => ({ Words: view({ gap: 6 }) }))
+
+/** The words of a body card. */
+export const Style34TextBody = ({ cardData: { title, text }, newRichText, onPress, onPressUrl }: Props) => (
+  <Words>
+    <TitleCore title={title} displayIcon={false} newRichText={newRichText} />
+    <CardText
+      text={text}
+      fontSize={15}
+      lineSpace={4}
+      numberOfLines={5}
+      folds
+      onPress={onPress}
+      onPressUrl={onPressUrl}
+    />
+  </Words>
+)
+
+Style34TextBody.showCard = ({ title, text }: CardBody) => Boolean(title?.trim() || text?.trim())
