@@ -49,8 +49,9 @@ export interface FeedListProps<Row extends object> extends Partial<Omit<KTFlatLi
   disablePingContext?: boolean
 }
 
-const { Frame, End } = makeParts(tokens => ({
+const { Frame, CardGap, End } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  CardGap: view({ height: 8 }),
   End: text({ fontSize: 14, color: tokens['common-tertiary'] }),
 }))
 
@@ -119,6 +120,7 @@ export function FeedList<Row extends object = FeedItem>({
       nestedScrollEnabled
       viewabilityConfig={viewabilityConfig}
       contentInsetAdjustmentBehavior="automatic"
+      ItemSeparatorComponent={CardGap}
       ListFooterComponent={
         isListed ? (
           <FooterLoader

@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react'
+import { KTFlatList } from '@/components/list/KTFlatList'
 import { allOnStage, onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
+import { TabPane } from '@/components/tab/TabPane'
 import { toast } from '@/core/message/toast'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { FeedList } from '@/page/content/feed/list/FeedList'
@@ -74,6 +76,31 @@ function StoreList({ fails, children }: { fails?: 'first' | 'empty'; children?: 
 }
 
 const list = { feedCardMap: MainFeedCardMap, nestedScrollEnabled: true }
+const manyPosts = [posts(1, 2000), posts(3001, 2000)]
+
+/** The lists of two tabs in one row of the page's list, which scrolls for all of them. */
+function ListInList() {
+  const [tab, setTab] = useState(0)
+  const tabs = [{ name: '最新' }, { name: '最热' }]
+  return (
+    <KTFlatList
+      nestedScrollEnabled
+      data={['posts']}
+      keyExtractor={row => row}
+      ListHeaderComponent={<CategoryTabBar store={{ tabs, activeTabIndex: tab }} onTabChange={setTab} />}
+      renderItem={() => (
+        <>
+          {manyPosts.map((data, index) => (
+            <TabPane key={data[0]?.id} isActive={tab === index}>
+              <FeedList feedCardMap={MainFeedCardMap} data={data} onEndReached={() => toast(`列表${index}到底了`)} />
+            </TabPane>
+          ))}
+        </>
+      )}
+    />
+  )
+}
+
 const { FeedsEmpty, EmptyImage, EmptyTips, EmptyBtn, BtnText } = EmptyFeedParts
 const empty = (
   <FeedsEmpty accessibilityRole="none">
@@ -120,6 +147,7 @@ export default [
           />
         ),
         没有动态: <FeedList {...list} data={[]} loaderStatus="empty" emptyText="还没有动态" />,
+        在另一个列表的一行里: <ListInList />,
         下一页失败: <FeedList {...list} data={posts(1, 1)} loadMoreStatus="error" />,
       },
       400,

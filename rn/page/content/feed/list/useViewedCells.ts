@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import type { FlatListProps, NativeScrollEvent, NativeSyntheticEvent, ViewToken } from 'react-native'
 import { useAppState } from '@/core/page/useAppState'
 import { VideoFocus, type VideoInView } from '@/page/content/feed/list/VideoFocus'
@@ -44,12 +44,30 @@ class Cells<Cell> {
 /** An item of which a part of this size can be seen counts as shown, or one that can be seen whole. */
 export const viewabilityConfig = { viewAreaCoveragePercentThreshold: 10 }
 
-/** Tells the rows of a list when they come into view and leave it, and lets the video in the middle play. */
+/**
+ * Tells the rows of a list when they come into view and leave it, and lets the video in the middle play. Nobody sees the
+ * rows of a list that is covered, or lies in a hidden pane: they are told when it is in front again.
+ */
 export function useViewedCells<Item, Cell>({ onShow, onHide, videoOf, handlers }: Options<Item, Cell>) {
   const [cells] = useState(() => new Cells<Cell>())
   const [videos] = useState(() => new VideoFocus())
-  // Videos rest with their page.
-  useAppState({ onForeground: () => videos.resume() })
+  const list = useRef({ isInFront: true, inView: [] as ViewToken<Item>[], seen: new Set<string>() }).current
+
+  const showNew = () => {
+    for (const { item, index, key } of list.inView) {
+      if (list.seen.has(key)) continue
+      list.seen.add(key)
+      onShow(item, index ?? -1, cells.get(key))
+    }
+  }
+  useAppState({
+    onAppStateChange(state) {
+      list.isInFront = state === 'running'
+      if (!list.isInFront) return
+      showNew()
+      videos.resume()
+    },
+  })
 
   const then = (own: () => void, callers?: ScrollHandler) => (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     own()
@@ -59,8 +77,11 @@ export function useViewedCells<Item, Cell>({ onShow, onHide, videoOf, handlers }
     refOf: cells.refOf,
     listProps: {
       onViewableItemsChanged(change: { viewableItems: ViewToken<Item>[]; changed: ViewToken<Item>[] }) {
+        list.inView = change.viewableItems
         for (const { item, index, key, isViewable } of change.changed)
-          (isViewable ? onShow : onHide)(item, index ?? -1, cells.get(key))
+          if (!isViewable && list.seen.delete(key)) onHide(item, index ?? -1, cells.get(key))
+        if (list.isInFront) showNew()
+
         videos.show(
           change.viewableItems.flatMap(({ item, index, key }) =>
             index === null ? [] : (videoOf(item, () => cells.get(key)) ?? []),
