@@ -7,7 +7,7 @@ import { expect } from 'vitest'
 import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
 import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
-import { PostView } from '@/page/content/feed/cards/PostView'
+import { PostView } from '@/page/content/feed/cards/post/PostView'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -37,9 +37,9 @@ function PlainFeed({ posts }: { posts: FeedItem[] }) {
   return (
     <ScrollView>
       {posts.map(
-        ({ uuid, style1 }, index) =>
-          style1 && (
-            <PostView key={uuid} post={style1}>
+        (post, index) =>
+          post.style1 && (
+            <PostView key={post.uuid} feed={post}>
               <ActionBarCore data={{ like_cnt: likes[index] }} onLikePress={() => like(index)} />
             </PostView>
           ),

@@ -54,7 +54,6 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   }, [store, load, params])
 
   const feed = store.headerData.feed && watchRecord(store.headerData.feed)
-  const post = feed?.style1
   const { like_cnt } = feed?.common?.action_bar ?? {}
 
   const like = async () => {
@@ -64,7 +63,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
 
   return (
     <FeedDetailView
-      post={post}
+      feed={feed?.style1 && feed}
       likers={getLikersText(store.likeList, like_cnt)}
       status={store.headerLoaderStatus === 'fetching' ? 'loading' : 'error'}
       errorMsg={store.errorMsg}

@@ -5,12 +5,12 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import { PostView } from '@/page/content/feed/cards/PostView'
-import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import { PostView } from '@/page/content/feed/cards/post/PostView'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import deleted from '@/resource/kit/state/deleted.png'
 
 interface Props {
-  post?: PostBlock
+  feed?: FeedItem
   /** Who likes the post, in one sentence. */
   likers: string
   /** Of the loader that stands in the place of a missing post. */
@@ -30,13 +30,15 @@ const { Page, Card, Likers, LikersText } = makeParts(tokens => ({
 
 const deletedPicture = getResourceUri({ url: deleted })
 
-export const FeedDetailView = ({ post, likers, status, errorMsg, onRetry, actionBar }: Props) => (
+export const FeedDetailView = ({ feed, likers, status, errorMsg, onRetry, actionBar }: Props) => (
   <Page>
     <TitleBar title="动态详情" />
-    {post ? (
+    {feed ? (
       <ScrollView>
         <Card>
-          <PostView post={post}>{actionBar}</PostView>
+          <PostView isWhole feed={feed}>
+            {actionBar}
+          </PostView>
         </Card>
         {likers ? (
           <Likers>

@@ -5,17 +5,17 @@ import { expect, test } from 'vitest'
 
 const likeButtons = () => screen.findAllByRole('button', { name: '点赞' })
 
-test('a like redraws its own card, with the count that the server has', async () => {
+test('a like draws the action bar of its card alone, with the count that the server has', async () => {
   await openPage('MainFeedListV7')
-  const [, second] = await likeButtons()
-  const before = Number(second?.textContent)
+  const [first] = await likeButtons()
+  const before = Number(first?.textContent)
 
   const renders = await countRenders(async () => {
-    fireEvent.click(second as HTMLElement)
-    await expect.poll(() => second?.textContent).toBe(String(before + 1))
+    fireEvent.click(first as HTMLElement)
+    await expect.poll(() => first?.textContent).toBe(String(before + 1))
   })
-  expect(renders.FeedPostCard).toBe(1)
-  expect(renders.FeedList).toBeUndefined()
+  expect(renders.ActionBarCore).toBeGreaterThan(0)
+  expect([renders.FeedList, renders.FeedPostCard, renders.PostView]).toEqual([undefined, undefined, undefined])
 })
 
 test('a refused like says why and leaves the card as it was', async () => {

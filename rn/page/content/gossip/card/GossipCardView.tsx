@@ -60,7 +60,7 @@ export interface GossipCardViewProps extends HeaderSettings {
 }
 
 const { Card } = makeParts(tokens => ({
-  Card: touchable({ marginBottom: 8, padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+  Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
 }))
 
 const bodyStyle = { marginTop: 10 }

@@ -2,12 +2,14 @@ import type { ComponentProps } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
+import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 
 const framedCards: FeedCardMap = {
   style1: FeedPostCard,
+  style34: Style34Card,
 }
 
 const aside = 12

@@ -53,7 +53,7 @@ test('a cell tells of the first show of its card alone, however deep that lies',
   await page.findByText('正文')
   for (let shows = 0; shows < 2; shows++) cell.current?.onWillShowCard?.()
   cell.current?.onDidHideCard?.()
-  await expect.poll(() => tracked(page.host)).toEqual(['feed_refresh_feedshow'])
+  await expect.poll(() => tracked(page.host)).toEqual(['feed_refresh_feedshow', 'profile_exposure'])
   expect(dataStore.data.exposed).toBe(true)
 
   fireEvent.click(page.getByText('下一步'))

@@ -1,11 +1,34 @@
-import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
+import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
+import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
+import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import { FriendFeedCard } from '@/page/content/feed/cards/social/FriendFeedCard'
+import { FriendNoticeCard } from '@/page/content/feed/cards/social/FriendNoticeCard'
+import { MoodCard } from '@/page/content/feed/cards/social/MoodCard'
+import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 
 /** The cards of the home feed. */
 export const MainFeedCardMap: FeedCardMap = {
   style1: FeedPostCard,
+  style34: Style34Card,
   style44: GossipFeedCard,
   gossip: GossipListCard,
+  style53: withCardStore(MoodCard),
+  style56: withCardStore(NoticeCardV6),
+  style57: withCardStore(FriendNoticeCard),
+  style63: withCardStore(FriendFeedCard),
+  style64: withCardStore(FriendNoticeCard),
+  style73: PlainBlockCard,
+  style78: PlainBlockCard,
+  style83: PlainBlockCard,
+  style85: PlainBlockCard,
+  style86: PlainBlockCard,
+  style88: PlainBlockCard,
+  style_circle: PlainBlockCard,
+  style_major_circle: PlainBlockCard,
+  style_job_apply: PlainBlockCard,
+  style_quick_release: PlainBlockCard,
 }

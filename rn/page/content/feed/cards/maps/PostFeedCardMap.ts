@@ -1,9 +1,11 @@
-import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
+import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 
 export const PostFeedCardMap: FeedCardMap = {
   style1: FeedPostCard,
+  style34: Style34Card,
   style44: GossipFeedCard,
 }
 

@@ -1,11 +1,13 @@
-import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
+import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 
 /** The cards of lists that show posts of both kinds, such as those of a profession. */
 export const SmallFeedCardMap: FeedCardMap = {
   style1: FeedPostCard,
+  style34: Style34Card,
   style44: GossipFeedCard,
   gossip: GossipListCard,
 }

@@ -1,15 +1,53 @@
-import { FeedPostCard } from '@/page/content/feed/cards/FeedPostCard'
+import { CarouselFeedCard } from '@/page/content/feed/cards/content/CarouselFeedCard'
+import { InterestTagCard } from '@/page/content/feed/cards/content/InterestTagCard'
+import { MultiPostFeedCard } from '@/page/content/feed/cards/content/MultiPostFeedCard'
+import { NoticeLineCard } from '@/page/content/feed/cards/content/NoticeLineCard'
+import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
+import { Style33Card } from '@/page/content/feed/cards/content/Style33Card'
+import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
+import { withItemData } from '@/page/content/feed/cards/content/withItemData'
 import type { StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { withFeedItem } from '@/page/content/feed/cards/frame/withFeedItem'
 import { GossipHostCard } from '@/page/content/feed/cards/gossip/GossipHostCard'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import { FriendFeedCard } from '@/page/content/feed/cards/social/FriendFeedCard'
+import { FriendNoticeCard } from '@/page/content/feed/cards/social/FriendNoticeCard'
+import { MoodCard } from '@/page/content/feed/cards/social/MoodCard'
+import { NewFriendFeedCard } from '@/page/content/feed/cards/social/NewFriendFeedCard'
+import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
+import { Style4Card } from '@/page/content/feed/cards/social/Style4Card'
 import { type BlockKey, cardBlocks } from '@/page/content/feed/model/cardBlocks'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+const plainCard = withFeedItem(PlainBlockCard)
 
 /** The cards of lists that hold card stores. */
 const hostCards: Partial<Record<BlockKey, StoreCard>> = {
   style1: withFeedItem(FeedPostCard),
+  style34: withFeedItem(Style34Card),
   style35: GossipHostCard,
   style44: GossipHostCard,
+  style4: Style4Card,
+  style53: MoodCard,
+  style56: NoticeCardV6,
+  style57: FriendNoticeCard,
+  style63: FriendFeedCard,
+  style64: FriendNoticeCard,
+  style80: NewFriendFeedCard,
+  style25: withItemData(MultiPostFeedCard),
+  style26: withItemData(CarouselFeedCard),
+  style32: withItemData(InterestTagCard),
+  style33: withItemData(Style33Card),
+  style38: withItemData(NoticeLineCard),
+  style49: plainCard,
+  style61: plainCard,
+  style65: plainCard,
+  style66: plainCard,
+  style73: plainCard,
+  style74: plainCard,
+  style76: plainCard,
+  style77: plainCard,
+  style78: plainCard,
 }
 
 const keys = (Object.keys(cardBlocks) as BlockKey[]).filter(key => hostCards[key])

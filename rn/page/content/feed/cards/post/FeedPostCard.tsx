@@ -1,0 +1,188 @@
+import { omit } from 'es-toolkit'
+import { observer } from 'mobx-react-lite'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
+import { isOnline } from '@/page/content/feed/actions/isOnline'
+import { getDetailSchema } from '@/page/content/feed/actions/openFeedDetail'
+import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { detailQuery, itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { pingAd, pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
+import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
+import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
+import { PostView } from '@/page/content/feed/cards/post/PostView'
+import { postOf } from '@/page/content/feed/cards/post/postOf'
+import { QuotedCommentLine } from '@/page/content/feed/cards/post/QuotedCommentLine'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
+import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+interface Props extends FeedCardProps {
+  /** The room inside of the card. */
+  contentWidth?: number
+  /** What was tapped once is written paler. */
+  markRead?: boolean
+  afterClickCard?: Parameters<typeof itemActions>[0]['afterClickCard']
+  /** Sends a failed post again. */
+  rePublishFeed?: () => void
+  /** Of the member's own posts, in a list of them. */
+  showTimeAndViews?: boolean
+}
+
+const { Card } = makeParts(tokens => ({ Card: touchable({ backgroundColor: tokens['bg-card'] }) }))
+
+const events = {
+  click: EVENT_NAMES.FEED_CLICK,
+  like: EVENT_NAMES.FEED_LIKE,
+  comment: EVENT_NAMES.FEED_COMMENT,
+  share: EVENT_NAMES.FEED_SPREAD,
+  unwill: 'feedback_card_click',
+}
+
+const pingFields = (feed: FeedItem, position: number) => {
+  const { topics, circle_info } = postOf(feed) ?? {}
+  return {
+    feed_id: feed.id,
+    request_id: feed.request_id,
+    is_cache: feed.is_cache,
+    position,
+    ...topicField(topics),
+    feed_type: feed.feed_type,
+    circle_id: circle_info?.id,
+    src_content_id: feed.src_content_id,
+  }
+}
+
+const PostCard = observer(function FeedPostCard(props: Props) {
+  const { ref, feedData, position = -1, extraFeedInfo, contentWidth, markRead, showTimeAndViews } = props
+  const context = usePageContext()
+  const { tokens } = useTheme()
+  const [hasRead, setRead] = useState(false)
+  const video = useRef<InlineVideoHandle>(null)
+  const feed = useCardItem(feedData)
+  const post = postOf(feed)
+
+  const getPingParams = () => ({ ...pingFields(feed, position), action: 'click', ...extraFeedInfo })
+  const actions = itemActions({
+    ...{ context, feed, position, extraFeedInfo, events },
+    pingParams: getPingParams(),
+    appRoutes: true,
+    copyText: post?.copy_text,
+    afterClickCard: props.afterClickCard,
+  })
+  useImperativeHandle(ref, () => ({
+    getVideoRef: () => video.current,
+    getPingParams,
+    jumpToDetail: actions.openDetail,
+    handleAdPings: (event: number) => pingAd(feed, event),
+  }))
+  if (!post) return null
+
+  const onPressCard = () => {
+    if (markRead && isOnline(feed)) setRead(true)
+    actions.onPressCard()
+  }
+  const onPressFoldToken = () => {
+    const { fold_token_target: target } = feed.config ?? {}
+    if (target) openSchema(context, target)
+    else onPressCard()
+  }
+  const getActionBarData = () => {
+    const queryParams = omit(detailQuery({ context, feed, extraFeedInfo }), ['fr'])
+    return getImageActionBarData(feed, getDetailSchema({ context, feedData: feed, queryParams }))
+  }
+
+  const { config, common, local_task_status } = feed
+  const comment = config?.show_comment ? common?.comments?.lst?.find(({ copy_text }) => copy_text) : undefined
+  const isOwn = config?.can_delete === 1
+  return (
+    <Card activeOpacity={0.9} accessibilityRole="none" onPress={onPressCard} onLongPress={actions.onLongPressCard}>
+      {local_task_status === undefined ? null : <PublishStatus feed={feed} rePublishFeed={props.rePublishFeed} />}
+      <PostView
+        feed={feed}
+        header={
+          <FeedHeaderCore
+            styleData={post}
+            unWillData={common?.unwill_v2?.items}
+            showUnwill={!isOwn}
+            showDelBtn={isOwn}
+            onClickHeader={() => actions.pingClick(FeedClickArea.header)}
+            onDelCard={actions.onDelete}
+            onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
+            onClickUnwillItem={actions.onClickUnwillItem}
+          />
+        }
+        contentWidth={contentWidth}
+        textColor={hasRead ? tokens['common-tertiary'] : undefined}
+        scene={extraFeedInfo?.tab}
+        videoRef={video}
+        getActionBarData={getActionBarData}
+        onPressText={onPressCard}
+        onLongPressText={actions.onLongPressCard}
+        onPressLink={actions.onPressRichTextUrl}
+        onPressFoldToken={onPressFoldToken}
+      >
+        {comment ? (
+          <QuotedCommentLine comment={comment} onPress={() => actions.openDetail({ cid: comment.id })} />
+        ) : null}
+        {showTimeAndViews ? <MyFeedInfo feed={feed} post={post} /> : null}
+        <PostActionBar
+          feed={feed}
+          onLike={actions.onClickLike}
+          onComment={actions.onClickComment}
+          onShare={actions.onClickShare}
+        />
+      </PostView>
+    </Card>
+  )
+})
+
+const { Strip } = makeParts(() => ({ Strip: view({ paddingHorizontal: 16, paddingTop: 12, marginBottom: -4 }) }))
+
+/** How a post fares that is being published. */
+const PublishStatus = ({ feed, rePublishFeed }: { feed: FeedItem; rePublishFeed?: () => void }) => (
+  <Strip>
+    <PublishStatusView
+      rePublishFeed={rePublishFeed}
+      local_task_status={feed.local_task_status}
+      publish_error_msg={feed.publish_error_msg || feed.lcoal_task_error_str_key}
+      publish_success_tip={feed.publish_tip_new}
+      publish_progress={feed.publish_progress}
+      hash={feed.hash}
+      content_id={feed.id === undefined ? undefined : String(feed.id)}
+      content_type="realname"
+    />
+  </Strip>
+)
+
+/** A real-name post in a list of items. */
+export const FeedPostCard = Object.assign(PostCard, {
+  pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {
+    const { is_from_push, header } = postOf(feed) ?? {}
+    const { like_cnt: like, share_cnt: share, comment_cnt: comment } = feed.common?.action_bar ?? {}
+    trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, {
+      ...pingFields(feed, position),
+      ...{ is_from_push, like, share, comment },
+      ...extraFeedInfo,
+    })
+    pingback({
+      exposure_channel: EXPOSURE_CHANNEL.FEED_NEW_ECONOMY_LIST,
+      u2: header?.avatar_card?.avatar?.author_uid,
+      feed_id: feed.id,
+      request_id: feed.request_id,
+      position,
+      action: 'show',
+      ...extraFeedInfo,
+    })
+    pingItemShow(feed, { appRoutes: true })
+  },
+})

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, text, touchable, view } from '@/components/parts/Part'
+import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { usePageContext } from '@/core/page/PageContext'
+import { formatNum } from '@/core/util/counts'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import { openGiftDialog } from '@/page/growth/openGiftDialog'
+import heat from '@/resource/feed/post/heat.png'
+
+interface Props {
+  feed: FeedItem
+  post: Pick<PostBlock, 'header' | 'flow_enabled'>
+}
+
+const { Row, Note, Pill, Count, Badge } = makeParts((tokens, isDark) => ({
+  Row: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 12 }),
+  Note: text({ fontSize: 14, fontWeight: '400', color: tokens['common-tertiary'] }),
+  Pill: touchable({
+    padding: 7,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: isDark ? tokens['common-disabled'] : 'rgba(0, 0, 0, .12)',
+    borderRadius: 106,
+  }),
+  Count: text({ fontSize: 10, lineHeight: 14, color: tokens['common-primary'] }),
+  Badge: image({ position: 'absolute', top: -6, right: -8, width: 22, height: 12 }),
+}))
+
+/** When the member's own post was written and how often it was read. Some can be brought to more readers. */
+export function MyFeedInfo({ feed, post: { header, flow_enabled } }: Props) {
+  const { react_id } = usePageContext()
+  const { views = 0 } = feed.common?.action_bar ?? {}
+  const readings = (unit: string) => (views < 0 ? '未统计阅读数' : `${formatNum(views)}${unit}`)
+  const sendGift = () => openGiftDialog({ react_id, type: 'realname', contentId: feed.id })
+  return (
+    <Row>
+      <Note>{header?.time_subtitle}</Note>
+      {flow_enabled ? (
+        <ExposureTracker event="creator_content.main.to_heat.show" once click={false}>
+          <Pill activeOpacity={1} onPress={sendGift}>
+            <Count>{readings('阅读')}</Count>
+            <Badge source={heat} />
+          </Pill>
+        </ExposureTracker>
+      ) : (
+        <Note>{readings('次阅读')}</Note>
+      )}
+    </Row>
+  )
+}

@@ -1,0 +1,42 @@
+import { CooperationPostCard } from '@/page/content/feed/cards/blocks/media/CooperationPostCard'
+import { FeedQuoteCard } from '@/page/content/feed/cards/blocks/text/FeedQuoteCard'
+import { JobQuoteCard } from '@/page/content/feed/cards/blocks/text/JobQuoteCard'
+import { isCooperationPost, isJobPost } from '@/page/content/feed/cards/blocks/text/postRules'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+
+interface Props {
+  feed: FeedItem
+  post: PostBlock
+  listWidth: number
+  /** Names the list in the record of a tap. */
+  scene?: string
+  /** The same for jobs and offers, where it differs. */
+  from?: string
+  isV6?: boolean
+  /** Some layouts have a link to the job in its place. */
+  showJobCard?: boolean
+}
+
+/** What a post is about: the job that it offers, what it seeks partners for, or what it quotes. */
+export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, showJobCard = true }: Props) {
+  const isJob = isJobPost(post)
+  const isCooperation = isCooperationPost(post)
+  if (isJob || isCooperation)
+    return (
+      <>
+        {isJob && showJobCard ? <JobQuoteCard feed={feed} scene={from} /> : null}
+        {isCooperation ? <CooperationPostCard feed={feed} from={from} disableStatus /> : null}
+      </>
+    )
+  return post.quote_card ? (
+    <FeedQuoteCard
+      isV6={isV6}
+      listWidth={listWidth}
+      scene={scene}
+      feed_data={feed}
+      quote_card={post.quote_card}
+      is_open_tag
+    />
+  ) : null
+}

@@ -1,0 +1,20 @@
+import { omit } from 'es-toolkit'
+import { compareShallow, computed } from 'mobx'
+import { useMemo } from 'react'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+/**
+ * The item of a card, for an observer. It is drawn again when the item changes, but not for a like or a new count: those
+ * are the action bar's, which watches them itself.
+ */
+export function useCardItem(feed: FeedItem) {
+  const shown = useMemo(() => computed(() => withoutCounts(watchRecord(feed)), { equals: compareShallow }), [feed])
+  shown.get()
+  return feed
+}
+
+const withoutCounts = (feed: FeedItem) => ({
+  ...omit(feed, ['common', 'exposed']),
+  ...omit(feed.common ?? {}, ['action_bar', 'attitude']),
+})
