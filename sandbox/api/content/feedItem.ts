@@ -65,7 +65,17 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
 /** A post as it stands in a list, where some are drawn by cards of their own. */
 export function listItem(post: Post, world: World, member: Person): FeedItem {
   const { style1, ...item } = feedItem(post, world, member)
-  return { ...item, ...(post.card?.(style1) ?? { style1 }) }
+  const { config, common, ...blocks } = post.card?.(style1) ?? { style1: withShortText(style1) }
+  return { ...item, ...blocks, config: { ...item.config, ...config }, common: { ...item.common, ...common } }
+}
+
+const longest = 240
+
+/** Lists show a few lines alone. A text with links stays whole: they could be cut in two. */
+function withShortText(post: PostBlock): PostBlock {
+  const { text = '' } = post
+  if (text.length <= longest || text.includes('<dref')) return post
+  return { ...post, text: text.slice(0, longest), ori_text: text }
 }
 
 function bar(post: Post, { id }: Person): FeedCommon {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { collectionOf, unwantedOf } from '../../world/posts/ownLists'
+import { unshared } from '../../world/posts/postExtras'
 import { removePost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
@@ -45,6 +46,7 @@ postActs.get('/v5/get_share_info', c => {
     return ok(c, { can_share: 1, card_url: `${AppConfig.node}web/topic?id=${params.topic_id}` })
 
   const { id, title, text } = findPost(world, fid)
+  if (unshared[id]) return ok(c, { can_share: 0, tip: unshared[id] })
   return ok(c, {
     can_share: 1,
     card_url: `${AppConfig.node}web/feed_detail?share_uid=${member.id}`,

@@ -4,10 +4,11 @@ import { pick, seeded } from '../../world/seeded'
 import { palettes } from './palettes'
 import type { Draw } from './scenes/Draw'
 import { indoors } from './scenes/indoors'
+import { life } from './scenes/life'
 import { outdoors } from './scenes/outdoors'
 import { work } from './scenes/work'
 
-const scenes: Record<Scene, Draw> = { ...indoors, ...outdoors, ...work }
+const scenes: Record<Scene, Draw> = { ...indoors, ...life, ...outdoors, ...work }
 
 /** The drawing is a square of 1200. The middle is always shown, and around it as much as the shape has room for. */
 export function scene({ scene, w, h }: Picture, seed: number) {

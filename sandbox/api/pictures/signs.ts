@@ -28,26 +28,31 @@ const signs = {
   topic: tile('#1963ff', '<path d="M19 13l-3 22M32 13l-3 22M13 20h23M12 28h23" fill="none" stroke-width="3.5"/>'),
 }
 
-/** Words on a small ground, for the ends of lines. */
-const words = {
-  top: ['置顶', '#ff6a3d'],
-  choice: ['精华', '#e0a31f'],
-  hot: ['热', '#ff5a4d'],
-  fresh: ['新', '#2fa36b'],
+/** Small flags for the ends of lines. */
+const flags = {
+  top: ['#ff6a3d', '<path d="M24 7h24M36 22V12m-6 6l6-6 6 6" fill="none" stroke="#fff" stroke-width="3"/>'],
+  choice: [
+    '#e0a31f',
+    '<path d="M36 5l2.9 6 6.6.9-4.8 4.6 1.2 6.5-5.9-3.1-5.9 3.1 1.2-6.5-4.8-4.6 6.600-.9z" fill="#fff"/>',
+  ],
+  hot: ['#ff5a4d', '<path d="M36 4c1 6 8 8 7 14a7 7 0 0 1-14 0c0-3 2-4 3-7l2 3c2-2 2-6 2-10z" fill="#fff"/>'],
+  fresh: [
+    '#2fa36b',
+    '<path d="M36 24v-9m0 0c0-6-4-8-10-8 0 6 4 8 10 8zm0 2c0-5 3-7 9-7 0 5-3 7-9 7z" fill="#fff" stroke="#fff" stroke-width="1.5"/>',
+  ],
 } as const
 
 const isOf = <Names extends object>(names: Names, name: string): name is Extract<keyof Names, string> =>
   Object.hasOwn(names, name)
 
-export type Sign = keyof typeof signs | keyof typeof words
+export type Sign = keyof typeof signs | keyof typeof flags
 
 export function sign(name: string) {
   if (isOf(signs, name))
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48" width="96" height="96">${signs[name]}</svg>`
-  if (!isOf(words, name)) return undefined
+  if (!isOf(flags, name)) return undefined
 
-  const [text, colour] = words[name]
-  const width = text.length * 22 + 14
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 28" width="${2 * width}" height="56">
-<rect width="${width}" height="28" rx="6" fill="${colour}"/><text x="${width / 2}" y="21" font-size="20" font-weight="600" text-anchor="middle" fill="#fff">${text}</text></svg>`
+  const [colour, drawing] = flags[name]
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 28" width="144" height="56">
+<rect width="72" height="28" rx="8" fill="${colour}"/>${drawing}</svg>`
 }

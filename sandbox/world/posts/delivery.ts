@@ -88,6 +88,7 @@ export const delivery: Topic = {
     {
       by: 1023,
       text: '仓库门口来了只三花猫，捉老鼠的水平一般，但是每天准时打卡。工牌已经做好了，编号 0000。',
+      pictures: ['cat'],
       likes: 2583,
       comments: [
         [1024, '排班系统里已经加上了，它只上下午班。'],

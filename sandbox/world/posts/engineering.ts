@@ -157,7 +157,7 @@ export const engineering: Topic = {
     {
       by: 1020,
       text: '今天第一次看到自己写的算法在乡镇卫生院里跑。机器放在一张课桌上，旁边是一盆绿萝。医生说，比以前亮堂。她说的是图像，我想的是别的。',
-      pictures: ['plants', 'charts', 'mountains', 'desk'],
+      pictures: ['clinic', 'charts', 'mountains', 'plants'],
       likes: 113,
       comments: [
         [1022, '下个月我把这段话讲给海外的经销商听。'],

@@ -28,7 +28,7 @@ export const learning: Topic = {
 他指着其中一个小小的缺口说：“这天没有记录。我女儿出生。”
 
 结业的时候我给他打了满分。不是因为图画得好，是因为整个班里，只有他一开始就知道自己要问什么。`,
-      pictures: ['charts', 'books', 'mountains'],
+      pictures: ['classroom', 'charts', 'mountains'],
       likes: 30025,
       comments: [
         [1028, '钟老师现在在帮我们管学习群，早上六点准时发天气。'],

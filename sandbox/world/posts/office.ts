@@ -50,7 +50,7 @@ export const office: Topic = {
 建议：把“随便”从选项中移除，每人每月可节省 3.6 小时。
 
 该建议已提交，大家说，随便。`,
-      pictures: ['charts', 'market'],
+      pictures: ['lunch', 'charts'],
       likes: 34003,
       comments: [
         [1037, '说随便又否决的人，姓吴。'],
@@ -99,7 +99,7 @@ export const office: Topic = {
 旧办公室没有窗，我们认识了四年，这是第一次一起看晚霞。
 
 窗帘已经在订了，可是我有点希望它晚点来。`,
-      pictures: ['dusk', 'desk', 'coffee', 'plants', 'meeting', 'notes'],
+      pictures: ['boxes', 'desk', 'coffee', 'plants', 'meeting', 'dusk'],
       likes: 1890,
       comments: [
         [1026, '我把窗帘的订单拖了一周，被你发现了。'],

@@ -46,6 +46,7 @@ export const countries: Country[] = [
       {
         by: 1022,
         text: '装机的诊所停电，院长点了蜡烛，我们借着光把说明书又读了一遍。读到第三页，来电了。',
+        pictures: ['clinic'],
         likes: 310,
       },
     ],

@@ -40,7 +40,7 @@ export const postExtras: Record<number, PostExtra | undefined> = {
     },
   },
   51401: { post: { is_job_card: 1, job_card: job(61014, '后端工程师', '25k-40k/月', '鹿栈数据', '北京') } },
-  51801: { header: { top_icon: signUrl('top') }, config: { can_share: 0 } },
+  51801: { header: { top_icon: signUrl('top') } },
   51201: { post: { note: { icon: signUrl('people'), text: '唐小满、林晚等 12 位同事赞过' } } },
   51501: { header: { scope: 'inner' } },
   52001: { header: { medal_info: { medal_id: 1, medal_name: '创作之星' } } },
@@ -107,6 +107,9 @@ export const postExtras: Record<number, PostExtra | undefined> = {
   },
   52106: { config: { can_collect: 0 } },
 }
+
+/** Why a post may not be shared. */
+export const unshared: Record<number, string | undefined> = { 51801: '作者暂时不希望这条动态被分享' }
 
 /** Posts that lists still show although their authors have taken them back. */
 export const takenBack = new Set([51503])

@@ -92,7 +92,7 @@ export const product: Topic = {
 第四版我们在出生点放了一只猫，猫会往要去的方向走两步，回头看你。没有文字，没有箭头。
 
 九成的人跟着猫走了。剩下一成在摸猫，也挺好。`,
-      pictures: ['wireframe', 'notes', 'sea'],
+      pictures: ['wireframe', 'notes', 'cat'],
       likes: 5207,
       comments: [
         [1030, '猫画了 11 版，尾巴的弧度是关键。'],
