@@ -25,7 +25,6 @@ const {
 } = makeParts((tokens, isDark) => ({
   AnniversaryContent: view({
     alignItems: 'center',
-    marginTop: 12,
     paddingVertical: 20,
     paddingHorizontal: 16,
     borderRadius: 8,

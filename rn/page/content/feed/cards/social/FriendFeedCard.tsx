@@ -4,6 +4,7 @@ import { image, part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { usePageContext } from '@/core/page/PageContext'
 import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { CardBody } from '@/page/content/feed/cards/social/CardBody'
 import { CardTalk } from '@/page/content/feed/cards/social/CardTalk'
 import { ContactLine } from '@/page/content/feed/cards/social/ContactLine'
 import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
@@ -27,7 +28,7 @@ const { Row, CardTitleIconView, CardTitleIcon, Content, UserInfo, ThemeWrap, The
     CardTitleIconView: view({ height: 20, marginRight: 8, justifyContent: 'center' }),
     CardTitleIcon: image({ width: 20, height: 20 }),
     Content: view({ flex: 1 }),
-    UserInfo: view({ marginTop: 10 }, { hasTheme: { paddingBottom: 16 } }),
+    UserInfo: view({}, { hasTheme: { paddingBottom: 16 } }),
     ThemeWrap: view({ marginTop: 10, gap: 4 }),
     ThemeLine: part(DrefLegacyText, { fontSize: 15, lineHeight: 22, color: tokens['common-primary'] }),
     ThemeSubLine: part(DrefLegacyText, { fontSize: 13, lineHeight: 19, color: tokens['common-secondary'] }),
@@ -45,16 +46,21 @@ export const FriendFeedCard = observer(function FriendFeedCard(props: Props) {
 
   const content = (
     <Content>
-      <NoteLine feed={data} icon={isSocial ? undefined : icon} title={title} />
-      <UserInfo hasTheme={hasTheme}>
-        <ContactLine contact={avatar_field} onPressAvatar={() => dataStore.onAvatarClick({ context, position: idx })} />
-        {hasTheme ? (
-          <ThemeWrap>
-            {theme_line ? <ThemeLine text={theme_line} /> : null}
-            {theme_sub_line ? <ThemeSubLine text={theme_sub_line} /> : null}
-          </ThemeWrap>
-        ) : null}
-      </UserInfo>
+      <CardBody>
+        <NoteLine feed={data} icon={isSocial ? undefined : icon} title={title} />
+        <UserInfo hasTheme={hasTheme}>
+          <ContactLine
+            contact={avatar_field}
+            onPressAvatar={() => dataStore.onAvatarClick({ context, position: idx })}
+          />
+          {hasTheme ? (
+            <ThemeWrap>
+              {theme_line ? <ThemeLine text={theme_line} /> : null}
+              {theme_sub_line ? <ThemeSubLine text={theme_sub_line} /> : null}
+            </ThemeWrap>
+          ) : null}
+        </UserInfo>
+      </CardBody>
       <CardTalk
         dataStore={dataStore}
         idx={idx}

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+import { CardBody } from '@/page/content/feed/cards/social/CardBody'
 import { CardTalk, type CardTalkProps } from '@/page/content/feed/cards/social/CardTalk'
 import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
 
@@ -7,7 +8,7 @@ type Props = ComponentProps<typeof FriendFeedFrame> & CardTalkProps
 /** A card among what friends do: its kind gives the body, and others answer below that. */
 export const FriendFeedCardShell = ({ ref, onPress, onLongPress, onFirstShow, style, children, ...talk }: Props) => (
   <FriendFeedFrame {...{ ref, onPress, onLongPress, onFirstShow, style }} dataStore={talk.dataStore}>
-    {children}
+    <CardBody>{children}</CardBody>
     <CardTalk {...talk} />
   </FriendFeedFrame>
 )

@@ -36,18 +36,17 @@ interface Props extends StoreCardProps<PostCardStore<NewFriendBlock>> {
 }
 
 const { Card, Content, Body, Friend, Ring, Lines, Name, Desc } = makeParts((tokens, isDark) => ({
-  Card: view(
-    { marginBottom: 8, padding: 20, backgroundColor: tokens['bg-card'] },
+  Card: view({ marginBottom: 8, paddingBottom: 16, backgroundColor: tokens['bg-card'] }),
+  Content: view(
+    { marginTop: 20, paddingHorizontal: 20 },
     {
       isV6: {
-        paddingTop: FRIEND_FEED_CARD_PADDING_TOP_V6,
+        marginTop: FRIEND_FEED_CARD_PADDING_TOP_V6,
         paddingLeft: FRIEND_FEED_CARD_PADDING_LEFT_V6,
         paddingRight: FRIEND_FEED_CARD_PADDING_RIGHT_V6,
-        paddingBottom: 16,
       },
     },
   ),
-  Content: view({}),
   Body: view({ marginTop: 16, gap: 12 }, { isV6: { marginTop: FRIEND_FEED_CARD_CONTENT_MARGIN_TOP } }),
   Friend: touchable({
     flexDirection: 'row',
@@ -107,9 +106,9 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
   } as const
   const content = written.trim()
   return (
-    <Card isV6={isV6} style={style}>
-      <CardNoteRow data={note} isV6={isV6} style={aboveHeader} />
-      <Content>
+    <Card>
+      <Content isV6={isV6} style={style}>
+        <CardNoteRow data={note} isV6={isV6} style={aboveHeader} />
         {isV6 ? (
           <SocialHeader {...header} />
         ) : (
@@ -145,6 +144,9 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
           <CardUnwill
             data={dataStore.unwills_data}
             hasDesc={Boolean(headerStore.desc)}
+            // Above the author it stands in the line of the note.
+            hasNote={show_note}
+            isV6={show_note}
             onClickUnwillItem={entry => dataStore.onClickUnwillItem(entry)}
           />
         ) : null}

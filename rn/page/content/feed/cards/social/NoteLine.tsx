@@ -17,10 +17,12 @@ interface Props {
   onPressUnwill?: () => void
 }
 
-const { Note, Words, NoteIcon, NoteText } = makeParts(tokens => ({
+const { Note, Words, Corner, NoteIcon, NoteText } = makeParts(tokens => ({
   Note: view({ flexDirection: 'row', alignItems: 'center', minHeight: 20 }),
   // The control at the right covers its end.
   Words: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 24 }),
+  // The control begins 17 above this.
+  Corner: view({ position: 'absolute', top: 7, right: 0 }),
   NoteIcon: image({ width: 16, height: 16, marginRight: 6 }),
   NoteText: part(
     DrefLegacyText,
@@ -30,12 +32,20 @@ const { Note, Words, NoteIcon, NoteText } = makeParts(tokens => ({
 }))
 
 /** Why a card is shown, above it, with the control for those who do not want it. */
-export const NoteLine = ({ feed, icon, title, isHeadline, onPress, onPressUnwill }: Props) => (
-  <Note>
-    <Words activeOpacity={0.8} accessibilityRole="link" onPress={onPress}>
-      {icon ? <NoteIcon source={{ uri: icon }} resizeMode="contain" /> : null}
-      <NoteText text={title} numberOfLines={1} ellipsizeMode="middle" isHeadline={isHeadline} />
-    </Words>
-    <CardUnwill control="corner" data={feed} onPress={onPressUnwill} />
-  </Note>
-)
+export function NoteLine({ feed, icon, title, isHeadline, onPress, onPressUnwill }: Props) {
+  const control = (
+    <Corner>
+      <CardUnwill control="corner" data={feed} onPress={onPressUnwill} />
+    </Corner>
+  )
+  if (!icon && !title) return control
+  return (
+    <Note>
+      <Words activeOpacity={0.8} accessibilityRole="link" onPress={onPress}>
+        {icon ? <NoteIcon source={{ uri: icon }} resizeMode="contain" /> : null}
+        <NoteText text={title} numberOfLines={1} ellipsizeMode="middle" isHeadline={isHeadline} />
+      </Words>
+      {control}
+    </Note>
+  )
+}

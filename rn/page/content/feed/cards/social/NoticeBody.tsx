@@ -11,7 +11,7 @@ interface Props {
 }
 
 const { Body, Words, Foot, SubWords } = makeParts(tokens => ({
-  Body: view({ marginTop: 10, gap: 10 }),
+  Body: view({ gap: 10 }),
   Words: part(DrefLegacyText, { fontSize: 14, lineHeight: 21, color: tokens['common-primary'] }),
   Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 }),
   SubWords: part(DrefLegacyText, { flex: 1, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),

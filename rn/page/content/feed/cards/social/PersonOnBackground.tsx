@@ -13,8 +13,12 @@ interface Props {
 }
 
 const { Content, AvatarWrap, Background, UserInfo, Name, Desc, Words } = makeParts(tokens => ({
-  Content: view({ alignItems: 'center', marginTop: 12 }),
-  AvatarWrap: part(TapBox, { alignItems: 'center', justifyContent: 'center', width: 160, height: 120 }),
+  Content: view({ alignItems: 'center' }),
+  AvatarWrap: part(
+    TapBox,
+    { alignItems: 'center', justifyContent: 'center' },
+    { hasBackground: { width: 160, height: 120 } },
+  ),
   Background: image({ position: 'absolute', width: 160, height: 120 }),
   UserInfo: view({ alignItems: 'center', marginTop: 10 }),
   Name: part(DrefLegacyText, {
@@ -38,8 +42,13 @@ export const PersonOnBackground = ({ person, onPressAvatar }: Props) => {
   const { card_bg, avatar, name, desc, text } = person
   return (
     <Content>
-      <AvatarWrap activeOpacity={1} accessibilityLabel={plainRunText(name)} onPress={onPressAvatar}>
-        <Background source={{ uri: card_bg }} resizeMode="contain" />
+      <AvatarWrap
+        hasBackground={card_bg}
+        activeOpacity={1}
+        accessibilityLabel={plainRunText(name)}
+        onPress={onPressAvatar}
+      >
+        {card_bg ? <Background source={{ uri: card_bg }} resizeMode="contain" /> : null}
         <Avatar uri={avatar} size="xl" shape="round" />
       </AvatarWrap>
       <UserInfo>

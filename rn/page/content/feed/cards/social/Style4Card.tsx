@@ -12,7 +12,7 @@ import { PersonOnBackground } from '@/page/content/feed/cards/social/PersonOnBac
 import type { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
 
 const { Content, Words } = makeParts(tokens => ({
-  Content: view({ marginTop: 10, gap: 10 }),
+  Content: view({ gap: 10 }),
   Words: part(DrefLegacyText, { fontSize: 14, lineHeight: 18, color: tokens['common-primary'] }),
 }))
 

@@ -14,6 +14,7 @@ import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBar
 import { QuickCommentRow } from '@/page/content/feed/cards/blocks/media/QuickCommentRow'
 import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { CardBody } from '@/page/content/feed/cards/social/CardBody'
 import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import { PersonOnBackground } from '@/page/content/feed/cards/social/PersonOnBackground'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -62,8 +63,10 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
   const says = !hide_quick_comment
   return (
     <Card activeOpacity={1} accessibilityRole="none" onPress={onPressCard} onLongPress={onLongPressCard}>
-      {person.icon ? <NoteLine feed={data} icon={person.icon} title={person.title} /> : null}
-      <PersonOnBackground person={person} onPressAvatar={openContactDetail} />
+      <CardBody>
+        {person.icon ? <NoteLine feed={data} icon={person.icon} title={person.title} /> : null}
+        <PersonOnBackground person={person} onPressAvatar={openContactDetail} />
+      </CardBody>
       {says && config.show_comment && common.comments ? (
         <CardComments data={common.comments} onClickComment={({ id }) => openFeedDetail(id)} wrapStyle={belowBody} />
       ) : null}
