@@ -1,6 +1,6 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
-import { act, screen } from '@testing-library/react'
+import { act, cleanup, screen } from '@testing-library/react'
 import { createRef, type Ref, type RefObject, useImperativeHandle, useState } from 'react'
 import { type FlatList, type FlatListProps, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
@@ -32,6 +32,8 @@ const feedCardMap = { style1: PingedCard, style34: NotedCard }
 const posts = (from: number, count: number): FeedItem[] =>
   Array.from({ length: count }, (_, index) => ({ id: from + index, uuid: `${from + index}`, style1: {} }))
 
+const scrolled = { nativeEvent: { contentOffset: { x: 0, y: 40 } } }
+
 type ListProps = Partial<FeedListProps<FeedItem>>
 type Change<Value> = (value: Value) => void
 
@@ -59,7 +61,7 @@ async function openList(given: ListPageProps['given']) {
       const token = { item, index: given.data.indexOf(item), key: String(item.uuid), isViewable }
       propsOf(listRef).onViewableItemsChanged?.({ viewableItems: isViewable ? [token] : [], changed: [token] })
     })
-  return { view, change: (next: ListProps) => act(async () => change.current?.(next)) }
+  return { view, close: cleanup, change: (next: ListProps) => act(async () => change.current?.(next)) }
 }
 
 test('a card learns each time that it is seen; its record goes out once, its time is taken each time', async () => {
@@ -69,7 +71,7 @@ test('a card learns each time that it is seen; its record goes out once, its tim
     { id: 2, uuid: '2', style34: {} },
   ]
   const onViewableItemsChanged = vi.fn()
-  const { view } = await openList({ data, extraFeedInfo: { tab: 'new_economy' }, onViewableItemsChanged })
+  const { view, close } = await openList({ data, extraFeedInfo: { tab: 'new_economy' }, onViewableItemsChanged })
   const [first, second] = data as [FeedItem, FeedItem]
 
   await view(first, true)
@@ -84,17 +86,18 @@ test('a card learns each time that it is seen; its record goes out once, its tim
     'will show 2',
     'ping 2',
   ])
-  await view(first, false)
+  close()
   const times = track.mock.calls.filter(([event]) => event === 'feed_view_time')
-  expect(times).toHaveLength(2)
+  expect(times, 'the last two end with the page').toHaveLength(3)
   expect(times[0]?.[1]).toMatchObject({ feed_id: 1, position: 0, tab: 'new_economy_list' })
-  expect(onViewableItemsChanged).toHaveBeenCalledTimes(5)
+  expect(onViewableItemsChanged).toHaveBeenCalledTimes(4)
   track.mockRestore()
 })
 
 test('the next page draws no old card, and of 2,000 posts only the first are drawn', async () => {
   const data = posts(0, 2000)
-  const { change } = await openList({ data })
+  const listRef = createRef<FlatList<FeedItem>>()
+  const { change } = await openList({ data, listRef })
   expect(screen.getAllByText(/在/).length).toBeLessThan(40)
 
   const renders = await countRenders(() => change({ data: [...data, ...posts(2000, 20)] }))
@@ -102,6 +105,11 @@ test('the next page draws no old card, and of 2,000 posts only the first are dra
   expect(renders.NotedCard ?? 0, 'those that come near the screen only').toBeLessThan(40)
   const idle = await countRenders(() => change({ loadMoreStatus: 'loading' }))
   expect(idle.PingedCard).toBeUndefined()
+  const scrolling = await countRenders(() => {
+    const { onScrollBeginDrag, onScroll, onScrollEndDrag } = propsOf(listRef)
+    for (const handle of [onScrollBeginDrag, onScroll, onScroll, onScrollEndDrag]) handle?.(scrolled as never)
+  })
+  expect(scrolling).toEqual({})
 })
 
 test('rows that the caller draws get what the others have', async () => {

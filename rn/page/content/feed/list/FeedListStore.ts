@@ -5,6 +5,7 @@ import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
 import { feedDeleted, feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
+import { isOnline } from '@/page/content/feed/actions/isOnline'
 import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
 import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
@@ -80,6 +81,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
       setRequestExtra: action,
       getData: action,
       insertBelow: action,
+      _onTaskSuccess: action,
     })
   }
 
@@ -98,9 +100,14 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
     return feeds.map(createStyleStore).filter(Boolean) as ListEntry[] as Entry[]
   }
 
+  /** The same, as some callers know it. */
+  toObservableFeeds(feeds?: readonly FeedItem[]) {
+    return this.js2MobxFeeds(feeds)
+  }
+
   setFeedEnvelop(envelope: Envelope) {
     this.feeds = this.js2MobxFeeds(envelope.feeds)
-    this.takePosition({ page: 0, ...envelope })
+    this.takePosition({ ...envelope, page: envelope.page ?? 0 })
   }
 
   appendFeedEnvelop(envelope: Envelope) {
@@ -214,6 +221,17 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
       this.feeds = left(this.feeds)
       this.publish_task_list = left(this.publish_task_list)
     })
+  }
+
+  /** Posts of the member that are online by now take their place in the list. */
+  _onTaskSuccess() {
+    const isDone = ({ data }: ListEntry) => isOnline(data)
+    const done = this.publish_task_list.filter(isDone)
+    if (done.length === 0) return
+    // A refresh may have brought them already.
+    const isListed = ({ data }: ListEntry) => this.feeds.some(entry => isSameItem(data)(entry.data))
+    this.publish_task_list = this.publish_task_list.filter(entry => !isDone(entry))
+    this.feeds = [...done.filter(entry => !isListed(entry)), ...this.feeds]
   }
 
   insertBelow(item: FeedItem, feeds: FeedItem[]) {

@@ -1,4 +1,5 @@
 import { startHost } from '@test/startHost'
+import { runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
 import * as tracking from '@/core/tracking/exposeRecorder'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
@@ -143,6 +144,16 @@ test('what other pages do reaches every card, and posts leave the list', async (
   store.onActionToWebView({ tag: 'Notification_GossipDeleted', id: 15 })
   store.onActionToWebView({ id: 8 })
   expect(idsOf(store)).toEqual([8, 15])
+})
+
+test('a post that went online moves from above the list into it, once', () => {
+  const store = new FeedListStore()
+  const pending = post(3, { id: undefined, hash: 99, local_task_status: 2 })
+  runInAction(() => (store.publish_task_list = store.js2MobxFeeds([pending, post(4), post(1)])))
+  store.setFeedEnvelop({ feeds: [post(1)] })
+  store._onTaskSuccess()
+  expect(idsOf(store)).toEqual([4, 1])
+  expect(store.mergedFeeds.map(({ data }) => data.id)).toEqual([undefined, 4, 1])
 })
 
 test('a list over a path loads once, and again after a failure', async () => {

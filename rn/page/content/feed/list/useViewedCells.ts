@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react'
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { FlatListProps, NativeScrollEvent, NativeSyntheticEvent, ViewToken } from 'react-native'
 import { useAppState } from '@/core/page/useAppState'
 import { VideoFocus, type VideoInView } from '@/page/content/feed/list/VideoFocus'
@@ -51,12 +51,17 @@ export const viewabilityConfig = { viewAreaCoveragePercentThreshold: 10 }
 export function useViewedCells<Item, Cell>({ onShow, onHide, videoOf, handlers }: Options<Item, Cell>) {
   const [cells] = useState(() => new Cells<Cell>())
   const [videos] = useState(() => new VideoFocus())
-  const list = useRef({ isInFront: true, inView: [] as ViewToken<Item>[], seen: new Set<string>() }).current
+  const list = useRef({
+    isInFront: true,
+    inView: [] as ViewToken<Item>[],
+    seen: new Map<string, ViewToken<Item>>(),
+  }).current
 
   const showNew = () => {
-    for (const { item, index, key } of list.inView) {
+    for (const row of list.inView) {
+      const { item, index, key } = row
       if (list.seen.has(key)) continue
-      list.seen.add(key)
+      list.seen.set(key, row)
       onShow(item, index ?? -1, cells.get(key))
     }
   }
@@ -68,6 +73,11 @@ export function useViewedCells<Item, Cell>({ onShow, onHide, videoOf, handlers }
       videos.resume()
     },
   })
+
+  const leave = useEffectEvent(() => {
+    for (const { item, index } of list.seen.values()) onHide(item, index ?? -1)
+  })
+  useEffect(() => () => leave(), [])
 
   const then = (own: () => void, callers?: ScrollHandler) => (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     own()
