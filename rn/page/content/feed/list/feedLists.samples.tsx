@@ -13,6 +13,7 @@ import { EmptyFeedParts } from '@/page/content/feed/list/pieces/EmptyFeedParts'
 import { PeopleSwiperCardStyles } from '@/page/content/feed/list/pieces/PeopleSwiperCardStyles'
 import { CategoryTabBar } from '@/page/content/feed/list/tabs/CategoryTabBar'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { sampleVideos } from '@/page/content/video/sampleVideos'
 import noPosts from '@/resource/kit/state/emptyList.png'
 
 const texts = [
@@ -76,6 +77,13 @@ function StoreList({ fails, children }: { fails?: 'first' | 'empty'; children?: 
 }
 
 const list = { feedCardMap: MainFeedCardMap, nestedScrollEnabled: true }
+const videos = [sampleVideos.wide, sampleVideos.square, sampleVideos.wide]
+const videoPosts = posts(1, 6).map((post, index) => ({
+  ...post,
+  // Ads play before the member has agreed to it.
+  style1: { ...post.style1, ad_card: {}, video: videos[index % videos.length] },
+}))
+
 const manyPosts = [posts(1, 2000), posts(3001, 2000)]
 
 /** The lists of two tabs in one row of the page's list, which scrolls for all of them. */
@@ -148,6 +156,7 @@ export default [
         ),
         没有动态: <FeedList {...list} data={[]} loaderStatus="empty" emptyText="还没有动态" />,
         在另一个列表的一行里: <ListInList />,
+        自动播放: <FeedList {...list} data={videoPosts} adVideoAutoPlay />,
         下一页失败: <FeedList {...list} data={posts(1, 1)} loadMoreStatus="error" />,
       },
       400,

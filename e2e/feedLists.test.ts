@@ -1,0 +1,38 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { openPhone, scroll } from './openApp'
+
+/** A list on the kit page, by the name of its state, under the mouse. */
+async function findList(page: Page, state: string) {
+  const name = page.getByText(state, { exact: true })
+  await name.scrollIntoViewIfNeeded()
+  const list = name.locator('xpath=following-sibling::*[1]')
+  await list.scrollIntoViewIfNeeded()
+  await list.hover({ position: { x: 180, y: 200 } })
+  return list
+}
+
+test('a list in a row of another draws only what is near the screen', async () => {
+  const page = await openPhone('KitPage?folder=page/content/feed/list')
+  const list = await findList(page, '在另一个列表的一行里')
+  const posts = list.getByRole('button', { name: '评论' })
+  await posts.first().waitFor()
+
+  for (let turn = 0; turn < 8; turn++) await scroll(page, 0, 600)
+  // Each post of the sample has as many comments as its place in the list.
+  await expect.poll(async () => Number(await posts.last().textContent())).toBeGreaterThan(20)
+  expect(await posts.count()).toBeLessThan(40)
+})
+
+test('one video plays, the one in the middle', async () => {
+  const page = await openPhone('KitPage?folder=page/content/feed/list')
+  await findList(page, '自动播放')
+  const video = page.locator('video')
+  const time = () => video.evaluate((player: HTMLVideoElement) => player.currentTime)
+  await expect.poll(time).toBeGreaterThan(0)
+  const source = await video.getAttribute('src')
+
+  await scroll(page, 0, 450)
+  await expect.poll(() => video.getAttribute('src')).not.toBe(source)
+  expect(await video.count()).toBe(1)
+})
