@@ -39,7 +39,7 @@ export interface StoreFeedListHandle<Entry> {
 type ListSettings<Entry> = Partial<FlatListProps<Entry>> & { scene?: string }
 
 export interface StoreFeedListProps<Entry extends ListEntry>
-  extends Pick<StoreRowProps<Entry>, 'renderItem' | 'itemProps'>,
+  extends Pick<StoreRowProps<Entry>, 'renderItem' | 'itemProps' | 'isInUnwillAb'>,
     Pick<
       FlatListProps<Entry>,
       | 'bounces'
@@ -77,6 +77,7 @@ function List<Entry extends ListEntry>({
   dataStore,
   renderItem,
   itemProps,
+  isInUnwillAb,
   ItemSeparatorComponent = CardSeparator,
   listEmptyView,
   onPullRefreshData,
@@ -159,6 +160,7 @@ function List<Entry extends ListEntry>({
           itemKey={entryKey(item)}
           cellRef={refOf(entryKey(item))}
           scene={scene}
+          isInUnwillAb={isInUnwillAb}
           itemProps={itemProps}
           renderItem={renderItem}
         />

@@ -13,17 +13,28 @@ export interface StoreRowProps<Entry extends ListEntry> {
   itemKey: string
   cellRef: Ref<CardHandle>
   scene?: string
+  /** Cards have the newer control for what is not wanted. */
+  isInUnwillAb?: boolean
   itemProps?: object
   renderItem?: (info: { item: Entry; index: number }) => ReactNode
 }
 
-function Row<Entry extends ListEntry>({ entry, index, cellRef, renderItem, ...given }: StoreRowProps<Entry>) {
-  const { scene, itemKey, itemProps } = given
+function Row<Entry extends ListEntry>({
+  entry,
+  index: idx,
+  itemKey,
+  cellRef,
+  scene,
+  isInUnwillAb,
+  itemProps,
+  renderItem,
+}: StoreRowProps<Entry>) {
+  const card = entry instanceof FeedCardStore && (
+    <FeedCardHost isInUnwillAb={isInUnwillAb} {...itemProps} dataStore={entry} idx={idx} scene={scene} />
+  )
   return (
-    <CardHost ref={cellRef} {...itemProps} dataStore={entry} idx={index} scene={scene} itemKey={itemKey}>
-      {renderItem
-        ? renderItem({ item: entry, index })
-        : entry instanceof FeedCardStore && <FeedCardHost {...itemProps} dataStore={entry} idx={index} scene={scene} />}
+    <CardHost {...itemProps} ref={cellRef} dataStore={entry} idx={idx} scene={scene} itemKey={itemKey}>
+      {renderItem ? renderItem({ item: entry, index: idx }) : card}
     </CardHost>
   )
 }

@@ -37,6 +37,7 @@ const posts = (from: number, count = 5) =>
         header: header(authors[id % authors.length]),
         text: texts[id % texts.length],
       },
+      config: { show_action_bar: true },
       common: { action_bar: { like_cnt: id * 7, comment_cnt: id } },
     }
   })

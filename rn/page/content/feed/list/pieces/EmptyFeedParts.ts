@@ -10,7 +10,7 @@ export const EmptyFeedParts = makeParts(tokens => ({
     height: scaleSize(500),
     backgroundColor: tokens['bg-card'],
   }),
-  EmptyImage: image({ width: scaleSize(310), height: scaleSize(219) }),
+  EmptyImage: image({ width: scaleSize(310), height: scaleSize(219), resizeMode: 'contain' }),
   EmptyTips: text({ fontSize: scaleSize(32), color: tokens['common-secondary'] }),
   EmptyBtn: touchable({
     alignItems: 'center',
