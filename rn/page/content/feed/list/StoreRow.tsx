@@ -29,9 +29,10 @@ function Row<Entry extends ListEntry>({
   itemProps,
   renderItem,
 }: StoreRowProps<Entry>) {
-  const card = entry instanceof FeedCardStore && (
-    <FeedCardHost isInUnwillAb={isInUnwillAb} {...itemProps} dataStore={entry} idx={idx} scene={scene} />
-  )
+  const card =
+    entry instanceof FeedCardStore ? (
+      <FeedCardHost isInUnwillAb={isInUnwillAb} {...itemProps} dataStore={entry} idx={idx} scene={scene} />
+    ) : null
   return (
     <CardHost {...itemProps} ref={cellRef} dataStore={entry} idx={idx} scene={scene} itemKey={itemKey}>
       {renderItem ? renderItem({ item: entry, index: idx }) : card}
