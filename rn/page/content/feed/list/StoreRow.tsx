@@ -29,13 +29,13 @@ function Row<Entry extends ListEntry>({
   itemProps,
   renderItem,
 }: StoreRowProps<Entry>) {
-  const card =
+  const drawCard = () =>
     entry instanceof FeedCardStore ? (
       <FeedCardHost isInUnwillAb={isInUnwillAb} {...itemProps} dataStore={entry} idx={idx} scene={scene} />
     ) : null
   return (
     <CardHost {...itemProps} ref={cellRef} dataStore={entry} idx={idx} scene={scene} itemKey={itemKey}>
-      {renderItem ? renderItem({ item: entry, index: idx }) : card}
+      {renderItem ? renderItem({ item: entry, index: idx }) : drawCard()}
     </CardHost>
   )
 }
