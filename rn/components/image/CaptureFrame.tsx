@@ -22,6 +22,7 @@ interface Props {
   qr_size?: number
   /** Drawn for the picture alone: out of sight, and without a place in the layout. */
   hidden?: boolean
+  /** Of the place on the screen; the picture has square corners whatever this says. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -46,8 +47,8 @@ export function CaptureFrame({ ref, share_url, qr_size = 80, hidden = false, sty
   return (
     <ThemeContext value={themes.light}>
       <ComingPicturesContext value={pictures}>
-        <Place hidden={hidden} aria-hidden={hidden} pointerEvents={hidden ? 'none' : 'auto'}>
-          <Frame ref={frame} collapsable={false} style={style}>
+        <Place hidden={hidden} aria-hidden={hidden} pointerEvents={hidden ? 'none' : 'auto'} style={style}>
+          <Frame ref={frame} collapsable={false}>
             {children}
             {share_url === undefined ? null : <QrFooter url={share_url || AppConfig.node} size={qr_size} />}
           </Frame>

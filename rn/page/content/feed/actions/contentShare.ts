@@ -110,12 +110,24 @@ interface ImageShare {
   /** The file. */
   image: string
   share_channel: Channel
+  /** The source word of the post that shows it. */
+  fr?: string
   share_callback?: OnShared
 }
 
-function ContentShareImage({ context, image, share_channel, share_callback }: ImageShare) {
+/** Shares a picture of a content, or saves it to the phone. The host tells the member what came of it. */
+function ContentShareImage({ context, image, share_channel, fr, share_callback }: ImageShare) {
+  const done: OnShared = shared => share_callback?.(shared)
+  if (share_channel === Channels.DownloadImg) {
+    const saving = { imageUrl: image, successToast: '保存成功', failToast: '保存失败' }
+    KeltoNative.save_image?.(toJson(saving), () => done(undefined))
+    return
+  }
   const word = getNativeChannel(share_channel)
-  if (word) KeltoNative.shareImageToChannel?.(context.react_id, image, word, '', shared => share_callback?.(shared))
+  if (!word) return
+  const extra_infomation = toJson({ link_card_src: 'share' })
+  const post = { fr, need_toast: 1, imgs: [image], content_text: '', extra_infomation }
+  KeltoNative.shareImageToChannel?.(context.react_id, image, word, toJson(post), done)
 }
 
 /** Where the host's words are not those of the tracking records. */

@@ -83,6 +83,11 @@ export const hotTypeCard = record({ text, color: text })
 /** What a post quotes: another content, or a job. */
 export const quoteCard = record({
   card: record({ title: text, sub_title: text, icon: text, target: text }),
+  // Of older quotes, which have no card.
+  text,
+  owner: text,
+  imgs: listOf(postImage),
+  video: videoRecord,
   click_pings: listOf(text),
 })
 

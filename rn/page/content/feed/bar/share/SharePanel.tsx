@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, type ViewProps } from 'react-native'
 import { getPanelHeight } from '@/components/overlay/getPanelHeight'
 import { ModalPanel } from '@/components/overlay/ModalPanel'
@@ -45,10 +45,12 @@ interface Props<Option extends ShareOption> {
   onDismiss?: () => void
   /** Gets the layout of a layer as large as the screen. */
   onLayoutFrame?: ViewProps['onLayout']
+  /** What is shared, above the sheet. */
+  children?: ReactNode
 }
 
-const { ShareContent, Below, Desc, Section, Option, Icon, OptionName, LineView, CancelButton, CancelText } = makeParts(
-  (tokens, isDark) => {
+const { Preview, ShareContent, Below, Desc, Section, Option, Icon, OptionName, LineView, CancelButton, CancelText } =
+  makeParts((tokens, isDark) => {
     const ground = tokens[isDark ? 'bg-card' : 'bg-page']
     return {
       ShareContent: view(
@@ -60,6 +62,7 @@ const { ShareContent, Below, Desc, Section, Option, Icon, OptionName, LineView, 
         },
         { height: (height: number) => ({ height }) },
       ),
+      Preview: scrollView({ flexShrink: 1, paddingHorizontal: 32, paddingBottom: 24 }),
       // Where a panel that springs would show a gap.
       Below: view({ position: 'absolute', top: '100%', left: 0, right: 0, height: 60, backgroundColor: ground }),
       Desc: text({
@@ -95,8 +98,7 @@ const { ShareContent, Below, Desc, Section, Option, Icon, OptionName, LineView, 
       }),
       CancelText: text({ fontSize: scaleSize(28), color: tokens['common-primary'] }),
     }
-  },
-)
+  })
 
 /** Where to share, in a row, and below it what else can be done. */
 export function SharePanel<Entry extends ShareOption>({
@@ -107,6 +109,7 @@ export function SharePanel<Entry extends ShareOption>({
   onClose,
   onDismiss,
   onLayoutFrame,
+  children,
 }: Props<Entry>) {
   const page = usePageContext()
   const { show_pings, cancel_pings } = data
@@ -143,6 +146,7 @@ export function SharePanel<Entry extends ShareOption>({
   return (
     <ModalPanel visible={visible} onClose={cancel} onDismiss={onDismiss} onLayoutFrame={onLayoutFrame}>
       <Below />
+      {children ? <Preview showsVerticalScrollIndicator={false}>{children}</Preview> : null}
       <ShareContent height={getPanelHeight(data)}>
         <Desc numberOfLines={1}>{title}</Desc>
         {renderRow('share', data.share_options)}

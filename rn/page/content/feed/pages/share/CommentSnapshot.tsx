@@ -1,0 +1,58 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, view } from '@/components/parts/Part'
+import { DrefRichText } from '@/components/richText/DrefRichText'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import { SnapshotHead } from '@/page/content/feed/pages/share/SnapshotHead'
+import { SnapshotPictures } from '@/page/content/feed/pages/share/SnapshotPictures'
+import { type Quoted, SnapshotQuote } from '@/page/content/feed/pages/share/SnapshotQuote'
+
+interface Props {
+  /** The post's words. */
+  text?: string
+  circle_info?: PostBlock['circle_info']
+  /** Where the post was written, when its circle does not say so itself. */
+  circle_source_text?: string
+  pic?: readonly { url?: string; turl?: string }[]
+  video?: PostBlock['video']
+  vote_title?: string
+  quote_card?: Quoted
+  cmt?: Partial<CommentRecord>
+  /** Leaves out who wrote the comment. */
+  hide_reply_head?: boolean
+}
+
+const { Content, Source, Post, PostText, Comment, CommentText } = makeParts(tokens => ({
+  Content: view({ padding: 20 }),
+  Source: text({ marginBottom: 12, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+  Post: view({ padding: 12, borderRadius: 8, backgroundColor: tokens['bg-page'] }),
+  PostText: part(DrefRichText, { fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
+  Comment: view({ marginTop: 20 }),
+  CommentText: part(DrefRichText, { marginTop: 12, fontSize: 18, lineHeight: 28 }),
+}))
+
+/** A comment as it stands in a shared picture, below the beginning of its post. */
+export function CommentSnapshot({ text: written, circle_info, cmt, hide_reply_head, ...post }: Props) {
+  const { circle_source_text = circle_info?.circle_source_text, pic = [], video, vote_title, quote_card } = post
+  const pictures = video ? [{ url: video.cover_url || video.turl }] : pic.slice(0, 3)
+  return (
+    <Content>
+      {circle_source_text ? <Source numberOfLines={1}>{circle_source_text}</Source> : null}
+      <Post>
+        {written ? <PostText text={written.trim()} numberOfLines={4} ellipsizeMode="tail" /> : null}
+        {vote_title ? <PostText text={`投票：${vote_title}`} numberOfLines={1} ellipsizeMode="tail" /> : null}
+        <SnapshotPictures pictures={pictures} ratio={16 / 9} />
+        <SnapshotQuote {...quote_card} onGrey />
+      </Post>
+      {cmt ? (
+        <Comment>
+          {cmt.u && !hide_reply_head ? (
+            <SnapshotHead name={cmt.u.name} avatar={cmt.u.avatar} desc={cmt.u.compos} />
+          ) : null}
+          <CommentText text={(cmt.rt ?? cmt.t)?.trim()} />
+          <SnapshotPictures pictures={cmt.imgs} />
+        </Comment>
+      ) : null}
+    </Content>
+  )
+}
