@@ -21,7 +21,10 @@ const context = () =>
   ({ auth_info: currentPage.auth_info, req: { component: 'Some' }, react_id: '7' }) as PageContextValue
 
 const askList = async () =>
-  (await getFeedListApi({ page_tab: 'home', reason: 'first_load', page: 0, count: 200 })).feeds ?? []
+  ((await getFeedListApi({ page_tab: 'home', reason: 'first_load', page: 0, count: 200 })).feeds ?? []).filter(
+    // Other cards have menus of their own.
+    ({ id, style1 }) => id && style1,
+  )
 
 beforeEach(async () => {
   host = startHost()
@@ -197,22 +200,17 @@ test('the rows of a share panel, and what the host calls the channels', async ()
 })
 
 test('a vote shows on every page, can be taken back, and names what was chosen', async () => {
-  const feed = other.list.find(({ style1 }) => style1?.vote) as FeedItem
-  const poll = () => inOther(feed.id)?.style1?.vote
-  const { id: vote_id, options = [] } = poll() ?? {}
-  const [first, second] = options.map(option => option.id)
+  const id = 52_103
+  other.list = [{ id, style1: { vote: { id } } }]
+  const poll = () => inOther(id)?.style1?.vote
+  const [first, second] = [521_031, 521_032]
   const news: string[] = []
   const listener = ContentVoteManager.addListener(({ type }) => news.push(type))
-  const info = { fid: feed.id ?? 0, vote_id, option_ids: String(second) }
+  const info = { fid: id, vote_id: id, option_ids: String(second) }
 
   await vote(info)
   await expect.poll(() => poll()?.voted).toBe(true)
-  expect(getVoteSelectionText(poll() ?? {}, [String(second), first ?? 0])).toBe(
-    options
-      .slice(0, 2)
-      .map(({ option_content }) => option_content)
-      .join('、'),
-  )
+  expect(getVoteSelectionText(poll() ?? {}, [String(second), first])).toBe('楼下那家面、盖浇饭，加个蛋')
   await expect(vote(info)).rejects.toMatchObject({ msg: '你已经投过票了' })
   await toast().toBe('你已经投过票了')
 
