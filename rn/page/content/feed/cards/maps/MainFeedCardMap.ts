@@ -13,9 +13,14 @@ import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 /** The cards of the home feed. */
 export const MainFeedCardMap: FeedCardMap = {
   style1: FeedPostCard,
+  style8: FeedPostCard,
   style34: Style34Card,
   style44: GossipFeedCard,
+  style60: FeedPostCard,
+  style62: FeedPostCard,
+  style75: FeedPostCard,
   gossip: GossipListCard,
+  style81: FeedPostCard,
   style53: withCardStore(MoodCard),
   style56: withCardStore(NoticeCardV6),
   style57: withCardStore(FriendNoticeCard),

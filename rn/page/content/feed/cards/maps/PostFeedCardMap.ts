@@ -12,4 +12,6 @@ export const PostFeedCardMap: FeedCardMap = {
 /** With the two newer designs of a post. */
 export const ExtendedPostFeedCardMap: FeedCardMap = {
   ...PostFeedCardMap,
+  style70: FeedPostCard,
+  style71: FeedPostCard,
 }

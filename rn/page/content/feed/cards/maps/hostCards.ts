@@ -9,7 +9,8 @@ import { withItemData } from '@/page/content/feed/cards/content/withItemData'
 import type { StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { withFeedItem } from '@/page/content/feed/cards/frame/withFeedItem'
 import { GossipHostCard } from '@/page/content/feed/cards/gossip/GossipHostCard'
-import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import { PostCard } from '@/page/content/feed/cards/post/PostCard'
+import { SocialHostCard } from '@/page/content/feed/cards/post/SocialHostCard'
 import { FriendFeedCard } from '@/page/content/feed/cards/social/FriendFeedCard'
 import { FriendNoticeCard } from '@/page/content/feed/cards/social/FriendNoticeCard'
 import { MoodCard } from '@/page/content/feed/cards/social/MoodCard'
@@ -23,17 +24,23 @@ const plainCard = withFeedItem(PlainBlockCard)
 
 /** The cards of lists that hold card stores. */
 const hostCards: Partial<Record<BlockKey, StoreCard>> = {
-  style1: withFeedItem(FeedPostCard),
+  style1: PostCard,
   style34: withFeedItem(Style34Card),
   style35: GossipHostCard,
   style44: GossipHostCard,
   style4: Style4Card,
+  style46: SocialHostCard,
   style53: MoodCard,
   style56: NoticeCardV6,
   style57: FriendNoticeCard,
   style63: FriendFeedCard,
   style64: FriendNoticeCard,
+  style72: PostCard,
+  style79: PostCard,
   style80: NewFriendFeedCard,
+  style60: PostCard,
+  style62: PostCard,
+  style75: PostCard,
   style25: withItemData(MultiPostFeedCard),
   style26: withItemData(CarouselFeedCard),
   style32: withItemData(InterestTagCard),

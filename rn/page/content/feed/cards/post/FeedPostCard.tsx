@@ -38,7 +38,12 @@ interface Props extends FeedCardProps {
   showTimeAndViews?: boolean
 }
 
-const { Card } = makeParts(tokens => ({ Card: touchable({ backgroundColor: tokens['bg-card'] }) }))
+const { Card, Header, Strip } = makeParts(tokens => ({
+  Card: touchable({ backgroundColor: tokens['bg-card'] }),
+  // Its control has room of its own at the edge.
+  Header: view({ marginRight: -12 }),
+  Strip: view({ paddingHorizontal: 16, paddingTop: 12, marginBottom: -4 }),
+}))
 
 const events = {
   click: EVENT_NAMES.FEED_CLICK,
@@ -110,16 +115,18 @@ const PostCard = observer(function FeedPostCard(props: Props) {
       <PostView
         feed={feed}
         header={
-          <FeedHeaderCore
-            styleData={post}
-            unWillData={common?.unwill_v2?.items}
-            showUnwill={!isOwn}
-            showDelBtn={isOwn}
-            onClickHeader={() => actions.pingClick(FeedClickArea.header)}
-            onDelCard={actions.onDelete}
-            onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
-            onClickUnwillItem={actions.onClickUnwillItem}
-          />
+          <Header>
+            <FeedHeaderCore
+              styleData={post}
+              unWillData={common?.unwill_v2?.items}
+              showUnwill={!isOwn}
+              showDelBtn={isOwn}
+              onClickHeader={() => actions.pingClick(FeedClickArea.header)}
+              onDelCard={actions.onDelete}
+              onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
+              onClickUnwillItem={actions.onClickUnwillItem}
+            />
+          </Header>
         }
         contentWidth={contentWidth}
         textColor={hasRead ? tokens['common-tertiary'] : undefined}
@@ -145,8 +152,6 @@ const PostCard = observer(function FeedPostCard(props: Props) {
     </Card>
   )
 })
-
-const { Strip } = makeParts(() => ({ Strip: view({ paddingHorizontal: 16, paddingTop: 12, marginBottom: -4 }) }))
 
 /** How a post fares that is being published. */
 const PublishStatus = ({ feed, rePublishFeed }: { feed: FeedItem; rePublishFeed?: () => void }) => (

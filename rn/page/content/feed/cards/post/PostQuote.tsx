@@ -16,17 +16,19 @@ interface Props {
   isV6?: boolean
   /** Some layouts have a link to the job in its place. */
   showJobCard?: boolean
+  showCooperationCard?: boolean
 }
 
 /** What a post is about: the job that it offers, what it seeks partners for, or what it quotes. */
-export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, showJobCard = true }: Props) {
+export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, ...shown }: Props) {
+  const { showJobCard = true, showCooperationCard = true } = shown
   const isJob = isJobPost(post)
   const isCooperation = isCooperationPost(post)
   if (isJob || isCooperation)
     return (
       <>
         {isJob && showJobCard ? <JobQuoteCard feed={feed} scene={from} /> : null}
-        {isCooperation ? <CooperationPostCard feed={feed} from={from} disableStatus /> : null}
+        {isCooperation && showCooperationCard ? <CooperationPostCard feed={feed} from={from} disableStatus /> : null}
       </>
     )
   return post.quote_card ? (

@@ -1,0 +1,60 @@
+import type { Ref } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
+import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
+import type { PostCardName, postRules } from '@/page/content/feed/cards/blocks/text/postRules'
+import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
+import { PostWords } from '@/page/content/feed/cards/post/PostWords'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+interface Props {
+  card: PostCardName
+  feed: FeedItem
+  post: PostBlock
+  actions: CardActions
+  videoRef: Ref<InlineVideoHandle>
+  list_width: number
+  options: Parameters<typeof postRules>[2]
+  isHidden?: boolean
+  isV6?: boolean
+  /** Closer to what follows. */
+  isTight?: boolean
+}
+
+const { Body, Words } = makeParts(() => ({
+  Body: view({ marginTop: 16 }, { isV6: { marginTop: 8 } }),
+  Words: view({}, { isTight: { marginBottom: -4 } }),
+}))
+
+const underTitle = { marginBottom: 10 }
+const aboveMedia = { marginTop: 13 }
+
+/** What was written among friends: title, text, and what belongs to them. */
+export const StorePostBody = ({ card, feed, post, actions, videoRef, list_width, ...look }: Props) => (
+  <Body isV6={look.isV6}>
+    <Words isTight={look.isTight}>
+      <PostWords
+        card={card}
+        post={post}
+        options={look.options}
+        titleStyle={underTitle}
+        onPress={actions.onPressCard}
+        onLongPress={actions.onLongPressCard}
+        onPressUrl={actions.onPressRichTextUrl}
+      />
+    </Words>
+    <PostMedia
+      ref={videoRef}
+      feed={feed}
+      post={post}
+      list_width={list_width}
+      isHidden={look.isHidden}
+      imageStyle={aboveMedia}
+      videoStyle={aboveMedia}
+    />
+    <HotBlock data={post.hot} />
+  </Body>
+)

@@ -1,0 +1,32 @@
+import { CardUnwill } from '@/page/content/feed/cards/blocks/media/CardUnwill'
+import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
+import { CardDelete } from '@/page/content/feed/cards/post/CardDelete'
+import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
+
+interface Props {
+  dataStore: PostCardStore
+  actions: CardActions
+  /** The newer control for what is not wanted. */
+  isInUnwillAb?: boolean
+  /** Stands higher, in the newer look of company posts. */
+  isV6?: boolean
+  hideDelete?: boolean
+}
+
+/** What the member can do to a post, over its card's upper right corner: delete an own one, or want no more of another's. */
+export const StorePostCorner = ({ dataStore, actions, isInUnwillAb, isV6, hideDelete }: Props) => (
+  <>
+    {dataStore.can_unwill ? (
+      <CardUnwill
+        data={dataStore.data}
+        control={isInUnwillAb ? 'button' : 'panel'}
+        isV6={isV6}
+        hasDesc={Boolean(dataStore.headerStore.desc)}
+        hasNote={dataStore.show_note}
+        onClickUnwillItem={entry => actions.onClickUnwillItem(entry, entry.toast)}
+        onClickComplain={actions.onClickComplain}
+      />
+    ) : null}
+    {hideDelete ? null : <CardDelete dataStore={dataStore} isV6={isV6} onDelete={actions.onDelete} />}
+  </>
+)

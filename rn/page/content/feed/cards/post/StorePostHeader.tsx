@@ -1,0 +1,65 @@
+import type { ComponentProps } from 'react'
+import { Dimensions } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { part } from '@/components/parts/Part'
+import { CardNoteRow } from '@/page/content/feed/cards/blocks/text/CardNoteRow'
+import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
+import type { HeaderProps } from '@/page/content/feed/cards/header/HeaderProps'
+import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
+import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
+import {
+  FRIEND_FEED_CARD_AVATAR_SIZE_V6,
+  FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
+} from '@/page/content/feed/cards/social/friendFeed'
+import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
+
+type SocialLook = Pick<ComponentProps<typeof SocialHeader>, 'adjustLineStyle' | 'showLine3' | 'showVipBadge'>
+
+interface Props extends Omit<HeaderProps, 'dataStore' | 'can_delete' | 'can_unwill' | 'style'>, SocialLook {
+  dataStore: PostCardStore
+  actions: CardActions
+  /** The newer header; the older one has two lines. */
+  isV6?: boolean
+  showTopTen?: boolean
+  /** Of the card's content. */
+  list_width: number
+}
+
+const { Note } = makeParts(() => ({ Note: part(CardNoteRow, { marginBottom: 12 }) }))
+
+/** There stands what the member can do to the card, or what makes the post hot. */
+const besideControl = { marginRight: 20 }
+const besideHotInfo = { marginRight: 84 }
+
+/** Why a post is shown, and who wrote it. */
+export function StorePostHeader({ dataStore, actions, isV6, showTopTen, ...given }: Props) {
+  const { headerStore, styleData } = dataStore
+  const { note } = styleData
+  const hasNote = CardNoteRow.showNote(note)
+  const can_delete = dataStore.can_delete && !showTopTen
+  const can_unwill = dataStore.can_unwill && !showTopTen
+  const isBesideControl = !hasNote && (can_delete || can_unwill)
+  const header: ComponentProps<typeof NetworkContentCardHeader> & SocialLook = {
+    avatarWidth: FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
+    avatarSize: FRIEND_FEED_CARD_AVATAR_SIZE_V6,
+    ...given,
+    dataStore: headerStore,
+    can_delete,
+    can_unwill,
+    onClickCard: actions.onPressCard,
+    style: showTopTen ? besideHotInfo : isBesideControl && besideControl,
+  }
+  return (
+    <>
+      {hasNote ? (
+        <Note
+          data={note}
+          label={headerStore.show_label ? headerStore.label : undefined}
+          ellipsizeMode="middle"
+          style={{ width: Dimensions.get('window').width - 2 * 16 - 40 }}
+        />
+      ) : null}
+      {isV6 ? <SocialHeader {...header} /> : <NetworkContentCardHeader {...header} />}
+    </>
+  )
+}

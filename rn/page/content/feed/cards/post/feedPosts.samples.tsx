@@ -1,0 +1,26 @@
+import { mapValues } from 'es-toolkit'
+import { allOnStage } from '@/components/sample/onStage'
+import { samplesOf } from '@/components/sample/Samples'
+import { CardTagList } from '@/page/content/feed/cards/post/CardTagList'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import { QuotedCommentLine } from '@/page/content/feed/cards/post/QuotedCommentLine'
+import { samplePosts } from '@/page/content/feed/cards/post/samplePosts'
+
+const cards = samplesOf(FeedPostCard, {
+  ...mapValues(samplePosts, ({ block, item }) => ({ feedData: { ...item, style1: block }, position: 0 })),
+  阅读数: {
+    feedData: {
+      ...samplePosts.自己的.item,
+      style1: { ...samplePosts.只有一句.block, flow_enabled: 1 },
+      common: { action_bar: { views: 12_860 } },
+    },
+    position: 0,
+    showTimeAndViews: true,
+  },
+})
+
+export default [
+  { ...cards, states: allOnStage(cards.states) },
+  samplesOf(QuotedCommentLine, { 平常: { comment: { copy_text: '挪回去那天记得通知我们客服部，我好先请假。' } } }),
+  samplesOf(CardTagList, { 平常: { tags: [{ content: '金牌回答', style: 'style1' }, { content: '产品' }] } }),
+]
