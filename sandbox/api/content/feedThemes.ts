@@ -1,11 +1,9 @@
 import { Hono } from 'hono'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { posts } from '../../world/posts/posts'
 import { themeEntries, themePageOf } from '../../world/posts/themePages'
 import { themes } from '../../world/posts/themes'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
-import { feedEntries, feedPage } from './feedEntries'
+import { feedPage } from './feedEntries'
 
 /** Posts by what they are about. */
 export const feedThemes = new Hono<ApiEnv>().basePath('/open/feed/v6')
@@ -37,20 +35,3 @@ feedThemes.get('/theme_page', c => {
 feedThemes.get('/theme_feeds', c =>
   ok(c, feedPage(c, themeEntries(c.var.world, Number(c.var.params.mid ?? firstTheme)))),
 )
-
-/** Whose posts an interest brings. Nobody writes about the fourth one. */
-const authors: Record<string, number[] | undefined> = {
-  1: [1002, 1028],
-  2: [1001, 1010, 1016],
-  3: [1011, 1012, 1037],
-}
-
-feedThemes.get('/my_interest_feeds', c => {
-  const { world, member, params } = c.var
-  const known = authors[params.tag_id ?? ''] ?? []
-  const entries = posts(world)
-    .filter(({ author }) => known.includes(author))
-    .slice(-3)
-    .map(({ id }) => ({ post: id }))
-  return ok<{ feeds?: FeedItem[] }>(c, { feeds: feedEntries(entries, world, member) })
-})
