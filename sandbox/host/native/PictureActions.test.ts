@@ -9,6 +9,7 @@ const post = {
   spread_count: 3,
   comment_count: 9,
   praise_api_url: 'feed/v5/like?fid=51301&like=_LIKE_',
+  data: { id: 51301 },
   spread_schema: 'vornkelto://rct?component=ContentSharePanelPage',
 }
 
@@ -26,18 +27,19 @@ async function showPictures(reply: object, fields: object = {}) {
   return { ...test, asked, actions: viewer.actions }
 }
 
-test('a like and a share beside the pictures reach the server and every page', async () => {
+test('a like beside the pictures reaches the server and every page, a share the page below', async () => {
   const { host, events, asked, actions } = await showPictures({ result: 'ok' })
   await actions.like()
   expect(asked[0]).toMatch(/^\/open\/feed\/v5\/like\?fid=51301&like=1&/)
   const counts = { type: 1, id: 51301, is_praised: 1, praise_count: 4148, spread_count: 3, comment_count: 9 }
   expect(events).toEqual([{ name: 'img_preview_action_changed', data: counts }])
 
+  const page_id = host.pages.front?.react_id
   actions.share()
-  const panel = host.overlays.shown.at(-1)
-  if (panel?.kind !== 'share') throw new Error('No share panel')
-  panel.onShare?.()
-  expect(events.at(-1)?.data).toEqual({ ...counts, spread_count: 4 })
+  expect(host.pages.front?.req).toMatchObject({
+    component: 'ContentSharePanelPage',
+    data: { page_id, feed: post.data },
+  })
 })
 
 test.each([

@@ -10,6 +10,8 @@ export interface PicturePost {
   /** 1: a post, 2: an anonymous one. */
   type: number
   id: number | string
+  /** The post itself, for the page of the share panel. */
+  data?: object
   is_praised?: number
   praise_count?: number
   spread_count?: number
@@ -45,10 +47,10 @@ export class PictureActions {
   }
 
   share = () => {
-    const { spread_schema, spread_count = 0 } = this.post
+    const { spread_schema, type, data } = this.post
     if (!spread_schema) return this.refuse()
-    const onShare = () => this.change({ spread_count: spread_count + 1 })
-    this.host.overlays.show({ kind: 'share', share: { title: '图片' }, onShare })
+    const page_id = this.host.pages.front?.react_id
+    openTarget(this.host, spread_schema, { page_id, [type === 2 ? 'gossip' : 'feed']: data })
   }
 
   comment = () => {

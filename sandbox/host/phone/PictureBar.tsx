@@ -3,25 +3,25 @@ import type { PictureActions } from '../native/PictureActions'
 
 interface Props {
   actions: PictureActions
-  /** The comments are on another page. */
+  /** The comments and the share panel are on other pages. */
   onLeave: () => void
 }
 
 /** What the member can do to the post while looking at its pictures. */
 export const PictureBar = observer(function PictureBar({ actions, onLeave }: Props) {
   const { is_praised, praise_count, spread_count, comment_count } = actions.post
-  const comment = () => {
+  const leaveFor = (act: () => void) => () => {
     onLeave()
-    actions.comment()
+    act()
   }
   const buttons = [
     {
       title: '分享',
       count: spread_count,
-      press: actions.share,
+      press: leaveFor(actions.share),
       sign: 'M13 5l7 6.5-7 6.5v-4c-5 0-7.5 1.5-9 5 0-6 3-9.5 9-10z',
     },
-    { title: '评论', count: comment_count, press: comment, sign: 'M4 5h16v12h-8l-4.5 3.5V17H4z' },
+    { title: '评论', count: comment_count, press: leaveFor(actions.comment), sign: 'M4 5h16v12h-8l-4.5 3.5V17H4z' },
     {
       title: '点赞',
       count: praise_count,
