@@ -5,7 +5,7 @@ import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { UnwillCard } from '@/page/content/feed/bar/unwill/UnwillCard'
 import { UnwillList } from '@/page/content/feed/bar/unwill/UnwillList'
 import { UnwillPanel } from '@/page/content/feed/bar/unwill/UnwillPanel'
-import { BLACK_ICON } from '@/page/content/feed/icons/feedActionIcons'
+import { COMMENT_ICON, SHARE_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
 import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
 
 const items: UnwillEntry[] = [
@@ -27,13 +27,13 @@ const many = Array.from({ length: 12 }, (_, index) => ({ text: `第${index + 1}�
 const menu: UnwillEntry[] = [
   {
     text: '内容互动',
-    icon: BLACK_ICON.like,
+    icon: UNLIKED_ICON,
     sub_items: [
       { text: '关注该内容', desc: '有新评论时提醒我' },
-      { text: '分享', icon: BLACK_ICON.share },
+      { text: '分享', icon: SHARE_ICON },
     ],
   },
-  { text: '不感兴趣', icon: BLACK_ICON.unwill, desc: '减少这类内容，也减少这个圈子和这个话题的推荐' },
+  { text: '不感兴趣', icon: COMMENT_ICON, desc: '减少这类内容，也减少这个圈子和这个话题的推荐' },
 ]
 const say = ({ text = '' }: UnwillEntry) => toast(text)
 
