@@ -1,18 +1,20 @@
 import { stills } from './animations/animations.mjs'
 import { badges } from './badges.mjs'
 import { barButtons } from './barButtons.mjs'
+import { cardGrounds } from './cardGrounds.mjs'
 import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
-import { feedSigns } from './feedSigns.mjs'
 import { feedMarks } from './feedMarks.mjs'
+import { feedSigns } from './feedSigns.mjs'
 import { gossip } from './gossip.mjs'
 import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { numbers } from './numbers.mjs'
 import { people } from './people.mjs'
+import { postMarks } from './postMarks.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
 import { scenes } from './states/scenes.mjs'
@@ -25,7 +27,9 @@ export const families = {
   'feed/likeKind': likeKinds,
   'feed/action': feedActions,
   'feed/sign': feedSigns,
+  'feed/ground': cardGrounds,
   'feed/mark': feedMarks,
+  'feed/post': postMarks,
   'feed/rank': ranks,
   'feed/scope': scopes,
   gossip,

@@ -7,12 +7,13 @@ import { image, part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SlideCard } from '@/page/content/feed/cards/content/SlideCard'
 
 const { Container, TitleBox, Title, Icon, ContentBox, SwiperDot, SwiperActiveDot } = makeParts((tokens, isDark) => ({
   Container: view({ paddingHorizontal: 20, paddingVertical: 16 }),
-  TitleBox: view({ flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 40 }),
+  TitleBox: view({ flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 64 }),
   Title: text({
     flexShrink: 1,
     fontSize: 17,
@@ -20,7 +21,7 @@ const { Container, TitleBox, Title, Icon, ContentBox, SwiperDot, SwiperActiveDot
     fontWeight: '600',
     color: isDark ? tokens['common-primary'] : '#222222',
   }),
-  Icon: image({ position: 'absolute', top: 14, right: 20, width: 28, height: 28 }),
+  Icon: image({ position: 'absolute', top: 14, right: 20, width: 28, height: 28 }, { besideUnwill: { right: 48 } }),
   ContentBox: part(Carousel, { height: 279, marginTop: 12, borderRadius: 8 }),
   SwiperDot: view({
     width: 5,
@@ -66,7 +67,7 @@ export function CarouselFeedCard({ ref, data, idx }: OlderCardProps) {
         <Title numberOfLines={1}>{title}</Title>
         <IconPicture kind="right" size={14} color={tokens['common-tertiary']} />
       </TitleBox>
-      {icon ? <Icon source={{ uri: icon }} resizeMode="contain" /> : null}
+      {icon ? <Icon source={{ uri: icon }} resizeMode="contain" besideUnwill={FeedUnwill.canShowUnwill(data)} /> : null}
       {cards.length > 0 ? (
         <ContentBox
           autoplay

@@ -12,7 +12,14 @@ interface Props {
 }
 
 const { MoreWrap, MoreTxt } = makeParts(tokens => ({
-  MoreWrap: touchable({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2, height: 44 }),
+  MoreWrap: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    height: 40,
+    marginBottom: -8,
+  }),
   MoreTxt: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
 

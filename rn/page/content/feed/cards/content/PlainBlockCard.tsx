@@ -1,5 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
+import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
 import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { OlderCardFrame } from '@/page/content/feed/cards/content/OlderCardFrame'
@@ -10,9 +11,10 @@ import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAut
 import type { PlainBlock } from '@/page/content/feed/model/contentBlocks'
 import { getBlockKey } from '@/page/content/feed/model/getCardType'
 
-const { Box, Header } = makeParts(() => ({
+const { Box, Header, Words } = makeParts(() => ({
   Box: view({ gap: 10, paddingHorizontal: 16, paddingVertical: 14 }),
   Header: part(ClassicAuthorHeader, { marginRight: 32 }),
+  Words: view({ gap: 8 }, { besideUnwill: { marginRight: 28 } }),
 }))
 
 /** The card of every style without a form of its own: whatever its block says, one below the other. */
@@ -25,8 +27,12 @@ export function PlainBlockCard({ feedData, position }: FeedCardProps) {
   const renderContent = (onPress?: () => void) => (
     <Box>
       {header?.title ? <Header {...authorOf(header)} /> : null}
-      <TitleCore title={title} displayIcon={false} />
-      <CardText text={text} fontSize={15} lineSpace={4} numberOfLines={5} onPress={onPress} />
+      {title || text ? (
+        <Words besideUnwill={!header?.title && FeedUnwill.canShowUnwill(feedData)}>
+          <TitleCore title={title} displayIcon={false} />
+          <CardText text={text} fontSize={15} lineSpace={4} numberOfLines={5} onPress={onPress} />
+        </Words>
+      ) : null}
       <FeedImageGrid images={imgs} feed_data={feedData} />
     </Box>
   )

@@ -35,7 +35,14 @@ const { Card, Note, Header, Body, Bar, Footer } = makeParts(tokens => ({
   Card: touchable({ paddingVertical: 12, backgroundColor: tokens['bg-card'] }),
   Note: part(NoteCore, { marginBottom: 8, paddingHorizontal: 12 }),
   Header: view({ paddingLeft: 12 }),
-  Body: view({ marginTop: 12, paddingHorizontal: 12, gap: 12 }),
+  Body: view({
+    gap: 12,
+    marginTop: 12,
+    marginHorizontal: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
   // The options of the bar have room of their own.
   Bar: part(PostActionBar, { marginTop: 4, marginBottom: -12 }),
   Footer: view({ marginTop: 12, paddingHorizontal: 12 }),

@@ -10,11 +10,13 @@ interface Props {
   onPress?: () => void
 }
 
+const withinBody = { maxWidth: '100%' } as const
+
 /** The pictures of a body card. */
 export const Style34ImageBody = ({ cardData: { title, imgs }, contentWidth, onPress }: Props) => (
   <TapBox activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={title || '图片'} onPress={onPress}>
     <View pointerEvents="none">
-      <FeedImageGrid images={imgs} list_width={contentWidth} />
+      <FeedImageGrid images={imgs} list_width={contentWidth} imageStyle={withinBody} />
     </View>
   </TapBox>
 )

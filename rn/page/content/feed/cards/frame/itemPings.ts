@@ -21,10 +21,10 @@ export function pingItemShow(feed: FeedItem, { appRoutes }: Options = {}) {
   pingAd(feed, AdTrackEvent.show)
 }
 
-/** The record that the card itself sends of a click is not sent again. */
 export function pingItemClick(feed: FeedItem, { appRoutes }: Options = {}) {
+  // The card sends that record itself.
   send(
-    feed.config?.click_pings?.filter(url => !url.includes('event=feed_click')),
+    feed.config?.click_pings?.filter(url => isWebAddress(url) || !url.includes('event=feed_click')),
     appRoutes,
   )
   pingAd(feed, AdTrackEvent.click)

@@ -1,0 +1,53 @@
+import { openPage } from '@test/openPage'
+import { fireEvent } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import * as pings from '@/core/tracking/pingUrls'
+import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
+import type { CardBodyBlock } from '@/page/content/feed/model/contentBlocks'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+const route = (id: number) => `vornkelto://rct?component=FeedDetailPage&id=${id}`
+const post = (style34: CardBodyBlock, more?: FeedItem): FeedItem => ({
+  id: 7,
+  config: { target: route(7), click_pings: ['https://stat.example/click', 'vornkelto://pingv2?event=elsewhere'] },
+  common: { action_bar: { like_cnt: 3 } },
+  style34: { header: { title: '林晓' }, ...style34 },
+  ...more,
+})
+
+async function show(feed: FeedItem) {
+  const page = await openPage(<Style34Card feedData={feed} position={2} extraFeedInfo={{ tab: 'home' }} />)
+  const tracked = () => page.host.log.entries.filter(({ kind }) => kind === 'track')
+  const opened = () => page.host.pages.pages.slice(1).map(({ req }) => String(req.query?.id))
+  return { ...page, tracked, opened }
+}
+
+const pending = { local_task_status: 2 }
+
+test.each<[string, CardBodyBlock, FeedItem, opened: string[], toast?: string]>([
+  ['its own target', { card: { text: '正文', target: route(8) }, t: route(9) }, {}, ['8']],
+  ['that of the block', { card: { text: '正文' }, t: route(9) }, {}, ['9']],
+  ['else the post', { text: '正文' }, {}, ['7']],
+  ['its own target, also when the post is on its way', { text: '正文', t: route(9) }, pending, ['9']],
+  ['else nothing while the post is on its way', { text: '正文' }, pending, [], '尚未发送成功，请稍后再试'],
+])('a press on the body opens %s', async (_, block, more, opened, toast) => {
+  const page = await show(post(block, more))
+  fireEvent.click(await page.findByText('正文'))
+  await expect.poll(() => page.opened()).toEqual(opened)
+  await expect.poll(() => page.host.overlays.toast?.text).toBe(toast)
+  expect(page.tracked()).toHaveLength(opened.length)
+})
+
+test('a press on the card sends its own record and the web addresses of the item', async () => {
+  const ask = vi.spyOn(pings, 'trackHttpUrl').mockReturnValue()
+  const page = await show(post({ text: '正文' }))
+  fireEvent.click(await page.findByText('正文'))
+  await expect.poll(() => page.opened()).toEqual(['7'])
+  expect(ask.mock.calls.flat()).toEqual(['https://stat.example/click'])
+  expect(page.tracked().map(({ title }) => title)).toEqual(['feed_click'])
+})
+
+test('a post without words and pictures draws nothing, not even its author', async () => {
+  const { container } = await show(post({ title: ' ', imgs: [], card: {} }))
+  expect(container.textContent).toBe('')
+})
