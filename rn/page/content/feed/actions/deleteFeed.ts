@@ -9,16 +9,18 @@ interface Deletion {
   context: PageContextValue
   feedData: FeedItem
   confirmTitle?: string
+  /** Closes the page, which shows nothing else. */
+  delete_auto_close?: boolean
 }
 
 /** Deletes the post once the member has confirmed it. One that is still in the host's queue is taken out of there. */
-export const deleteFeed = ({ context, feedData, confirmTitle }: Deletion) =>
+export const deleteFeed = ({ confirmTitle, ...deletion }: Deletion) =>
   showDialog('提示', confirmTitle || '确认要删除吗？', [
     { text: '取消' },
-    { text: '确定', onPress: () => deleteNow(context, feedData) },
+    { text: '确定', onPress: () => deleteNow(deletion) },
   ])
 
-async function deleteNow(context: PageContextValue, feed: FeedItem) {
+async function deleteNow({ context, feedData: feed, delete_auto_close }: Deletion) {
   const { id, hash } = feed
   if (!isOnline(feed)) {
     if (hash === undefined) return
@@ -26,7 +28,7 @@ async function deleteNow(context: PageContextValue, feed: FeedItem) {
     dropQueuedPost(context, hash)
   } else if (id !== undefined) {
     try {
-      await deleteOnlineFeed({ context, fid: id, hash })
+      await deleteOnlineFeed({ context, fid: id, hash, delete_auto_close })
       sendFeedDeleteBroadcast({ fid: id })
     } catch {
       // The request has shown why, and the post stays.

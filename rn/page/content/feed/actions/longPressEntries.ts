@@ -17,6 +17,8 @@ export interface LongPressed {
   /** What "分享" does; without it the entry is missing. */
   onShare?: () => void
   confirmTitle?: string
+  /** Closes the page after the post was deleted. */
+  delete_auto_close?: boolean
 }
 
 export interface LongPressEntry {
@@ -28,7 +30,7 @@ export interface LongPressEntry {
 export function longPressEntries({ context, feedData, copyText, onShare, ...options }: LongPressed): LongPressEntry[] {
   const { id, config = {} } = feedData
   const { can_collect, is_collected } = config
-  const { canDelete = flag(config.can_delete), confirmTitle } = options
+  const { canDelete = flag(config.can_delete), ...deletion } = options
   const entries: (LongPressEntry | false | undefined)[] = [
     Boolean(copyText) && { text: '复制', run: () => KeltoNative.copy_text?.(copyText as string) },
     onShare && { text: '分享', run: onShare },
@@ -37,7 +39,7 @@ export function longPressEntries({ context, feedData, copyText, onShare, ...opti
       run: () => collectFeed(id as number, !is_collected),
     },
     canDelete
-      ? { text: '删除', run: () => deleteFeed({ context, feedData, confirmTitle }) }
+      ? { text: '删除', run: () => deleteFeed({ context, feedData, ...deletion }) }
       : { text: '举报', run: () => openSchemaThrottle(context, complainRoute(id)) },
   ]
   return entries.filter(entry => typeof entry === 'object')

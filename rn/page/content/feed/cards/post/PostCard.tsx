@@ -63,6 +63,7 @@ const pictures = 320
 const underTitle = { marginBottom: 10 }
 const aboveMedia = { marginTop: 9 }
 const aboveComments = { marginTop: 12 }
+const besideDelete = { marginRight: 24 }
 const lastInCard = { marginBottom: 15 }
 
 /** A post on the pages of companies, creators and members. */
@@ -112,6 +113,7 @@ export const PostCard = observer(function PostCard(props: Props) {
         <SubmittedPostLine
           time={dataStore.headerStore.data.time_subtitle}
           views={props.showViews ? (feed.common?.action_bar?.views ?? 0) : undefined}
+          style={dataStore.can_delete && !props.hideDelete && besideDelete}
         />
       ) : (
         <StorePostHeader

@@ -24,6 +24,8 @@ interface Props {
   /** The bar below the pictures in the viewer, asked for at a tap; without it, that of the post. */
   getActionBarData?: () => object
   clickPings?: string[]
+  /** Comes before the viewer opens. */
+  onPress?: () => void
   imageStyle?: StyleProp<ViewStyle>
 }
 
@@ -43,6 +45,7 @@ export const FeedImageGrid = memo(function FeedImageGrid({
   feed_data,
   getActionBarData,
   clickPings,
+  onPress,
   imageStyle,
 }: Props) {
   const context = usePageContext()
@@ -53,6 +56,7 @@ export const FeedImageGrid = memo(function FeedImageGrid({
   const { columns, rows, more, width } = gridOf(images, isHidden)
   const single = images.length === 1 ? shapeOf(first, single_mode) : undefined
   const open = async (idx: number) => {
+    onPress?.()
     logSchema(context, clickPings)
     if (!grid.current) return
     const { pageX, pageY, ...size } = await measureLayout(grid.current)

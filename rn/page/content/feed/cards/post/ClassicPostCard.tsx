@@ -1,0 +1,167 @@
+import { observer } from 'mobx-react-lite'
+import type { ComponentProps } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { showActionSheet } from '@/core/message/showActionSheet'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { deleteFeed } from '@/page/content/feed/actions/deleteFeed'
+import { checkOnline } from '@/page/content/feed/actions/isOnline'
+import { longPressEntries } from '@/page/content/feed/actions/longPressEntries'
+import { clickCard } from '@/page/content/feed/actions/openFeed'
+import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBarClassic'
+import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
+import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
+import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
+import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
+import { type ClassicHeaderSettings, ClassicPostHeader } from '@/page/content/feed/cards/post/ClassicPostHeader'
+import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
+import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
+import { PostTags } from '@/page/content/feed/cards/post/PostTags'
+import { PostVote } from '@/page/content/feed/cards/post/PostVote'
+import { PostWords } from '@/page/content/feed/cards/post/PostWords'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import { HotListItem } from '@/page/content/feed/HotListItem'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { Rank } from '@/page/content/feed/Rank'
+import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
+import { TopTenContentStyles } from '@/styles/fragment/TopTenContentStyles'
+
+interface Props extends ClassicHeaderSettings {
+  data: FeedItem
+  /** The card's place in its list. */
+  idx?: number
+  scene?: string
+  /** The post stands alone on its page: all of it is shown, and a tap on it leads nowhere. */
+  isWhole?: boolean
+  /** 0 is not given. */
+  numberOfLines?: number
+  /** Three pictures at most. */
+  isHidden?: boolean
+  /** Closes the page after the post was deleted. */
+  delete_auto_close?: boolean
+  /** A tap on the comments calls it, and opens nothing. */
+  commentFunc?: () => void
+  onLikeChanged?: ComponentProps<typeof FeedActionBarClassic>['onLikeChanged']
+  style?: StyleProp<ViewStyle>
+}
+
+const { Card, Place, Source, Bar } = makeParts(tokens => ({
+  Card: view({ flexDirection: 'row', padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+  Place: view({ width: 28 }),
+  Source: part(CircleSourceLine, { marginTop: 10 }),
+  Bar: part(FeedActionBarClassic, {}, { showTopTen: { marginLeft: -18 } }),
+}))
+
+const { Container } = TopTenContentStyles
+const besidePlace = { flex: 1 }
+const underHeader = { marginTop: 10 }
+const aboveMedia = { marginTop: 13 }
+const hotInfo = { top: 26, right: 20 }
+
+const applyPage = 'content/theme/apply_hot_feed'
+const applyShown = ['vornkelto://pingv2?event=feed_hotlist_apply_show']
+
+/** A post without a card store, which keeps the state of its action bar itself. */
+export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
+  const { data, idx = -1, scene, isWhole = false, isHidden = !isWhole, showTopTen, delete_auto_close } = props
+  const context = usePageContext()
+  const feed = useCardItem(data)
+  const { style1: post, config } = feed
+  if (!post) return null
+
+  const list_width = columnWidth({ beside: showTopTen ? 60 : 32, showTopTen, scene })
+  const onPressCard = () => {
+    if (checkOnline(feed)) clickCard({ context, feed, position: idx })
+  }
+  const comfirmDelete = () => deleteFeed({ context, feedData: feed, delete_auto_close })
+  const onLongPressCard = () => {
+    const entries = longPressEntries({ context, feedData: feed, copyText: post.copy_text, delete_auto_close })
+    const texts = entries.map(({ text }) => text)
+    showActionSheet(context.react_id, texts, index => entries[index]?.run())
+  }
+  return (
+    <Card style={props.style}>
+      {showTopTen ? (
+        <Place>
+          <Rank position={idx} />
+        </Place>
+      ) : null}
+      <Container style={besidePlace}>
+        {feed.local_task_target ? (
+          <PublishStatusView
+            local_task_status={feed.local_task_status}
+            publish_error_msg={feed.publish_error_msg}
+            publish_tip={feed.publish_tip}
+            publish_progress={feed.publish_progress}
+            id={feed.id}
+            hash={feed.hash}
+            publish_tip_show_pings={feed.publish_tip?.includes(applyPage) ? applyShown : undefined}
+          />
+        ) : null}
+        <ClassicPostHeader
+          feed={feed}
+          header={post.header}
+          onDelete={comfirmDelete}
+          isV6={props.isV6}
+          is_show_time={props.is_show_time}
+          is_show_label={props.is_show_label}
+          show_delete={props.show_delete}
+          showTopTen={showTopTen}
+        />
+        <TopicList topics={post.global_topics} />
+        <PostWords
+          card="ClassicPostCard"
+          post={post}
+          isWhole={isWhole}
+          options={{ numberOfLines: props.numberOfLines }}
+          titleStyle={underHeader}
+          textStyle={underHeader}
+          onPress={isWhole ? undefined : onPressCard}
+          onLongPress={onLongPressCard}
+        />
+        <PostMedia
+          feed={feed}
+          post={post}
+          list_width={list_width}
+          isHidden={isHidden}
+          imageStyle={aboveMedia}
+          videoStyle={aboveMedia}
+        />
+        <HotBlock data={post.hot} />
+        <PostVote
+          feed={feed}
+          post={post}
+          limit={isWhole ? Number.POSITIVE_INFINITY : undefined}
+          onPressCard={isWhole ? undefined : onPressCard}
+        />
+        <PostQuote isV6 feed={feed} post={post} listWidth={list_width} scene={scene} />
+        <PostTags post={post} list_width={list_width} />
+        <Source data={post.circle_info} />
+        {config?.show_action_bar ? (
+          <WatchingBar
+            feed={feed}
+            idx={idx}
+            isV6={props.isV6}
+            showTopTen={showTopTen}
+            commentFunc={props.commentFunc}
+            onLikeChanged={props.onLikeChanged}
+          />
+        ) : null}
+      </Container>
+      {showTopTen ? (
+        <HotListItem
+          data={{ hot_info: feed.common?.hot_info, hot_type_card: post.hot_type_card }}
+          idx={idx}
+          style={hotInfo}
+        />
+      ) : null}
+    </Card>
+  )
+})
+
+/** Follows what other pages do to the post. */
+const WatchingBar = observer(({ feed, ...bar }: Omit<ComponentProps<typeof Bar>, 'data'>) => (
+  <Bar {...bar} feed={feed} data={watchRecord(feed).common} />
+))

@@ -1,0 +1,95 @@
+import { Image, StyleSheet } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
+import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
+import { authorOf } from '@/page/content/feed/cards/header/authorOf'
+import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+
+export interface ClassicHeaderSettings {
+  isV6?: boolean
+  is_show_time?: boolean
+  is_show_label?: boolean
+  /** Unless false, an own post can be deleted here. */
+  show_delete?: boolean
+  /** In a hot list nothing stands beside the author. */
+  showTopTen?: boolean
+}
+
+interface Props extends ClassicHeaderSettings {
+  feed: FeedItem
+  header?: PostHeader
+  /** Asks first. */
+  onDelete: () => void
+}
+
+const { Row, Side, Cue, CueText, Delete } = makeParts(tokens => ({
+  Row: view({ justifyContent: 'center' }),
+  Side: view({ position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center' }),
+  Cue: touchable({
+    width: 56,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: tokens['common-blue-bg'],
+  }),
+  CueText: text({ fontSize: 12, color: tokens['common-blue'] }),
+  Delete: touchable({ width: 20, height: 40, alignItems: 'center', justifyContent: 'center' }),
+}))
+
+const styles = StyleSheet.create({ label: { width: 40, height: 16, marginRight: 4 }, unwill: { marginRight: -14 } })
+
+/** How much the author leaves free for what stands beside. */
+function besideAuthor({ config, common }: FeedItem, cue?: PostHeader['cue_button']) {
+  const hasUnwills = Array.isArray(common?.unwills) && common.unwills.length > 0
+  if (config?.can_delete === 1 || (hasUnwills && !cue)) return 20
+  return cue ? 56 : 0
+}
+
+/** The author of a post, with what the member can do to it. */
+export function ClassicPostHeader({ feed, header, onDelete, is_show_time, show_delete = true, ...look }: Props) {
+  const context = usePageContext()
+  const { tokens } = useTheme()
+  const { config, common, local_task_status } = feed
+  const { label, cue_button: cue } = header ?? {}
+  const canDelete = config?.can_delete === 1
+  const hasUnwills = !canDelete && FeedUnwill.canShowUnwill(feed)
+  return (
+    <Row>
+      <ClassicAuthorHeader
+        {...authorOf(header)}
+        isV6={look.isV6}
+        // Where a post tells how often it was read, it has no room for its time.
+        is_show_time={common?.action_bar?.view_cnt ? false : is_show_time}
+        is_show_label={look.is_show_label}
+        local_task_status={local_task_status}
+        style={{ marginRight: Math.max(besideAuthor(feed, cue), hasUnwills ? 20 : 0) }}
+      />
+      {look.showTopTen ? null : (
+        <Side>
+          {look.is_show_label && label?.icon?.turl ? (
+            <Image source={{ uri: label.icon.turl }} resizeMode="contain" style={styles.label} />
+          ) : null}
+          {cue ? (
+            <Cue activeOpacity={0.8} onPress={() => openSchemaThrottle(context, cue.target)}>
+              <CueText numberOfLines={1}>{cue.text}</CueText>
+            </Cue>
+          ) : null}
+          {canDelete && show_delete ? (
+            <Delete activeOpacity={0.9} hitSlop={10} accessibilityLabel="删除" onPress={onDelete}>
+              <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
+            </Delete>
+          ) : null}
+          {hasUnwills ? <UnwillButton isV6 data={feed} style={styles.unwill} /> : null}
+        </Side>
+      )}
+    </Row>
+  )
+}

@@ -1,0 +1,156 @@
+import { observer } from 'mobx-react-lite'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable, view } from '@/components/parts/Part'
+import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
+import { usePageContext } from '@/core/page/PageContext'
+import { pingback } from '@/core/tracking/pingback'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { AdTrackEvent } from '@/page/ad/handleAdPing'
+import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
+import { getDetailSchema } from '@/page/content/feed/actions/openFeedDetail'
+import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
+import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { pingAd, topicField } from '@/page/content/feed/cards/frame/itemPings'
+import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
+import { PostVote } from '@/page/content/feed/cards/post/PostVote'
+import { PostWords } from '@/page/content/feed/cards/post/PostWords'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import { EVENT_NAMES } from '@/page/content/feed/hotListEvents'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { FeedClickArea } from '@/page/content/feed/model/feedEvents'
+import { FeedVideoPlayer } from '@/page/content/video/FeedVideoPlayer'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+interface Props extends FeedCardProps {
+  /** 0 is not given. */
+  numberOfLines?: number
+  /** Of the video and the pictures. */
+  contentWidth?: number
+}
+
+const { Card, Header } = makeParts(tokens => ({
+  Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+  // Its control has room of its own at the edge.
+  Header: view({ marginRight: -12 }),
+}))
+
+const events = {
+  click: EVENT_NAMES.FEED_HOTPOST_LIST_CLICK,
+  like: EVENT_NAMES.FEED_HOTPOST_LIST_LIKE,
+  comment: EVENT_NAMES.FEED_HOTPOST_LIST_COMMENT,
+  share: EVENT_NAMES.FEED_HOTPOST_LIST_SHARE,
+}
+const underHeader = { marginTop: 10 }
+const aboveMedia = { marginTop: 9 }
+
+const pingFields = ({ id }: FeedItem, position: number, { pageName: fr }: ExtraFeedInfo = {}) => ({
+  ...{ id, tab: 'profession', content_type: 'feed', fr, position },
+})
+
+const PostCard = observer(function ProfessionFeedCard(props: Props) {
+  const { ref, feedData, position, extraFeedInfo, numberOfLines, contentWidth = 327 } = props
+  const context = usePageContext()
+  const video = useRef<InlineVideoHandle>(null)
+  const feed = useCardItem(feedData)
+  const [detailSchema] = useState(() => {
+    const { category: fr_category, tab: fr_tab } = extraFeedInfo ?? {}
+    const queryParams = { fr_category, fr_tab, src_biz_scene: getSrcBizScene(context) }
+    return getDetailSchema({ context, feedData, queryParams })
+  })
+
+  const { style1: post, common, config } = feed
+  const getPingParams = () => ({
+    ...pingFields(feed, position, extraFeedInfo),
+    ...topicField(post?.topics),
+    ...extraFeedInfo,
+  })
+  const actions = itemActions({ context, feed, position, extraFeedInfo, events, pingParams: getPingParams() })
+  useImperativeHandle(ref, () => ({ getVideoRef: () => video.current, getPingParams }))
+  if (!post) return null
+
+  const pingCardClick = () => {
+    actions.pingClick(FeedClickArea.text)
+    pingAd(feed, AdTrackEvent.click)
+  }
+  const isOwn = config?.can_delete === 1
+  return (
+    <Card activeOpacity={1} accessibilityRole="none" onPress={actions.onPressCard}>
+      <Header>
+        <FeedHeaderCore
+          styleData={post}
+          unWillData={common?.unwill_v2?.items}
+          showUnwill={!isOwn}
+          showDelBtn={isOwn}
+          onClickHeader={pingCardClick}
+          onDelCard={actions.onDelete}
+          onClickUnwillItem={actions.onClickUnwillItem}
+        />
+      </Header>
+      <PostWords
+        card="ProfessionFeedCard"
+        post={post}
+        options={{ numberOfLines }}
+        displayIcon={Boolean(post.is_job_qa)}
+        titleStyle={underHeader}
+        textStyle={underHeader}
+        onPress={actions.onPressCard}
+        onPressUrl={actions.onPressRichTextUrl}
+      />
+      {post.video ? (
+        <FeedVideoPlayer
+          ref={video}
+          supportPlayVideo
+          videoData={post.video}
+          playerWidth={contentWidth}
+          fid={Number(feed.id)}
+          feedData={feed}
+          onVideoClick={pingCardClick}
+          style={aboveMedia}
+        />
+      ) : (
+        <FeedImageGrid
+          images={post.imgs}
+          list_width={contentWidth}
+          feed_data={feed}
+          getActionBarData={() => getImageActionBarData(feed, detailSchema)}
+          onPress={pingCardClick}
+          imageStyle={aboveMedia}
+        />
+      )}
+      <PostVote feed={feed} post={post} onPressCard={actions.onPressCard} />
+      <PostActionBar
+        feed={feed}
+        onLike={actions.onClickLike}
+        onComment={actions.onClickComment}
+        onShare={actions.onClickShare}
+      />
+    </Card>
+  )
+})
+
+/** A post that the members of a profession talk about. */
+export const ProfessionFeedCard = Object.assign(PostCard, {
+  pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {
+    const { topics, header } = feed.style1 ?? {}
+    const { like_cnt: like, share_cnt: share, comment_cnt: comment } = feed.common?.action_bar ?? {}
+    trackEvent(EVENT_NAMES.FEED_HOTPOST_LIST_FEEDSHOW, {
+      ...pingFields(feed, position, extraFeedInfo),
+      ...{ like, share, comment },
+      ...extraFeedInfo,
+      ...(topics?.length && topicField(topics)),
+    })
+    pingback({
+      exposure_channel: extraFeedInfo.pageName ?? '',
+      u2: header?.avatar_card?.avatar?.author_uid,
+      feed_id: feed.id,
+      tab: extraFeedInfo.tab,
+      request_id: feed.request_id,
+      position,
+      action: 'show',
+    })
+    pingAd(feed, AdTrackEvent.show)
+  },
+})
