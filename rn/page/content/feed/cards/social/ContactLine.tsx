@@ -30,6 +30,7 @@ const { UserInfoV2, AvatarWrapV2, NameAndCompanyWrap, NameRow, Name, NameSub, De
     color: tokens['common-primary'],
   }),
   NameSub: part(DrefLegacyText, {
+    maxWidth: '60%',
     marginLeft: 4,
     marginBottom: 1,
     fontSize: 12,

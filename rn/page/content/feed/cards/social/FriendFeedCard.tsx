@@ -27,7 +27,7 @@ const { Row, CardTitleIconView, CardTitleIcon, Content, UserInfo, ThemeWrap, The
     Row: view({ flexDirection: 'row' }),
     CardTitleIconView: view({ height: 20, marginRight: 8, justifyContent: 'center' }),
     CardTitleIcon: image({ width: 20, height: 20 }),
-    Content: view({ flex: 1 }),
+    Content: view({}, { besideIcon: { flex: 1 } }),
     UserInfo: view({}, { hasTheme: { paddingBottom: 16 } }),
     ThemeWrap: view({ marginTop: 10, gap: 4 }),
     ThemeLine: part(DrefLegacyText, { fontSize: 15, lineHeight: 22, color: tokens['common-primary'] }),
@@ -45,7 +45,7 @@ export const FriendFeedCard = observer(function FriendFeedCard(props: Props) {
   const hasTheme = Boolean(theme_line || theme_sub_line)
 
   const content = (
-    <Content>
+    <Content besideIcon={isSocial}>
       <CardBody>
         <NoteLine feed={data} icon={isSocial ? undefined : icon} title={title} />
         <UserInfo hasTheme={hasTheme}>
@@ -96,4 +96,4 @@ export const FriendFeedCard = observer(function FriendFeedCard(props: Props) {
   )
 })
 
-const inOtherFeeds = { paddingHorizontal: 12 }
+const inOtherFeeds = { paddingLeft: 12, paddingRight: 12 }

@@ -24,7 +24,6 @@ interface Props extends Pick<StoreCardProps<FeedCardStore>, 'ref' | 'dataStore'>
 
 const { Card } = makeParts(tokens => ({
   Card: touchable({
-    marginBottom: 8,
     paddingLeft: FRIEND_FEED_CARD_PADDING_LEFT_V6,
     paddingRight: FRIEND_FEED_CARD_PADDING_RIGHT_V6,
     paddingTop: FRIEND_FEED_CARD_PADDING_TOP_V6,

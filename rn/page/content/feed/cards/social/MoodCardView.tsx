@@ -27,6 +27,7 @@ const { Talk } = makeParts(() => ({
 /** A mood with its author, and what others say to it. */
 export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx, frm, ...talk }: Props) {
   const context = usePageContext()
+  const { style53: mood = {} } = dataStore.data
   const tap = { context, position: idx, frm }
   const onClickComment = useCallback(
     (comment: CommentRecord) => dataStore.onClickCommentItem({ context, comment, position: idx, frm }),
@@ -39,8 +40,10 @@ export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx
       onPress={() => dataStore.onPressCard(tap)}
       onLongPress={() => dataStore.onLongPressCard(tap)}
     >
-      <SocialHeader dataStore={dataStore.headerStore} avatarSize={FRIEND_FEED_CARD_AVATAR_SIZE_V6} showLine3 />
-      <MoodRow style53={dataStore.data.style53 ?? {}} />
+      {mood.header ? (
+        <SocialHeader dataStore={dataStore.headerStore} avatarSize={FRIEND_FEED_CARD_AVATAR_SIZE_V6} showLine3 />
+      ) : null}
+      <MoodRow style53={mood} />
       <Talk>
         <CardTalk {...talk} dataStore={dataStore} idx={idx} onClickComment={onClickComment} />
       </Talk>

@@ -14,7 +14,7 @@ const { Box, Headline, Icon, Title, Words } = makeParts((tokens, isDark) => ({
     paddingRight: 16,
     borderRadius: 4,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: isDark ? tokens['common-disabled'] : 'rgba(0, 0, 0, 0.08)',
+    borderColor: isDark ? tokens['common-border'] : 'rgba(0, 0, 0, 0.08)',
   }),
   Headline: view({ flexDirection: 'row', alignItems: 'center' }),
   Icon: image({ width: 32, height: 32 }),

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle } from 'react'
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { AuthorTags } from '@/components/member/AuthorTags'
 import { makeParts } from '@/components/parts/makeParts'
@@ -13,6 +13,9 @@ import { CardText } from '@/page/content/feed/cards/frame/CardText'
 import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
+import { addFriendView } from '@/page/content/feed/cards/post/addFriendView'
+import { CardDelete } from '@/page/content/feed/cards/post/CardDelete'
+import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
 import {
   FRIEND_FEED_CARD_AVATAR_SIZE_V6,
   FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
@@ -24,7 +27,6 @@ import {
 import { useFriendFeedTrack } from '@/page/content/feed/cards/social/useFriendFeedTrack'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import type { NewFriendBlock } from '@/page/content/feed/model/socialBlocks'
-import { AddFriendButton } from '@/page/network/AddFriendButton'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
 
 interface Props extends StoreCardProps<PostCardStore<NewFriendBlock>> {
@@ -36,7 +38,7 @@ interface Props extends StoreCardProps<PostCardStore<NewFriendBlock>> {
 }
 
 const { Card, Content, Body, Friend, Ring, Lines, Name, Desc } = makeParts((tokens, isDark) => ({
-  Card: view({ marginBottom: 8, paddingBottom: 16, backgroundColor: tokens['bg-card'] }),
+  Card: view({ paddingBottom: 16, backgroundColor: tokens['bg-card'] }),
   Content: view(
     { marginTop: 20, paddingHorizontal: 20 },
     {
@@ -72,9 +74,8 @@ const { Card, Content, Body, Friend, Ring, Lines, Name, Desc } = makeParts((toke
 
 /** A member has made a new friend, to whom the card leads. */
 export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Props) {
-  const { ref, dataStore, isV6, showTopTen, numberOfLines, style } = props
+  const { ref, dataStore, isV6, scene, showTopTen, numberOfLines, style } = props
   const context = usePageContext()
-  const { width } = useWindowDimensions()
   const { styleData, headerStore, note, show_note } = dataStore
   const { d1_card: friend = {}, text: written = '我添加了新的好友' } = styleData
   const can_delete = !showTopTen && dataStore.can_delete
@@ -92,7 +93,6 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
     network_ping_v7({ event_name: 'network_member_feed_click', req: context.req })
   }
 
-  const { type, feed_uid, from } = headerStore.data.button ?? {}
   const besideHeader = !show_note && (can_delete || can_unwill) ? 20 : 0
   const header = {
     dataStore: headerStore,
@@ -100,8 +100,7 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
     avatarSize: FRIEND_FEED_CARD_AVATAR_SIZE_V6,
     can_delete,
     can_unwill,
-    operateView:
-      type === 'add_friend' ? <AddFriendButton contact={{ id: feed_uid, ktid: feed_uid }} from={from} /> : null,
+    operateView: addFriendView(headerStore.data.button),
     style: { marginRight: besideHeader },
   } as const
   const content = written.trim()
@@ -112,7 +111,7 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
         {isV6 ? (
           <SocialHeader {...header} />
         ) : (
-          <NetworkContentCardHeader {...header} list_width={width - (showTopTen ? 76 : 40)} />
+          <NetworkContentCardHeader {...header} list_width={columnWidth({ beside: 40, showTopTen, scene })} />
         )}
         <Body isV6={isV6}>
           {content ? (
@@ -142,14 +141,15 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
         </Body>
         {can_unwill ? (
           <CardUnwill
-            data={dataStore.unwills_data}
+            data={dataStore.data}
             hasDesc={Boolean(headerStore.desc)}
             // Above the author it stands in the line of the note.
             hasNote={show_note}
             isV6={show_note}
-            onClickUnwillItem={entry => dataStore.onClickUnwillItem(entry)}
+            onClickUnwillItem={entry => dataStore.onClickUnwillItem(entry, entry.toast)}
           />
         ) : null}
+        {showTopTen ? null : <CardDelete dataStore={dataStore} onDelete={() => dataStore.onDelete({ context })} />}
       </Content>
     </Card>
   )

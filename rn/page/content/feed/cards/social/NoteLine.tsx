@@ -12,6 +12,8 @@ interface Props {
   title?: string
   /** It is the card's own headline. */
   isHeadline?: boolean
+  /** How far the control stands from the end of the line. */
+  controlRight?: number
   onPress?: () => void
   /** Comes before the reasons for which the card may not be wanted. */
   onPressUnwill?: () => void
@@ -22,7 +24,7 @@ const { Note, Words, Corner, NoteIcon, NoteText } = makeParts(tokens => ({
   // The control at the right covers its end.
   Words: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 24 }),
   // The control begins 17 above this.
-  Corner: view({ position: 'absolute', top: 7, right: 0 }),
+  Corner: view({ position: 'absolute', top: 7, right: 0 }, { right: (right: number) => ({ right }) }),
   NoteIcon: image({ width: 16, height: 16, marginRight: 6 }),
   NoteText: part(
     DrefLegacyText,
@@ -32,9 +34,9 @@ const { Note, Words, Corner, NoteIcon, NoteText } = makeParts(tokens => ({
 }))
 
 /** Why a card is shown, above it, with the control for those who do not want it. */
-export function NoteLine({ feed, icon, title, isHeadline, onPress, onPressUnwill }: Props) {
+export function NoteLine({ feed, icon, title, isHeadline, controlRight, onPress, onPressUnwill }: Props) {
   const control = (
-    <Corner>
+    <Corner right={controlRight}>
       <CardUnwill control="corner" data={feed} onPress={onPressUnwill} />
     </Corner>
   )

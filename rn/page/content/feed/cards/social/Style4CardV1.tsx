@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { appendParams } from '@/core/util/urls'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { sendAddMycomment } from '@/page/content/feed/actions/feedNews'
 import { pingQuickComment } from '@/page/content/feed/actions/feedPings'
 import { sendComment } from '@/page/content/feed/actions/feedRequests'
@@ -28,7 +29,7 @@ interface Props {
 }
 
 const { Card, Bar } = makeParts(tokens => ({
-  Card: touchable({ marginBottom: 8, padding: 16, backgroundColor: tokens['bg-card'] }),
+  Card: touchable({ padding: 16, backgroundColor: tokens['bg-card'] }),
   Bar: part(FeedActionBarClassic, { alignSelf: 'stretch', marginTop: 4, marginBottom: -12 }),
 }))
 
@@ -49,12 +50,16 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
     openSchema(context, appendParams('vornkelto://feeddetail', { id: fid, use_rn: 1, cid }), { feed: data })
   }
 
+  /** The card's own comments stay as they are: other pages show the new one. */
+  const sendAddCommentBroadcast = (comment?: CommentRecord) => {
+    if (fid !== undefined) sendAddMycomment({ react_id: context.react_id, fid, comment })
+  }
   const sendQuickComment = async (text: string) => {
     if (fid === undefined) return
     pingQuickComment({ feed: data, context, text })
     try {
       const { comment } = await sendComment({ context, rn: 1, text, fid })
-      sendAddMycomment({ react_id: context.react_id, fid, comment })
+      sendAddCommentBroadcast(comment)
     } catch {
       // The member sees that no comment came, and can tap again.
     }
@@ -64,7 +69,7 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
   return (
     <Card activeOpacity={1} accessibilityRole="none" onPress={onPressCard} onLongPress={onLongPressCard}>
       <CardBody>
-        {person.icon ? <NoteLine feed={data} icon={person.icon} title={person.title} /> : null}
+        {person.icon ? <NoteLine feed={data} icon={person.icon} title={person.title} controlRight={8} /> : null}
         <PersonOnBackground person={person} onPressAvatar={openContactDetail} />
       </CardBody>
       {says && config.show_comment && common.comments ? (

@@ -143,6 +143,7 @@ const samples: Samples[] = [
       style80: { ...newFriend, note: { icon: sign('people'), text: '你们有 4 位共同好友' } },
       card: { isV6: true },
     },
+    自己的: { ...talked, config: { can_delete: 1 }, style80: { ...newFriend, header } },
     只有人: { ...bare, style80: { header: { title: '孔最' }, d1_card: { uid: 1, name: '纪南星' } } },
   }),
 ]
