@@ -20,7 +20,7 @@ const perPage = 10
 
 /**
  * The home feed as it was when somebody first looked. Between the ten posts of a page stand other cards; every kind comes
- * once at least. The sixth page only repeats what was there, while more follow.
+ * once at least. The sixth page only repeats what was there, while more follow. What is faulty comes last.
  */
 export const homePages = worldPart(world => {
   const own = posts(world)
@@ -33,15 +33,25 @@ export const homePages = worldPart(world => {
 
   const made = Array.from({ length: pages }, (_, page) => {
     const written = [...part(own, page), ...part(anonymous, page)]
-    const others = part(cards, page)
-    const [first, second, ...rest] = written
-    const mixed = rest.flatMap((entry, place) => [entry, others[place]])
-    return [first, second, ...mixed, ...others.slice(rest.length)].filter(entry => entry !== undefined)
+    return mixed(written, part(cards, page))
   })
-  const [start = [], next = []] = made
-  made[3]?.push(...start.slice(0, 1))
-  return [...made.slice(0, 5), next.filter(entry => !('card' in entry)), ...made.slice(5)]
+  const [first = [], second = []] = made
+  for (const [index, card] of adPosts.entries()) made[index + 1]?.splice(5, 0, { card })
+  made[3]?.push(...first.slice(0, 1))
+  made.at(-1)?.push(...faultyItems.map(card => ({ card })))
+  const again = second.filter(entry => !('card' in entry))
+  return [...made.slice(0, 5), again, ...made.slice(5)]
 })
+
+/** After the first two posts, a card follows each. */
+function mixed(written: FeedEntry[], cards: FeedEntry[]) {
+  const rest = written.slice(2)
+  return [
+    ...written.slice(0, 2),
+    ...rest.flatMap((entry, place) => [entry, ...cards.slice(place, place + 1)]),
+    ...cards.slice(rest.length),
+  ]
+}
 
 /** The given one of equal parts. */
 function part<Item>(list: Item[], page: number) {
@@ -56,7 +66,7 @@ function cardsOf(world: World) {
   const all: FeedEntry[] = [
     ...uniqBy([...written, ...others], ({ key }) => key).map(({ entry }) => entry),
     { gossip: 51310, as: 'style35' },
-    ...[...adPosts, ...adCards, ...faultyItems].map(card => ({ card })),
+    ...adCards.map(card => ({ card })),
   ]
   return Array.from({ length: pages }, (_, page) => all.filter((_, place) => place % pages === page)).flat()
 }
