@@ -37,6 +37,7 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
       can_share: 1,
       show_action_bar: 1,
       show_comment: 1,
+      show_quick_comment: post.quick ? 1 : 0,
       ...extra?.config,
     },
     common: {
