@@ -5,6 +5,7 @@ import { TapBox } from '@/components/touch/TapBox'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
+import { forRun } from '@/core/storage/runMemory'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import type { InterestTag as Interest } from '@/page/content/feed/model/contentBlocks'
@@ -44,16 +45,16 @@ async function fetchInterestFeeds({ tag_id }: Interest): Promise<FeedItem[]> {
 }
 
 /** Tags stay chosen when their card is scrolled away and drawn anew. */
-const chosen = new WeakSet<Interest>()
+const chosen = forRun(() => new WeakSet<Interest>())
 
 /** An interest to choose. The first tap fetches posts about it. */
 export function InterestTag({ data, index, onTagReturnFeeds }: Props) {
   const { react_id } = usePageContext()
-  const [selected, setSelected] = useState(() => chosen.has(data))
+  const [selected, setSelected] = useState(() => chosen().has(data))
   const { run: choose } = useDebounceFn(
     () => {
       logSchema(react_id, data.click_pings)
-      chosen.add(data)
+      chosen().add(data)
       setSelected(true)
       fetchInterestFeeds(data).then(feeds => onTagReturnFeeds?.({ item: data, index, feeds }), nothing)
     },

@@ -12,7 +12,7 @@ const { Lines, Line } = makeParts((tokens, isDark) => ({
   }),
 }))
 
-const onPage = { backgroundColor: 'transparent', marginBottom: 0 }
+const onPage = { backgroundColor: 'transparent' }
 
 /** One or two quiet lines between the cards of a list. */
 export function NoticeLineCard({ data, idx }: OlderCardProps) {

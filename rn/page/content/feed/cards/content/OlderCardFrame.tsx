@@ -30,7 +30,7 @@ interface Props extends Omit<OlderCardProps, 'ref'> {
 }
 
 const { Ground, Press, Unwill } = makeParts(tokens => ({
-  Ground: view({ marginBottom: 8, backgroundColor: tokens['bg-card'] }),
+  Ground: view({ backgroundColor: tokens['bg-card'] }),
   Press: part(TapBox, {}),
   Unwill: view({ position: 'absolute', top: 8, right: 4, zIndex: 1 }),
 }))

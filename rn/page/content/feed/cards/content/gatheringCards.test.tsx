@@ -107,6 +107,19 @@ test('a card with several posts shows the first ones, and the others at a tap', 
   expect((await shown(7)).container.textContent).toBe('说明一二三四五')
 })
 
+test('a press on the words of a header counts once', async () => {
+  const header = {
+    text: '大家在聊',
+    target: 'vornkelto://rct?component=FeedDetailPage&id=8',
+    click_pings: ping('header'),
+  }
+  const page = await openPage(<MultiPostFeedCard data={{ style25: { header, note: { text: '说明' } } }} />)
+  expect(page.container.textContent).toBe('大家在聊')
+  fireEvent.click(page.getByText('大家在聊'))
+  await expect.poll(() => page.host.pages.pages).toHaveLength(2)
+  expect(tracked(page)).toEqual(['header'])
+})
+
 test('slides are told as shown only while their card can be seen', async () => {
   const cards = ['一', '二', '三'].map(text => ({ text, show_pings: ping(`show_${text}`) }))
   const card = createRef<CardHandle>()
