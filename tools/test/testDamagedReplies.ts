@@ -24,14 +24,19 @@ export function testDamagedReplies(path: string, open: (answer: TestSwitches['an
   test(`damaged replies of ${path}`, { timeout: patience * 2 }, async () => {
     const tryPage = async (given: readonly Wound[]) => {
       let wounded: ReturnType<typeof woundReply> | undefined
+      let refusal: string | undefined
       const page = await open((asked, reply) => {
         if (!asked.includes(path)) return reply
+        // Damages to a refusal would prove nothing.
+        const { result = 'ok', error_msg } = Object(reply)
+        if (result !== 'ok') refusal = error_msg
         wounded = woundReply(reply, given)
         return wounded.reply
       })
       const isDrawn = () => wounded && !textsIn(page.container).includes(loading)
       await vi.waitUntil(isDrawn, { timeout: 3000, interval: 1 }).catch(() => {})
       if (!wounded) throw new Error(`The page asks for no ${path}`)
+      if (refusal) throw new Error(`The demo API refuses ${path}: ${refusal}`)
       // What the first drawing leads to.
       for (let turn = 0; turn < 5; turn++) await new Promise(resolve => setTimeout(resolve))
       const fault = findFault(page, wounded.isDeep)

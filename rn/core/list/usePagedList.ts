@@ -1,4 +1,5 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { askAndFollow, type Follow } from '@/core/list/Follow'
 import type { ListPage } from '@/core/list/getFilledPage'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { PagedList } from '@/core/list/PagedList'
@@ -17,24 +18,32 @@ interface Options<Item, Filter, Extra> {
   fetcher: (cursor: number, filter: Filter) => Promise<readonly [FetchedPage<Item, Extra>, number]>
   /** All that the pages depend on. With another one, the list begins anew. */
   filter?: Filter
+  /** What other pages change in the rows. */
+  follow?: Follow<Item>
 }
 
 /** A list that loads its first page at once and the next ones when asked. `PagedFlatList` draws it. */
-export function usePagedList<Item, Filter, Extra>({ fetcher, filter }: Options<Item, Filter, Extra>) {
+export function usePagedList<Item, Filter, Extra>({ fetcher, filter, follow }: Options<Item, Filter, Extra>) {
   const { react_id } = usePageContext()
   const makeList = () =>
     new PagedList(async cursor => {
-      const answer = await fetcher(cursor, filter as Filter)
+      const ask = () => fetcher(cursor, filter as Filter)
+      const answer = await askAndFollow(ask, ([page]) => page.list ?? [], follow)
       keepServerTimes(react_id, answer[0])
       return answer
     })
   const pages = useDeepCompareMemo(makeList, filter)
   const state = useSyncExternalStore(pages.subscribe, pages.getState)
+  const [followFirst] = useState(() => follow)
 
   useEffect(() => {
     pages.refresh()
-    return pages.close
-  }, [pages])
+    const stop = followFirst?.(apply => apply(pages.getState().list))
+    return () => {
+      stop?.()
+      pages.close()
+    }
+  }, [pages, followFirst])
   const { refresh, fetchMore, changeList, findAndUpdate } = pages
   return { ...state, loaderStatus: loaderStatusOf(state), refresh, fetchMore, changeList, findAndUpdate }
 }

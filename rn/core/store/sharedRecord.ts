@@ -1,4 +1,5 @@
 import { createAtom, type IAtom } from 'mobx'
+import { isSameId } from '@/core/util/isSameId'
 
 const atoms = new WeakMap<object, IAtom>()
 
@@ -25,4 +26,15 @@ export function watchRecord<T extends object>(record: T): T {
 export function changeRecord<T extends object>(record: T, change: (record: T) => void) {
   change(record)
   atomOf(record).reportChanged()
+}
+
+/** The same for the record with this id, wherever it stands in a list. */
+export function changeById<T extends { id?: unknown }>(
+  records: readonly (T | undefined)[],
+  id: unknown,
+  fields: Partial<T>,
+) {
+  for (const record of records) {
+    if (record && isSameId(record.id, id)) changeRecord(record, () => Object.assign(record, fields))
+  }
 }

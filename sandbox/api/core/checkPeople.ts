@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { people } from '../../world/people'
+import { worldPart } from '../../world/worldPart'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { avatarUrl } from '../pictures/urls'
@@ -17,9 +18,28 @@ checkPeople.get('/people', c => {
 
 checkPeople.get('/person', c => ok(c, { person: card(Number(c.var.params.id), c.var.world) }))
 
+/** Whom the member follows. */
+const followed = worldPart(() => new Set<number>())
+
+checkPeople.get('/follow', c => {
+  const { world, params } = c.var
+  const ids = followed(world)
+  if (params.followed === '1') ids.add(Number(params.id))
+  else ids.delete(Number(params.id))
+  return ok(c)
+})
+
 function card(id: number, world: World) {
   const person = people(world).get(id)
   if (!person) throw new ApiError(404, '该用户不存在')
   const { name, position, motto, company = 0 } = person
-  return { id, name, position, motto, company: companies(world).get(company)?.name, avatar: avatarUrl(id) }
+  return {
+    id,
+    name,
+    position,
+    motto,
+    company: companies(world).get(company)?.name,
+    avatar: avatarUrl(id),
+    followed: followed(world).has(id) ? 1 : 0,
+  }
 }

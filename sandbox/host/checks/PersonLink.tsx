@@ -1,12 +1,21 @@
+import { observer } from 'mobx-react-lite'
+import { FollowButtonView } from '@/components/button/FollowButtonView'
 import { PersonRow } from '@/components/layout/PersonRow'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import type { Person } from './people'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { followPerson, type Person } from './people'
 
-/** Leads to the person's own page. */
-export function PersonLink({ person }: { person: Person }) {
+/** Leads to the person's own page. Only this row is drawn again when its person is followed. */
+export const PersonLink = observer(function PersonLink({ person }: { person: Person }) {
   const page = usePageContext()
-  const open = () => openSchemaThrottle(page, screenRoute('PersonPage', { id: person.id }))
-  return <PersonRow person={person} onPress={open} />
-}
+  const { id, followed } = watchRecord(person)
+  return (
+    <PersonRow
+      person={person}
+      right={<FollowButtonView followed={followed} fetchFollow={now => followPerson(id, now ? 0 : 1)} />}
+      onPress={() => openSchemaThrottle(page, screenRoute('PersonPage', { id }))}
+    />
+  )
+})

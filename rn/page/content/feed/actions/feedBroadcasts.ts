@@ -1,15 +1,15 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
+import { inOrder } from '@/core/events/inOrder'
 import { record } from '@/core/record/record'
 import { flag, id, number, text } from '@/core/record/values'
 import { commentRecord } from '@/page/content/comment/record/CommentRecord'
-import { inOrder } from '@/page/content/feed/actions/changeOrder'
 import { feedChange } from '@/page/content/feed/model/FeedChange'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
 const post = record({ fid: id }, 'fid')
 
 /** The counts or the like of a post are new. */
-export const feedActionChanged = inOrder(broadcastOf({ tag: 'feed_action_changed', data: feedChange }))
+export const feedActionChanged = inOrder('fid', broadcastOf({ tag: 'feed_action_changed', data: feedChange }))
 
 /** A post was deleted. One that never went online is named by its hash. */
 export const feedDeleted = broadcastOf({ tag: 'feed_deleted', data: post })
