@@ -1,7 +1,9 @@
 import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
+  CollectionList: () => import('@/page/content/feed/pages/collection/CollectionList'),
   CommonVideoPlayerFullScreen: () => import('@/page/content/video/fullScreen/CommonVideoPlayerFullScreen'),
   ContentSharePanelPage: () => import('@/page/content/feed/pages/share/ContentSharePanelPage'),
   FeedDetailPage: () => import('@/page/content/feed/detail/FeedDetailPage'),
+  InfringementComplaintPage: () => import('@/page/content/feed/pages/complaint/InfringementComplaintPage'),
 }

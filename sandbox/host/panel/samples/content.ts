@@ -2,6 +2,7 @@ import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
+  CollectionList: 'id=1&title=周末慢慢读',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: 'id=51301',
 }

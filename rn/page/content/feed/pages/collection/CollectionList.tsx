@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { Page } from '@/components/page/Page'
+import { hearAll } from '@/core/events/broadcastOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { FeedList } from '@/page/content/feed/list/FeedList'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { CollectionListStore } from '@/page/content/feed/pages/collection/CollectionListStore'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+
+const extraFeedInfo = { tab: 'collection_list' }
+
+/** The posts of one collection. Its route's fields, such as the `id`, are those of the request. */
+const CollectionList = observer(function CollectionList() {
+  const { title = '合集', ...params } = usePageContext().req.query ?? {}
+  const [store] = useState(() => new CollectionListStore())
+  useShareAnswers()
+
+  const load = () => void store.getCollectionList(params)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the route never changes
+  useEffect(load, [])
+  useEffect(() => {
+    const { listen, actionToImgPreviewChange } = store.posts
+    return hearAll(listen(), imagePreviewChanged.hear(actionToImgPreviewChange))
+  }, [store])
+
+  return (
+    <Page pageTitle={title}>
+      <FeedList
+        data={store.list ?? []}
+        feedCardMap={MainFeedCardMap}
+        extraFeedInfo={extraFeedInfo}
+        isMainScrollView
+        loaderStatus={store.loaderStatus}
+        retryOnInitError={load}
+        footerText="没有更多了"
+      />
+    </Page>
+  )
+})
+
+export default CollectionList
