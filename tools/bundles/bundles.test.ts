@@ -76,7 +76,9 @@ for (const { name, target } of screens.filter(isWanted)) {
     const hasContent = () => !page.loading && page.content.some(text => !excuses.test(text))
     const faults = () => ({
       errors: [...app.errors],
-      requests: app.log.entries.filter(({ kind, failed }) => kind === 'request' && failed).map(({ title, note }) => `${title} ${note}`),
+      requests: app.log.entries
+        .filter(({ kind, failed }) => kind === 'request' && failed)
+        .map(({ title, note }) => `${title} ${note}`),
       pictures: page.pictures.filter(uri => uri.startsWith('file:') && !existsSync(new URL(uri))),
     })
     const isDone = () => hasContent() || Object.values(faults()).some(({ length }) => length > 0)
