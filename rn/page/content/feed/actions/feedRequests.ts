@@ -1,8 +1,11 @@
+import { toJson } from '@/core/host/Json'
 import { loading } from '@/core/message/progress'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs } from '@/core/record/record'
 import { kel_get, kel_post } from '@/core/request/kel_get'
+import { clearExposeInfos, getRNExposeInfos } from '@/core/tracking/exposeRecorder'
+import { adsParams } from '@/page/ad/adsParams'
 import { addCmtApi, detailHeaderVersion, readDetailHeader } from '@/page/content/comment/api/commentApi'
 import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
@@ -15,10 +18,18 @@ interface FeedPage {
   reason: string
   page: number
   count: number
+  /** What the push said by which the member came. */
+  pushParams?: Record<string, string>
 }
 
-export const getFeedListApi = (page: FeedPage) =>
-  askWithFeedNews(() => kel_get('feed/v6/home_feeds', page).then(readAs(feedEnvelope)))
+/** Each request tells the server what was shown since the last list that came. */
+export async function getFeedListApi({ pushParams, ...page }: FeedPage) {
+  const expose_infos = toJson(getRNExposeInfos())
+  const params = { ...pushParams, ...adsParams, ...page, expose_infos }
+  const envelope = await askWithFeedNews(() => kel_get('feed/v6/home_feeds', params).then(readAs(feedEnvelope)))
+  clearExposeInfos(expose_infos)
+  return envelope
+}
 
 interface DetailParams {
   fid: string

@@ -1,15 +1,96 @@
+import { omit } from 'es-toolkit'
+import { makeObservable, observableRef, runInAction } from 'mobx'
 import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
-import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
+import { getHotListTipsApi, type HotListTips } from '@/page/content/feed/home/homeRequests'
+import { KeptFeeds } from '@/page/content/feed/home/KeptFeeds'
+import { getPublishEntrance } from '@/page/content/feed/home/publishGuide'
+import { withRouteAd } from '@/page/content/feed/home/routeAd'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
 
 const count = 10
 
-export class MainFeedListStore extends PagedFeedStore {
-  page_tab = 'home'
+/** The home feed. */
+export class MainFeedListStore extends PublishTaskListStore {
+  page_tab = 'explore_list'
+  /** What the push said that led here, until a first page was asked for with it. */
+  pushParams?: Record<string, string>
+  hotListTips?: HotListTips
+  /** The ad with which the page was opened. */
+  cache_ads?: FeedItem
+  readonly kept = new KeptFeeds()
+  /** The first page that was asked for last has not come, or not yet. */
+  private isFirstMissing = false
+
+  constructor() {
+    super()
+    makeObservable(this, { hotListTips: observableRef })
+  }
+
+  get hasPushParams() {
+    return this.pushParams !== undefined
+  }
+
+  /** Nothing is on its way, and there is nothing to show or the last try has failed. */
+  get needsLoad() {
+    const isLoading = this.refreshing || this.loaderStatus === 'loading'
+    return !isLoading && (this.list.length === 0 || this.isFirstMissing)
+  }
 
   readonly initData = (reason: string) => this.loadFirst(reason)
-  readonly refreshData = (reason: string, tellStart = true) => this.refresh(reason, tellStart)
 
-  protected override askPage(page: number, reason: string) {
-    return getFeedListApi({ page_tab: this.page_tab, reason, page, count })
+  /** The first load of a page, and each further try while it shows nothing. */
+  readonly initFromStart = () => this.initData(this.hasPushParams ? 'push_first_load' : 'first_load')
+
+  readonly refreshData = async (reason: string, tellStart = true) => {
+    const { pushParams } = this
+    await this.refresh(reason, tellStart)
+    // A push that came meanwhile found the list busy.
+    if (this.pushParams && this.pushParams !== pushParams) await this.refresh('push_refresh', false)
+  }
+
+  readonly setPushParams = (query: Record<string, string>) => {
+    this.pushParams = query
+  }
+
+  /** Takes the list that was kept at an earlier start. */
+  readonly initCacheData = (envelope: FeedEnvelope = {}, ad?: FeedItem) => {
+    const { feeds = [], remain = 0, before_id = 0, request_id } = envelope
+    if (feeds.length === 0) return
+    if (ad?.newAdStyle) this.cache_ads = ad
+    runInAction(() => {
+      this.kept.take(envelope)
+      this.list = this.intake.take({ feeds: withRouteAd(feeds, ad), request_id }, { is_cache: true })
+      Object.assign(this, { remain, before_id, loaderStatus: 'success' })
+    })
+  }
+
+  /** The member's own post, which has just gone online, is there at the next start too. */
+  readonly keepOwnPost = () => {
+    const [post] = this.list
+    if (post) this.kept.add(omit(post, ['local_task_status', 'local_task_target', 'publish_progress']))
+  }
+
+  readonly getHotListTips = async () => {
+    const reply = await getHotListTipsApi().catch(() => undefined)
+    if (reply) runInAction(() => (this.hotListTips = reply.tip))
+  }
+
+  readonly getPublishEntrance = getPublishEntrance
+
+  protected override async askPage(page: number, reason: string) {
+    const wanted = { page_tab: this.page_tab, reason, page, count }
+    if (page > 0) return getFeedListApi(wanted)
+    const { pushParams } = this
+    this.isFirstMissing = true
+    const envelope = await getFeedListApi({ ...wanted, pushParams })
+    this.isFirstMissing = false
+    if (this.pushParams === pushParams) this.pushParams = undefined
+    return envelope
+  }
+
+  protected override onFirstPage(envelope: FeedEnvelope) {
+    this.kept.keep(envelope)
   }
 }

@@ -1,42 +1,103 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { FlatList } from 'react-native'
+import { hearAll } from '@/core/events/broadcastOf'
+import { addPushRedirectListener } from '@/core/events/hostListeners'
+import { subscribeTopic } from '@/core/events/subscribeTopic'
+import { usePageContext } from '@/core/page/PageContext'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { HomeTips } from '@/page/content/feed/home/HomeTips'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
+import { onboardingRedirect } from '@/page/content/feed/home/onboardingRedirect'
+import { readRoute, useFeedStart } from '@/page/content/feed/home/useFeedStart'
+import { useOwnPosts } from '@/page/content/feed/home/useOwnPosts'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const extraFeedInfo = { category: 'home', tab: 'feed_main_list' }
+/** The host's tabs lie over the end of the list. */
+const aboveTabs = { marginBottom: 80 }
+
+/** A list that the host hands over stands there when the page is first drawn. */
+function openStore(route: Parameters<typeof readRoute>[0]) {
+  const store = new MainFeedListStore()
+  const { kept, ad, pushParams } = readRoute(route)
+  if (pushParams) store.setPushParams(pushParams)
+  store.initCacheData(kept, ad)
+  return store
+}
 
 /** The home feed. */
 const MainFeedListV7 = observer(function MainFeedListV7() {
-  const [store] = useState(() => new MainFeedListStore())
-  const list = useRef<FlatList<FeedItem>>(null)
+  const page = usePageContext()
+  const [store] = useState(() => openStore(page.req))
+  const scrollViewRef = useRef<FlatList<FeedItem>>(null)
 
-  useFeedListPage({
+  const forceRefresh = (reason: string, tellStart = true, toTop = true) => {
+    if (toTop) scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
+    store.refreshData(reason, tellStart)
+  }
+  const hostRefreshIfNeed = () => {
+    if (!store.needsLoad) return
+    if (store.list.length === 0) store.initFromStart()
+    else forceRefresh('foreground_refresh')
+  }
+
+  const { contentConfig, forgetAbsence } = useFeedListPage({
     store,
     tabName: 'feed_main_list',
-    onRefresh(reason) {
-      list.current?.scrollToOffset({ offset: 0, animated: true })
-      store.refreshData(reason, reason !== 'user_refresh')
+    // The host shows its spinner already when it asked by itself.
+    onRefresh: reason => forceRefresh(reason, reason !== 'user_refresh'),
+    onReturn() {
+      showOwnPosts()
+      hostRefreshIfNeed()
+    },
+    onLeave: store.kept.save,
+  })
+  const showOwnPosts = useOwnPosts({ store, scrollViewRef, contentConfig })
+  useFeedStart({
+    store,
+    contentConfig,
+    onFresh: hostRefreshIfNeed,
+    onOutdated(reason) {
+      // Whoever came for the ad on top goes on looking at it.
+      const isQuiet = Boolean(store.cache_ads)
+      forceRefresh(reason, !isQuiet, !isQuiet)
     },
   })
-  useEffect(() => void store.initData('first_load'), [store])
+
+  const followPush = useEffectEvent<Parameters<typeof addPushRedirectListener>[0]>(({ schema, params }) => {
+    if (schema !== 'vornkelto://home' || params.hosttype !== '101') return
+    forgetAbsence()
+    store.setPushParams(params)
+    forceRefresh('push_refresh', false)
+  })
+  useEffect(() => {
+    store.getHotListTips()
+    onboardingRedirect(page)
+    const redirects = addPushRedirectListener(followPush)
+    return hearAll(redirects.remove, store.kept.follow(), subscribeTopic('/content/globaltopic'))
+  }, [store, page])
 
   return (
     <FeedList
-      data={store.list}
+      data={store.mergedFeeds}
       feedCardMap={MainFeedCardMap}
       extraFeedInfo={extraFeedInfo}
       isMainScrollView
-      listRef={list}
+      listRef={scrollViewRef}
+      ListHeaderComponent={<HomeTips store={store} onRefresh={() => forceRefresh('top_tips_refresh')} />}
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
-      retryOnInitError={() => store.initData('first_load')}
+      retryOnInitError={store.initFromStart}
       emptyText="还没有新动态，下拉刷新看看"
       loadMoreStatus={store.loadMoreStatus}
       onEndReached={store.loadMoreData}
+      loaderMoreStyle={aboveTabs}
+      adVideoAutoPlay
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="always"
     />
   )
 })

@@ -7,7 +7,7 @@ import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { FeedIntake } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-/** So many pages in a row may bring nothing new. */
+/** So many pages in a row may bring nothing new, whether the list begins or goes on. */
 const mostPages = 10
 
 /** A feed that is loaded page by page. What the lists differ in they override. */
@@ -32,7 +32,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     return intake.take(envelope)
   }
 
-  /** A first page has arrived, with or without items. */
+  /** A first page with items has arrived, as the server sent it. */
   protected onFirstPage(_envelope: Envelope) {}
 
   /** What the host says after a refresh that has worked. */
@@ -48,11 +48,19 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     this.list = isFirst ? items : [...this.list, ...items]
   }
 
+  /** Its posts may all be gone by now: the list begins with the first page that has any. */
+  private async askFirst(reason: string) {
+    let envelope = await this.askPage(0, reason)
+    for (let page = 1; page < mostPages && !envelope.feeds?.length && Number(envelope.remain) > 0; page++)
+      envelope = { page, ...(await this.askPage(page, 'load_more')) }
+    return envelope
+  }
+
   /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
   protected async loadFirst(reason: string) {
     this.loaderStatus = 'loading'
     try {
-      const envelope = await this.requests.first(() => this.askPage(0, reason))
+      const envelope = await this.requests.first(() => this.askFirst(reason))
       if (!envelope) return undefined
       runInAction(() => this.takeFirst(envelope))
       return envelope
@@ -86,7 +94,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     if (tellStart) hostRefresh.start(this.hostType)
     let tips = ''
     try {
-      const envelope = await this.requests.first(() => this.askPage(0, reason))
+      const envelope = await this.requests.first(() => this.askFirst(reason))
       if (envelope) runInAction(() => (envelope.feeds?.length ? this.takeFirst(envelope) : this.keepList()))
       tips = this.tipOf(envelope)
     } catch (error) {
@@ -120,12 +128,12 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
       this.showEmpty()
       return
     }
+    this.onFirstPage(envelope)
     this.intake = new FeedIntake()
     this.showItems(this.prepareItems(envelope, this.intake), true)
     this.takePosition({ page: 0, ...envelope })
     this.loaderStatus = 'success'
     this.loadMoreStatus = this.remain > 0 ? 'success' : 'empty'
-    this.onFirstPage(envelope)
   }
 
   /** A first page has come: the next page that was on its way is void. */

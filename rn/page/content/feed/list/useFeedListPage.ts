@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { hearAll } from '@/core/events/broadcastOf'
@@ -32,10 +32,15 @@ interface Options {
 /** A member pulls the tab down, or taps it once more. */
 const refreshAsked = hostEventOf('refresh_page', record({ hosttype: number, react_id: id }, 'hosttype', 'react_id'))
 
+const readConfig = async () => (await getContentConfig()).data ?? {}
+
 /** In practice never. */
 const defaultInterval = 88_473_600_000
 
-/** What every feed does that stands in a tab of the host: it follows its posts, and is fresh when the member returns. */
+/**
+ * What every feed does that stands in a tab of the host: it follows its posts, and is fresh when the member returns.
+ * Answers what else such a page may need: the configuration, and how to forget that the member was away.
+ */
 export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh, onReturn, onLeave }: Options) {
   const { react_id } = usePageContext()
   useScreenshotRecord(tabName)
@@ -48,14 +53,15 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
   })
   const leave = useEffectEvent(() => onLeave?.())
 
+  const [contentConfig] = useState(readConfig)
+  // The first pause counts, until a return has used it.
+  const left = useRef({ background: 0, covered: 0 }).current
+
   useEffect(() => {
     let config: ContentConfig = {}
-    getContentConfig().then(({ data }) => {
-      config = data ?? {}
+    contentConfig.then(read => {
+      config = read
     })
-    // The first pause counts, until a return has used it.
-    const left = { background: 0, covered: 0 }
-
     registerExposeListener()
     const lifeCycle = addLifeCycleListener({
       react_id,
@@ -83,5 +89,7 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
       lifeCycle.remove()
       unregisterExposeListener()
     }
-  }, [store, react_id, hostType])
+  }, [store, react_id, hostType, contentConfig, left])
+
+  return { contentConfig, forgetAbsence: () => Object.assign(left, { background: 0, covered: 0 }) }
 }

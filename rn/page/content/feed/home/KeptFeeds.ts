@@ -1,0 +1,58 @@
+import { action, makeObservable, reaction } from 'mobx'
+import { hearAll } from '@/core/events/broadcastOf'
+import { readJson, toJson } from '@/core/host/Json'
+import { setCacheData } from '@/page/content/feed/home/mainFeedCache'
+import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+/** What a list stamps on its items holds for this run alone. */
+const copyOf = <Value>(value: Value) => readJson(toJson(value), value)
+
+/**
+ * The first page as the next start will show it. It follows what members do to its posts: a deleted one must not be back
+ * then, and a like not be gone.
+ */
+export class KeptFeeds extends FeedListBase {
+  private envelope?: FeedEnvelope
+
+  constructor() {
+    super()
+    makeObservable(this, { take: action, add: action })
+  }
+
+  /** A first page has come from the server. */
+  keep(envelope: FeedEnvelope) {
+    this.take({ ...envelope, cache_data_time: Date.now() })
+    this.save()
+  }
+
+  /** The page that an earlier run has kept. */
+  take(envelope: FeedEnvelope) {
+    this.envelope = envelope
+    this.list = copyOf(envelope.feeds) ?? []
+  }
+
+  /** A post of the member is online. */
+  add(post: FeedItem) {
+    this.list = [copyOf(post), ...this.list]
+    this.save()
+  }
+
+  readonly save = () => {
+    if (this.envelope) setCacheData({ ...this.envelope, feeds: [...this.list] })
+  }
+
+  /** Answers how to stop. */
+  readonly follow = () =>
+    hearAll(
+      this.listen(),
+      reaction(
+        () => this.list.length,
+        (count, before) => count < before && this.save(),
+      ),
+    )
+
+  /** What a card brought along belongs to the moment. */
+  override insertBelow() {}
+}

@@ -1,0 +1,58 @@
+import { type RefObject, useRef } from 'react'
+import type { FlatList } from 'react-native'
+import type { ContentConfig } from '@/core/config/getContentConfig'
+import { companyReviewed } from '@/core/events/companyReviewed'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { useAppState } from '@/core/page/useAppState'
+import { saveJson } from '@/core/storage/hostStorage'
+import type { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { usePublishQueue } from '@/page/content/publish/list/usePublishQueue'
+
+interface Options {
+  store: MainFeedListStore
+  scrollViewRef: RefObject<FlatList<FeedItem> | null>
+  contentConfig: Promise<ContentConfig>
+}
+
+/** Pages of posts read when the dialog was shown last: they show it at most once a day. */
+const content_show_push_dialog_date = 'content_show_push_dialog_date'
+
+async function offerPush(contentConfig: Promise<ContentConfig>) {
+  const { content_show_push_dialog } = await contentConfig
+  if (!content_show_push_dialog) return
+  KeltoNative.showPushDialog?.('content_after_publish')
+  saveJson(content_show_push_dialog_date, { dateISOStr: new Date().toISOString().slice(0, 10) })
+}
+
+/**
+ * Shows what the member writes, from the queue to the list. Answers what to do when the page is in front again: what went
+ * online behind another page is to be seen then.
+ */
+export function useOwnPosts({ store, scrollViewRef, contentConfig }: Options) {
+  const state = useRef({ isInFront: true, shouldScrollToTop: false }).current
+  useAppState({
+    onAppStateChange(appState) {
+      state.isInFront = appState === 'running'
+    },
+  })
+  const noteSuccess = () => {
+    if (!state.isInFront) state.shouldScrollToTop = true
+  }
+  useBroadcast(companyReviewed, noteSuccess)
+  usePublishQueue({
+    store,
+    scrollViewRef,
+    onSuccess() {
+      noteSuccess()
+      store.keepOwnPost()
+      offerPush(contentConfig)
+    },
+  })
+  return () => {
+    if (!state.shouldScrollToTop) return
+    state.shouldScrollToTop = false
+    setTimeout(() => scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true }), 100)
+  }
+}
