@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
-import type { ComponentProps } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { ComponentProps, ReactNode } from 'react'
+import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { deleteFeed } from '@/page/content/feed/actions/deleteFeed'
+import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
 import { checkOnline } from '@/page/content/feed/actions/isOnline'
 import { longPressEntries } from '@/page/content/feed/actions/longPressEntries'
 import { clickCard } from '@/page/content/feed/actions/openFeed'
@@ -16,19 +17,22 @@ import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
 import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
 import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
 import { type ClassicHeaderSettings, ClassicPostHeader } from '@/page/content/feed/cards/post/ClassicPostHeader'
-import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
 import { PostTags } from '@/page/content/feed/cards/post/PostTags'
 import { PostVote } from '@/page/content/feed/cards/post/PostVote'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
+import { besideHotContent } from '@/page/content/feed/cards/post/StorePostFrame'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import { HotListItem } from '@/page/content/feed/HotListItem'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { Rank } from '@/page/content/feed/Rank'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
 import { TopTenContentStyles } from '@/styles/fragment/TopTenContentStyles'
 
-interface Props extends ClassicHeaderSettings {
+type BarSettings = Pick<ComponentProps<typeof FeedActionBarClassic>, 'commentFunc' | 'shareFunc' | 'onLikeChanged'>
+
+interface Props extends ClassicHeaderSettings, BarSettings {
   data: FeedItem
   /** The card's place in its list. */
   idx?: number
@@ -41,9 +45,10 @@ interface Props extends ClassicHeaderSettings {
   isHidden?: boolean
   /** Closes the page after the post was deleted. */
   delete_auto_close?: boolean
-  /** A tap on the comments calls it, and opens nothing. */
-  commentFunc?: () => void
-  onLikeChanged?: ComponentProps<typeof FeedActionBarClassic>['onLikeChanged']
+  /** Stands beside the author, in the place of the link that the post brings. */
+  authorControl?: ReactNode
+  /** Gets the part of the card that was tapped, before anything is done. */
+  onClickArea?: (area: number, more?: object) => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -65,13 +70,22 @@ const applyShown = ['vornkelto://pingv2?event=feed_hotlist_apply_show']
 
 /** A post without a card store, which keeps the state of its action bar itself. */
 export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
-  const { data, idx = -1, scene, isWhole = false, isHidden = !isWhole, showTopTen, delete_auto_close } = props
+  const {
+    data,
+    idx = -1,
+    scene,
+    isWhole = false,
+    isHidden = !isWhole,
+    showTopTen,
+    delete_auto_close,
+    onClickArea,
+  } = props
   const context = usePageContext()
   const feed = useCardItem(data)
   const { style1: post, config } = feed
   if (!post) return null
 
-  const list_width = columnWidth({ beside: showTopTen ? 60 : 32, showTopTen, scene })
+  const list_width = Dimensions.get('window').width - (showTopTen ? besideHotContent : 32)
   const onPressCard = () => {
     if (checkOnline(feed)) clickCard({ context, feed, position: idx })
   }
@@ -103,6 +117,8 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
         <ClassicPostHeader
           feed={feed}
           header={post.header}
+          control={props.authorControl}
+          onPress={onClickArea && (() => onClickArea(FeedClickArea.header))}
           onDelete={comfirmDelete}
           isV6={props.isV6}
           is_show_time={props.is_show_time}
@@ -120,12 +136,15 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           textStyle={underHeader}
           onPress={isWhole ? undefined : onPressCard}
           onLongPress={onLongPressCard}
+          onPressUrl={onClickArea && (rich_text_url => onClickArea(FeedClickArea.content_url, { rich_text_url }))}
         />
         <PostMedia
           feed={feed}
           post={post}
           list_width={list_width}
           isHidden={isHidden}
+          onPress={onClickArea && (() => onClickArea(FeedClickArea.img))}
+          getActionBarData={isWhole ? () => getImageActionBarData(feed) : undefined}
           imageStyle={aboveMedia}
           videoStyle={aboveMedia}
         />
@@ -146,6 +165,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
             isV6={props.isV6}
             showTopTen={showTopTen}
             commentFunc={props.commentFunc}
+            shareFunc={props.shareFunc}
             onLikeChanged={props.onLikeChanged}
           />
         ) : null}

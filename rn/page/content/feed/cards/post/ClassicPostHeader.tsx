@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
@@ -25,6 +26,10 @@ export interface ClassicHeaderSettings {
 interface Props extends ClassicHeaderSettings {
   feed: FeedItem
   header?: PostHeader
+  /** In the place of the link that the post brings. */
+  control?: ReactNode
+  /** Comes before the author's page. */
+  onPress?: () => void
   /** Asks first. */
   onDelete: () => void
 }
@@ -54,7 +59,16 @@ function besideAuthor({ config, common }: FeedItem, cue?: PostHeader['cue_button
 }
 
 /** The author of a post, with what the member can do to it. */
-export function ClassicPostHeader({ feed, header, onDelete, is_show_time, show_delete = true, ...look }: Props) {
+export function ClassicPostHeader({
+  feed,
+  header,
+  control,
+  onPress,
+  onDelete,
+  is_show_time,
+  show_delete = true,
+  ...look
+}: Props) {
   const context = usePageContext()
   const { tokens } = useTheme()
   const { config, common, local_task_status } = feed
@@ -70,6 +84,7 @@ export function ClassicPostHeader({ feed, header, onDelete, is_show_time, show_d
         is_show_time={common?.action_bar?.view_cnt ? false : is_show_time}
         is_show_label={look.is_show_label}
         local_task_status={local_task_status}
+        onPress={header?.target ? onPress : undefined}
         style={{ marginRight: Math.max(besideAuthor(feed, cue), hasUnwills ? 20 : 0) }}
       />
       {look.showTopTen ? null : (
@@ -77,7 +92,9 @@ export function ClassicPostHeader({ feed, header, onDelete, is_show_time, show_d
           {look.is_show_label && label?.icon?.turl ? (
             <Image source={{ uri: label.icon.turl }} resizeMode="contain" style={styles.label} />
           ) : null}
-          {cue ? (
+          {control !== undefined ? (
+            control
+          ) : cue ? (
             <Cue activeOpacity={0.8} onPress={() => openSchemaThrottle(context, cue.target)}>
               <CueText numberOfLines={1}>{cue.text}</CueText>
             </Cue>

@@ -1,0 +1,120 @@
+import { countRenders } from '@test/countRenders'
+import { openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { ClassicPostCard } from '@/page/content/feed/cards/post/ClassicPostCard'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import { PostCard } from '@/page/content/feed/cards/post/PostCard'
+import { ProfessionFeedCard } from '@/page/content/feed/cards/post/ProfessionFeedCard'
+import { SocialPostCard } from '@/page/content/feed/cards/post/SocialPostCard'
+import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { PostBlock, SocialPostBlock } from '@/page/content/feed/model/PostBlock'
+
+const target = 'vornkelto://rct?component=FeedDetailPage&id=51301'
+const item: FeedItem = {
+  id: 51_301,
+  request_id: 'r1',
+  config: { target, show_action_bar: 1 },
+  common: { action_bar: { like_cnt: 3 }, unwill_v2: { items: [{ text: '内容太水', type: 1 }] } },
+}
+const own: FeedItem = { ...item, config: { ...item.config, can_delete: 1 } }
+const header = { title: '林晚' }
+
+const social = (block: SocialPostBlock, more?: FeedItem) =>
+  new PostCardStore({ ...item, ...more, style46: { header, ...block } }, 'style46')
+const company = (block: PostBlock, more?: FeedItem) =>
+  new PostCardStore({ ...item, ...more, style1: { header, ...block } }, 'style1')
+
+/** Gives the remote variables these values. */
+const withVariables = (values: object): TestSwitches => ({
+  answer: (path, reply) => (path.includes('get_variables') ? { ...(reply as object), variables: values } : reply),
+})
+
+const job = {
+  is_job_card: 1,
+  title: '招人',
+  text: '一起删代码',
+  job_card: { ejid: 'j1', position: '前端工程师', target },
+}
+
+test.each([
+  [0, ['招人', '发布职位', '前端工程师']],
+  ['1', ['岗位热招', '一起删代码', '前端工程师']],
+  [2, ['岗位热招', '一起删代码', '职位详情 >']],
+  ['abc', ['招人', '发布职位', '前端工程师']],
+])('job posts in the layout %j', async (feed_positionpostlayout, texts) => {
+  const page = await openPage(
+    <SocialPostCard dataStore={social(job)} idx={0} />,
+    withVariables({ feed_positionpostlayout }),
+  )
+  await expect.poll(() => texts.filter(text => !page.queryByText(text))).toEqual([])
+  const others = ['招人', '岗位热招', '发布职位', '一起删代码', '前端工程师', '职位详情 >'].filter(
+    text => !texts.includes(text),
+  )
+  expect(others.filter(text => page.queryByText(text))).toEqual([])
+})
+
+test('a like in a list of card stores draws the action bar alone', async () => {
+  const page = await openPage(<SocialPostCard dataStore={social({ text: '正文' })} idx={0} />)
+  const renders = await countRenders(async () => {
+    fireEvent.click(page.getByLabelText('点赞'))
+    await expect.poll(() => page.getByLabelText('取消点赞').textContent).toContain('4')
+  })
+  expect(renders.FeedActionBar).toBeGreaterThan(0)
+  expect([renders.SocialPostCardView, renders.SocialHeader, renders.CardText]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ])
+})
+
+test('what the member can do to a post stands over its corner, but not in a hot list', async () => {
+  const controls = async (dataStore: PostCardStore, showTopTen?: boolean) => {
+    const page = await openPage(<SocialPostCard dataStore={dataStore} idx={0} showTopTen={showTopTen} />)
+    return ['删除', '不感兴趣'].filter(label => page.queryByLabelText(label))
+  }
+  expect(await controls(social({}))).toEqual(['不感兴趣'])
+  expect(await controls(social({}, own))).toEqual(['删除'])
+  expect(await controls(social({}), true)).toEqual([])
+  expect(await controls(social({}, own), true)).toEqual([])
+})
+
+test.each([
+  [-1, '未统计阅读数'],
+  [1234, '1234次阅读'],
+  [undefined, '0次阅读'],
+])('%s readings of a submitted post, and of an own one', async (views, text) => {
+  const common = { action_bar: { views } }
+  const submitted = company({}, { common })
+  const list = await openPage(<PostCard dataStore={submitted} idx={0} scene="my_submitted_feed" showViews />)
+  expect([list.queryByText(text), list.queryByText('林晚')]).toEqual([expect.anything(), null])
+  const feedData = { ...own, common, style1: { header } }
+  await (await openPage(<FeedPostCard feedData={feedData} position={0} showTimeAndViews />)).findByText(text)
+})
+
+test('a post that was alone on its page closes the page when it is deleted', async () => {
+  const { host, getByLabelText } = await openPage(
+    <ClassicPostCard data={{ ...own, style1: { header } }} delete_auto_close />,
+    { answer: (path, reply) => (path.includes('/del') ? { result: 'ok' } : reply) },
+  )
+  fireEvent.click(getByLabelText('删除'))
+  await expect.poll(() => host.overlays.shown).toHaveLength(1)
+  const [dialog] = host.overlays.shown
+  if (dialog?.kind !== 'dialog') throw new Error('Nobody asks')
+  host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === '确定')?.onPress)
+  await expect.poll(() => host.overlays.toast?.text).toBe('动态删除成功')
+})
+
+test.each([
+  [FeedPostCard, 'feed_refresh_feedshow'],
+  [ProfessionFeedCard, 'feed_hotpost_list_feedshow'],
+])('the show record of a card names the topic by its kind, and the list has the last word', async (card, title) => {
+  const { host } = await openPage(null)
+  const topics = [{ id: 5, circle_type: 9 }]
+  card.pingFeedShow({ ...item, style1: { header, topics } }, 2, { tab: 'home', position: 7 })
+  await expect
+    .poll(() => host.log.entries.find(entry => entry.title === title)?.detail)
+    .toMatchObject({ global_topic_id: 5, position: 7, tab: 'home', like: 3 })
+})
