@@ -31,8 +31,10 @@ const parts = makeParts((tokens, isDark) => ({
     lineHeight: 21,
     color: isDark ? tokens['common-primary'] : '#333333',
   }),
-  Bullet: part(InlineImage, { width: 12, height: 12, marginRight: 4 }),
-  Mark: part(InlineImage, { width: 14, height: 14, marginLeft: 4 }),
+  Bullet: part(InlineImage, { width: 12, height: 12 }),
+  Mark: part(InlineImage, { width: 14, height: 14 }),
+  // A picture in a text has no margins on the device.
+  Space: view({ width: 4, height: 14 }),
   ViceText: text({
     position: 'absolute',
     right: 16,
@@ -46,7 +48,7 @@ const parts = makeParts((tokens, isDark) => ({
   }),
 }))
 const { Type2Container, TitleTxt2, ScrollContainer, CardContainer, Box, Upper } = parts
-const { Headline, Bullet, Mark, ViceText } = parts
+const { Headline, Bullet, Mark, Space, ViceText } = parts
 
 /** Headlines as small cards beside one another. */
 export function LinkScroller({ block }: { block: LinksBlock }) {
@@ -79,8 +81,11 @@ export function LinkScroller({ block }: { block: LinksBlock }) {
             <Upper>
               <Headline numberOfLines={2} ellipsizeMode="tail">
                 <Bullet source={bullet} />
+                <Space />
                 {text}
+                {hot_icon || new_icon ? <Space /> : null}
                 {hot_icon ? <Mark source={{ uri: hot_icon }} /> : null}
+                {hot_icon && new_icon ? <Space /> : null}
                 {new_icon ? <Mark source={{ uri: new_icon }} /> : null}{' '}
               </Headline>
             </Upper>

@@ -1,3 +1,4 @@
+import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -5,6 +6,7 @@ import * as pings from '@/core/tracking/pingUrls'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import type { CardBodyBlock } from '@/page/content/feed/model/contentBlocks'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { changeFeed } from '@/page/content/feed/model/feedChanges'
 
 const route = (id: number) => `vornkelto://rct?component=FeedDetailPage&id=${id}`
 const post = (style34: CardBodyBlock, more?: FeedItem): FeedItem => ({
@@ -50,4 +52,13 @@ test('a press on the card sends its own record and the web addresses of the item
 test('a post without words and pictures draws nothing, not even its author', async () => {
   const { container } = await show(post({ title: ' ', imgs: [], card: {} }))
   expect(container.textContent).toBe('')
+})
+
+test('a like draws the bar alone', async () => {
+  const feed = post({ text: '正文' }, { config: { target: route(7), show_action_bar: 1 } })
+  const page = await show(feed)
+  const drawn = await countRenders(async () => changeFeed([feed], { fid: 7, praise_count: 4, is_praised: 1 }))
+  expect(page.container.textContent).toContain('4')
+  expect(drawn).toMatchObject({ PostActionBar: 1 })
+  expect(drawn).not.toHaveProperty('Style34Card')
 })

@@ -2,8 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
+import { vw375 } from '@/components/scale/design750'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { clickCard } from '@/page/content/feed/actions/openFeed'
@@ -59,7 +61,7 @@ const showFields = ({ id, request_id, is_cache, src_content_id }: FeedItem, posi
 const bodyOf = ({ card, title, text, imgs }: CardBodyBlock) => card ?? { title, text, imgs }
 
 const BodyCard = observer(function Style34Card(props: Props) {
-  const { feedData, position, extraFeedInfo, contentWidth = 327, showUnwill = true, newRichText } = props
+  const { feedData, position, extraFeedInfo, contentWidth = vw375(327), showUnwill = true, newRichText } = props
   const { disableLongPress, afterClickCard } = props
   const context = usePageContext()
   const [pingParams] = useState(() => ({
@@ -107,7 +109,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
           styleData={block}
           unWillData={common?.unwill_v2?.items}
           showUnwill={showUnwill}
-          showDelBtn={Boolean(config?.can_delete)}
+          showDelBtn={flag(config?.can_delete)}
           onClickHeader={onClickHeader}
           onDelCard={actions.onDelete}
           onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
