@@ -1,7 +1,7 @@
 import { blue } from './hand/palette.mjs'
 import { squares } from './hand/picture.mjs'
 import { stroke } from './hand/stroke.mjs'
-import { link } from './shapes/signs.mjs'
+import { chats, link } from './shapes/signs.mjs'
 
 /** A white sign on a round ground. */
 const round = (colour, shapes) =>
@@ -14,7 +14,7 @@ export const channels = squares(48, {
   KeltoFeed: round(blue, '<rect x="4" y="4.4" width="16" height="15.2" rx="3"/><path d="M8 9h8M8 12.4h8M8 15.8h4.4"/>'),
   WeiXinFriend: round(
     '#22ac5e',
-    `<path d="M15.4 9.2C14.7 6.5 12.1 4.6 9 4.6c-3.5 0-6.2 2.4-6.2 5.4 0 1.7.9 3.2 2.3 4.2l-.5 2.1 2.3-1.2c.6.15 1.3.25 2 .25"/><path d="M15.7 9.2c3.1 0 5.5 2.1 5.5 4.7 0 1.4-.75 2.7-1.9 3.6l.4 1.9-2.1-1.05c-.6.15-1.2.25-1.9.25-3.1 0-5.5-2.1-5.5-4.7s2.4-4.7 5.5-4.7z"/>`,
+    chats,
   ),
   WeiXinCircle: round('#12a18b', `<circle cx="12" cy="12" r="8.4"/>${[0, 60, 120, 180, 240, 300].map(blade).join('')}`),
   QQ: round(

@@ -19,6 +19,7 @@ export const icons = {
       '<path d="M3.8 6.6h16.4M9 6.4V5c0-.9.7-1.6 1.6-1.6h2.8c.9 0 1.6.7 1.6 1.6v1.4M5.8 6.8l.8 11.8c.07 1.1 1 2 2.1 2h6.6c1.1 0 2-.9 2.1-2l.8-11.8M10 11v5.2M14 11v5.2"/>',
     ),
     building: stroke(signs.building, greys[2], 2),
+    chats: line(signs.chats),
     close: line(signs.cross),
     comment: line(signs.comment),
     down: line('<path d="m4.6 8.2 7.4 7.6 7.4-7.6"/>'),

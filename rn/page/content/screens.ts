@@ -5,5 +5,6 @@ export const screens: Screens = {
   CommonVideoPlayerFullScreen: () => import('@/page/content/video/fullScreen/CommonVideoPlayerFullScreen'),
   ContentSharePanelPage: () => import('@/page/content/feed/pages/share/ContentSharePanelPage'),
   FeedDetailPage: () => import('@/page/content/feed/detail/FeedDetailPage'),
+  FeedLikerList: () => import('@/page/content/feed/pages/likers/FeedLikerList'),
   InfringementComplaintPage: () => import('@/page/content/feed/pages/complaint/InfringementComplaintPage'),
 }

@@ -1,36 +1,37 @@
 import { Hono } from 'hono'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { homePages } from '../../world/posts/homePages'
+import { cued } from '../../world/posts/cued'
+import { friendEntries } from '../../world/posts/friendEntries'
+import { homePages, newEntries } from '../../world/posts/homePages'
 import { like, unlike } from '../../world/posts/likes'
 import { withoutBlock } from '../../world/posts/postExtras'
-import { posts } from '../../world/posts/posts'
 import { refreshPosts } from '../../world/posts/refreshPosts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
-import { feedEntries } from './feedEntries'
+import { feedEntries, feedPage } from './feedEntries'
 import { feedItem, likerList } from './feedItem'
 import { findPost } from './findPost'
 
 export const feed = new Hono<ApiEnv>().basePath('/open/feed')
 
+/** Tabs that show the home feed. Others, such as those of the network tab, tell of friends. */
+const homeTabs = ['explore_list', 'home']
+
 feed.get('/v6/home_feeds', c => {
   const { world, member, params } = c.var
-  const { page: number = '0', reason = 'first_load' } = params
+  const { page: number = '0', reason = 'first_load', page_tab = 'home', fid } = params
+  if (!homeTabs.includes(page_tab)) return ok<FeedEnvelope>(c, feedPage(c, friendEntries(world, member.id)))
+
   const pages = homePages(world)
   const comesAgain = number === '0' && reason !== 'first_load'
   const fresh = comesAgain ? refreshPosts(world) : 0
 
-  // What came since then stands above the first page, and moves no other.
+  // Above the first page stand the post of the message that led here, and what came since then. They move no other page.
   const { items, remain, page } = pageOf(c, pages, 1)
-  const known = new Set(pages.flat().map(entry => ('post' in entry ? entry.post : undefined)))
-  const newer = posts(world).slice(
-    0,
-    posts(world).findIndex(({ id }) => known.has(id)),
-  )
-  const entries = [...(page === 0 ? newer.map(({ id }) => ({ post: id })) : []), ...items.flat()]
-  const feeds = items.length ? feedEntries(entries, world, member) : []
+  const top = page === 0 ? [...(fid ? [{ post: Number(fid) }] : []), ...newEntries(world)] : []
+  const feeds = items.length ? feedEntries([...top, ...items.flat()], world, member) : []
   return ok<FeedEnvelope>(c, {
     feeds,
     before_id: feeds.at(-1)?.id ?? 0,
@@ -45,8 +46,14 @@ feed.get('/v6/feed_detail_header', c => {
   const { world, member, params } = c.var
   const post = findPost(world, params.fid)
   const { style1, ...item } = feedItem(post, world, member)
+  const header = {
+    ...style1.header,
+    cue_button:
+      post.author === member.id ? undefined : { text: '关注', is_cue: cued(world, member.id).has(post.author) ? 1 : 0 },
+  }
+  const whole = { ...style1, header, like_list: likerList(post, world) }
   return ok<{ feed: FeedItem; feed_type: string }>(c, {
-    feed: withoutBlock.has(post.id) ? item : { ...item, style1: { ...style1, like_list: likerList(post, world) } },
+    feed: withoutBlock.has(post.id) ? item : { ...item, style1: whole },
     feed_type: 'feed',
   })
 })

@@ -28,6 +28,8 @@ gossip.get('/get', c => {
   return ok(c, { data: items.map(post => gossipRecord(post, world, member)), request_id: crypto.randomUUID(), ...rest })
 })
 
+gossip.get('/detail_header', c => ok(c, { gossip: gossipRecord(findGossip(c), c.var.world, c.var.member) }))
+
 gossip.get('/like', c => {
   const { member, params } = c.var
   const { likers } = findGossip(c)

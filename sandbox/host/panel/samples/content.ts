@@ -5,4 +5,5 @@ export const samples: ScreenSamples = {
   CollectionList: 'id=1&title=周末慢慢读',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: 'id=51301',
+  FeedLikerList: 'fid=51301',
 }

@@ -23,13 +23,15 @@ export async function fetchDetailCancelCollect({ fid }: { fid: Fid }) {
   return reply
 }
 
-/** Puts a post into the member's collection or takes it out, and tells every open page. A failure is shown, and is all. */
+/** Puts a post into the member's collection or takes it out, and tells every open page. Answers whether it did; a failure is shown. */
 export async function collectFeed(fid: Fid, is_collected: boolean) {
   try {
     const { collect, cancel_collect } = await (is_collected ? fetchDetailCollect : fetchDetailCancelCollect)({ fid })
-    if ((is_collected ? collect : cancel_collect) !== 'success') return
+    if ((is_collected ? collect : cancel_collect) !== 'success') return false
     sendFeedCollectBroadcast({ fid, is_collected: is_collected ? 1 : 0 })
+    return true
   } catch {
     // Shown by the request.
+    return false
   }
 }

@@ -2,6 +2,8 @@
 export const serverPaths = {
   vote: 'feed/v6/content_vote',
   cancelVote: 'feed/v6/cancel_content_vote',
+  /** What the menu of a post's page offers. */
+  moreMenu: 'feed/v6/more_menu',
   /** What administrators of a theme do to its posts. */
   operateInTheme: 'feed/v6/operate_theme_feed',
   hotListTips: 'feed/v6/hot_list_tips',

@@ -1,75 +1,91 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
-import { useMyCard } from '@/core/member/useMyCard'
-import { toast } from '@/core/message/toast'
-import { goBack } from '@/core/navigation/goBack'
-import { usePageContext } from '@/core/page/PageContext'
-import type { RouteRecord } from '@/core/page/RouteRecord'
-import { watchRecord } from '@/core/store/sharedRecord'
-import { trackEvent } from '@/core/tracking/trackEvent'
-import { FeedActions } from '@/page/content/feed/actions/FeedActions'
-import { handleFeedLike } from '@/page/content/feed/actions/handleFeedLike'
-import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
+import { lazy, Suspense, useState } from 'react'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { Channels } from '@/core/share/ShareConfig'
+import { shareFeed } from '@/page/content/feed/actions/shareFeed'
+import { detailRoute } from '@/page/content/feed/detail/detailRoute'
+import { FeedDetailHeader } from '@/page/content/feed/detail/FeedDetailHeader'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { FeedDetailTitleBar } from '@/page/content/feed/detail/FeedDetailTitleBar'
 import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
-import { getLikersText } from '@/page/content/feed/model/countLabels'
-import { feedItem } from '@/page/content/feed/model/FeedItem'
+import { GiftBlock } from '@/page/content/feed/detail/GiftBlock'
+import { LikersBlock } from '@/page/content/feed/detail/LikersBlock'
+import { useDetailPage } from '@/page/content/feed/detail/useDetailPage'
+import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
-const readRoute = ({ query = {}, data }: RouteRecord) => ({
-  params: { fid: query.fid ?? query.id ?? '', frm: query.frm ?? '', fr: query.fr ?? '', tab: query.tab ?? '' },
-  opened: feedItem((data as { feed?: unknown } | undefined)?.feed),
-})
+// Few readers open them.
+const DetailMenu = lazy(() => import('@/page/content/feed/detail/DetailMenu'))
+const DetailSharePanel = lazy(() => import('@/page/content/feed/detail/DetailSharePanel'))
 
-/** A post with all of its text. */
+function openPost({ req }: PageContextValue) {
+  const store = new FeedDetailStore()
+  store.setContextData({ req })
+  return { store, route: detailRoute(req, store.feed) }
+}
+
+/** A post with all that belongs to it. */
 const FeedDetailPage = observer(function FeedDetailPage() {
   const context = usePageContext()
-  const { react_id, req } = context
-  const { data: me } = useMyCard()
+  const [{ store, route }] = useState(() => openPost(context))
+  const { fetchHeaderData, openGifts } = useDetailPage(store, route)
   useShareAnswers()
-  const [{ params, opened }] = useState(() => readRoute(req))
-  const [store] = useState(() => new FeedDetailStore(opened))
+  // How often each was opened.
+  const [shares, setShares] = useState(0)
+  const [menus, setMenus] = useState(0)
 
-  const load = useCallback(async () => {
-    const feed = await store.getDetailHeader(params)
-    if (feed) {
-      // The lists below may still show older counts.
-      FeedActions.sendFeedActionChangedBroadcast({ feed })
-    } else if (store.headerLoaderStatus === 'deleted') {
-      FeedActions.sendFeedDeleteBroadcast({ fid: params.fid })
-      goBack(react_id, 1000, store.errorMsg)
-    } else if (store.headerLoaderStatus === 'error' && store.headerData.feed) {
-      toast(store.errorMsg)
+  const openShare = () => setShares(shares + 1)
+  const handleMore = async () => {
+    try {
+      await store.getMenuOptions()
+      setMenus(menus + 1)
+    } catch (error) {
+      toast_error_handler(error)
     }
-  }, [store, params, react_id])
-
-  useEffect(() => {
-    load()
-    const stop = store.listen()
-    const timer = setTimeout(() => trackEvent('feed_feeddetails_show', { fid: params.fid, fr: params.fr, rn: 1 }), 500)
-    return () => {
-      stop()
-      clearTimeout(timer)
-    }
-  }, [store, load, params])
-
-  const feed = store.headerData.feed && watchRecord(store.headerData.feed)
-  const { like_cnt } = feed?.common?.action_bar ?? {}
-
-  const like = async () => {
-    const isLiked = feed && (await handleFeedLike(feed))
-    if (isLiked !== undefined) store.changeLikeList(isLiked ? 'add' : 'delete', { ...me, id: context.auth_info.u })
+  }
+  const shareToWx = () => {
+    const { feed } = store
+    if (feed.id === undefined) return
+    const { react_id } = context
+    shareFeed({ react_id, channel: Channels.WeiXinFriend, id: feed.id, feed, operation_id: generateFeedHash() })
   }
 
+  const isDeleted = store.headerLoaderStatus === 'deleted'
+  const hasPost = store.feed.style1 && !isDeleted
+  const { ktHeaderLoaderStatus: status } = store
   return (
-    <FeedDetailView
-      feed={feed?.style1 && feed}
-      likers={getLikersText(store.likeList, like_cnt)}
-      status={store.headerLoaderStatus === 'fetching' ? 'loading' : 'error'}
-      errorMsg={store.errorMsg}
-      onRetry={store.headerLoaderStatus === 'deleted' ? undefined : load}
-      actionBar={feed && <PostActionBar feed={feed} onLike={like} />}
-    />
+    <>
+      <FeedDetailView
+        titleBar={<FeedDetailTitleBar detailStore={store} onShare={shareToWx} onMore={handleMore} />}
+        // A copy of the post is worth more than a loader. Without one, what came may be no post.
+        status={hasPost ? 'success' : status === 'success' ? 'empty' : status}
+        errorMsg={store.errorMsg}
+        onRetry={isDeleted ? undefined : fetchHeaderData}
+      >
+        <FeedDetailHeader
+          detailStore={store}
+          fid={route.fid}
+          commentFunc={null}
+          shareFunc={openShare}
+          scene="feed_detail"
+        />
+        <GiftBlock detailStore={store} />
+        <LikersBlock detailStore={store} />
+      </FeedDetailView>
+      <Suspense>
+        {shares > 0 ? <DetailSharePanel detailStore={store} opening={shares} /> : null}
+        {menus > 0 ? (
+          <DetailMenu
+            detailStore={store}
+            opening={menus}
+            theme_id={route.theme_id}
+            onShare={openShare}
+            onGift={openGifts}
+          />
+        ) : null}
+      </Suspense>
+    </>
   )
 })
 

@@ -1,37 +1,123 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
+import { hearAll } from '@/core/events/broadcastOf'
+import { cueFollowChanged } from '@/core/events/cueFollowChanged'
+import { toast } from '@/core/message/toast'
+import { currentPage } from '@/core/page/currentPage'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { kel_get } from '@/core/request/kel_get'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { getJson } from '@/core/storage/hostStorage'
+import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
+import type { DetailHeader } from '@/page/content/comment/api/commentApi'
+import { collectFeed } from '@/page/content/feed/actions/collectFeed'
+import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/content/feed/actions/feedBroadcasts'
+import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { getDetailHeaderApi } from '@/page/content/feed/actions/feedRequests'
+import { getUnwillInfo } from '@/page/content/feed/actions/getUnwillInfo'
+import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
+import { detailShareChannels } from '@/page/content/feed/detail/detailShareChannels'
+import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
+import { getTopLikeResults, type MyLike, moveLike } from '@/page/content/feed/detail/likeResults'
+import { openedPost } from '@/page/content/feed/detail/openedPost'
+import { type ImagePreviewChange, imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { ActionBarData, LikeResult } from '@/page/content/feed/model/FeedItem'
+import { changeCollected, changeTheme, changeVote } from '@/page/content/feed/model/feedChanges'
 import type { Liker } from '@/page/content/feed/model/PostBlock'
+import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+import { supportGift } from '@/page/growth/supportGift'
 
 const deletedCode = 30023
+const loaderStatus = { fetching: 'loading', success: 'success', error: 'error', deleted: 'error' } as const
+
+interface Follow {
+  /** 1 to follow, 0 no longer to. */
+  follow: number
+  cued_uid?: Fid
+}
+
+interface LikeState {
+  liked: number
+  likeCnt: number
+  selectedLikeType?: number
+  likeResults?: LikeResult[]
+}
 
 /** The state of one open detail page. */
 export class FeedDetailStore {
-  headerData: { feed?: FeedItem; feed_type?: string }
-  headerLoaderStatus: 'fetching' | 'success' | 'error' | 'deleted' = 'fetching'
+  headerData: DetailHeader = { feed: {} }
+  headerLoaderStatus: keyof typeof loaderStatus = 'fetching'
   errorMsg = ''
   /** Who likes the post, the last first. */
   likeList: readonly Liker[] = []
+  isCollected = false
+  /** Missing until they are known, and after a failure. */
+  giftRecord: GiftRecord | null = null
+  menuOptions: readonly UnwillEntry[] = []
+  resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
+  resourceSlots: readonly object[] = []
+  /** 0 is right under the post. */
+  resourcePosition = 0
+  contentGlobalConfig: ContentConfig = {}
+  /** Go with the record that the post was shown. */
+  srcPingArgs: object = {}
 
-  /** The opening page may hand its copy over, to be shown until the reply is here. */
-  constructor(opened?: FeedItem) {
-    this.headerData = { feed: opened }
+  constructor() {
     makeObservable(this, {
       headerData: observableRef,
       headerLoaderStatus: observable,
       errorMsg: observable,
       likeList: observableRef,
+      isCollected: observable,
+      giftRecord: observableRef,
+      menuOptions: observableRef,
+      resourceLoaderStatus: observable,
+      resourceSlots: observableRef,
+      resourcePosition: observable,
+      contentGlobalConfig: observableRef,
+      ktHeaderLoaderStatus: computed,
+      setContextData: action,
       getDetailHeader: action,
       changeLikeList: action,
+      fetchResources: action,
     })
   }
 
-  /** Answers the post as the server has it now, or nothing when that failed. */
+  get feed() {
+    return this.headerData.feed ?? {}
+  }
+
+  get ktHeaderLoaderStatus() {
+    return loaderStatus[this.headerLoaderStatus]
+  }
+
+  get supportGift() {
+    return supportGift(currentPage.auth_info)
+  }
+
+  /** Whether the post can be shared as a picture. */
+  get canShareImg() {
+    return this.feed.style1 !== undefined
+  }
+
+  get shareChannel() {
+    return detailShareChannels(this.feed.style1, currentPage.auth_info.version)
+  }
+
+  get topLikeResults() {
+    return getTopLikeResults(this.feed.common?.action_bar?.like_results)
+  }
+
+  /** The opening page may hand its copy over, to be shown until the reply is here. */
+  setContextData({ req }: Pick<PageContextValue, 'req'>) {
+    this.headerData = { feed: openedPost(req.data) }
+  }
+
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
     this.headerLoaderStatus = 'fetching'
     try {
@@ -41,27 +127,174 @@ export class FeedDetailStore {
         if (!reply.feed) return
         this.headerData = reply
         this.likeList = reply.feed.style1?.like_list ?? []
+        this.isCollected = Boolean(reply.feed.config?.is_collected)
       })
-      return reply.feed
+      return reply
     } catch (error) {
+      const isDeleted = codeOf((error as RequestError).err_code) === deletedCode
       runInAction(() => {
-        this.headerLoaderStatus = codeOf((error as RequestError).err_code) === deletedCode ? 'deleted' : 'error'
+        this.headerLoaderStatus = isDeleted ? 'deleted' : 'error'
         this.errorMsg = err_to_msg(error)
       })
+      throw error
     }
   }
 
   /** Follows what other pages do to the post. Answers how to stop. */
-  readonly listen = () => feedActionChanged.hear(change => this.updateHeaderFeedAction(change))
+  readonly listen = () =>
+    hearAll(
+      feedActionChanged.hear(change => this.updateHeaderFeedAction(change)),
+      imagePreviewChanged.hear(change => this.takePreviewChange(change)),
+      feedCollected.hear(({ fid, is_collected }) => {
+        changeCollected([this.feed], fid, is_collected)
+        if (isSameId(this.feed.id, fid)) runInAction(() => (this.isCollected = Boolean(is_collected)))
+      }),
+      contentVoted.hear(({ voteData: { voteInfo, voteResult } = {} }) => {
+        if (voteResult && isSameId(this.feed.id, voteInfo?.fid)) this.updateContentVote(voteResult)
+      }),
+      themeFollowed.hear(change => changeTheme([this.feed], change)),
+      cueFollowChanged.hear(({ cue_id, followed }) => {
+        if (isSameId(this.authorId, cue_id)) this.showFollowed(followed)
+      }),
+      feedDeleted.hear(({ fid }) => {
+        if (!isSameId(this.feed.id, fid) || this.headerLoaderStatus === 'deleted') return
+        runInAction(() => {
+          this.headerLoaderStatus = 'deleted'
+          this.errorMsg = '该动态已被删除'
+        })
+      }),
+    )
 
   updateHeaderFeedAction(change: FeedChange) {
-    const { feed } = this.headerData
-    if (feed && isSameId(feed.id, change.fid)) applyFeedChange(feed, change)
+    if (isSameId(this.feed.id, change.fid)) applyFeedChange(this.feed, change)
+  }
+
+  /** The member liked, shared or commented in the host's picture viewer. */
+  private takePreviewChange({ type, id, ...counts }: ImagePreviewChange) {
+    if (Number(type) === 1) this.updateHeaderFeedAction({ ...counts, fid: id })
+  }
+
+  updateContentVote(vote: VoteBlock) {
+    changeVote([this.feed], this.feed.id, vote)
+  }
+
+  /** Without a kind, that of the like stays. */
+  setHeaderLike(liked: number, like_cnt: number, selected_like_type?: number) {
+    this.changeLike({ liked, like_cnt, ...(selected_like_type !== undefined && { selected_like_type }) })
+  }
+
+  applyLikeState({ liked, likeCnt, selectedLikeType: selected_like_type, likeResults }: LikeState) {
+    const like_results = likeResults && { like_results: likeResults }
+    this.changeLike({ liked, like_cnt: likeCnt, selected_like_type, ...like_results })
+  }
+
+  /** Counts the member's like under its kind. */
+  adjustLikeResults(wasLiked: MyLike['liked'], oldKind: number, isLiked: MyLike['liked'], newKind: number) {
+    const { like_results } = this.feed.common?.action_bar ?? {}
+    if (!like_results?.length) return
+    const before = { liked: wasLiked, selected_like_type: oldKind }
+    this.changeLike({ like_results: moveLike(like_results, before, { liked: isLiked, selected_like_type: newKind }) })
+  }
+
+  private changeLike(state: ActionBarData) {
+    const { feed } = this
+    const { common } = feed
+    if (!common?.action_bar) return
+    const { action_bar, attitude } = common
+    const kind = 'selected_like_type' in state ? { selected_like_type: state.selected_like_type } : {}
+    changeRecord(feed, () => {
+      feed.common = {
+        ...common,
+        action_bar: { ...action_bar, ...state },
+        attitude: attitude && { ...attitude, ...kind },
+      }
+    })
   }
 
   /** Puts the member first, or takes the member out. */
   changeLikeList(kind: 'add' | 'delete', user: Liker) {
     const others = this.likeList.filter(({ id }) => !isSameId(id, user.id))
     this.likeList = kind === 'add' ? [user, ...others] : others
+  }
+
+  readonly collectFeed = () => this.collect(true)
+  readonly cancelCollectFeed = () => this.collect(false)
+
+  private async collect(isCollected: boolean) {
+    const { id } = this.feed
+    if (id !== undefined && (await collectFeed(id, isCollected))) runInAction(() => (this.isCollected = isCollected))
+  }
+
+  get authorId() {
+    return this.feed.style1?.header?.avatar_card?.avatar?.author_uid
+  }
+
+  async followAuthor(params: Follow) {
+    try {
+      await kel_get('feed/v5/cue_one', params)
+    } catch {
+      toast('网络异常')
+      return
+    }
+    this.showFollowed(params.follow)
+    if (params.cued_uid !== undefined) cueFollowChanged.send({ cue_id: params.cued_uid, followed: params.follow })
+  }
+
+  private showFollowed(is_cue?: number) {
+    const { feed } = this
+    const { header } = feed.style1 ?? {}
+    if (!header?.cue_button) return
+    const cue_button = { ...header.cue_button, is_cue }
+    changeRecord(feed, () => (feed.style1 = { ...feed.style1, header: { ...header, cue_button } }))
+  }
+
+  /** The groups of the page's menu. After a failure it stays as it was. */
+  async getMenuOptions() {
+    const { id } = this.feed
+    if (id === undefined) return
+    const { data = [] } = await getUnwillInfo({ content_id: id, content_type: 1 })
+    runInAction(() => (this.menuOptions = data))
+  }
+
+  async fetchResources(content_id: Fid, src_biz_scene = '') {
+    this.resourceLoaderStatus = 'fetching'
+    try {
+      const { resourceSlots = [], pos = 0 } = await fetchResourcesApi({
+        content_type: 1,
+        flow_type: 1,
+        content_id,
+        src_biz_scene,
+      })
+      runInAction(() => {
+        this.resourceLoaderStatus = 'success'
+        this.resourceSlots = resourceSlots
+        this.resourcePosition = pos
+      })
+    } catch (error) {
+      runInAction(() => (this.resourceLoaderStatus = 'error'))
+      throw error
+    }
+  }
+
+  /** Nobody waits for it. */
+  readonly getGiftRecord = (id = this.feed.id) => {
+    if (id === undefined) return
+    const take = (record: GiftRecord | null) => runInAction(() => (this.giftRecord = record))
+    fetchGiftRecord(id).then(take, () => take(null))
+  }
+
+  async getContentConfig() {
+    const { data = {} } = await getContentConfig()
+    runInAction(() => (this.contentGlobalConfig = data))
+  }
+
+  /** Members are asked once a day, by UTC, to allow notifications. */
+  async canShowPushDialogToday() {
+    const { dateISOStr } = (await getJson<{ dateISOStr?: string }>('content_show_push_dialog_date')) ?? {}
+    if (dateISOStr !== new Date().toISOString().slice(0, 10)) return true
+    runInAction(() => {
+      this.contentGlobalConfig = { ...this.contentGlobalConfig, content_show_push_dialog: false }
+    })
+    return false
   }
 }

@@ -1,50 +1,36 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
-import { TitleBar } from '@/components/bar/TitleBar'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { view } from '@/components/parts/Part'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import { PostView } from '@/page/content/feed/cards/post/PostView'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import deleted from '@/resource/kit/state/deleted.png'
 
 interface Props {
-  feed?: FeedItem
-  /** Who likes the post, in one sentence. */
-  likers: string
-  /** Of the loader that stands in the place of a missing post. */
-  status: 'loading' | 'error'
+  titleBar: ReactNode
+  /** "success" shows the blocks. */
+  status: LoadStatus
   errorMsg: string
   /** Missing when the post was deleted. */
   onRetry?: () => void
-  actionBar: ReactNode
+  /** The post, and what belongs to it. */
+  children: ReactNode
 }
 
-const { Page, Card, Likers, LikersText } = makeParts(tokens => ({
+const { Page, Blocks } = makeParts(tokens => ({
   Page: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
-  Card: view({ backgroundColor: tokens['bg-card'] }),
-  Likers: view({ marginTop: 8, padding: 16, backgroundColor: tokens['bg-card'] }),
-  LikersText: text({ fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
+  Blocks: view({ gap: 8, paddingBottom: 32 }),
 }))
 
 const deletedPicture = getResourceUri({ url: deleted })
 
-export const FeedDetailView = ({ feed, likers, status, errorMsg, onRetry, actionBar }: Props) => (
+export const FeedDetailView = ({ titleBar, status, errorMsg, onRetry, children }: Props) => (
   <Page>
-    <TitleBar title="动态详情" />
-    {feed ? (
+    {titleBar}
+    {status === 'success' ? (
       <ScrollView>
-        <Card>
-          <PostView isWhole feed={feed}>
-            {actionBar}
-          </PostView>
-        </Card>
-        {likers ? (
-          <Likers>
-            <LikersText>{likers}</LikersText>
-          </Likers>
-        ) : null}
+        <Blocks>{children}</Blocks>
       </ScrollView>
     ) : (
       <BlockLoader
@@ -52,6 +38,7 @@ export const FeedDetailView = ({ feed, likers, status, errorMsg, onRetry, action
         loaderErrorTitle={errorMsg}
         errorImg={onRetry ? undefined : deletedPicture}
         onErrorClick={onRetry}
+        emptyText="这条动态暂时无法显示"
       />
     )}
   </Page>

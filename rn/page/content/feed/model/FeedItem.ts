@@ -94,6 +94,8 @@ const fields = record({
   config,
   common,
   extra: record({ specified_theme_id: id }),
+  /** Names the tab that the post was opened from. */
+  extra_tab: text,
 
   local_task_status: number,
   publish_progress: number,
@@ -116,6 +118,8 @@ export interface FeedItem extends Shaped<typeof fields> {
   uuid?: string
   /** It comes from the list that was kept at the last start. */
   is_cache?: boolean
+  /** "cache" for the copy that a page was opened with. */
+  fr?: string
   /** Its show record has been sent. */
   exposed?: boolean
   /** The block once more, for the cards of the friend feed. */

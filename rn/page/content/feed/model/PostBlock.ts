@@ -43,7 +43,7 @@ export const postHeader = record({
   label: record({ icon: record({ turl: text }), text, target: text, click_pings: listOf(text) }),
   card_slogan: record({ icon: text }),
   button: record({ type: text, feed_uid: id, from: text, text }),
-  cue_button: record({ text, target: text }),
+  cue_button: record({ text, target: text, is_cue: number }),
   /** The author's company is not verified. */
   company_unjudge_risk: flag,
   click_ping: text,
@@ -141,6 +141,10 @@ const common = {
   like_style: flag,
   is_job_qa: flag,
   is_from_push: flag,
+  /** The post stands in a circle whose pages have a colour of their own. */
+  is_pn_circle: flag,
+  can_share_to_circles: flag,
+  can_share_to_intern: flag,
   flow_enabled: flag,
   /** Set on ads in the form of a post. */
   ad_card: asItCame<object | undefined>(),

@@ -14,11 +14,10 @@ import { fetchShare } from '@/page/content/feed/actions/panelActions'
 import { BarIcon } from '@/page/content/feed/bar/BarIcon'
 import { BarOption, BarParts } from '@/page/content/feed/bar/BarOption'
 import { ClassicLikeIcon } from '@/page/content/feed/bar/like/ClassicLikeIcon'
-import { findOffer, type LikeOffer } from '@/page/content/feed/bar/like/LikeOffer'
+import { findOffer, type LikeOffer, type LikeState } from '@/page/content/feed/bar/like/LikeOffer'
 import { hasLikePopupView, LikePopupView } from '@/page/content/feed/bar/like/LikePopupView'
 import { MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
 import { PlusOne } from '@/page/content/feed/bar/like/PlusOne'
-import type { LikeNews } from '@/page/content/feed/bar/like/runClickLikeOption'
 import { COMMENT_ICON, LIKED_ICON, SHARE_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
 import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
 import type { FeedCommon, FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -29,8 +28,10 @@ interface Props {
   feed: FeedItem
   /** The card's place in its list. */
   idx?: number
-  /** A comment tap calls it, and opens nothing. */
-  commentFunc?: () => void
+  /** A comment tap calls it, and opens nothing. Null where there is nothing to comment on yet. */
+  commentFunc?: (() => void) | null
+  /** The same for a share tap. */
+  shareFunc?: () => void
   /** Shares through the host's own sheet. */
   disableShareData?: boolean
   /** Goes with the records of the share panel. */
@@ -40,7 +41,8 @@ interface Props {
   supportShowAttitude?: boolean
   /** "1" invites to the first comment. */
   interaction_first?: string
-  onLikeChanged?: (news: LikeNews) => void
+  /** Gets the like as it is and as it was; its kind alone may have changed. */
+  onLikeChanged?: (now: LikeState, before: LikeState) => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -64,6 +66,7 @@ export function FeedActionBarClassic({
   feed,
   idx = -1,
   commentFunc,
+  shareFunc,
   disableShareData,
   pingParam = {},
   isV6,
@@ -104,8 +107,7 @@ export function FeedActionBarClassic({
       like_type,
       selected_like_type,
     })
-    const isPickLikeType = like_type > 0
-    if (!liked || !isPickLikeType) onLikeChanged?.({ ...next, isPickLikeType, requestLikeType: like_type })
+    onLikeChanged?.(next, state)
     await sent
     isFetchLike.current = false
   }
@@ -132,7 +134,8 @@ export function FeedActionBarClassic({
   const clickShare = () => {
     if (!checkOnline(feed)) return
     pingShare({ feed, context })
-    if (disableShareData) fetchShare({ context, feed })
+    if (shareFunc) shareFunc()
+    else if (disableShareData) fetchShare({ context, feed })
     else
       openSharePage({
         reactId: context.react_id,
@@ -180,7 +183,12 @@ export function FeedActionBarClassic({
         />
       </Column>
       <Column>
-        <BarOption label="评论" icon={iconOf(COMMENT_ICON)} word={renderCommentText()} onPress={clickComment} />
+        <BarOption
+          label="评论"
+          icon={iconOf(COMMENT_ICON)}
+          word={renderCommentText()}
+          onPress={commentFunc === null ? undefined : clickComment}
+        />
       </Column>
       <Column>
         {enable_multi_like === 1 ? (

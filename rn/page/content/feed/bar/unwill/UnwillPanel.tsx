@@ -1,8 +1,12 @@
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
-import { UnwillLevels } from '@/page/content/feed/bar/unwill/UnwillLevels'
 import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/model/UnwillEntry'
+
+/** Many cards have reasons, and few are ever asked for them. */
+const UnwillLevels = lazy(async () => ({
+  default: (await import('@/page/content/feed/bar/unwill/UnwillLevels')).UnwillLevels,
+}))
 
 export interface UnwillPanelHandle {
   show: () => void
@@ -41,5 +45,9 @@ export function UnwillPanel({ ref, data, onClickItem, onClickComplain, onDismiss
     // Another page opens: the panel's window has to be gone by then.
     else if (onClickComplain) setTimeout(onClickComplain, 50)
   }
-  return isVisible ? <UnwillLevels items={items} onGone={tell} /> : null
+  return isVisible ? (
+    <Suspense>
+      <UnwillLevels items={items} onGone={tell} />
+    </Suspense>
+  ) : null
 }

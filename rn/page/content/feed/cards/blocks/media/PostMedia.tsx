@@ -18,6 +18,8 @@ interface Props {
   /** Three pictures at most. */
   isHidden?: boolean
   getActionBarData?: () => object
+  /** A picture was tapped; it comes before the viewer opens. */
+  onPress?: () => void
   imageStyle?: StyleProp<ViewStyle>
   videoStyle?: StyleProp<ViewStyle>
 }

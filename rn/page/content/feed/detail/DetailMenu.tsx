@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { MoreMenuPanel } from '@/components/overlay/MoreMenuPanel'
+import type { OverlayHandle } from '@/components/overlay/useOpen'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
+import type { Fid } from '@/page/content/feed/actions/feedNews'
+import { handleClickFunctionItem } from '@/page/content/feed/actions/panelActions'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+
+interface Props {
+  detailStore: FeedDetailStore
+  /** Another number opens the menu once more. */
+  opening: number
+  /** The theme in which an administrator pins and marks the post. */
+  theme_id?: Fid
+  onShare: () => void
+  onGift: () => void
+}
+
+/** The entry for a gift, by its code. */
+const gift = 198
+
+/** Entries that the share panel of a list has too, as they are called there. */
+const functions: Record<string, { text: string; anti?: boolean }> = {
+  删除: { text: '删除' },
+  举报: { text: '举报' },
+  置顶: { text: '置顶' },
+  取消置顶: { text: '置顶', anti: true },
+  加精: { text: '加精' },
+  取消加精: { text: '加精', anti: true },
+}
+
+/** What the member can do with the post. The server says what there is. */
+const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id, onShare, onGift }: Props) {
+  const context = usePageContext()
+  const panel = useRef<OverlayHandle>(null)
+  const { feed, menuOptions } = detailStore
+  const { id: fid } = feed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening counts
+  useEffect(() => panel.current?.show(), [opening])
+
+  if (menuOptions.length === 0 || fid === undefined) return null
+  const content = { content_id: fid, content_type: 1 }
+  const actions: Record<string, () => void> = {
+    分享: onShare,
+    复制: () => KeltoNative.copy_text?.(feed.style1?.copy_text ?? feed.style1?.text ?? ''),
+    收藏: detailStore.collectFeed,
+    移除收藏: detailStore.cancelCollectFeed,
+  }
+  const choose = (entry: UnwillEntry) => {
+    const { text = '', type, toast } = entry
+    trackEvent('detail_page_menu_click', { action_type: type, ...content })
+    if (type === gift) onGift()
+    else if (Object.hasOwn(actions, text)) actions[text]?.()
+    else if (functions[text]) handleClickFunctionItem({ item: functions[text], context, theme_id, feed })
+    else FeedUnwill.clickUnwillItem({ fid, unwill: entry, toast })
+  }
+  return (
+    <MoreMenuPanel
+      ref={panel}
+      data={menuOptions}
+      onClickItem={choose}
+      modalShow={() => trackEvent('detail_page_menu_show', content)}
+    />
+  )
+})
+
+export default DetailMenu

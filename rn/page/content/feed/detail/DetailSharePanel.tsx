@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import { Channels, type ShareEntry } from '@/core/share/ShareConfig'
+import { getPingSchema } from '@/core/tracking/pingUrls'
+import { FEED_SHARE_PANEL_SELECT } from '@/page/content/feed/actions/contentShare'
+import { handleSharePanelChoice, isShareEntry } from '@/page/content/feed/actions/handleSharePanelChoice'
+import { FEED_SHARE_PANEL_SHOW } from '@/page/content/feed/actions/hostShare'
+import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/content/feed/bar/share/ContentSharePanel'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
+import { FeedShotShare, type FeedShotShareHandle } from '@/page/content/feed/pages/share/FeedShotShare'
+
+interface Props {
+  detailStore: Pick<FeedDetailStore, 'feed' | 'shareChannel'>
+  /** Another number opens the panel once more. */
+  opening: number
+}
+
+/** Where a post can go from its own page, as a link or as a picture. */
+export default function DetailSharePanel({ detailStore, opening }: Props) {
+  const context = usePageContext()
+  const panel = useRef<ContentSharePanelHandle>(null)
+  const shot = useRef<FeedShotShareHandle>(null)
+  const [operation_id] = useState(generateFeedHash)
+  const { feed } = detailStore
+  const { id } = feed
+
+  const toPanelEntry = ({ id: share_channel, text, icon }: ShareEntry) => ({
+    text,
+    icon,
+    share_channel,
+    operation_id,
+    // Whoever shares into a channel records that too.
+    click_pings: isShareEntry({ share_channel })
+      ? undefined
+      : [getPingSchema(FEED_SHARE_PANEL_SELECT, { click: share_channel, operation_id, id })],
+  })
+  const open = useEffectEvent(() => {
+    const [share_options = [], function_options = []] = detailStore.shareChannel
+    panel.current?.show({
+      share_options: share_options.map(toPanelEntry),
+      function_options: function_options.map(toPanelEntry),
+      show_pings: [getPingSchema(FEED_SHARE_PANEL_SHOW, { operation_id, id, category: 1 })],
+    })
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening counts
+  useEffect(() => open(), [opening])
+
+  return (
+    <>
+      <ContentSharePanel
+        ref={panel}
+        onPressItem={item => {
+          if (item.share_channel === Channels.ShareImg) shot.current?.show()
+          else handleSharePanelChoice({ item, feed, context, share_menus_context: context })
+        }}
+      />
+      <FeedShotShare ref={shot} feed={feed} />
+    </>
+  )
+}

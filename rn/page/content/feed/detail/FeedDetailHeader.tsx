@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { useMyCard } from '@/core/member/useMyCard'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import type { LikeState } from '@/page/content/feed/bar/like/LikeOffer'
+import { HandpickedTag } from '@/page/content/feed/cards/blocks/text/HandpickedTag'
+import { NoticeBar } from '@/page/content/feed/cards/blocks/text/NoticeBar'
+import { RiskLabel } from '@/page/content/feed/cards/blocks/text/RiskLabel'
+import { ClassicPostCard } from '@/page/content/feed/cards/post/ClassicPostCard'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import { feedClickPing, showAvatarPing } from '@/page/content/feed/detail/detailPings'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { FollowAuthor } from '@/page/content/feed/detail/FollowAuthor'
+import { EVENT_NAMES } from '@/page/content/feed/model/feedEvents'
+import { getGossipConfig } from '@/page/content/gossip/api/getGossipConfig'
+
+interface Props {
+  detailStore: FeedDetailStore
+  /** The post that the page was opened for. */
+  fid: string
+  /** Begins a comment. Null until there are comments. */
+  commentFunc?: (() => void) | null
+  shareFunc: () => void
+  scene?: string
+}
+
+const { Above } = makeParts(tokens => ({
+  Above: view({ paddingTop: 12, paddingHorizontal: 16, gap: 8, backgroundColor: tokens['bg-card'] }),
+}))
+
+const unverified = '该内容由「未经身份认证」的用户发布，请谨慎参考'
+
+/** The post in full. */
+export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props) {
+  const { detailStore, fid, commentFunc, shareFunc, scene } = props
+  const { auth_info } = usePageContext()
+  const { data: me } = useMyCard()
+  const feed = useCardItem(detailStore.feed)
+  const { style1: post } = feed
+  const [showCompanyJudgeRisk, setShowCompanyJudgeRisk] = useState(false)
+
+  const detailShowPing = useEffectEvent(() => {
+    const { headerData, srcPingArgs } = detailStore
+    const shown = { ...srcPingArgs, feed_id: fid, feed_type: headerData.feed_type, tab: 'feeddetail' }
+    return setTimeout(() => trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, shown), 500)
+  })
+  useEffect(() => {
+    const timer = detailShowPing()
+    getGossipConfig().then(config => setShowCompanyJudgeRisk(Boolean(config.show_company_unjudge_risk)))
+    if (!detailStore.feed.config?.can_delete) detailStore.getContentConfig()
+    return () => clearTimeout(timer)
+  }, [detailStore])
+
+  const hasPost = post !== undefined
+  useEffect(() => {
+    if (hasPost) showAvatarPing(detailStore)
+  }, [hasPost, detailStore])
+
+  if (!post) return null
+
+  const clickLikeCallback = (now: LikeState, before: LikeState) => {
+    const { selected_like_type: oldKind = 0 } = before
+    detailStore.adjustLikeResults(before.liked, oldKind, now.liked, now.selected_like_type ?? 0)
+    if (Boolean(now.liked) !== Boolean(before.liked))
+      detailStore.changeLikeList(now.liked ? 'add' : 'delete', { ...me, id: auth_info.u })
+  }
+  const isRisky = post.header?.company_unjudge_risk && showCompanyJudgeRisk
+  const { suspicious_text, company_well_chosen_tag } = post
+  return (
+    <>
+      {suspicious_text || isRisky || company_well_chosen_tag ? (
+        <Above>
+          {suspicious_text ? (
+            <NoticeBar data={suspicious_text} type="warning" />
+          ) : isRisky ? (
+            <RiskLabel label={unverified} />
+          ) : null}
+          {company_well_chosen_tag ? (
+            <HandpickedTag onShow={() => trackEvent('company_handpick_tag_show', { feed_id: feed.id })} />
+          ) : null}
+        </Above>
+      ) : null}
+      <ClassicPostCard
+        data={feed}
+        isWhole
+        isV6
+        delete_auto_close
+        scene={scene}
+        authorControl={<FollowAuthor detailStore={detailStore} />}
+        commentFunc={commentFunc}
+        shareFunc={shareFunc}
+        onLikeChanged={clickLikeCallback}
+        onClickArea={(area, more) => feedClickPing(detailStore, area, more)}
+      />
+    </>
+  )
+})

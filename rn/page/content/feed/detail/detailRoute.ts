@@ -1,0 +1,17 @@
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+
+/** What the page was opened with. */
+export function detailRoute({ query = {} }: RouteRecord, { extra_tab }: FeedItem) {
+  const { fid = query.id ?? '', frm = '', fr = '', tab = '' } = query
+  return {
+    fid,
+    header: { fid, frm, fr, tab: extra_tab ?? tab },
+    src_biz_scene: query.src_biz_scene,
+    theme_id: query.specified_theme_id || query.theme_id,
+    /** The member wants to comment. */
+    isForComments: Boolean(query.comment_if_need || query.keyboard),
+    gift_panel: query.gift_panel,
+    gift_id: query.gift_id,
+  }
+}

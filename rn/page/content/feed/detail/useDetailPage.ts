@@ -1,0 +1,73 @@
+import { when } from 'mobx'
+import { useCallback, useEffect } from 'react'
+import { setEdgeSlide } from '@/core/device/swipe'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
+import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { openGiftDialog } from '@/page/growth/openGiftDialog'
+import { checkAndAddVisitor } from '@/page/member/checkAndAddVisitor'
+
+/** Loads the post and what belongs to it, and does what the route asks for. */
+export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof detailRoute>) {
+  const { react_id } = usePageContext()
+
+  const fetchHeaderData = useCallback(async () => {
+    const { fid, fr } = route.header
+    try {
+      const { feed } = await store.getDetailHeader(route.header)
+      if (!feed) return
+      // The lists below may still show older counts.
+      sendFeedActionChangedBroadcast({ feed })
+      if (feed.style1) pingback({ exposure_channel: EXPOSURE_CHANNEL.FEED_DETAIL_AUTHOR, fr, u2: store.authorId })
+    } catch (error) {
+      if (store.headerLoaderStatus === 'deleted') {
+        sendFeedDeleteBroadcast({ fid })
+        goBack(react_id, 1000, store.errorMsg)
+      } else toast_error_handler(error)
+    }
+  }, [store, route, react_id])
+
+  const openGifts = useCallback(
+    (chosen: { giftId?: string; tab?: string } = {}) =>
+      openGiftDialog({
+        react_id,
+        type: 'realname',
+        contentId: route.fid,
+        ...chosen,
+        callback: ({ send_success }) => send_success && store.getGiftRecord(),
+      }),
+    [store, route, react_id],
+  )
+
+  useEffect(() => {
+    const { fid, header, isForComments, gift_panel: tab, gift_id: giftId } = route
+    const timer = setTimeout(() => trackEvent('feed_feeddetails_show', { fid, fr: header.fr, rn: 1 }), 500)
+    setEdgeSlide(react_id, false)
+    fetchHeaderData()
+    // Nobody misses them.
+    store.fetchResources(fid, route.src_biz_scene).catch(() => {})
+    const stop = store.listen()
+    const stopWaiting = when(
+      () => store.headerLoaderStatus === 'success',
+      () => {
+        if (isForComments || !tab || !store.supportGift) return
+        trackEvent('feed_detail_autogift')
+        openGifts({ giftId, tab })
+      },
+    )
+    checkAndAddVisitor(Number(fid))
+    if (store.supportGift) store.getGiftRecord(Number(fid))
+    return () => {
+      clearTimeout(timer)
+      stop()
+      stopWaiting()
+    }
+  }, [store, route, react_id, fetchHeaderData, openGifts])
+
+  return { fetchHeaderData, openGifts }
+}
