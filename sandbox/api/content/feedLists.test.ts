@@ -23,6 +23,7 @@ function signedIn(u = 1001) {
 test.each([
   ['POST', 'feed/v6/same_profession/feeds', { profession_id: 2 }],
   ['POST', 'feed/v6/overseas/feeds', {}],
+  ['GET', 'feed/v6/home_feeds', { page_tab: 'discover_list' }],
   ['GET', 'feed/v6/follow_feed', {}],
   ['GET', 'feed/v6/get_browse_histories', {}],
   ['GET', 'feed/v6/theme_feeds', { mid: 31 }],
@@ -39,6 +40,14 @@ test.each([
   }
   expect(feeds.length).toBeGreaterThan(2)
   expect(feedEnvelope({ feeds })?.feeds).toHaveLength(feeds.length)
+})
+
+test('a message leads to the home feed with its post on top, and other tabs tell of friends', async () => {
+  const ask = signedIn()
+  const pushed = await ask('GET', 'feed/v6/home_feeds', { reason: 'push_refresh', fid: 51107 })
+  expect(pushed.feeds[0]?.id).toBe(51107)
+  const { feeds } = await ask('GET', 'feed/v6/home_feeds', { page_tab: 'discover_list' })
+  expect(feeds.some(({ style53 }) => style53)).toBe(true)
 })
 
 const keyOf = ({ id, style1 }: FeedItem) => ({ content_id: id, src_type: style1 ? 2 : 1 })

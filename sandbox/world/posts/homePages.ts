@@ -43,6 +43,15 @@ export const homePages = worldPart(world => {
   return [...made.slice(0, 5), again, ...made.slice(5)]
 })
 
+/** Posts that are newer than the pages. */
+export function newEntries(world: World): FeedEntry[] {
+  const known = new Set(homePages(world).flatMap(page => page.map(entry => 'post' in entry && entry.post)))
+  const first = posts(world).findIndex(({ id }) => known.has(id))
+  return posts(world)
+    .slice(0, first)
+    .map(({ id }) => ({ post: id }))
+}
+
 /** After the first two posts, a card follows each. */
 function mixed(written: FeedEntry[], cards: FeedEntry[]) {
   const rest = written.slice(2)
