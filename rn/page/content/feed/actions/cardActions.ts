@@ -1,4 +1,4 @@
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { Channel } from '@/core/share/ShareConfig'
 import { complainRoute } from '@/page/content/feed/actions/complainRoute'
@@ -87,6 +87,6 @@ interface SharePage {
 
 /** The share panel as a page. It announces what was chosen, to the page that `page_id` names. */
 export const openSharePage = ({ reactId, cardData, type, from, trackParams }: SharePage) =>
-  openSchema(reactId, sharePanelRoute({ from, type }), { page_id: reactId, [type]: cardData, trackParams })
+  openSchemaThrottle(reactId, sharePanelRoute({ from, type }), { page_id: reactId, [type]: cardData, trackParams })
 
 export const openComplainPage = (react_id: string, id: FeedItem['id']) => openSchema(react_id, complainRoute(id))
