@@ -5,5 +5,8 @@ export const samples: ScreenSamples = {
   CollectionList: 'id=1&title=周末慢慢读',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: 'id=51301',
+  FeedSubTabPage: 'custom_sub_tab_name=workplace',
   FeedLikerList: 'fid=51301',
+  LiveRoomPage: 'id=1',
+  ProfessionFeedList: 'id=1',
 }

@@ -16,6 +16,8 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   /** The tab of the host in which the list stands. */
   hostType = feedTab
   protected readonly requests = new ListRequests()
+  /** A first page without posts is as good as any other, and not the state "empty". */
+  protected readonly mayHaveNone: boolean = false
   /** Knows the items of the list as it is shown; a first page begins another. */
   protected intake = new FeedIntake()
 
@@ -32,7 +34,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     return intake.take(envelope)
   }
 
-  /** A first page with items has arrived, as the server sent it. */
+  /** A first page that the list will show has arrived, as the server sent it. */
   protected onFirstPage(_envelope: Envelope) {}
 
   /** What the host says after a refresh that has worked. */
@@ -58,7 +60,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
 
   /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
   protected async loadFirst(reason: string) {
-    this.loaderStatus = 'loading'
+    this.beginFirst()
     try {
       const envelope = await this.requests.first(() => this.askFirst(reason))
       if (!envelope) return undefined
@@ -70,7 +72,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   }
 
   readonly loadMoreData = async () => {
-    if (this.remain <= 0 || this.loadMoreStatus === 'loading') return
+    if (!this.hasMore || this.loadMoreStatus === 'loading') return
     this.loadMoreStatus = 'loading'
     try {
       // A page that only repeats what is listed would end the list, though others follow.
@@ -95,37 +97,47 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     let tips = ''
     try {
       const envelope = await this.requests.first(() => this.askFirst(reason))
-      if (envelope) runInAction(() => (envelope.feeds?.length ? this.takeFirst(envelope) : this.keepList()))
+      // The first load may have given way to this one.
+      if (envelope)
+        runInAction(() => (envelope.feeds?.length || this.isFirstLoading ? this.takeFirst(envelope) : this.keepList()))
       tips = this.tipOf(envelope)
+      return envelope
     } catch (error) {
       tips = failureText(error)
-      // The first load gave way to this one.
-      if (this.loaderStatus === 'loading') runInAction(() => this.failFirst(tips))
+      if (this.isFirstLoading) runInAction(() => this.failFirst(tips))
+    } finally {
+      this.refreshing = false
+      hostRefresh.complete(tips, this.hostType)
     }
-    this.refreshing = false
-    hostRefresh.complete(tips, this.hostType)
   }
 
-  private failFirst(text: string) {
+  protected get hasMore() {
+    return this.remain > 0
+  }
+
+  protected get isFirstLoading() {
+    return this.loaderStatus === 'loading'
+  }
+
+  protected beginFirst() {
+    this.loaderStatus = 'loading'
+  }
+
+  protected failFirst(text: string) {
     this.loaderStatus = 'error'
     this.loaderErrorMsg = text
   }
 
   /** A refresh has brought nothing. */
-  private keepList() {
+  protected keepList() {
     this.dropNext()
-    if (this.loaderStatus === 'loading') this.showEmpty()
-  }
-
-  private showEmpty() {
-    this.loaderStatus = 'empty'
-    this.loaderErrorMsg = '没有数据'
   }
 
   private takeFirst(envelope: Envelope) {
     this.dropNext()
-    if (!envelope.feeds?.length) {
-      this.showEmpty()
+    if (!envelope.feeds?.length && !this.mayHaveNone) {
+      this.loaderStatus = 'empty'
+      this.loaderErrorMsg = '没有数据'
       return
     }
     this.onFirstPage(envelope)

@@ -1,11 +1,5 @@
-import { readAs } from '@/core/record/record'
-import { ktPost } from '@/core/request/ktRequest'
-import { loginExpiredText } from '@/core/request/loginExpired'
-import { clearExposeInfos, getRNExposeInfos } from '@/core/tracking/exposeRecorder'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { toQuery } from '@/core/util/query'
-import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { askForFeeds } from '@/page/content/feed/list/askForFeeds'
 
 export interface AskWayParams {
   /** From 0. */
@@ -18,8 +12,7 @@ export interface AskWayParams {
   [field: string]: unknown
 }
 
-// One path serves the feeds of several sub tabs of the main page. Each request tells the server what was shown since the
-// last list that came.
+// One path serves the feeds of several sub tabs of the main page.
 
 export const getFeedListApi = (params: AskWayParams = {}) => ask({ page: 0, ...params })
 
@@ -40,14 +33,4 @@ function recordLoad(params: AskWayParams, tab?: string) {
   delete params.action
 }
 
-async function ask(query: AskWayParams) {
-  const expose_infos = JSON.stringify(getRNExposeInfos() ?? {})
-  const envelope = await askWithFeedNews(async () => {
-    const reply = await ktPost(`feed/v6/ask_way_feeds?${toQuery(query)}`, { expose_infos })
-    // An expired login must not pass for an empty list.
-    if (!reply) throw { msg: loginExpiredText, message: loginExpiredText }
-    return readAs(feedEnvelope)(reply)
-  })
-  clearExposeInfos(expose_infos)
-  return envelope
-}
+const ask = (query: AskWayParams) => askForFeeds('feed/v6/ask_way_feeds', query)

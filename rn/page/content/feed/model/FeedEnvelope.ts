@@ -15,6 +15,9 @@ export const feedEnvelope = record({
   /** What a refresh brought, in words. */
   pop_text: text,
   total: number,
+  /** What the posts are about, in lists that offer a choice. */
+  current_profession: record({ id, title: text }),
+  current_country: record({ id, name: text }),
   /** When a list that was kept was written, in milliseconds. */
   cache_data_time: number,
 })

@@ -1,0 +1,20 @@
+import { readAs } from '@/core/record/record'
+import { ktPost } from '@/core/request/ktRequest'
+import { loginExpiredText } from '@/core/request/loginExpired'
+import { clearExposeInfos, getRNExposeInfos } from '@/core/tracking/exposeRecorder'
+import { toQuery } from '@/core/util/query'
+import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+
+/** Asks for a page of a feed, and tells the server what was shown since the last list that came. */
+export async function askForFeeds(path: string, query: object) {
+  const expose_infos = JSON.stringify(getRNExposeInfos() ?? {})
+  const envelope = await askWithFeedNews(async () => {
+    const reply = await ktPost(`${path}?${toQuery(query)}`, { expose_infos })
+    // An expired login must not pass for an empty list.
+    if (!reply) throw { msg: loginExpiredText, message: loginExpiredText }
+    return readAs(feedEnvelope)(reply)
+  })
+  clearExposeInfos(expose_infos)
+  return envelope
+}

@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { hostRefresh } from '@/page/content/feed/list/hostRefresh'
+import { CountrySwitchModal } from '@/page/content/feed/pages/overseas/CountrySwitchModal'
+import { CurrentCountryBar } from '@/page/content/feed/pages/overseas/CurrentCountryBar'
+import { OverseasFeedListStore } from '@/page/content/feed/pages/overseas/OverseasFeedListStore'
+import { ChosenFeedList } from '@/page/content/feed/pages/profession/ChosenFeedList'
+import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
+
+/** What members write about the country that they have chosen. */
+const OverseasFeedList = observer(function OverseasFeedList() {
+  const [store] = useState(() => new OverseasFeedListStore())
+  const { curCountry, allCountry, extraFeedInfo } = store
+  const [visible, setVisible] = useState(false)
+  const toggle = () => setVisible(isOpen => !isOpen)
+
+  const load = async () => {
+    const reply = await store.reload()
+    if (reply) setEntrance(reply.template_id)
+  }
+  const { scrollViewRef, setEntrance } = useFeedTab({
+    store,
+    tabName: extraFeedInfo.tab,
+    async refresh(tellStart) {
+      if (curCountry?.id) return store.refreshData(tellStart)
+      // No country is known: the list begins anew, and the host's spinner has to end all the same.
+      await load()
+      hostRefresh.complete(store.loaderStatus === 'error' ? store.loaderErrorMsg : '加载成功')
+    },
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    load()
+  }, [store])
+
+  return (
+    <>
+      <ChosenFeedList
+        store={store}
+        onRetry={load}
+        extraFeedInfo={extraFeedInfo}
+        listRef={scrollViewRef}
+        isMainScrollView
+        ListHeaderComponent={
+          <CurrentCountryBar country={curCountry?.name} hideSwitch={!curCountry?.id} openSelectDilag={toggle} />
+        }
+      />
+      <CountrySwitchModal
+        visible={visible}
+        onClose={toggle}
+        onSelectCountry={store.initList}
+        countrys={allCountry}
+        curCountry={curCountry}
+        saveCountry={store.saveCountry}
+      />
+    </>
+  )
+})
+
+export default OverseasFeedList

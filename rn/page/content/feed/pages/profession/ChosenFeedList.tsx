@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { FooterLoader } from '@/components/loader/FooterLoader'
+import { SmallFeedCardMap } from '@/page/content/feed/cards/maps/SmallFeedCardMap'
+import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { ChosenFeedStore } from '@/page/content/feed/pages/profession/ChosenFeedStore'
+import { EmptyFeed } from '@/page/content/feed/pages/profession/EmptyFeed'
+import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
+
+interface Props extends Partial<FeedListProps<FeedItem>> {
+  store: ChosenFeedStore
+  /** Tries again what has failed. */
+  onRetry: () => void
+}
+
+/** Draws the posts about what the member chose. After a switch the list is empty, and its footer tells how that goes. */
+export const ChosenFeedList = observer(function ChosenFeedList({ store, onRetry, ...listProps }: Props) {
+  const { list, mergedFeeds, isSwitching, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
+  const switching = isSwitching && {
+    ListFooterComponent: <FooterLoader status={loadMoreStatus} onErrorClick={onRetry} wrapperStyle={aboveTabs} />,
+  }
+  return (
+    <FeedList
+      data={mergedFeeds}
+      feedCardMap={SmallFeedCardMap}
+      ListEmptyComponent={isSwitching ? View : <EmptyFeed onPress={onRetry} />}
+      loaderStatus={loaderStatus}
+      loaderErrorMsg={loaderErrorMsg}
+      retryOnInitError={onRetry}
+      loadMoreStatus={loadMoreStatus}
+      onEndReached={store.loadMoreData}
+      loaderMoreStyle={aboveTabs}
+      footerText={list.length > 0 ? undefined : ''}
+      videoAutoPlay
+      {...switching}
+      {...listProps}
+    />
+  )
+})

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { getSafeBottomMargin } from '@/core/device/screen'
+import { hostEventOf } from '@/core/events/hostEventOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { id, text } from '@/core/record/values'
+import { ChosenFeedList } from '@/page/content/feed/pages/profession/ChosenFeedList'
+import { CurrentChoice } from '@/page/content/feed/pages/profession/CurrentChoice'
+import { OwnPosts } from '@/page/content/feed/pages/profession/OwnPosts'
+import { ProfessionFeedListStore } from '@/page/content/feed/pages/profession/ProfessionFeedListStore'
+import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
+import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
+
+/** The member chose another profession. Other choices are told by the same event. */
+const professionChanging = hostEventOf('profession_changing', record({ scene: text, id }, 'id'))
+
+const tabName = 'profession_feed_list'
+
+const { PublishButton } = makeParts(tokens => ({
+  PublishButton: touchable({
+    position: 'absolute',
+    right: 16,
+    bottom: 32 + getSafeBottomMargin(),
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 52,
+    height: 52,
+    borderRadius: 26,
+    backgroundColor: tokens['common-main'],
+    boxShadow: '0 4px 12px rgba(0, 40, 120, 0.25)',
+  }),
+}))
+
+function openStore({ id = '1', ...query }: Record<string, string>) {
+  const store = new ProfessionFeedListStore()
+  store.setCurProfessionId(id)
+  store.initListReqParams(query)
+  return store
+}
+
+/** What people of one profession post: in a tab of the host, or as a page of its own that one can post to. */
+const ProfessionFeedList = observer(function ProfessionFeedList() {
+  const context = usePageContext()
+  const { query = {} } = context.req
+  const isPage = query.display === 'page'
+  const [store] = useState(() => openStore(query))
+  const { scrollViewRef, setEntrance } = useFeedTab({ store, tabName, refresh: store.refreshData, isInTab: !isPage })
+
+  const tab = isPage ? 'general_circle_tab' : tabName
+  const postPubTarget = `post_pub_${context.react_id}`
+
+  const load = async () => {
+    const [reply] = await Promise.all([store.reload(), store.getAllProfessions()])
+    if (reply) setEntrance(reply.template_id)
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    load()
+    return professionChanging.hear(({ scene, id }) => {
+      if (scene !== 'profession_type_page') return
+      store.setCurProfessionId(id)
+      store.initList(id, true)
+    })
+  }, [store])
+
+  const title = store.curProfession?.title
+  const list = (
+    <ChosenFeedList
+      store={store}
+      onRetry={load}
+      extraFeedInfo={{ tab, profession_id: store.curProfessionId }}
+      listRef={scrollViewRef}
+      isMainScrollView={!isPage}
+      ListHeaderComponent={isPage || !title ? null : <CurrentChoice label="当前职业：" name={title} />}
+    />
+  )
+  if (!isPage) return list
+  return (
+    <Page pageTitle={title || query.title}>
+      {list}
+      <OwnPosts store={store} scrollViewRef={scrollViewRef} postPubTarget={postPubTarget} />
+      <PublishButton
+        activeOpacity={0.8}
+        accessibilityLabel="发布"
+        onPress={() => openNativePublish(context, 'vornkelto://postpub', { fr: tab, target: postPubTarget })}
+      >
+        <IconPicture kind="plus" size={24} color="white" />
+      </PublishButton>
+    </Page>
+  )
+})
+
+export default ProfessionFeedList

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
+import { FeedList } from '@/page/content/feed/list/FeedList'
+import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
+import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
+
+function openStore(custom_sub_tab_name: string) {
+  const store = new BaseFeedListStore()
+  store.setCommonReqParams({ custom_sub_tab_name })
+  return store
+}
+
+/** A feed beside the home feed. Its route says which. */
+const FeedSubTabPage = observer(function FeedSubTabPage() {
+  const { custom_sub_tab_name: tab = '' } = usePageContext().req.query ?? {}
+  const [listStore] = useState(() => openStore(tab))
+  const { scrollViewRef, setEntrance } = useFeedTab({ store: listStore, tabName: tab, refresh: listStore.refreshData })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    trackEvent('main_page_sub_tab_page_show', { sub_tab_type: tab })
+    listStore.initData().then(reply => {
+      if (reply) setEntrance(reply.template_id)
+    })
+  }, [])
+
+  return (
+    <FeedList
+      data={listStore.list}
+      feedCardMap={MainFeedCardMap}
+      extraFeedInfo={{ tab }}
+      isMainScrollView
+      listRef={scrollViewRef}
+      loaderStatus={listStore.loaderStatus}
+      loaderErrorMsg={listStore.loaderErrorMsg}
+      retryOnInitError={listStore.initData}
+      loadMoreStatus={listStore.loadMoreStatus}
+      onEndReached={listStore.loadMoreData}
+      loaderMoreStyle={aboveTabs}
+      videoAutoPlay
+    />
+  )
+})
+
+export default FeedSubTabPage
