@@ -10,9 +10,13 @@ import { feedPage } from './feedEntries'
 export const feedHistory = new Hono<ApiEnv>().basePath('/open/feed/v6')
 
 feedHistory.get('/get_browse_histories', c => {
-  const history = historyOf(c.var.world, c.var.member.id)
-  const page = feedPage(c, history)
-  return ok(c, { ...page, page_cursor: `after-${page.before_id}`, total: history.length })
+  const { world, member, params } = c.var
+  const history = historyOf(world, member.id)
+  // It counts what follows: what is deleted from earlier pages moves none of the later ones.
+  const rest = Number(params.page_cursor)
+  if (rest) c.set('params', { ...params, page: '0' })
+  const page = feedPage(c, rest ? history.slice(-rest) : history)
+  return ok(c, { ...page, page_cursor: page.remain, total: history.length })
 })
 
 interface Selected {

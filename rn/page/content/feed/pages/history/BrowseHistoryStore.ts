@@ -1,0 +1,167 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
+import { toast } from '@/core/message/toast'
+import { err_to_msg, unreadableText } from '@/core/request/RequestError'
+import { isSameId } from '@/core/util/isSameId'
+import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getItemKey } from '@/page/content/feed/model/getItemKey'
+import {
+  delHistoryApi,
+  getHistoryApi,
+  type HistoryKey,
+  historyKey,
+} from '@/page/content/feed/pages/history/historyRequests'
+
+type Answer = Awaited<ReturnType<typeof getHistoryApi>>
+
+const isSameKey = (key: HistoryKey) => (other: HistoryKey) =>
+  key.src_type === other.src_type && isSameId(key.content_id, other.content_id)
+
+/** With everything chosen, the list of keys holds the exceptions. */
+const isChosen = ({ selectAll, selectIds }: Pick<BrowseHistoryStore, 'selectAll' | 'selectIds'>, key: HistoryKey) =>
+  selectIds.some(isSameKey(key)) !== selectAll
+
+/** What the member has read, and what of it is to be deleted. */
+export class BrowseHistoryStore extends FeedListBase {
+  more = true
+  page_cursor: number | string = 0
+  editMode = false
+  /** Every entry on the server is chosen, also those that are not loaded, but for `selectIds`. */
+  selectAll = false
+  selectIds: readonly HistoryKey[] = []
+  /** On the server. */
+  totalCount = 0
+  deleting = false
+  includeItemKeys: Record<string, true> = {}
+  private readonly requests = new ListRequests()
+
+  constructor() {
+    super()
+    makeObservable(this, {
+      editMode: observable,
+      selectAll: observable,
+      selectIds: observableRef,
+      totalCount: observable,
+      deleting: observable,
+      listData: computed,
+      deleteCount: computed,
+      changeEditMode: action,
+      changeSelectAll: action,
+      toggleItemSelect: action,
+    })
+  }
+
+  get listData() {
+    return [...this.list]
+  }
+
+  get deleteCount() {
+    return this.selectAll ? this.totalCount - this.selectIds.length : this.selectIds.length
+  }
+
+  isItemSelected(key: HistoryKey) {
+    return isChosen(this, key)
+  }
+
+  /** The list with those of the entries that it does not have yet. */
+  getListWithoutDuplicate(list: readonly FeedItem[], entries: readonly FeedItem[] = [], reset = false) {
+    if (reset) this.includeItemKeys = {}
+    const fresh = entries.filter(entry => {
+      const key = getItemKey(entry)
+      const isNew = !this.includeItemKeys[key]
+      this.includeItemKeys[key] = true
+      return isNew
+    })
+    return [...list, ...fresh]
+  }
+
+  changeEditMode(editMode = !this.editMode) {
+    this.editMode = editMode
+    this.changeSelectAll(false)
+  }
+
+  changeSelectAll(selectAll = !this.selectAll) {
+    this.selectAll = selectAll
+    this.selectIds = []
+  }
+
+  toggleItemSelect(key: HistoryKey) {
+    const others = this.selectIds.filter(known => !isSameKey(key)(known))
+    this.selectIds = others.length < this.selectIds.length ? others : [...this.selectIds, key]
+    if (!this.selectAll && !this.more && this.selectIds.length === this.list.length) this.changeSelectAll(true)
+  }
+
+  /** Begins anew, also when it has loaded before. */
+  readonly initList = async () => {
+    runInAction(() => (this.loaderStatus = 'loading'))
+    try {
+      const reply = await this.requests.first(() => getHistoryApi({ page: 0, page_cursor: 0 }))
+      if (!reply) return
+      runInAction(() => {
+        this.list = this.getListWithoutDuplicate([], reply.feeds, true)
+        this.loaderStatus = this.list.length > 0 ? 'success' : 'empty'
+        this.totalCount = reply.total ?? 0
+        this.page = 0
+        this.takePosition(reply)
+      })
+    } catch {
+      runInAction(() => (this.loaderStatus = 'error'))
+    }
+  }
+
+  readonly loadMore = async () => {
+    if (this.loadMoreStatus === 'loading' || this.loadMoreStatus === 'empty') return
+    runInAction(() => (this.loadMoreStatus = 'loading'))
+    try {
+      const { page, page_cursor } = this
+      const reply = await this.requests.next(() => getHistoryApi({ page, page_cursor }))
+      if (!reply) return
+      runInAction(() => {
+        this.list = this.getListWithoutDuplicate(this.list, reply.feeds)
+        this.takePosition(reply)
+      })
+    } catch {
+      runInAction(() => (this.loadMoreStatus = 'error'))
+    }
+  }
+
+  private takePosition({ remain, page_cursor = 0 }: Answer) {
+    this.page += 1
+    this.page_cursor = page_cursor
+    this.more = Boolean(remain)
+    this.loadMoreStatus = remain ? 'success' : 'empty'
+  }
+
+  readonly delHistory = async () => {
+    if (this.deleting) return
+    // The member may go on choosing while the request is on its way.
+    const { selectAll, selectIds, deleteCount } = this
+    runInAction(() => (this.deleting = true))
+    try {
+      await delHistoryApi({ selectAll, feeds: selectIds })
+      toast('删除成功~')
+      runInAction(() => {
+        this.totalCount -= deleteCount
+        this.list = this.list.filter(entry => !isChosen({ selectAll, selectIds }, historyKey(entry)))
+        this.changeEditMode(false)
+        if (selectAll) this.endList()
+        if (this.totalCount === 0) this.loaderStatus = 'empty'
+      })
+      // There are others, which were not loaded.
+      if (this.list.length === 0 && this.totalCount > 0) this.initList()
+    } catch (error) {
+      const text = err_to_msg(error)
+      toast(text === unreadableText ? '删除失败,请稍后重试~' : text)
+    } finally {
+      runInAction(() => (this.deleting = false))
+    }
+  }
+
+  /** What was not loaded yet is deleted too, even if it is on its way. */
+  private endList() {
+    this.requests.drop()
+    this.more = false
+    this.loadMoreStatus = 'empty'
+  }
+}

@@ -1,0 +1,31 @@
+import { toJson } from '@/core/host/Json'
+import { readAs, record } from '@/core/record/record'
+import { id, listOf, number } from '@/core/record/values'
+import { kel_get, kel_post } from '@/core/request/kel_get'
+import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
+import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
+
+/** Names an entry of the history. Posts and anonymous posts may have the same number. */
+export interface HistoryKey {
+  content_id: FeedItem['id']
+  /** 2 is a post, 1 an anonymous one. */
+  src_type: 1 | 2
+}
+
+export const historyKey = ({ id, style1 }: FeedItem): HistoryKey => ({ content_id: id, src_type: style1 ? 2 : 1 })
+
+const histories = record({
+  feeds: listOf(feedItem),
+  remain: number,
+  /** Goes back with the request of the next page. */
+  page_cursor: id,
+  /** On the first page alone. */
+  total: number,
+})
+
+export const getHistoryApi = (params: { page: number; page_cursor: number | string }) =>
+  askWithFeedNews(() => kel_get('feed/v6/get_browse_histories', { ...params, count: 10 }).then(readAs(histories)))
+
+/** With everything chosen, the named ones are those that stay. */
+export const delHistoryApi = ({ selectAll, feeds }: { selectAll: boolean; feeds: readonly HistoryKey[] }) =>
+  kel_post('feed/v6/remove_browse_histories', { select_all: selectAll ? 1 : 0, feeds: toJson(feeds) })

@@ -1,0 +1,54 @@
+import { runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { useSelector } from 'react-redux'
+import { Page } from '@/components/page/Page'
+import { hearAll } from '@/core/events/broadcastOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { createRootPage } from '@/core/store/createRootPage'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { FeedList } from '@/page/content/feed/list/FeedList'
+import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
+import { fetchFeeds } from '@/page/content/feed/pages/live/fetchFeeds'
+import { type LiveState, liveReducers } from '@/page/content/feed/pages/live/liveReducers'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+
+const extraFeedInfo = { tab: 'live_room' }
+const statusOf = { fetching: 'loading', error: 'error', idle: 'success' } as const
+
+const LiveRoomFeeds = observer(function LiveRoomFeeds() {
+  const context = usePageContext()
+  const cover = useSelector(({ live }: LiveState) => live.get('cover'))
+  const reply = useSelector(({ live }: LiveState) => live.get('reply'))
+  const [posts] = useState(() => new FeedListBase())
+  useShareAnswers()
+
+  const load = useCallback(() => void fetchFeeds({ context }), [context])
+  useEffect(load, [load])
+  useLayoutEffect(() => {
+    runInAction(() => (posts.list = updateFeedEnvelopHash(reply).feeds))
+  }, [posts, reply])
+  useEffect(() => hearAll(posts.listen(), imagePreviewChanged.hear(posts.actionToImgPreviewChange)), [posts])
+
+  return (
+    <Page pageTitle={context.req.query?.title ?? '直播间'}>
+      <FeedList
+        data={posts.list}
+        feedCardMap={MainFeedCardMap}
+        extraFeedInfo={extraFeedInfo}
+        isMainScrollView
+        loaderStatus={statusOf[cover]}
+        retryOnInitError={load}
+        emptyText="还没有人发言"
+        footerText="没有更多了"
+      />
+    </Page>
+  )
+})
+
+/** What was said in a live room. */
+const LiveRoomPage = createRootPage(LiveRoomFeeds, liveReducers)
+
+export default LiveRoomPage

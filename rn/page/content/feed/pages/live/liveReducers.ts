@@ -1,0 +1,18 @@
+import { createReducer } from '@/core/store/createReducer'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { CoverLoading } from '@/page/content/feed/pages/live/fetchFeeds'
+
+/** What the page of a live room keeps. */
+export const liveReducers = {
+  live: createReducer(
+    { cover: 'fetching' as CoverLoading['feeds'], reply: {} as FeedEnvelope },
+    {
+      change_cover_loading: (slice, { payload }: { payload: CoverLoading }) => slice.set('cover', payload.feeds),
+      normal_feeds: (slice, { payload }: { payload: FeedEnvelope }) => slice.set('reply', payload),
+    },
+  ),
+}
+
+export interface LiveState {
+  live: ReturnType<typeof liveReducers.live>
+}
