@@ -2,7 +2,7 @@ import './countRenders'
 import { cleanup, configure } from '@testing-library/react'
 import { afterEach, beforeEach, vi } from 'vitest'
 import { missingElement } from './missingElement'
-import { startHost } from './startHost'
+import { beginTest, startHost } from './startHost'
 
 // As long as `expect.poll`.
 configure({ asyncUtilTimeout: 30_000, getElementError: missingElement })
@@ -17,11 +17,10 @@ beforeEach(() => {
   // into the next.
   now += 60_000
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true, now })
-  startHost()
+  beginTest()
 })
 
 afterEach(() => {
   cleanup()
-  localStorage.clear()
   vi.useRealTimers()
 })

@@ -5,6 +5,7 @@ import { runMemory } from '@/core/storage/runMemory'
 import { createApi } from '../../sandbox/api/api'
 import { HostLog } from '../../sandbox/host/HostLog'
 import { createHost } from '../../sandbox/host/native/createHost'
+import type { Surroundings } from '../../sandbox/host/native/HostParts'
 import { lendViews } from '../../sandbox/host/platform/nativeViews'
 import { defaults, type Switches } from '../../sandbox/host/Switches'
 
@@ -15,6 +16,24 @@ export interface TestSwitches extends Partial<Switches> {
 
 /** The switches of the host that runs now. */
 let running: Switches
+let tests = 0
+
+/** Each test begins with nothing stored, and with a host as it comes. */
+export function beginTest() {
+  tests += 1
+  localStorage.clear()
+  startHost()
+}
+
+/** What an earlier test still had on its way to be stored is lost. */
+function storageOfTest(): Surroundings['storage'] {
+  const test = tests
+  return {
+    getItem: key => localStorage.getItem(key),
+    setItem: (key, text) => test === tests && localStorage.setItem(key, text),
+    removeItem: key => test === tests && localStorage.removeItem(key),
+  }
+}
 
 /**
  * Starts the development host over a sample world of its own: `startHost({ mood: 'failing' })`. Every test begins with
@@ -32,7 +51,7 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
       const response = await api.request(path, init)
       return answer ? Response.json(answer(path, await response.json())) : response
     },
-    storage: localStorage,
+    storage: storageOfTest(),
     switches: current,
     log,
     emit(name, event) {

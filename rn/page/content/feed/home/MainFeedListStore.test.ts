@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import * as requests from '@/page/content/feed/actions/feedRequests'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
+import { getCacheData } from '@/page/content/feed/home/mainFeedCache'
 
 const items = (...ids: number[]) => ids.map(id => ({ id, common: { action_bar: { like_cnt: 1 } } }))
 const reply = (ids: number[], remain: number, page = 0) => ({ result: 'ok', feeds: items(...ids), remain, page })
@@ -74,4 +75,68 @@ test('a refresh while the next page is on its way begins the list anew', async (
   await more
 
   expect(store).toMatchObject({ list: [{ id: 5 }], page: 0, loadMoreStatus: 'success' })
+})
+
+test('the list begins with the first page that has posts; after ten without any it is empty', async () => {
+  const ask = vi.spyOn(requests, 'getFeedListApi')
+  const store = new MainFeedListStore()
+  ask
+    .mockResolvedValueOnce(reply([], 9))
+    .mockResolvedValueOnce(reply([3], 5, 1))
+    .mockResolvedValueOnce(reply([4], 0, 2))
+  await store.initData('first_load')
+  expect(store).toMatchObject({ list: [{ id: 3 }], loaderStatus: 'success', page: 1 })
+  await store.loadMoreData()
+  expect(idsOf(store)).toEqual([3, 4])
+
+  ask.mockClear()
+  ask.mockResolvedValue(reply([], 9))
+  await store.initData('first_load')
+  expect(store).toMatchObject({ loaderStatus: 'empty', loaderErrorMsg: '没有数据' })
+  expect(ask).toHaveBeenCalledTimes(10)
+})
+
+const ad = () => ({ newAdStyle: { ad_id: 7 } })
+
+test.each<[string, object[], object | undefined, object[]]>([
+  ['posts', [{ id: 1 }, { id: 1 }], undefined, [{ id: 1, is_cache: true }]],
+  ['posts below the ad of the route', [{ id: 1 }], ad(), [{ ...ad(), zoom: true }, { id: 1 }]],
+  ['an ad, which gives way to that of the route', [{ newAdStyle: {} }, { id: 1 }], ad(), [ad(), { id: 1 }]],
+  ['nothing, whatever the route brings', [], ad(), []],
+])('a kept list with %s', (_, feeds, routeAd, list) => {
+  const store = new MainFeedListStore()
+  store.initCacheData({ feeds, remain: 5 }, routeAd)
+  expect(store.list).toHaveLength(list.length)
+  expect(store).toMatchObject({ list, page: 0, remain: feeds.length && 5 })
+})
+
+test('what a push said goes out with one first page, also when it came during a refresh', async () => {
+  const ask = vi.spyOn(requests, 'getFeedListApi').mockResolvedValue(reply([1], 9))
+  const store = new MainFeedListStore()
+  const refreshed = store.refreshData('user_refresh')
+  store.setPushParams({ fid: '7' })
+  await Promise.all([refreshed, store.refreshData('push_refresh', false)])
+  ask.mockResolvedValueOnce(reply([2], 0, 1))
+  await store.loadMoreData()
+
+  const asked = ask.mock.calls.map(([{ reason, pushParams }]) => [reason, pushParams?.fid])
+  expect(asked).toEqual([
+    ['user_refresh', undefined],
+    ['push_refresh', '7'],
+    ['load_more', undefined],
+  ])
+  expect(store.hasPushParams).toBe(false)
+})
+
+test('the first page is kept as the server sent it, and follows what members do to its posts', async () => {
+  vi.spyOn(requests, 'getFeedListApi').mockResolvedValue(reply([1, 2], 9))
+  const store = new MainFeedListStore()
+  const stop = store.kept.follow()
+  await store.initData('first_load')
+  await expect.poll(getCacheData).toEqual({ ...reply([1, 2], 9), cache_data_time: expect.any(Number) })
+
+  FeedActions.broadcastFeedActionChanged({ fid: '1', liked: 1, like_cnt: 2 })
+  FeedActions.sendFeedDeleteBroadcast({ fid: '2' })
+  await expect.poll(getCacheData).toMatchObject({ feeds: [{ id: 1, common: { action_bar: { liked: 1 } } }] })
+  stop()
 })

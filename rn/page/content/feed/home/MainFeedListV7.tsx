@@ -77,7 +77,7 @@ const MainFeedListV7 = observer(function MainFeedListV7() {
     store.getHotListTips()
     onboardingRedirect(page)
     const redirects = addPushRedirectListener(followPush)
-    return hearAll(redirects.remove, store.kept.follow(), subscribeTopic('/content/globaltopic'))
+    return hearAll(redirects.remove, store.kept.follow(), subscribeTopic('/content/globaltopic'), store.close)
   }, [store, page])
 
   return (

@@ -89,6 +89,9 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     }
   }
 
+  /** Its page is closed: what is still on its way is for nobody. */
+  readonly close = () => this.requests.drop()
+
   /** Loads the first page anew. The host shows what it brought, also when the member did not ask. */
   protected async refresh(reason: string, tellStart: boolean) {
     if (this.refreshing) return
