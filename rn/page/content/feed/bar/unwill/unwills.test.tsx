@@ -26,14 +26,18 @@ const items: UnwillEntry[] = [
 ]
 
 /** An open panel, under a clock that the test moves. */
-function open() {
+async function open() {
   vi.useFakeTimers()
   const host = startHost()
   const panel = createRef<UnwillPanelHandle>()
   const told = { onClickItem: vi.fn(), onClickComplain: vi.fn(), onDismiss: vi.fn() }
   render(<UnwillPanel ref={panel} data={{ items, show_pings: ping('show') }} {...told} />, { wrapper: inPage() })
-  const show = () => act(() => panel.current?.show())
-  show()
+  const show = () =>
+    act(async () => {
+      panel.current?.show()
+      await import('@/page/content/feed/bar/unwill/UnwillLevels')
+    })
+  await show()
   const pings = () => host.log.entries.filter(({ kind }) => kind === 'track').map(({ title }) => title)
   return { ...told, show, pings }
 }
@@ -41,7 +45,7 @@ const wait = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(mil
 const tap = (text: string) => fireEvent.click(screen.getByText(text))
 
 test('a reason is told once the panel has gone, and no second one meanwhile', async () => {
-  const { onClickItem, onDismiss } = open()
+  const { onClickItem, onDismiss } = await open()
   expect([screen.queryByText('理由7'), screen.queryByText('理由8')]).toEqual([expect.anything(), null])
   tap('看过')
   tap('理由1')
@@ -53,7 +57,7 @@ test('a reason is told once the panel has gone, and no second one meanwhile', as
 })
 
 test('a group opens its own reasons, and leads back', async () => {
-  const { onClickItem, show, pings } = open()
+  const { onClickItem, show, pings } = await open()
   tap('话题')
   await wait(300)
   expect([screen.queryByText('理由9'), screen.queryByText('理由10')]).toEqual([expect.anything(), null])
@@ -67,19 +71,19 @@ test('a group opens its own reasons, and leads back', async () => {
   await wait(310)
   expect(onClickItem).toHaveBeenCalledExactlyOnceWith({ text: '八卦', type: 21, extra: '', click_pings: ping('sub') })
   expect(pings()).toEqual(['show', 'back', 'sub'])
-  show()
+  await show()
   expect([screen.queryByText('举报'), screen.queryByText('八卦')]).toEqual([expect.anything(), null])
 })
 
 test('a report comes 350 ms after the tap, and is no reason', async () => {
-  const { onClickItem, onClickComplain, onDismiss, show } = open()
+  const { onClickItem, onClickComplain, onDismiss, show } = await open()
   tap('举报')
   await wait(340)
   expect(onClickComplain).not.toHaveBeenCalled()
   await wait(20)
   expect(onClickComplain).toHaveBeenCalledOnce()
 
-  show()
+  await show()
   fireEvent.click(screen.getByLabelText('关闭弹窗'))
   await wait(310)
   expect(onDismiss).toHaveBeenCalledOnce()
@@ -90,7 +94,7 @@ test('the button of a card sends the reason, and the card leaves the lists', asy
   const common = { unwill_v2: { items }, unwill_click_ping: ping('button')[0] }
   const { host, getByLabelText, container } = await openPage(<UnwillButton data={{ id: 51_301, common }} />)
   fireEvent.click(getByLabelText('不感兴趣'))
-  tap('看过')
+  fireEvent.click(await screen.findByText('看过'))
   const entries = () => host.log.entries.map(({ title }) => title)
   await expect.poll(() => host.overlays.toast?.text).toBe('感谢反馈，将减少推荐类似内容')
   await expect.poll(entries).toEqual(expect.arrayContaining(['button', 'feed_unwill_pannel']))
