@@ -1,6 +1,5 @@
 import { Image } from 'react-native'
-import { scaleSize } from '@/components/scale/design750'
-import { BarIcon } from '@/page/content/feed/bar/BarIcon'
+import { LikeIcon } from '@/page/content/feed/bar/like/LikeIcon'
 import type { LikeOffer } from '@/page/content/feed/bar/like/LikeOffer'
 import { LIKE_ICON_MAP, LIKED_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
 
@@ -13,12 +12,11 @@ interface Props {
   kind?: LikeOffer
 }
 
+/** The like of a post without a choice of kinds. Older apps draw it in the post's own style. */
 export function ClassicLikeIcon({ isLiked, isV6, iconType, kind }: Props) {
-  if (isLiked && kind?.name && kind.icon) return <BarIcon uri={kind.icon} size={18} />
-  if (isV6) {
-    const uri = isLiked ? LIKED_ICON : UNLIKED_ICON
-    return <BarIcon uri={uri} size={scaleSize(32)} tint={isLiked ? 'common-blue' : 'common-secondary'} />
-  }
-  const { like, actived_like, style } = LIKE_ICON_MAP[iconType] ?? LIKE_ICON_MAP[0]
+  if (isLiked && kind?.name && kind.icon) return <LikeIcon uri={kind.icon} liked isV6={isV6} />
+  const styled = isV6 || iconType === 0 ? undefined : LIKE_ICON_MAP[iconType]
+  if (!styled) return <LikeIcon uri={isLiked ? LIKED_ICON : UNLIKED_ICON} liked={isLiked} isV6={isV6} />
+  const { like, actived_like, style } = styled
   return <Image source={{ uri: isLiked ? actived_like : like }} fadeDuration={0} style={style} />
 }

@@ -10,8 +10,9 @@ import { BarIcon } from '@/page/content/feed/bar/BarIcon'
 import { BarOption, BarParts } from '@/page/content/feed/bar/BarOption'
 import type { ActionBarStore } from '@/page/content/feed/bar/like/ActionBarStore'
 import { getAuthorUid } from '@/page/content/feed/bar/like/getAuthorUid'
+import { LikeIcon } from '@/page/content/feed/bar/like/LikeIcon'
 import type { LikeOffer } from '@/page/content/feed/bar/like/LikeOffer'
-import { type LikeContent, MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
+import { MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
 import { PlusOne } from '@/page/content/feed/bar/like/PlusOne'
 import { COMMENT_ICON, LIKED_ICON, SHARE_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
 import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
@@ -86,7 +87,7 @@ export const FeedActionBar = observer(function FeedActionBar({
     >
       {content => (
         <Content>
-          {content.renderAnimatedIcon(<LikeIcon {...content} isV6={isV6} />)}
+          {content.renderAnimatedIcon(<LikeIcon uri={content.displayIconUri} liked={content.liked} isV6={isV6} />)}
           <Word active={content.liked}>{getLikeLabel(content.likeCnt, feed.style1)}</Word>
           {dataStore.show_animating ? <PlusOne onEnd={() => dataStore.setShowAnimating(false)} /> : null}
         </Content>
@@ -122,11 +123,3 @@ export const FeedActionBar = observer(function FeedActionBar({
     </Bar>
   )
 })
-
-/** The pictures of like kinds have finer lines, and are drawn larger. */
-function LikeIcon({ displayIconUri: uri, liked, isV6 }: LikeContent & { isV6?: boolean }) {
-  const isOwn = uri === UNLIKED_ICON || uri === LIKED_ICON
-  const [own, kind] = isV6 ? [scaleSize(32), scaleSize(36)] : [18, 20]
-  if (!isOwn) return <BarIcon uri={uri} size={kind} />
-  return <BarIcon uri={uri} size={own} tint={liked ? 'common-blue' : 'common-secondary'} />
-}

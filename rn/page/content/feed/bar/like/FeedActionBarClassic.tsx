@@ -14,6 +14,7 @@ import { fetchShare } from '@/page/content/feed/actions/panelActions'
 import { BarIcon } from '@/page/content/feed/bar/BarIcon'
 import { BarOption, BarParts } from '@/page/content/feed/bar/BarOption'
 import { ClassicLikeIcon } from '@/page/content/feed/bar/like/ClassicLikeIcon'
+import { LikeIcon } from '@/page/content/feed/bar/like/LikeIcon'
 import { findOffer, type LikeOffer, type LikeState } from '@/page/content/feed/bar/like/LikeOffer'
 import { hasLikePopupView, LikePopupView } from '@/page/content/feed/bar/like/LikePopupView'
 import { MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
@@ -206,9 +207,9 @@ export function FeedActionBarClassic({
             onFirstLikeHintVisible={isVisible => isVisible && setShowAnimated(false)}
             isShowTips
           >
-            {({ displayIconUri, renderAnimatedIcon }) => (
+            {({ displayIconUri, liked, renderAnimatedIcon }) => (
               <Content>
-                {renderAnimatedIcon(<BarIcon uri={displayIconUri} size={size} />)}
+                {renderAnimatedIcon(<LikeIcon uri={displayIconUri} liked={liked} isV6={isV6} />)}
                 {likeWord}
                 {plusOne}
               </Content>

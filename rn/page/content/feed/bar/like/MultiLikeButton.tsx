@@ -10,7 +10,7 @@ import { findOffer, iconOf, type LikeOffer, type LikeState, offersOf } from '@/p
 import { useFirstLikeHint } from '@/page/content/feed/bar/like/useFirstLikeHint'
 import { useKindsPopup } from '@/page/content/feed/bar/like/useKindsPopup'
 
-export interface LikeContent {
+interface LikeContent {
   enabled: boolean
   liked: boolean
   likeCnt: number

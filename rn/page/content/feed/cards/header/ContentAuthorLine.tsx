@@ -92,6 +92,50 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   const slogan = !hasLabel && card_slogan?.icon
   const { vip_level: level, vip_status: status } = vip_info ?? {}
 
+  const renderName = () =>
+    name ? <Name text={name} numberOfLines={1} memImageStyle={memImage} onClickContent={openAuthor} /> : null
+  const renderMarks = () => (
+    <>
+      <UserLevelIcon
+        vipInfo={level === undefined ? undefined : { level, status }}
+        u2={avatar_card?.avatar?.author_uid}
+        fr="content_detail"
+        style={levelAfterName}
+      />
+      <ActiveMark data={info.active_mark} />
+      {hasLabel ? <LabelBadge data={label} onClickCard={clickLabel} style={atRight} /> : null}
+    </>
+  )
+  const renderLine1 = () => (
+    <NameRow>
+      {renderName()}
+      {renderMarks()}
+      <UserMedalTag data={info.medal_info} fr="detail_creator" height={18} />
+    </NameRow>
+  )
+  /** For who comes from the feed of friends. */
+  const renderSocialLine1 = () => (
+    <NameRow>
+      {nickname ? (
+        <Nickname numberOfLines={1} ellipsizeMode="middle">
+          {nickname}
+        </Nickname>
+      ) : (
+        renderName()
+      )}
+      <AuthorTags data={tags} style={afterName} />
+      {renderMarks()}
+    </NameRow>
+  )
+  const renderLine2 = () => (
+    <Identity
+      text={(custom_title || desc)?.trim()}
+      numberOfLines={1}
+      ellipsizeMode={custom_title ? 'tail' : 'middle'}
+      callback={target ? openAuthor : undefined}
+    />
+  )
+
   return (
     <Row>
       {slogan ? (
@@ -107,31 +151,8 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
         style={besideLines}
       />
       <Lines>
-        <NameRow>
-          {isSocial && nickname ? (
-            <Nickname numberOfLines={1} ellipsizeMode="middle">
-              {nickname}
-            </Nickname>
-          ) : name ? (
-            <Name text={name} numberOfLines={1} memImageStyle={memImage} onClickContent={openAuthor} />
-          ) : null}
-          {isSocial ? <AuthorTags data={tags} style={afterName} /> : null}
-          <UserLevelIcon
-            vipInfo={level === undefined ? undefined : { level, status }}
-            u2={avatar_card?.avatar?.author_uid}
-            fr="content_detail"
-            style={levelAfterName}
-          />
-          <ActiveMark data={info.active_mark} />
-          {hasLabel ? <LabelBadge data={label} onClickCard={clickLabel} style={atRight} /> : null}
-          {isSocial ? null : <UserMedalTag data={info.medal_info} fr="detail_creator" height={18} />}
-        </NameRow>
-        <Identity
-          text={(custom_title || desc)?.trim()}
-          numberOfLines={1}
-          ellipsizeMode={custom_title ? 'tail' : 'middle'}
-          callback={target ? openAuthor : undefined}
-        />
+        {isSocial ? renderSocialLine1() : renderLine1()}
+        {renderLine2()}
       </Lines>
       {rightComponent?.()}
     </Row>

@@ -156,7 +156,7 @@ test('a card’s header hands on what the member does to the card', async () => 
   fireEvent.click(getByText('陈述白'))
   fireEvent.click(getByLabelText('删除'))
   fireEvent.click(getByLabelText('不感兴趣'))
-  fireEvent.click(screen.getByText('太水'))
+  fireEvent.click(await screen.findByText('太水'))
   await vi.waitFor(() => expect(did.at(-1)).toEqual(['reason', expect.objectContaining({ type: 3 }), '谢谢']))
   expect(did.map(([name]) => name)).toEqual(['header', 'delete', 'icon', 'reason'])
 })
