@@ -14,4 +14,5 @@ export const screens: Screens = {
   LiveRoomPage: () => import('@/page/content/feed/pages/live/LiveRoomPage'),
   OverseasFeedList: () => import('@/page/content/feed/pages/overseas/OverseasFeedList'),
   ProfessionFeedList: () => import('@/page/content/feed/pages/profession/ProfessionFeedList'),
+  WaterfallSubTabPage: () => import('@/page/content/feed/pages/waterfall/WaterfallSubTabPage'),
 }

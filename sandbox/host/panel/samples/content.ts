@@ -9,4 +9,6 @@ export const samples: ScreenSamples = {
   FeedLikerList: 'fid=51301',
   LiveRoomPage: 'id=1',
   ProfessionFeedList: 'id=1',
+  WorkplaceHelpPage: 'mid=31',
+  WaterfallSubTabPage: 'custom_sub_tab_name=ai_trend',
 }

@@ -16,7 +16,13 @@ const authorInfo = record({
 const topic = record({ id, name: text, circle_type: number, target: text })
 
 /** Sizes in pixels; `local_url` is the file of a picture that was just published. */
-const picture = record({ url: text, turl: text, w: number, h: number, x: number, y: number, local_url: text }, 'url')
+const pictureFields = record(
+  { url: text, turl: text, w: number, h: number, x: number, y: number, tx: number, ty: number, local_url: text },
+  'url',
+)
+/** Some lists name the small picture alone. */
+const picture: Shape<GossipPicture> = value =>
+  pictureFields(value) ?? pictureFields({ ...(value as object), url: (value as GossipPicture | null)?.turl })
 
 const menuFields = { text, type: number }
 const menuEntry = record({ ...menuFields, sub_items: listOf(record(menuFields)) })
@@ -147,7 +153,7 @@ export interface Gossip extends Shaped<typeof fields> {
 
 export const gossip: Shape<Gossip> = fields
 
-export interface GossipPicture extends Shaped<typeof picture> {}
+export interface GossipPicture extends Shaped<typeof pictureFields> {}
 export interface GossipTopic extends Shaped<typeof topic> {}
 /** An entry of a post's menu, or a group of them. */
 export interface GossipMenuEntry extends Shaped<typeof menuEntry> {}

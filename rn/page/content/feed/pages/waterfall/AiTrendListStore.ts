@@ -1,0 +1,48 @@
+import { currentPage } from '@/core/page/currentPage'
+import { compareVersion } from '@/core/version/compareVersion'
+import { getAiTrendFeedListApi } from '@/page/content/feed/list/askWayFeeds'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
+import { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
+import {
+  isAdFeed,
+  normalizeAdFeed,
+  normalizeFeedItem,
+  normalizeVideo,
+} from '@/page/content/feed/pages/waterfall/normalizeFeedItem'
+
+/** Anonymous posts about clever machines, with ads among them. */
+export class AiTrendListStore extends ColumnsStore {
+  /** Names the tab in requests. */
+  pageName = ''
+
+  readonly setPage = (name: string) => {
+    this.pageName = name
+  }
+
+  /** Where the list's publish button leads; empty where the host cannot publish to it. */
+  get publishSchema() {
+    return compareVersion(currentPage.auth_info.version, '6.7.2') < 0
+      ? ''
+      : 'vornkelto://postpub?target=post_pub_ai_trend_list&forbidden_switch=true&fr=ai_feed_list'
+  }
+
+  readonly isAdFeed = isAdFeed
+  readonly normalizeFeedItem = normalizeFeedItem
+  readonly normalizeVideo = normalizeVideo
+  readonly normalizeAdFeed = normalizeAdFeed
+
+  protected override askPage(page: number, action: string) {
+    return getAiTrendFeedListApi({ page, action, tab: this.pageName })
+  }
+
+  protected override prepareItems({ feeds = [], ...envelope }: FeedEnvelope, intake: FeedIntake) {
+    return super.prepareItems({ ...envelope, feeds: feeds.map(item => normalizeFeedItem(item) as FeedItem) }, intake)
+  }
+
+  protected override cardOf(item: FeedItem) {
+    return item as ColumnCard
+  }
+}

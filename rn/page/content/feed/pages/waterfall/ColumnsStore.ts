@@ -1,0 +1,151 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { isSameId } from '@/core/util/isSameId'
+import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
+import {
+  type Column,
+  type ColumnEntry,
+  type Columns,
+  emptyColumns,
+  getCardTotalHeight,
+  getTextHeight,
+  placeInColumns,
+} from '@/page/content/feed/pages/waterfall/placeInColumns'
+import { countsOfGossip, type GossipChange } from '@/page/content/gossip/record/GossipChange'
+
+interface Size {
+  x?: number
+  y?: number
+}
+
+/** Ads are as high in any column. */
+const adHeight = 260
+
+/** A feed in two columns, whose pictures are as high as their proportions ask for, within bounds. */
+export abstract class ColumnsStore extends PagedFeedStore {
+  /** Empty until the first page is here. */
+  waterfallList: Columns | readonly [] = []
+  cardWidth = 0
+  imageMinHeight = 0
+  imageMaxHeight = 0
+
+  constructor() {
+    super()
+    makeObservable(this, { waterfallList: observableRef, page: observable })
+  }
+
+  /** What is drawn of an item. */
+  protected abstract cardOf(item: FeedItem): ColumnCard
+
+  /** Belongs before the first load. */
+  readonly setCardWidth = (width: number) => {
+    this.cardWidth = width
+    this.imageMinHeight = (width * 3) / 4
+    this.imageMaxHeight = (width * 4) / 3
+  }
+
+  readonly initData = async (action: string) => {
+    const envelope = await this.loadFirst(action)
+    if (envelope && this.isBare) {
+      runInAction(() => {
+        this.loaderStatus = 'empty'
+        this.loaderErrorMsg = '没有数据'
+      })
+      this.loadMoreData()
+    }
+    return envelope
+  }
+
+  readonly refreshData = async (action: string, tellStart = false) => {
+    const envelope = await this.refresh(action, tellStart)
+    // None of its items may have a picture.
+    if (envelope && this.isBare) this.loadMoreData()
+    return envelope
+  }
+
+  /** The new items, and the columns with them. */
+  readonly handleFeedsData = (items: readonly FeedItem[] = [], request_id?: string, reset = false) => {
+    const feedList = this.prepareItems({ feeds: items.filter(Boolean), request_id }, this.intake)
+    return { feedList, renderList: this.place(feedList, reset) }
+  }
+
+  readonly getImgHeight = ({ x, y }: Size = {}) => {
+    const { cardWidth, imageMinHeight, imageMaxHeight } = this
+    if (!x || !y || !cardWidth) return imageMinHeight
+    return Math.round(Math.min(Math.max((cardWidth * y) / x, imageMinHeight), imageMaxHeight))
+  }
+
+  readonly getTextHeight = getTextHeight
+  readonly getCardTotalHeight = getCardTotalHeight
+
+  /** There is nothing to see in either column. */
+  get isBare() {
+    return this.waterfallList.every(({ data }) => data.length === 0)
+  }
+
+  /** An item without a picture is left out, and remembered: a later page may bring it again. */
+  protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
+    return intake.take(envelope).filter(item => {
+      const { pics, video } = this.cardOf(item)
+      return Boolean(pics?.length || video?.turl)
+    })
+  }
+
+  protected override showItems(items: readonly FeedItem[], isFirst: boolean) {
+    this.waterfallList = this.place(items, isFirst)
+    // A later page may be the first with anything to see.
+    if (items.length > 0) this.loaderStatus = 'success'
+  }
+
+  protected override keepList() {
+    this.loadMoreStatus = 'empty'
+    this.loaderErrorMsg = '没有数据'
+  }
+
+  protected override tipOf() {
+    return '加载成功'
+  }
+
+  override updateGossipFeedAction(change: GossipChange) {
+    const update = (entry: ColumnEntry) =>
+      isSameId(entry.id, change.id) ? { ...entry, ...countsOfGossip(change) } : entry
+    this.changeColumns(change, ({ totalHeight, data }) => ({ totalHeight, data: data.map(update) }))
+  }
+
+  override deleteGossip(post: { id?: FeedItem['id'] }) {
+    this.changeColumns(post, column => {
+      const data = column.data.filter(({ id }) => !isSameId(id, post.id))
+      return { totalHeight: data.reduce((sum, entry) => sum + getCardTotalHeight(entry), 0), data }
+    })
+  }
+
+  /** Changes the columns that show the post. */
+  private changeColumns({ id }: { id?: FeedItem['id'] }, change: (column: Column) => Column) {
+    const columns = this.waterfallList.map(column =>
+      column.data.some(entry => isSameId(entry.id, id)) ? change(column) : column,
+    )
+    runInAction(() => (this.waterfallList = columns as object as Columns))
+  }
+
+  private place(items: readonly FeedItem[], reset: boolean) {
+    const [left, right] = this.waterfallList
+    const entries = items.map((item): ColumnEntry => {
+      const card = this.cardOf(item)
+      return { ...card, imgH: card.is_ai_ad ? adHeight : this.getImgHeight(sizeOf(card)) }
+    })
+    return placeInColumns(reset || !left || !right ? emptyColumns : [left, right], entries)
+  }
+}
+
+/** In the order in which they are to be trusted. */
+function sizeOf({ img_list: [image] = [], video, pics: [picture] = [] }: ColumnCard): Size | undefined {
+  const sizes = [
+    { x: image?.width, y: image?.height },
+    { x: video?.w, y: video?.h },
+    { x: picture?.tx, y: picture?.ty },
+  ]
+  return sizes.find(({ x, y }) => x && y)
+}

@@ -1,0 +1,77 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import type { ExtraFeedInfo } from '@/page/content/feed/cards/frame/FeedCard'
+import { GossipWaterfallCardView } from '@/page/content/feed/cards/gossip/GossipWaterfallCardView'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
+import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
+import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
+import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
+import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
+import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
+import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
+
+/** What the list tells of the column. */
+export interface ColumnInfo extends ExtraFeedInfo {
+  numColumns?: number
+  /** 0 is the left column. */
+  listIndex?: number
+}
+
+export interface ColumnCardProps {
+  feedData: ColumnCard
+  contentWidth: number
+  imageHeight: number
+  /** In its column. */
+  position: number
+  extraInfo?: ColumnInfo
+}
+
+/** Records count through both columns. */
+const positionIn = (place: number, { numColumns, listIndex = 0 }: ColumnInfo = {}) =>
+  numColumns === 2 ? place * 2 + listIndex : place
+
+const pingFields = ({ id }: ColumnCard, place: number, info?: ColumnInfo) => ({
+  feed_id: id,
+  feed_type: 'gossip',
+  position: positionIn(place, info),
+})
+
+function Card({ feedData: gossip, contentWidth, imageHeight, position, extraInfo }: ColumnCardProps) {
+  const context = usePageContext()
+  const { id: gid, egid, local_task_status } = gossip
+
+  const click = (area: number, event: string = EVENT_NAMES.FEED_CLICK) =>
+    trackEvent(event, { ...pingFields(gossip, position, extraInfo), tab: extraInfo?.tab, area })
+  const { isTaken, handleLike } = useGossipTaps(gossip, {
+    onLiked: () => click(FeedClickArea.button, EVENT_NAMES.FEED_LIKE),
+  })
+
+  const openDetail = () => {
+    if (isTaken() || !checkGossipIsOnline(local_task_status, true)) return
+    click(FeedClickArea.text)
+    openGossipDetailV2({ context, gid, egid, data: gossip, fr: extraInfo?.fr })
+  }
+  const clickUser = () => {
+    if (local_task_status === PublishTaskStatus.FAILED || !checkGossipIsOnline(local_task_status, true)) return
+    click(FeedClickArea.header)
+    openGossipAuthor(context, gossip)
+  }
+  return (
+    <GossipWaterfallCardView
+      gossip={gossip}
+      contentWidth={contentWidth}
+      imageHeight={imageHeight}
+      onPress={openDetail}
+      onPressUser={clickUser}
+      onPressLike={handleLike}
+    />
+  )
+}
+
+/** An anonymous post in a list of two columns. */
+export const GossipWaterfallCard = Object.assign(Card, {
+  displayName: 'GossipWaterfallCard',
+  pingFeedShow(gossip: ColumnCard, place: number, { numColumns, listIndex, ...extra }: ColumnInfo = {}) {
+    trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, { ...pingFields(gossip, place, { numColumns, listIndex }), ...extra })
+  },
+})

@@ -1,0 +1,21 @@
+import { uniqueId } from '@/core/util/uniqueId'
+import { type AskWayParams, getSubTabFeedListApi } from '@/page/content/feed/list/askWayFeeds'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { readColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
+import { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
+
+/** A sub tab of two columns. */
+export class WaterfallFeedListStore extends ColumnsStore {
+  /** Sent with every request. */
+  commonReqParams: AskWayParams = {}
+
+  protected override askPage(page: number, action: string) {
+    return getSubTabFeedListApi({ page, action, ...this.commonReqParams })
+  }
+
+  /** Anonymous posts come in a block, or by themselves. */
+  protected override cardOf(item: FeedItem) {
+    const card = readColumnCard(item.style44 ?? item)
+    return card.uuid ? card : { ...card, uuid: uniqueId() }
+  }
+}
