@@ -16,6 +16,8 @@ interface Address<Data> {
   action?: string
   /** The event's name within its group. */
   tag?: string
+  /** Some receivers ask who speaks: "rn". */
+  from?: string
   /** Puts right what others send. What it refuses is not heard. */
   data?: Shape<Data>
 }
@@ -24,9 +26,9 @@ interface Address<Data> {
  * Declares a broadcast, once: `broadcastOf({ tag: 'feed_deleted', data: record({ fid: id }, 'fid') })`. Without a
  * description the data is heard as it came.
  */
-export function broadcastOf<Data>({ action = 'broadcast_to_content', tag, data: shape }: Address<Data>) {
+export function broadcastOf<Data>({ action = 'broadcast_to_content', tag, from, data: shape }: Address<Data>) {
   const event: Broadcast<Data> = {
-    send: data => sendNativeBroadcast('broadcast_to_webview', { action, data: tag ? { ...data, tag } : data }),
+    send: data => sendNativeBroadcast('broadcast_to_webview', { action, from, data: tag ? { ...data, tag } : data }),
 
     hear: handler =>
       hearBroadcasts((message, sent) => {

@@ -1,7 +1,8 @@
-import { broadcastOf } from '@/core/events/broadcastOf'
+import { broadcast } from '@/core/events/broadcast'
+import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
-import { gossip } from '@/page/content/gossip/record/Gossip'
+import { type Gossip, gossip } from '@/page/content/gossip/record/Gossip'
 import { gossipChange } from '@/page/content/gossip/record/GossipChange'
 
 const action = 'broadcast_to_gossip'
@@ -10,8 +11,13 @@ const post = record({ id }, 'id')
 /** The counts or a state of an anonymous post are new. */
 export const gossipActionChanged = broadcastOf({ action, tag: 'gossip_action_changed', data: gossipChange })
 
-/** The whole post as it is now, such as after a vote. */
-export const gossipUpdated = broadcastOf({ action, tag: 'Notification_GossipUpdated', data: gossip })
+const updated = 'Notification_GossipUpdated'
+
+/** The whole post as it is now, such as after a vote. Web pages and the host read it as a text within the message. */
+export const gossipUpdated: Broadcast<Gossip> = {
+  ...broadcastOf({ action, tag: updated, data: gossip }),
+  send: post => broadcast({ ...post, tag: updated }, { action }),
+}
 
 export const gossipDeleted = broadcastOf({ action, tag: 'Notification_GossipDeleted', data: post })
 

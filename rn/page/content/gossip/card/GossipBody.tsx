@@ -1,8 +1,10 @@
 import type { Ref } from 'react'
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { CardText } from '@/page/content/feed/cards/frame/CardText'
@@ -36,17 +38,23 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Body, Apart, Source } = makeParts(tokens => ({
+const { Body, Apart, Source, SourceText } = makeParts(tokens => ({
   Body: view({}),
   Apart: view({ marginTop: 10 }),
-  Source: text({ marginTop: 8, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Source: view({ flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 }),
+  SourceText: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
 const belowTitle = { marginTop: 6 }
+const belowMedia = { marginTop: 12 }
+
+/** Links of anonymous posts open unrecorded. */
+const unrecorded = () => {}
 
 /** What an anonymous post says, in lists and on its own page. */
 export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onPress, ...props }: Props) {
   const { width } = useWindowDimensions()
+  const { tokens } = useTheme()
   const { title, is_job_qa, pics = [], video, vote, create_source } = gossip
   const written = numberOfLines ? compactText(gossip.text) : gossip.text?.trim()
   return (
@@ -70,6 +78,7 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
           style={title ? belowTitle : undefined}
           onPress={onPress}
           onLongPress={props.onLongPress}
+          onPressUrl={unrecorded}
         />
       </RenderGuard>
       {video ? (
@@ -94,11 +103,17 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
             limit={props.voteLimit}
             accessable={props.hasAuthority}
             onClickTitle={onPress}
+            style={title || video || pics.length > 0 ? belowMedia : undefined}
           />
         </RenderGuard>
       ) : null}
       <GossipQuote gossip={gossip} />
-      {create_source ? <Source numberOfLines={1}>{create_source}</Source> : null}
+      {create_source ? (
+        <Source>
+          <IconPicture kind="link" size={12} color={tokens['common-tertiary']} />
+          <SourceText numberOfLines={1}>{create_source}</SourceText>
+        </Source>
+      ) : null}
       <GossipTopicList gossip={gossip} hideTopic={props.hideTopic} onPressTopic={props.onPressTopic} />
     </Body>
   )

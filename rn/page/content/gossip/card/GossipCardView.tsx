@@ -164,8 +164,9 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
 
 const headerSettings = ({
   showCircleInfo,
-  showTime = true,
+  showTime,
   showViews,
+  showMyGossipViews,
   showMyGossipLimitTip,
   showNewMessage,
   showUnwill,
@@ -176,6 +177,7 @@ const headerSettings = ({
   showCircleInfo,
   showTime,
   showViews,
+  showMyGossipViews,
   showMyGossipLimitTip,
   showNewMessage,
   showUnwill,

@@ -19,6 +19,8 @@ export interface GossipHeaderProps {
   showCircleInfo?: boolean
   showTime?: boolean
   showViews?: boolean
+  /** The same, on the member's own posts alone. */
+  showMyGossipViews?: boolean
   /** Reminds authors that their post can be seen for a short time only. */
   showMyGossipLimitTip?: boolean
   showNewMessage?: boolean
@@ -100,14 +102,14 @@ export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, show
 export const circleTitle = ({ circle_info }: Gossip, showCircleInfo = true) =>
   showCircleInfo ? circle_info?.title : undefined
 
-type Shown = Pick<GossipHeaderProps, 'showTime' | 'showViews' | 'showMyGossipLimitTip'>
+type Shown = Pick<GossipHeaderProps, 'showTime' | 'showViews' | 'showMyGossipViews' | 'showMyGossipLimitTip'>
 
-function notesOf(gossip: Gossip, { showTime, showViews, showMyGossipLimitTip }: Shown) {
+function notesOf(gossip: Gossip, { showTime, showViews, showMyGossipViews, showMyGossipLimitTip }: Shown) {
   const { time, is_my_gossip, is_burn_after_read, special_post_info } = gossip
   const { view_count } = (special_post_info ?? {}) as { view_count?: number }
   return [
     showTime && time,
-    showViews && view_count && `${formatNum(view_count)}人看过`,
+    (showViews || (showMyGossipViews && is_my_gossip)) && view_count && `${formatNum(view_count)}人看过`,
     showMyGossipLimitTip && is_my_gossip && is_burn_after_read && '限时可见',
   ]
 }

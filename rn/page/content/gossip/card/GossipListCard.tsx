@@ -21,7 +21,8 @@ interface ListInfo extends ExtraFeedInfo {
   post_click_event_name?: string
 }
 
-interface Props extends FeedCardProps {
+interface Props extends Omit<FeedCardProps, 'position'> {
+  position?: number
   extraFeedInfo?: ListInfo
   /** The order of the comments on the post's page. */
   orderbyMode?: number
@@ -51,14 +52,14 @@ const pingFields = (gossip: Gossip, position: number | undefined, info?: ListInf
   }
 }
 
-function Card({ ref, feedData, position = -1, extraFeedInfo, orderbyMode, markRead = true }: Props) {
+/** An anonymous post in a list of its kind. */
+export function GossipListCard({ ref, feedData, position, extraFeedInfo, orderbyMode, markRead = true }: Props) {
   const context = usePageContext()
   const gossip = postOf(feedData)
   const { id: gid, egid, gossip_category, request_id, ping } = gossip
   // As the card was when it came into the list.
-  const [pingParam] = useState(() => ({ ...pingFields(gossip, position, extraFeedInfo), ...extraFeedInfo }))
+  const [pingParam] = useState(() => ({ ...pingFields(gossip, position ?? -1, extraFeedInfo), ...extraFeedInfo }))
   const video = useRef<InlineVideoHandle>(null)
-  useImperativeHandle(ref, () => ({ getVideoRef: () => video.current }), [])
 
   const query = {
     gossip_category,
@@ -94,15 +95,26 @@ function Card({ ref, feedData, position = -1, extraFeedInfo, orderbyMode, markRe
     return false
   }
 
+  const getActionBarData = () => getImageActionBarData(gossip, screenRoute('GossipDetailPage', { gid, egid, ...query }))
+  const onShowPing = () => recordShow(gossip, position, extraFeedInfo)
+  useImperativeHandle(ref, () => ({
+    onShowPing,
+    getVideoRef: () => video.current,
+    getActionBarData,
+    openDetailPage,
+    handleCardAction,
+  }))
+
   return (
     <GossipCardView
       gossip={gossip}
+      showTime
       pingParams={pingParam}
       clickEventName={GOSSIP_CLICK}
       GossipClickArea={GossipClickArea}
       markRead={markRead}
       videoRef={video}
-      getActionBarData={() => getImageActionBarData(gossip, screenRoute('GossipDetailPage', { gid, egid, ...query }))}
+      getActionBarData={getActionBarData}
       openDetailPage={openDetailPage}
       pressComment={pressComment}
       pressLikePing={pressLikePing}
@@ -112,20 +124,17 @@ function Card({ ref, feedData, position = -1, extraFeedInfo, orderbyMode, markRe
   )
 }
 
-/** An anonymous post in a list of its kind. */
-export const GossipListCard = Object.assign(Card, {
-  pingFeedShow(item: FeedItem, position: number, extraFeedInfo?: ListInfo) {
-    const gossip = postOf(item)
-    const { id: gid, likes: like, spreads: share, cmts: comment, is_from_push, delete_gossip_vote_status } = gossip
-    logV2('', 'gossip_list_content_show', {
-      ...pingFields(gossip, position, extraFeedInfo),
-      is_from_push,
-      like,
-      share,
-      comment,
-      ...extraFeedInfo,
-      ...(delete_gossip_vote_status !== undefined && { referendum_state: delete_gossip_vote_status }),
-    })
-    if (gossip.is_burn_after_read !== undefined) trackEvent('burn_after_read.gossip_feed.view', { gid })
-  },
-})
+/** The post has come into view. */
+function recordShow(gossip: Gossip, position?: number, extraFeedInfo?: ListInfo) {
+  const { id: gid, likes: like, spreads: share, cmts: comment, is_from_push, delete_gossip_vote_status } = gossip
+  logV2('', 'gossip_list_content_show', {
+    ...pingFields(gossip, position, extraFeedInfo),
+    is_from_push,
+    like,
+    share,
+    comment,
+    ...extraFeedInfo,
+    ...(delete_gossip_vote_status !== undefined && { referendum_state: delete_gossip_vote_status }),
+  })
+  if (gossip.is_burn_after_read !== undefined) trackEvent('burn_after_read.gossip_feed.view', { gid })
+}

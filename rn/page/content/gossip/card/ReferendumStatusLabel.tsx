@@ -14,6 +14,7 @@ const labels: Record<number, string> = {
 
 const { Tag } = makeParts(tokens => ({
   Tag: text({
+    alignSelf: 'center',
     marginLeft: 4,
     paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,

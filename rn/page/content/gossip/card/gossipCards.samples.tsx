@@ -3,7 +3,6 @@ import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import { GossipMaskHeader } from '@/page/content/gossip/card/GossipMaskHeader'
 import { GossipVoteCard } from '@/page/content/gossip/card/GossipVoteCard'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
-import { VoteSummaryCard } from '@/page/content/gossip/card/VoteSummaryCard'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/gossip/record/gossipEvents'
 
@@ -105,10 +104,6 @@ export default [
   samplesOf(GossipVoteCard, {
     平常: { gossip: { ...post, vote: vote(false, 1) } },
     投过票: { gossip: { ...post, vote: vote(true, -1) } },
-  }),
-  samplesOf(VoteSummaryCard, {
-    平常: { info: vote(false, 1) },
-    一个选项: { info: { subject: '去吗？', options: [{ id: 1, option_content: '去' }] } },
   }),
   samplesOf(ReferendumStatusLabel, { 正在公投: { voteStatus: 1 }, 公投被否决: { voteStatus: 6 } }),
   samplesOf(GossipMaskHeader, { 平常: { gossip: post, tips: '认证后查看同事圈的讨论' } }),

@@ -28,7 +28,7 @@ const parts = makeParts((tokens, isDark) => ({
   Column: view({ flex: 1, marginHorizontal: 15 }),
   Press: part(TouchableHighlight, { borderRadius: 4 }),
   Row: view({ flexDirection: 'row', height: 29 }),
-  Bullet: image({ width: 12, height: 12, marginTop: 9 }),
+  Bullet: image({ width: 12, height: 12, marginTop: 8 }),
   Headline: text(
     {
       marginLeft: 4,

@@ -50,6 +50,7 @@ export function SlideCard({ post: { header, text, imgs, target, click_pings }, w
     openSchema(react_id, target)
   })
   const name = header?.title?.trim()
+  const room = width - 24
   const note = header?.desc?.trim()
   return (
     <Style26CardContainer activeOpacity={1} accessibilityRole="link" accessibilityLabel={text || name} onPress={press}>
@@ -62,7 +63,8 @@ export function SlideCard({ post: { header, text, imgs, target, click_pings }, w
           </CardHeaderLineBox>
         </CardHeaderBox>
         <CardText text={text} lightColor="#222222" fontSize={16} lineSpace={4} numberOfLines={3} />
-        <FeedImageGrid images={imgs} single_mode="square" list_width={width - 24} />
+        {/* There is no height for pictures larger than a third of the width. */}
+        <FeedImageGrid images={imgs} single_mode="square" list_width={imgs?.length === 2 ? (room * 2) / 3 : room} />
       </Content>
     </Style26CardContainer>
   )

@@ -5,7 +5,7 @@ import type { CardBodyBlock } from '@/page/content/feed/model/contentBlocks'
 import type { FeedConfig, FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=52002'
-const picture = (number: number) => ({ url: `/api/pictures/post/52002/${number}.svg`, w: 1200, h: 900 })
+const picture = (number: number) => ({ url: `/api/pictures/gossip/73004/${number}.svg`, w: 1200, h: 900 })
 const header = {
   title: '何田田',
   desc: '檐下三杯 · 内容运营',

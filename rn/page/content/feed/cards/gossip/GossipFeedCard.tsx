@@ -1,5 +1,7 @@
+import { omit } from 'es-toolkit'
+import { compareShallow } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useCallback, useImperativeHandle, useRef } from 'react'
+import { memo, type ReactNode, useCallback, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
@@ -33,21 +35,22 @@ const { Jump } = makeParts(() => ({ Jump: touchable({}) }))
 /** Of the whole card, which leads elsewhere. */
 const globalJump = 16
 
-const pingFields = ({ request_id, is_cache, src_content_id }: FeedItem, gossip: Gossip, position: number) => {
-  const { id, topics, global_topics, circle_info } = gossip
-  return {
-    feed_id: id,
-    feed_type: 'gossip',
-    ftype: 'gossip',
-    position,
-    request_id,
-    is_cache,
-    src_content_id,
-    topic_id: topics?.[0]?.id,
-    global_topic_id: global_topics?.[0]?.id,
-    circle_id: circle_info?.title ? circle_info.tag_id : undefined,
-  }
-}
+const pingFields = ({ request_id, is_cache, src_content_id }: FeedItem, { id: feed_id }: Gossip, position: number) => ({
+  feed_id,
+  feed_type: 'gossip',
+  ftype: 'gossip',
+  position,
+  request_id,
+  is_cache,
+  src_content_id,
+})
+
+/** Where the post belongs. A list cannot say otherwise. */
+const placeOf = ({ topics, global_topics, circle_info }: Gossip) => ({
+  ...(topics?.[0] && { topic_id: topics[0].id }),
+  ...(global_topics?.[0] && { global_topic_id: global_topics[0].id }),
+  ...(circle_info?.title && { circle_id: circle_info.tag_id }),
+})
 
 const Card = observer(function GossipFeedCard(props: Props) {
   const { ref, feedData, position, extraFeedInfo, showUnwill = true, ...look } = props
@@ -62,7 +65,7 @@ const Card = observer(function GossipFeedCard(props: Props) {
   useImperativeHandle(ref, () => ({ getVideoRef: () => video.current }), [])
   if (!gossip) return null
 
-  const fields = { ...pingFields(feedData, gossip, position), ...extraFeedInfo }
+  const fields = { ...pingFields(feedData, gossip, position), ...extraFeedInfo, ...placeOf(gossip) }
   const openDetail = (more?: object) => {
     const queryParams = { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab, ...more }
     openFeedDetail({ context, feedData, queryParams })
@@ -102,8 +105,14 @@ const Card = observer(function GossipFeedCard(props: Props) {
   )
 })
 
+/** A new place in the list, or new words of the list about itself, change nothing that can be seen. */
+const lookOf = (props: Props) => omit(props, ['position', 'extraFeedInfo'])
+const looksSame = (before: Props, after: Props) => compareShallow(lookOf(before), lookOf(after))
+
 /** An anonymous post among real-name posts. */
-export const GossipFeedCard = Object.assign(Card, {
+export const GossipFeedCard = Object.assign(memo(Card, looksSame), {
+  displayName: 'GossipFeedCard',
+
   pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {
     const { style44: gossip } = feed
     if (!gossip) return
@@ -116,6 +125,7 @@ export const GossipFeedCard = Object.assign(Card, {
       share,
       comment,
       ...extraFeedInfo,
+      ...placeOf(gossip),
     })
   },
 })

@@ -3,7 +3,6 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, part, touchable, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
-import { boldStyle } from '@/components/scale/boldStyle'
 import type { PersonBlock } from '@/page/content/feed/model/socialBlocks'
 
 interface Props {
@@ -49,7 +48,7 @@ const {
       textAlign: 'center',
       fontSize: 16,
       lineHeight: 22,
-      fontWeight: boldStyle('600'),
+      fontWeight: '500',
       color: tokens['common-primary'],
     },
     // The pictures are made for dark letters.

@@ -33,6 +33,7 @@ export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx
     (comment: CommentRecord) => dataStore.onClickCommentItem({ context, comment, position: idx, frm }),
     [dataStore, context, idx, frm],
   )
+  const renderMood = () => <MoodRow style53={mood} />
   return (
     <FriendFeedFrame
       ref={ref}
@@ -43,7 +44,7 @@ export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx
       {mood.header ? (
         <SocialHeader dataStore={dataStore.headerStore} avatarSize={FRIEND_FEED_CARD_AVATAR_SIZE_V6} showLine3 />
       ) : null}
-      <MoodRow style53={mood} />
+      {renderMood()}
       <Talk>
         <CardTalk {...talk} dataStore={dataStore} idx={idx} onClickComment={onClickComment} />
       </Talk>

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
-import { PaleGradient } from '@/page/content/feed/cards/pieces/PaleGradient'
+import { PaleGradient } from '@/page/content/feed/cards/blocks/text/PaleGradient'
 
 interface Props {
   info?: { subject?: string; options?: { option_content?: string }[] } | null
