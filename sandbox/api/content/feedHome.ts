@@ -3,6 +3,7 @@ import { type Account, accounts } from '../../world/accounts'
 import type { Person } from '../../world/people'
 import { worldPart } from '../../world/worldPart'
 import type { ApiEnv } from '../ApiEnv'
+import { avatarUrl } from '../pictures/urls'
 import { ok } from '../reply'
 
 /** What the home page asks for beside its posts. */
@@ -61,7 +62,11 @@ feedHome.get('/top_card', c => {
       },
       member: {
         card_type: 'career',
-        career_data: { title: '本周有 26 人看过你', text: '比上周多 9 人，其中 3 位是招聘者' },
+        career_data: {
+          title: '本周有 26 人看过你',
+          text: '比上周多 9 人，其中 3 位是招聘者',
+          avatars: [1003, 1018, 1023].map(avatarUrl),
+        },
       },
     }) ?? { card_type: 'none' },
   )

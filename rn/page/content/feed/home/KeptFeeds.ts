@@ -1,7 +1,7 @@
 import { action, makeObservable, reaction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
 import { readJson, toJson } from '@/core/host/Json'
-import { setCacheData } from '@/page/content/feed/home/mainFeedCache'
+import { getCacheKey, setCacheData } from '@/page/content/feed/home/mainFeedCache'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -16,7 +16,8 @@ const copyOf = <Value>(value: Value) => readJson(toJson(value), value)
 export class KeptFeeds extends FeedListBase {
   private envelope?: FeedEnvelope
 
-  constructor() {
+  /** The key is that of the member who is signed in when the page is kept. */
+  constructor(private readonly getKey = () => getCacheKey()) {
     super()
     makeObservable(this, { take: action, add: action })
   }
@@ -40,7 +41,7 @@ export class KeptFeeds extends FeedListBase {
   }
 
   readonly save = () => {
-    if (this.envelope) setCacheData({ ...this.envelope, feeds: [...this.list] })
+    if (this.envelope) setCacheData({ ...this.envelope, feeds: [...this.list] }, this.getKey())
   }
 
   /** Answers how to stop. */

@@ -1,6 +1,6 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, number, text } from '@/core/record/values'
+import { asItCame, flag, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { serverPaths } from '@/page/content/feed/actions/serverPaths'
 
@@ -33,3 +33,17 @@ const onboarding = record({
 })
 
 export const getUserStatusAndAbTest = () => kel_get(serverPaths.onboardingStatus).then(readAs(onboarding))
+
+const topCard = record({
+  result: text,
+  card_type: text,
+  career_data: record({ title: text, text, avatars: listOf(text) }),
+  tasks_data: record({ title: text, tasks: listOf(record({ text, done: flag })) }),
+})
+
+/** What stands above the feed of the network tab. */
+export interface TopCardReply extends Shaped<typeof topCard> {}
+
+/** A member who has seen the tasks often enough gets another card. */
+export const getTopCardDataApi = (isLimitReached: boolean) =>
+  kel_get(serverPaths.topCard, { limit_reached: Number(isLimitReached) }).then(readAs(topCard))

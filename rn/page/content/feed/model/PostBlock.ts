@@ -157,6 +157,7 @@ export const postBlock = record({ ...common, like_list: listOf(liker) })
 export const socialPostBlock = record({
   ...common,
   like_list: record({ avatar_list: listOf(text), light_count: text }),
+  isSocial: flag,
 })
 
 export interface PostHeader extends Shaped<typeof postHeader> {}

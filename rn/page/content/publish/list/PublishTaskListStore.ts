@@ -5,20 +5,11 @@ import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { withoutFeed, withoutGossip } from '@/page/content/feed/model/feedChanges'
 import { getCardType } from '@/page/content/feed/model/getCardType'
+import { type AddedPosts, showTop } from '@/page/content/publish/list/AddedPosts'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 
 type Posts = readonly FeedItem[]
 type Id = FeedItem['id']
-
-interface ScrollableList {
-  scrollToOffset: (place: { offset: number; animated?: boolean }) => void
-}
-
-export interface AddedPosts {
-  feeds?: Posts
-  /** The list that shows them, or the reference to it: it goes to its top. */
-  scrollViewRef?: ScrollableList | { current: ScrollableList | null } | null
-}
 
 const isSameTask =
   ({ hash }: FeedItem) =>
@@ -54,8 +45,7 @@ export abstract class PublishTaskListStore<
     const fresh = feeds.filter(post => !this.mergedFeeds.some(isSameTask(post)))
     if (fresh.length === 0) return
     this.publishFeedList = [...fresh, ...this.publishFeedList]
-    const list = scrollViewRef && 'current' in scrollViewRef ? scrollViewRef.current : scrollViewRef
-    list?.scrollToOffset({ offset: 0, animated: true })
+    showTop(scrollViewRef)
   }
 
   /** It goes on, or has failed. */

@@ -1,0 +1,160 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { BroadcastChannelNative, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { toast } from '@/core/message/toast'
+import { isSameId } from '@/core/util/isSameId'
+import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
+import {
+  asSocialPost,
+  type FeedRow,
+  itemOf,
+  js2MobxFeeds,
+  js2MoodFeeds,
+  onTaskFeedFilterFunction,
+} from '@/page/content/feed/home/tabbed/rows'
+import { TopCardStore } from '@/page/content/feed/home/tabbed/TopCardStore'
+import { FeedIntake } from '@/page/content/feed/model/FeedIntake'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { isFeedItem } from '@/page/content/feed/model/feedIds'
+import { getBlockKey } from '@/page/content/feed/model/getCardType'
+import { type AddedPosts, showTop } from '@/page/content/publish/list/AddedPosts'
+import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
+import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
+
+type Rows = readonly FeedRow[]
+type Id = number | string
+type Tasks = readonly FeedItem[]
+
+const isTask =
+  ({ hash }: FeedItem) =>
+  (row: FeedRow) =>
+    hash !== undefined && itemOf(row).hash === hash
+
+/** The posts of a friend feed below its top card, and how they come and go beside the loading. */
+export class TabbedPostStore extends TopCardStore {
+  list: Rows = []
+  /** The member's own posts while they are on their way. */
+  publishFeedList: Rows = []
+  page = 0
+  loaderStatus: LoadStatus = 'loading'
+  /** Shown above the list when a refresh has ended. */
+  refreshTips = ''
+  protected intake = new FeedIntake()
+
+  constructor() {
+    super()
+    makeObservable(this, {
+      list: observableRef,
+      publishFeedList: observableRef,
+      page: observable,
+      loaderStatus: observable,
+      refreshTips: observable,
+      isEmptyList: computed,
+      mergedFeeds: computed,
+      mergedFeedsWithTopCard: computed,
+      onPublishTaskAdd: action,
+      appendMoodFeed: action,
+      onPublishTaskChange: action,
+      onPublishTaskDelete: action,
+      onPublishTaskSuccess: action,
+      removeFeedById: action,
+      onTaskFeedFilter: action,
+      onTaskFeedDeleted: action,
+    })
+  }
+
+  get isEmptyList() {
+    return this.page === 0 && this.loaderStatus === 'empty' && !this.showTopCard
+  }
+
+  get isListWillEmpty() {
+    return this.list.length === 0
+  }
+
+  get mergedFeeds(): Rows {
+    return [...this.publishFeedList, ...this.list]
+  }
+
+  get mergedFeedsWithTopCard() {
+    const { topCardData, isTopCardLoading: isLoading, mergedFeeds } = this
+    return this.showTopCard ? [{ isTopCard: true, topCardData, isLoading }, ...mergedFeeds] : mergedFeeds
+  }
+
+  /** What the page draws. */
+  get mergedFeedsWithCareerCard() {
+    return this.mergedFeedsWithTopCard
+  }
+
+  readonly onPublishTaskAdd = ({ feeds = [], scrollViewRef }: AddedPosts) =>
+    this.putFirst(js2MobxFeeds(feeds), scrollViewRef)
+
+  /** The same for what the member writes on the network tab. */
+  readonly appendMoodFeed = ({ feeds = [], scrollViewRef }: AddedPosts) =>
+    this.putFirst(js2MoodFeeds(feeds), scrollViewRef)
+
+  private putFirst(rows: Rows, scrollViewRef: AddedPosts['scrollViewRef']) {
+    const fresh = rows.filter(row => !this.mergedFeeds.some(isTask(itemOf(row))))
+    if (fresh.length === 0) return
+    showTop(scrollViewRef)
+    this.publishFeedList = [...fresh, ...this.publishFeedList]
+  }
+
+  /** A post goes on, or has failed; here even one that was online may. */
+  readonly onPublishTaskChange = ([post]: Tasks = []) => {
+    const row = post && this.publishFeedList.find(isTask(post))
+    if (!row) return
+    const shown = itemOf(row)
+    const hasFailed = post.local_task_status === PublishTaskStatus.FAILED
+    if (!hasFailed && !acceptPublishTaskUpdate(shown, post)) return
+
+    const { tag } = shown.style1 ?? shown.style46 ?? {}
+    const next = asSocialPost(post.style1 && tag ? { ...post, style1: { tag, ...post.style1 } } : post)
+    this.publishFeedList = this.publishFeedList.map(known => {
+      if (known !== row) return known
+      return hasFailed ? createStyleStore(next) : next
+    })
+    if (hasFailed && this.isEmptyList) toast('发布失败，请稍后重试')
+  }
+
+  readonly onPublishTaskDelete = (posts: Tasks = []) => this.remove(row => posts.some(post => isTask(post)(row)))
+
+  readonly onPublishTaskSuccess = ([post]: Tasks = []) => {
+    if (!post) return
+    const isSame = isTask(post)
+    const pending = this.publishFeedList.find(isSame)
+    // Some hosts tell no more than that it is online.
+    const online = getBlockKey(post) || !pending ? post : { ...itemOf(pending), ...post }
+    // A later page will bring it too.
+    this.intake.add(online)
+    const others = this.list.filter(row => !isSame(row) && !isSameId(itemOf(row).id, online.id))
+    this.list = [createStyleStore(online), ...others]
+    this.publishFeedList = this.publishFeedList.filter(row => !isSame(row))
+  }
+
+  /** A card takes its post out, and the host learns of it. */
+  readonly removeFeedById = (feedId: Id) => {
+    const left = this.list.filter(row => !isSameId(itemOf(row).id, feedId))
+    if (left.length === this.list.length) return
+    this.list = left
+    sendBroadcastAtChannel(BroadcastChannelNative, 'broadcast_to_content', { tag: 'feed_removed', feedId })
+    setTimeout(() => runInAction(() => (this.refreshTips = '')), 100)
+  }
+
+  /** Decides which rows stay when the posts of a member go. A page may bring its own. */
+  onTaskFeedFilterFunction = onTaskFeedFilterFunction
+
+  readonly onTaskFeedFilter = (uid: Id) => this.remove(row => !this.onTaskFeedFilterFunction(row, String(uid)))
+
+  /** A post was deleted or is not wanted, or nothing more of a member is. */
+  readonly onTaskFeedDeleted = ({ fid, uid, rec_uid }: { fid?: Id; uid?: Id; rec_uid?: Id }) => {
+    if (fid) this.remove(row => isFeedItem(itemOf(row), fid))
+    else if (uid || rec_uid) this.onTaskFeedFilter((uid || rec_uid) as Id)
+  }
+
+  private remove(isGone: (row: FeedRow) => boolean) {
+    const count = this.mergedFeeds.length
+    this.list = this.list.filter(row => !isGone(row))
+    this.publishFeedList = this.publishFeedList.filter(row => !isGone(row))
+    if (count > 0 && this.mergedFeeds.length === 0 && this.page === 0) this.loaderStatus = 'empty'
+  }
+}

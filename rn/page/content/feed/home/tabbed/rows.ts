@@ -1,0 +1,34 @@
+import { isSameId } from '@/core/util/isSameId'
+import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
+import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getBlockKey } from '@/page/content/feed/model/getCardType'
+import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+
+/** Posts on their way are records, all others card stores. */
+export type FeedRow = FeedCardStore | FeedItem
+
+export const itemOf = (row: FeedRow) => (row instanceof FeedCardStore ? row.data : row)
+
+export const js2MobxFeeds = (feeds: readonly FeedItem[] = []): readonly FeedRow[] => feeds.map(createStyleStore)
+
+/** Among friends a post has the social design. */
+export function asSocialPost({ style1, ...post }: FeedItem): FeedItem {
+  return style1 ? { ...post, style46: { ...style1, isSocial: true }, isSocial: true } : { ...post }
+}
+
+export const js2MoodFeeds = (feeds: readonly FeedItem[] = []) => js2MobxFeeds(feeds.map(asSocialPost))
+
+interface AnyBlock {
+  header?: PostHeader
+  avatar_field?: { fuid?: number | string }
+}
+
+/** Whether a row stays when the posts of a member go. */
+export function onTaskFeedFilterFunction(row: FeedRow, uid: string) {
+  const item = itemOf(row)
+  const key = getBlockKey(item)
+  const { header, avatar_field } = ((key && item[key]) ?? {}) as AnyBlock
+  const authors = [header?.avatar_card?.avatar?.author_uid, header?.button?.feed_uid, avatar_field?.fuid]
+  return !authors.some(author => isSameId(author, uid))
+}
