@@ -49,11 +49,10 @@ interface Props extends StorePostProps {
   marginHorizontal?: number
 }
 
-const { Source, Body, Handpicked, Tags, Bar } = makeParts(() => ({
+const { Source, Body, Handpicked, Bar } = makeParts(() => ({
   Source: part(CircleSourceLine, { marginBottom: 16 }),
   Body: view({ marginTop: 16 }, { isV6: { marginTop: 10 } }),
   Handpicked: part(HandpickedTag, { position: 'absolute', top: -20.5, right: 0, zIndex: 1 }),
-  Tags: view({ marginTop: 16 }),
   Bar: part(FeedActionBar, { marginTop: 8 }, { isV6: { marginTop: 0 }, showTopTen: { marginLeft: -18 } }),
 }))
 
@@ -147,15 +146,13 @@ export const PostCard = observer(function PostCard(props: Props) {
       </Body>
       <FeedQuoteCard isV6={isV6} scene={scene} feed_data={feed} quote_card={post.quote_card} is_open_tag />
       {showsTags(scene) && (dataStore.tagStore?.show_tag || post.hot_posts_tag || post.label_tag) ? (
-        <Tags>
-          <FeedTagRow
-            dataStore={dataStore.tagStore}
-            hot_posts_tag={post.hot_posts_tag}
-            label_tag={post.label_tag}
-            list_width={list_width}
-            isV6={isV6}
-          />
-        </Tags>
+        <FeedTagRow
+          dataStore={dataStore.tagStore}
+          hot_posts_tag={post.hot_posts_tag}
+          label_tag={post.label_tag}
+          list_width={list_width}
+          isV6={isV6}
+        />
       ) : null}
       {dataStore.canShowComments ? (
         <CardComments data={dataStore.comments} onClickComment={actions.onClickCommentItem} wrapStyle={aboveComments} />

@@ -1,6 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
 import { FeedTagRow } from '@/page/content/feed/cards/blocks/text/FeedTagRow'
 import { useThemeTag } from '@/page/content/feed/cards/stores/useThemeTag'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
@@ -8,24 +5,19 @@ import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 interface Props {
   post: Pick<PostBlock, 'tag' | 'hot_posts_tag' | 'label_tag'>
   list_width: number
-  style?: StyleProp<ViewStyle>
 }
 
-const { Box } = makeParts(() => ({ Box: view({ marginTop: 12 }) }))
-
 /** The tags of a post, for a card without a store. */
-export function PostTags({ post: { tag, hot_posts_tag, label_tag }, list_width, style }: Props) {
+export function PostTags({ post: { tag, hot_posts_tag, label_tag }, list_width }: Props) {
   const dataStore = useThemeTag(tag)
   if (!tag?.text && !hot_posts_tag?.text && !label_tag?.text) return null
   return (
-    <Box style={style}>
-      <FeedTagRow
-        isV6
-        dataStore={dataStore}
-        hot_posts_tag={hot_posts_tag}
-        label_tag={label_tag}
-        list_width={list_width}
-      />
-    </Box>
+    <FeedTagRow
+      isV6
+      dataStore={dataStore}
+      hot_posts_tag={hot_posts_tag}
+      label_tag={label_tag}
+      list_width={list_width}
+    />
   )
 }
