@@ -158,7 +158,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
         <PostQuote isV6 feed={feed} post={post} listWidth={list_width} scene={scene} />
         <PostTags post={post} list_width={list_width} />
         <Source data={post.circle_info} />
-        {config?.show_action_bar ? (
+        {isWhole || config?.show_action_bar ? (
           <WatchingBar
             feed={feed}
             idx={idx}

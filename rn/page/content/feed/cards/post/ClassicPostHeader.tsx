@@ -52,7 +52,8 @@ const { Row, Side, Cue, CueText, Delete } = makeParts(tokens => ({
 const styles = StyleSheet.create({ label: { width: 40, height: 16, marginRight: 4 }, unwill: { marginRight: -14 } })
 
 /** How much the author leaves free for what stands beside. */
-function besideAuthor({ config, common }: FeedItem, cue?: PostHeader['cue_button']) {
+function besideAuthor({ config, common }: FeedItem, cue?: PostHeader['cue_button'], hasReasons = false) {
+  if (hasReasons) return cue ? 92 : 20
   const hasUnwills = Array.isArray(common?.unwills) && common.unwills.length > 0
   if (config?.can_delete === 1 || (hasUnwills && !cue)) return 20
   return cue ? 56 : 0
@@ -85,7 +86,7 @@ export function ClassicPostHeader({
         is_show_label={look.is_show_label}
         local_task_status={local_task_status}
         onPress={header?.target ? onPress : undefined}
-        style={{ marginRight: Math.max(besideAuthor(feed, cue), hasUnwills ? 20 : 0) }}
+        style={{ marginRight: besideAuthor(feed, cue, hasUnwills) }}
       />
       {look.showTopTen ? null : (
         <Side>

@@ -54,16 +54,16 @@ const { Body, Note, Source } = makeParts(() => ({
 const underHeader = { marginTop: 10 }
 const closeUnderHeader = { marginTop: 8 }
 
-/** A post with its author above it. */
+/** A post with its author above it. Most posts have few of the blocks, and what is missing costs nothing. */
 export function PostView(props: Props) {
   const { feed, isWhole = false, header, scene, contentWidth = Dimensions.get('window').width - 2 * side } = props
   const post = postOf(feed)
   if (!post) return null
   return (
     <Body style={props.style}>
-      <Note data={post.note} ellipsizeMode="middle" />
+      {post.note ? <Note data={post.note} ellipsizeMode="middle" /> : null}
       {header ?? <ClassicAuthorHeader {...authorOf(post.header)} />}
-      <TopicList topics={post.global_topics} />
+      {post.global_topics ? <TopicList topics={post.global_topics} /> : null}
       <PostWords
         card="FeedPostCard"
         post={post}
@@ -87,16 +87,18 @@ export function PostView(props: Props) {
         imageStyle={underHeader}
         videoStyle={underHeader}
       />
-      <HotBlock data={post.hot} />
-      <PostVote
-        feed={feed}
-        post={post}
-        limit={isWhole ? Number.POSITIVE_INFINITY : 4}
-        onPressCard={props.onPressText}
-      />
+      {post.hot ? <HotBlock data={post.hot} /> : null}
+      {post.vote ? (
+        <PostVote
+          feed={feed}
+          post={post}
+          limit={isWhole ? Number.POSITIVE_INFINITY : 4}
+          onPressCard={props.onPressText}
+        />
+      ) : null}
       <PostQuote isV6 feed={feed} post={post} listWidth={contentWidth} scene={scene} />
       <PostTags post={post} list_width={contentWidth} />
-      <Source data={post.circle_info} />
+      {post.circle_info ? <Source data={post.circle_info} /> : null}
       {props.children}
     </Body>
   )
