@@ -1,4 +1,5 @@
 import { startHost, type TestSwitches } from '@test/startHost'
+import { NativeModules } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { Broadcast } from '@/core/events/broadcastOf'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -139,6 +140,15 @@ test('a vote reaches every page with the whole post, and can be taken back', asy
     .poll(() => hear.mock.calls)
     .toMatchObject([[{ id: 51310, egid: 'e51310', vote: { voted: true } }], [{ vote: { voted: false } }]])
   expect(hear.mock.calls[0]?.[0].vote).not.toHaveProperty('result')
+})
+
+test('web pages read a changed post as a text within the message', () => {
+  begin()
+  const send = vi.spyOn(NativeModules.KeltoNative, 'send_broadcast')
+  GossipVote.broadcastVote(polled)
+  const message = JSON.parse(String(send.mock.calls[0]?.[1]))
+  expect(message).toMatchObject({ action: 'broadcast_to_gossip', from: 'rn' })
+  expect(JSON.parse(message.data)).toEqual({ ...polled, tag: 'Notification_GossipUpdated' })
 })
 
 test('the member comments under the name that was chosen last, else under the first that the circle allows', async () => {

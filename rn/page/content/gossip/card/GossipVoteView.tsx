@@ -28,7 +28,14 @@ interface Props {
 const belowText = { marginTop: 12 }
 
 /** The poll of an anonymous post in a card. */
-export function GossipVoteView({ gossip, info, limit = Infinity, accessable = true, onClickTitle, style }: Props) {
+export function GossipVoteView({
+  gossip,
+  info,
+  limit = Infinity,
+  accessable = true,
+  onClickTitle: handleTitlePress,
+  style,
+}: Props) {
   const context = usePageContext()
   const [chosen, choose] = useState<VoteOption['id'][]>([])
   const [isVoting, setVoting] = useState(false)
@@ -82,7 +89,7 @@ export function GossipVoteView({ gossip, info, limit = Infinity, accessable = tr
       onPressItem={handleVote}
       onSubmit={submit}
       onCoverPress={cancelVote}
-      onPressCard={onClickTitle}
+      onPressCard={handleTitlePress}
       style={[text ? belowText : undefined, style]}
     />
   )

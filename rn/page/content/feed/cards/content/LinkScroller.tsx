@@ -34,7 +34,7 @@ const parts = makeParts((tokens, isDark) => ({
   Bullet: part(InlineImage, { width: 12, height: 12 }),
   Mark: part(InlineImage, { width: 14, height: 14 }),
   // A picture in a text has no margins on the device.
-  Space: view({ width: 4, height: 14 }),
+  Space: view({ width: 4, height: 14 }, { isTall: { height: 21 } }),
   ViceText: text({
     position: 'absolute',
     right: 16,
@@ -81,7 +81,7 @@ export function LinkScroller({ block }: { block: LinksBlock }) {
             <Upper>
               <Headline numberOfLines={2} ellipsizeMode="tail">
                 <Bullet source={bullet} />
-                <Space />
+                <Space isTall />
                 {text}
                 {hot_icon || new_icon ? <Space /> : null}
                 {hot_icon ? <Mark source={{ uri: hot_icon }} /> : null}

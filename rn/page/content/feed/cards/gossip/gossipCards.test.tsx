@@ -1,9 +1,13 @@
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
+import { createRef } from 'react'
 import { expect, test } from 'vitest'
+import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
+import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 
 const post: Gossip = {
@@ -85,4 +89,22 @@ test('who has to prove something first is led there, and likes nothing', async (
   fireEvent.click(await feed.findByLabelText('点赞'))
   await expect.poll(() => feed.host.pages.front?.target).toBe('CompanyCircle')
   expect(feed.getByLabelText('点赞').textContent).toBe('7')
+})
+
+test('a post tells that it was seen: among others with its own topic, in a list of its kind with the words of the list', async () => {
+  const card = createRef<CardHandle>()
+  const gossip = { ...post, topics: [{ id: 4 }], is_burn_after_read: 0 }
+  const list = { tab: 'home', topic_id: 8 }
+  const page = await openPage(<GossipListCard ref={card} feedData={gossip as FeedItem} extraFeedInfo={list} />)
+  card.current?.onShowPing?.()
+  GossipFeedCard.pingFeedShow({ id: 'gossip_51310', style44: gossip }, 2, list)
+  const tracked = () =>
+    page.host.log.entries.filter(({ kind }) => kind === 'track').map(({ title, detail }) => [title, detail])
+  await expect
+    .poll(() => Object.fromEntries(tracked()))
+    .toMatchObject({
+      gossip_list_content_show: { gid: '51310', topics: '4', page_belong: 'home', topic_id: '8' },
+      'burn_after_read.gossip_feed.view': { gid: 51310 },
+      feed_refresh_feedshow: { feed_id: 51310, position: 2, tab: 'home', topic_id: 4 },
+    })
 })
