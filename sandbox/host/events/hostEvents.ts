@@ -26,7 +26,7 @@ export const hostEvents: Record<string, HostEvent> = {
   },
   search_callback: { title: '原生搜索框换了词', sample: react_id => ({ keyword: '产品经理', react_id }) },
   rn_launch_circle_pub: { title: '点了圈子的发布按钮', sample: () => ({}) },
-  profession_changing: { title: '换了职业', sample: () => ({ scene: 'profession_type_page', id: 12 }) },
+  profession_changing: { title: '换了职业', sample: () => ({ scene: 'profession_type_page', id: 2 }) },
   change_gossip_follow_status: {
     title: '关注匿名作者',
     form: 'fields',

@@ -1,6 +1,7 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import { readJson, toJson } from '@/core/host/Json'
 import { broadcast, type Emit } from './broadcast'
+import { refreshTypeOf } from './homeTabs'
 import type { PageStack } from './PageStack'
 
 /** The host's sign that a tab of the home is loading anew. The host or the page begins it; the page says when it ends. */
@@ -22,7 +23,7 @@ export class TabRefresh {
   ask = () => {
     const { front } = this.pages
     if (!front?.tab) return
-    const [hosttype] = front.tab.hosttypes
+    const hosttype = refreshTypeOf(front.tab)
     this.start(hosttype)
     this.emit('refresh_page', { data: toJson({ hosttype, react_id: front.react_id }) })
     // The network page knows a second tap on its tab by another name.

@@ -1,10 +1,14 @@
 /** A place in the native application's first page. Its page stays alive while another is in front. */
 export interface HomeTab {
   title: string
-  /** Numbers by which the route `home` leads here. Its page knows itself by the first when it is asked to refresh. */
+  /** Numbers by which the route `home` leads here. */
   hosttypes: readonly [number, ...number[]]
+  /** The number by which its page knows that it is asked to refresh. Not set: the first of those. */
+  refreshedAs?: number
   /** The registered screen that it shows. Without one, the native application draws it. */
   screen?: string
+  /** What that is opened with. */
+  query?: Record<string, string>
   /** What other pages call it when the member goes there or leaves. */
   pageName: string
 }
@@ -17,6 +21,13 @@ export interface MainTab {
   tabs: readonly [HomeTab, ...HomeTab[]]
 }
 
+/** Feeds beside the home feed refresh as that does. */
+const feedTab = (hosttype: number, tab: Omit<HomeTab, 'hosttypes' | 'refreshedAs'>): HomeTab => ({
+  ...tab,
+  hosttypes: [hosttype],
+  refreshedAs: 701,
+})
+
 export const mainTabs: readonly [MainTab, ...MainTab[]] = [
   {
     title: '首页',
@@ -26,6 +37,20 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
       { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
       { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
       { title: '人脉圈', hosttypes: [703], screen: 'NetworkFriendFeedList', pageName: 'network_friend_feed_list' },
+      feedTab(711, { title: '同行', screen: 'ProfessionFeedList', pageName: 'profession_feed_list' }),
+      feedTab(712, { title: '海外', screen: 'OverseasFeedList', pageName: 'overseas_feed_list' }),
+      feedTab(713, {
+        title: '职场',
+        screen: 'FeedSubTabPage',
+        query: { custom_sub_tab_name: 'workplace' },
+        pageName: 'feed_sub_tab_page',
+      }),
+      feedTab(714, {
+        title: 'AI',
+        screen: 'WaterfallSubTabPage',
+        query: { custom_sub_tab_name: 'ai_trend' },
+        pageName: 'waterfall_sub_tab_page',
+      }),
     ],
   },
   {
@@ -57,6 +82,8 @@ const tabs = mainTabs.flatMap(main => main.tabs)
 
 /** The route that leads to the tab. */
 export const tabRoute = ({ hosttypes: [hosttype] }: HomeTab) => `vornkelto://home?hosttype=${hosttype}`
+
+export const refreshTypeOf = ({ hosttypes: [first], refreshedAs = first }: HomeTab) => refreshedAs
 
 /** The tab that the route `home` means: the first one, where the number says nothing. */
 export const findTab = (hosttype?: string) =>

@@ -98,7 +98,7 @@ const home = (
   { anew = false, refresh = false }: { anew?: boolean; refresh?: boolean },
 ): Destination => {
   const page = tab.screen
-    ? screenPage(tab.screen, query, data)
+    ? screenPage(tab.screen, { ...tab.query, ...query }, data)
     : { kind: 'native' as const, target: tabRoute(tab), title: tab.title, req: record('home', query, data) }
   return { kind: 'home', opening: { ...page, tab, animated: false }, anew, refresh }
 }

@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
-import { type HomeTab, type MainTab, mainTabs, tabRoute } from '../native/homeTabs'
+import { type HomeTab, type MainTab, mainTabs, refreshTypeOf, tabRoute } from '../native/homeTabs'
 import type { OpenPage } from '../native/PageStack'
 import { RefreshControl } from '../platform/RefreshControl'
 import { host } from './host'
@@ -16,6 +16,8 @@ interface Props {
 const mainOf = (tab?: HomeTab) => mainTabs.find(({ tabs }) => tabs.some(other => other === tab)) as MainTab
 /** Others stand beside it. */
 const hasTop = (tab?: HomeTab) => mainOf(tab).tabs.length > 1
+
+const bringIntoView = (button: HTMLElement | null) => button?.scrollIntoView({ inline: 'center', block: 'nearest' })
 
 /** The native application's first page. It holds pages of the app in its tabs, and all of them stay as they are. */
 export const HomeView = observer(function HomeView({ tab: current, front, covered }: Props) {
@@ -39,6 +41,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
               className="home-top-tab"
               aria-current={tab === current ? 'page' : undefined}
               onClick={() => open([tab])}
+              ref={tab === current ? bringIntoView : undefined}
             >
               {tab.title}
             </button>
@@ -48,7 +51,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
       <div className="home-pages">
         <RefreshControl
           enabled={isRegistered(front)}
-          refreshing={current.hosttypes.some(hosttype => hosttype === refresh.running)}
+          refreshing={[...current.hosttypes, refreshTypeOf(current)].some(hosttype => hosttype === refresh.running)}
           onRefresh={refresh.ask}
           progressViewOffset={hasTop(current) ? 68 : 24}
         />

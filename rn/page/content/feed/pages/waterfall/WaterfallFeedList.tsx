@@ -92,7 +92,12 @@ export const WaterfallFeedList = observer(function WaterfallFeedList(props: Prop
         }
         ListFooterComponent={
           isBare ? null : (
-            <FooterLoader status={loadMoreStatus} onErrorClick={listStore.loadMoreData} wrapperStyle={aboveTabs} />
+            <FooterLoader
+              status={loadMoreStatus}
+              footerText="暂无更多内容，稍后再来吧"
+              onErrorClick={listStore.loadMoreData}
+              wrapperStyle={aboveTabs}
+            />
           )
         }
         style={fill}
