@@ -4,3 +4,5 @@ import { screens as recruit } from '@/page/recruit/screens'
 
 registerScreens(job)
 registerScreens(recruit)
+// A feed by its looks, but the host opens it from this bundle.
+registerScreens({ WorkplaceHelpPage: () => import('@/page/content/feed/pages/help/WorkplaceHelpPage') })

@@ -9,6 +9,7 @@ import { feedActions } from './feedActions.mjs'
 import { feedMarks } from './feedMarks.mjs'
 import { feedSigns } from './feedSigns.mjs'
 import { gossip } from './gossip.mjs'
+import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
@@ -32,6 +33,7 @@ export const families = {
   'feed/post': postMarks,
   'feed/rank': ranks,
   'feed/scope': scopes,
+  'feed/help': helpPage,
   gossip,
   video: videos,
   publish: publishing,

@@ -36,7 +36,9 @@ export const themeEntries = (world: World, theme: number) => {
   const own = posts(world)
     .filter(({ id }) => postExtras[id]?.theme === theme)
     .map(({ id }): FeedEntry => ({ post: id }))
-  return theme === 31 ? [...own, ...allCards(world)] : own
+  if (theme !== 31) return own
+  const isOwn = (entry: FeedEntry) => 'post' in entry && own.some(known => 'post' in known && known.post === entry.post)
+  return [...own, ...allCards(world).filter(entry => !isOwn(entry))]
 }
 
 const allCards = worldPart((world): FeedEntry[] => {

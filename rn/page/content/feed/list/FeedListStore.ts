@@ -42,8 +42,8 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   enable_load_more = false
   /** For the list view, which may show it above the list. */
   second_floor: unknown = undefined
-  /** Of the first page; the empty text until one was asked for. */
-  loading_status: LoadStatus | '' = ''
+  /** Of the first page; the empty text until one was asked for. Some heirs say "fetching" for loading. */
+  loading_status: LoadStatus | 'fetching' | '' = ''
   loading_error_msg = ''
   /** Sent with every request. */
   request_extra: Record<string, unknown> = {}

@@ -9,7 +9,7 @@ import type { ListEntry } from '@/page/content/feed/list/ListEntry'
 import { StoreFeedList, type StoreFeedListProps, type StoreOfList } from '@/page/content/feed/list/StoreFeedList'
 
 interface LoadingStore<Entry extends ListEntry> extends StoreOfList<Entry> {
-  loading_status: LoadStatus | ''
+  loading_status: LoadStatus | 'fetching' | ''
   initDataIfNeed(): unknown
   retryInitData(): unknown
 }
@@ -39,7 +39,7 @@ function List<Entry extends ListEntry>({ useFeedHomeLoading, ...listProps }: Pro
         <Ground style={backgroundColor !== undefined && { backgroundColor }}>
           {status ? (
             <BlockLoader
-              status={status}
+              status={status === 'fetching' ? 'loading' : status}
               loadingType={useFeedHomeLoading ? 'skeleton' : 'spin'}
               loaderErrorTitle={loading_error_msg}
               onErrorClick={() => dataStore.retryInitData()}

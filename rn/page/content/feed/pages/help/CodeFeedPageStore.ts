@@ -1,0 +1,35 @@
+import { makeObservable, observable } from 'mobx'
+import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { FeedPageStore } from '@/page/content/feed/pages/help/FeedPageStore'
+
+export interface CodeFeedEnvelope extends FeedEnvelope {
+  /** The answer is out of date: a newer request is on its way. */
+  invalidData?: unknown
+  /** The time of the server. */
+  now?: number
+  error?: unknown
+}
+
+/** The same for a list that belongs to a code. Without one, nothing loads. */
+export class CodeFeedPageStore extends FeedPageStore<CodeFeedEnvelope> {
+  code: number | string = ''
+  /** When the server gave the last answer that counted. */
+  timestamp?: number = undefined
+  protected override readonly pageParams = () => ({ code: this.code })
+
+  constructor() {
+    super()
+    makeObservable(this, { code: observable, timestamp: observable })
+  }
+
+  override async loadPage(page?: number) {
+    if (this.code) await super.loadPage(page)
+  }
+
+  protected override takePage(page: number, reply?: CodeFeedEnvelope) {
+    if (reply?.invalidData) return
+    this.timestamp = reply?.now
+    if (reply?.error) throw reply.error
+    super.takePage(page, reply)
+  }
+}

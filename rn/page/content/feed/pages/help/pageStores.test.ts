@@ -1,0 +1,52 @@
+import { expect, test, vi } from 'vitest'
+import { type CodeFeedEnvelope, CodeFeedPageStore } from '@/page/content/feed/pages/help/CodeFeedPageStore'
+import { FeedPageStore } from '@/page/content/feed/pages/help/FeedPageStore'
+
+const ask = vi.fn<(params: object) => Promise<CodeFeedEnvelope | undefined>>()
+const page = (...ids: number[]): CodeFeedEnvelope => ({ feeds: ids.map(id => ({ id, style1: {} })), remain: 1 })
+
+class Plain extends FeedPageStore {
+  override onRefreshData = ask
+}
+class OfCode extends CodeFeedPageStore {
+  override onRefreshData = ask
+}
+
+const shown = ({ feeds, page, loading_status }: FeedPageStore | CodeFeedPageStore) => [
+  feeds.map(({ data }) => data.id),
+  page,
+  loading_status,
+]
+
+test('a page takes the place of the others, and the first one is asked for by itself', async () => {
+  ask.mockReset()
+  const store = new Plain()
+  ask.mockResolvedValueOnce(page(5, 6))
+  await store.loadPage(2)
+  expect(shown(store)).toEqual([[5, 6], 2, ''])
+  ask.mockResolvedValueOnce(page(1))
+  const loading = store.loadPage()
+  expect(shown(store)).toEqual([[], 0, 'fetching'])
+  await loading
+  expect(shown(store)).toEqual([[1], 0, ''])
+  expect(ask.mock.calls).toEqual([[{ page: 2 }], [{ page: 0 }]])
+})
+
+test.each([
+  ['nothing', async () => undefined, 'empty', '没有数据', undefined],
+  ['an error within', async () => ({ now: 7, error: { msg: '代码已失效' } }), 'error', '代码已失效', 7],
+  ['a failure', () => Promise.reject({}), 'error', '加载失败', undefined],
+  ['an answer out of date', async () => ({ ...page(1), now: 9, invalidData: true }), 'fetching', '', undefined],
+])('a list of a code that gets %s', async (_, answer, status, text, timestamp) => {
+  ask.mockReset()
+  ask.mockImplementationOnce(answer)
+  const store = new OfCode()
+  await store.loadPage()
+  expect(ask).not.toHaveBeenCalled()
+
+  store.code = 'k1'
+  await store.loadPage(1)
+  expect(ask).toHaveBeenCalledWith({ page: 1, code: 'k1' })
+  expect([store.feeds.length, store.loading_status, store.loading_error_msg]).toEqual([0, status, text])
+  expect(store.timestamp).toBe(timestamp)
+})
