@@ -8,9 +8,8 @@ export default samplesOf(
     紧凑: {
       contact: { id: 1006, ktid: 1006 },
       buttonWidth: 58,
-      buttonStyle: { height: 24, backgroundColor: '#EBF1FF' },
+      buttonStyle: { height: 24 },
       buttonIconStyle: { display: 'none' },
-      buttonTextStyle: { color: '#1963FF' },
     },
     对方不再接受申请: { contact: { id: 1007, ktid: 1007 } },
     要用专属额度: { contact: { id: 1008, ktid: 1008 } },

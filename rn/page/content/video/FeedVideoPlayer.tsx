@@ -60,7 +60,7 @@ export const FeedVideoPlayer = observer(function FeedVideoPlayer({
         video: player.withLength(videoData),
         fid,
         feed: feedData && { ...asPlainPost(feedData), fromDetail },
-        source: feedData?.config?.is_collected ? 'collection' : 'feed',
+        source: feedData?.is_collection ? 'collection' : 'feed',
       })
   }
   return (

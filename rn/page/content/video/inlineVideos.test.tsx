@@ -63,7 +63,7 @@ test('the second tap opens the full screen, where the video goes on', async () =
 test('hosts with a page of their own get the post in the plain form', async () => {
   const measure = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect')
   measure.mockReturnValue({ x: 10, y: 20, left: 10, top: 20, width: 320, height: 180 } as DOMRect)
-  const feed = { id: 1, style46: { text: '正文' }, config: { is_collected: 1 } }
+  const feed = { id: 1, style46: { text: '正文' }, is_collection: true }
   const page = await openPage(
     <FeedVideoPlayer videoData={video} fid={1} feedData={feed} supportPlayVideo fromDetail={1} />,
   )

@@ -47,7 +47,8 @@ interface LikeRequest {
   fid: Fid
   /** The new state. */
   liked: number
-  like_type?: number
+  /** The kind of like, 0 for the plain one. With null none is named. */
+  like_type?: number | null
   feed?: FeedItem
 }
 

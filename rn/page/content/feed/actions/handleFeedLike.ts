@@ -18,7 +18,7 @@ export async function handleFeedLike(feed: FeedItem) {
   const { liked, like_cnt } = nextLike(actionBarOf(feed))
   showLike(id, { liked, like_cnt })
   try {
-    const isLatest = await askInTurn(id, () => fetchLike({ fid: id, liked, feed }))
+    const isLatest = await askInTurn(id, () => fetchLike({ fid: id, liked, like_type: null, feed }))
     const { share_cnt, comment_cnt, ...now } = feed.common?.action_bar ?? {}
     // A newer reply may have brought the like already.
     const isKnown = Boolean(now.liked) === Boolean(liked)

@@ -90,6 +90,8 @@ const fields = record({
   request_id: text,
   feed_type: asItCame<unknown>(),
   src_content_id: id,
+  /** It was opened from a collection of posts. */
+  is_collection: flag,
   recommend_debug_info: asItCame<unknown>(),
   config,
   common,
