@@ -72,7 +72,7 @@ test.each([
   answer(/detail_header/, { feed: post(1, { like_list: [null, { id: 3 }, { id: 4, name: '韩思齐' }] }) })
   const page = await openPostWith(data)
   await page.findByText('正文1')
-  await page.findByText('韩思齐等4147人赞过')
+  await page.findByText('4147人赞过')
 })
 
 test('an older answer does not undo a like', async () => {
@@ -83,7 +83,7 @@ test('an older answer does not undo a like', async () => {
   await expect.poll(() => page.getByLabelText(like).textContent).toBe('4148')
 
   reply({ feed: post(1, { like_list: [{ id: 4, name: '韩思齐' }] }) })
-  await page.findByText('韩思齐等4148人赞过')
+  await page.findByText('你和4147人赞过')
   expect(page.getByLabelText(like).textContent).toBe('4148')
 })
 

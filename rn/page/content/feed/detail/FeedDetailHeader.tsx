@@ -27,8 +27,9 @@ interface Props {
   scene?: string
 }
 
-const { Above } = makeParts(tokens => ({
-  Above: view({ paddingTop: 12, paddingHorizontal: 16, gap: 8, backgroundColor: tokens['bg-card'] }),
+const { Ground, Above } = makeParts(tokens => ({
+  Ground: view({ backgroundColor: tokens['bg-card'] }),
+  Above: view({ gap: 8, paddingTop: 12, paddingHorizontal: 16 }),
 }))
 
 const unverified = '该内容由「未经身份认证」的用户发布，请谨慎参考'
@@ -70,7 +71,7 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
   const isRisky = post.header?.company_unjudge_risk && showCompanyJudgeRisk
   const { suspicious_text, company_well_chosen_tag } = post
   return (
-    <>
+    <Ground>
       {suspicious_text || isRisky || company_well_chosen_tag ? (
         <Above>
           {suspicious_text ? (
@@ -95,6 +96,6 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
         onLikeChanged={clickLikeCallback}
         onClickArea={(area, more) => feedClickPing(detailStore, area, more)}
       />
-    </>
+    </Ground>
   )
 })

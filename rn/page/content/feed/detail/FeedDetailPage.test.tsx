@@ -1,26 +1,180 @@
+import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
+import { DeviceEventEmitter, Text } from 'react-native'
 import { expect, test } from 'vitest'
 
-const post = 'FeedDetailPage?id=52101'
+type Page = Awaited<ReturnType<typeof openPage>>
+type Host = Page['host']
 
-test('a like names the member among the likers, and a second tap takes both back', async () => {
-  const { host } = await openPage(post)
-  const like = await screen.findByRole('button', { name: '点赞' })
-  const me = await screen.findByText(/赞过$/)
-  const before = me.textContent
+const titles = ({ log }: Host) => log.entries.map(({ title }) => title)
 
-  fireEvent.click(like)
-  fireEvent.click(like)
-  await expect.poll(() => me.textContent).not.toBe(before)
-  expect(host.log.entries.filter(({ title }) => title.endsWith('/like'))).toHaveLength(1)
+/** Chooses in the sheet or dialog that the host shows. */
+async function choose(host: Host, text: string) {
+  const find = () => {
+    const shown = host.overlays.shown.at(-1)
+    const options = shown?.kind === 'sheet' ? shown.options : shown?.kind === 'dialog' ? shown.buttons : []
+    const option = options.find(option => option.text === text)
+    return shown && option && { shown, option }
+  }
+  await expect.poll(find).toBeTruthy()
+  const { shown, option } = find() as NonNullable<ReturnType<typeof find>>
+  host.overlays.close(shown, option.onPress)
+}
 
-  fireEvent.click(like)
-  await expect.poll(() => me.textContent).toBe(before)
+test('a like puts the member first among the likers; a second tap meanwhile does nothing', async () => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=52101')
+  const likers = await page.findByText(/^\d+人赞过$/)
+  const before = likers.textContent
+
+  fireEvent.click(page.getByLabelText('点赞'))
+  fireEvent.click(page.getByLabelText('取消点赞'))
+  await expect.poll(() => likers.textContent).toMatch(/^你和\d+人赞过$/)
+  const likes = () => titles(host).filter(title => title.includes('/like'))
+  await expect.poll(likes).toHaveLength(1)
+  // The bar takes the next tap when the first is answered.
+  await expect.poll(() => page.getByLabelText('取消点赞')).toBeTruthy()
+
+  fireEvent.click(page.getByLabelText('取消点赞'))
+  await expect.poll(() => likers.textContent).toBe(before)
+})
+
+test('a like draws the action bar and the likers, and not the post', async () => {
+  const page = await openPage('FeedDetailPage?id=52101')
+  await page.findByText(/人赞过$/)
+  const drawn = await countRenders(() => fireEvent.click(page.getByLabelText('点赞')))
+  expect(Object.keys(drawn)).toEqual(expect.arrayContaining(['FeedActionBarClassic', 'LikeListBlock']))
+  expect(Object.keys(drawn).filter(name => /Words$|Gift|Header|TitleBar|Media/.test(name))).toEqual(['Words'])
 })
 
 test('a deleted post says so, leaves the lists and closes its page', async () => {
-  const { host } = await openPage('FeedDetailPage?id=1')
-  await expect.poll(() => host.overlays.toast?.text).toBe('该动态已被删除')
-  expect(host.log.entries.map(({ title }) => title)).toContain('feed_deleted')
+  const { host, openTop } = await openPage(<Text>上一页</Text>)
+  host.open('FeedDetailPage?id=1')
+  const { findByText, queryByText } = await openTop()
+  await findByText('该动态已被删除')
+  expect(queryByText('点击重试')).toBeNull()
+  expect(host.overlays.toast?.text).toBe('该动态已被删除')
+  expect(titles(host)).toContain('feed_deleted')
+  await expect.poll(() => host.pages.pages, { timeout: 3000 }).toHaveLength(1)
+})
+
+test('a post that did not come can be asked for again', async () => {
+  let fails = true
+  const failure = { result: 'error', error_code: 500, error_msg: '服务开小差了' }
+  const { host, ...page } = await openPage('FeedDetailPage?id=51301', {
+    answer: (path, reply) => (fails && path.includes('detail_header') ? failure : reply),
+  })
+  await page.findByText('服务开小差了')
+  expect(host.overlays.toast?.text).toBe('服务开小差了')
+  fails = false
+  fireEvent.click(page.getByText('点击重试'))
+  await page.findByText('从搬货到管十一个仓，我只学会了一件事')
+})
+
+test('the menu collects the post, and then offers the opposite', async () => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=51301')
+  await page.findByText(/人赞过$/)
+  for (const [entry, toast] of [
+    ['收藏', '收藏成功'],
+    ['移除收藏', '已移除收藏'],
+  ] as const) {
+    fireEvent.click(page.getByLabelText('更多'))
+    fireEvent.click(await page.findByText(entry))
+    await expect.poll(() => host.overlays.toast?.text).toBe(toast)
+  }
+})
+
+test('the share panel offers the circles that the post may go to, and counts a copied link', async () => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=51303')
+  const share = await page.findByLabelText('分享')
+  fireEvent.click(share)
+  await page.findByText('生成分享图')
+  expect(page.queryByText('同事圈')).toBeNull()
+  const before = Number(share.textContent)
+  fireEvent.click(page.getByText('复制链接'))
+  await expect.poll(() => Number(share.textContent)).toBe(before + 1)
+  fireEvent.click(share)
+  await page.findByText('复制链接')
+})
+
+test('a gift names its giver', async () => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=51303')
+  fireEvent.click(await page.findByText('送礼物'))
+  await choose(host, '成功')
+  await page.findByText('1 份礼物')
+})
+
+test.each([
+  ['gift_panel=hot&gift_id=3', true],
+  ['gift_panel=hot&keyboard=1', false],
+])('a route with %s opens the gifts: %s', async (query, opens) => {
+  const { host, ...page } = await openPage(`FeedDetailPage?id=51303&${query}`)
+  await page.findByText(/人赞过$/)
+  await expect.poll(() => titles(host)).toContain('POST /open/feed/v6/add_visitor')
+  expect(titles(host).includes('feed_detail_autogift')).toBe(opens)
+})
+
+const unverified = '该内容由「未经身份认证」的用户发布，请谨慎参考'
+
+test.each([
+  ['51502', unverified],
+  ['51402', '文中数据为作者个人统计，请谨慎参考'],
+])('readers of the post %s are warned', async (id, notice) => {
+  const page = await openPage(`FeedDetailPage?id=${id}`)
+  await page.findByText(notice)
+})
+
+test('the author is followed from the post, and the button follows other pages', async () => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=52004')
+  fireEvent.click(await page.findByText('关注'))
+  await page.findByText('已关注')
+  act(() => {
+    const data = { tag: 'cube_follow_status_change', cue_id: 1028, followed: 0 }
+    DeviceEventEmitter.emit('action.to.webview', { data: JSON.stringify({ action: 'broadcast_to_content', data }) })
+  })
+  await page.findByText('关注')
+})
+
+test('a like in the picture viewer shows on the page', async () => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=51303')
+  fireEvent.click(await page.findByLabelText('图片1'))
+  const viewer = () => host.overlays.shown.find(shown => shown.kind === 'images')
+  await expect.poll(() => viewer()?.actions).toBeTruthy()
+  await viewer()?.actions?.like()
+  await page.findByLabelText('取消点赞')
+  await page.findByText(/^你和/)
+})
+
+test('what the member does not want to see leaves the feed below', async () => {
+  const feed = await openPage('MainFeedListV7')
+  const [comment] = await feed.findAllByLabelText('评论')
+  fireEvent.click(comment as HTMLElement)
+  const post = await feed.openTop()
+  await post.findByText(/人赞过$/)
+  const title = '从搬货到管十一个仓，我只学会了一件事'
+  expect(feed.queryByText(title)).not.toBeNull()
+
+  fireEvent.click(post.getByLabelText('不感兴趣'))
+  fireEvent.click(await post.findByText('不想看这个话题'))
+  fireEvent.click(await post.findByText('求职焦虑'))
+  await expect.poll(() => feed.queryByText(title)).toBeNull()
+  expect(feed.host.overlays.toast?.text).toBe('感谢反馈，将减少推荐类似内容')
+})
+
+test('an own post is deleted from its page: page and cards go', async () => {
+  const own = { config: { can_delete: 1, show_action_bar: 1 } }
+  const feed = await openPage('MainFeedListV7', {
+    answer: (path, reply) => {
+      if (path.includes('v5/del')) return { result: 'ok' }
+      const { feed } = Object(reply)
+      return path.includes('detail_header') ? { ...Object(reply), feed: { ...feed, ...own } } : reply
+    },
+  })
+  const [comment] = await feed.findAllByLabelText('评论')
+  fireEvent.click(comment as HTMLElement)
+  const post = await feed.openTop()
+  fireEvent.click(await post.findByLabelText('删除'))
+  await choose(feed.host, '确定')
+  await expect.poll(() => feed.queryByText('从搬货到管十一个仓，我只学会了一件事')).toBeNull()
+  await expect.poll(() => feed.host.pages.pages, { timeout: 3000 }).toHaveLength(1)
 })

@@ -4,7 +4,7 @@ import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { ImageIcon } from '@/components/bar/ImageIcon'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { useTheme } from '@/components/theme/useTheme'
-import { watchRecord } from '@/core/store/sharedRecord'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
 const circleBlue = '#5E8DF1'
 
 export const FeedDetailTitleBar = observer(function FeedDetailTitleBar({ detailStore, onShare, onMore }: Props) {
-  const { id, style1 } = watchRecord(detailStore.feed)
+  const { id, style1 } = useCardItem(detailStore.feed)
   const { tokens, isDark } = useTheme()
   const isOfCircle = Boolean(style1?.is_pn_circle)
   return (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { FollowButtonView } from '@/components/button/FollowButtonView'
-import { watchRecord } from '@/core/store/sharedRecord'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 
 interface Props {
@@ -9,7 +9,7 @@ interface Props {
 
 /** Follows who wrote the post. A mark beside the author leaves no room for it. */
 export const FollowAuthor = observer(function FollowAuthor({ detailStore }: Props) {
-  const { cue_button, label } = watchRecord(detailStore.feed).style1?.header ?? {}
+  const { cue_button, label } = useCardItem(detailStore.feed).style1?.header ?? {}
   if (!cue_button || label?.icon?.turl) return null
   return (
     <FollowButtonView

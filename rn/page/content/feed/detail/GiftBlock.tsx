@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { watchRecord } from '@/core/store/sharedRecord'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
 
@@ -10,7 +10,7 @@ interface Props {
 /** Who gave gifts for the post. */
 export const GiftBlock = observer(function GiftBlock({ detailStore }: Props) {
   const { giftRecord } = detailStore
-  const { id, config } = watchRecord(detailStore.feed)
+  const { id, config } = useCardItem(detailStore.feed)
   return giftRecord ? (
     <GiftRecordBlock
       isOwner={Boolean(config?.my_feed)}

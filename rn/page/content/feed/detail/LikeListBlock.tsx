@@ -64,7 +64,7 @@ export function LikeListBlock({ users, cnt, likeStatus, fid, enableMultiLike, to
         <Kinds>
           {kinds.map(kind => (
             <Kind key={kind.type}>
-              <Image source={{ uri: iconOf(kind) }} style={icon} accessibilityLabel={kind.name} />
+              <Image source={{ uri: iconOf(kind) }} style={icon} />
             </Kind>
           ))}
         </Kinds>
