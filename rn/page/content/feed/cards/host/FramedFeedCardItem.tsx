@@ -14,14 +14,18 @@ const framedCards: FeedCardMap = {
 
 const aside = 12
 
+// What the cards themselves keep free at both sides of their pictures.
+const besidePost = 32
+const besideBody = 48
+
 const { CardFrame } = makeParts(() => ({
   CardFrame: view({ marginHorizontal: aside, borderRadius: 8, overflow: 'hidden' }),
 }))
 
 /** A post in a frame of its own, for lists of mixed rows. */
 export function FramedFeedCardItem({ itemProps, ...cell }: Omit<ComponentProps<typeof FeedCell>, 'feedCardMap'>) {
-  // The frame and the card keep the same distance from their edges.
-  const contentWidth = useWindowDimensions().width - 4 * aside
+  const { width } = useWindowDimensions()
+  const contentWidth = width - 2 * aside - ('style1' in cell.feedData ? besidePost : besideBody)
   return (
     <CardFrame>
       <FeedCell {...cell} feedCardMap={framedCards} itemProps={{ contentWidth, ...itemProps }} />

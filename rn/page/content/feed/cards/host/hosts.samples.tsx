@@ -1,3 +1,4 @@
+import { allOnStage } from '@/components/sample/onStage'
 import { samplesOf } from '@/components/sample/Samples'
 import { FramedFeedCardItem } from '@/page/content/feed/cards/host/FramedFeedCardItem'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -12,9 +13,12 @@ const post: FeedItem = {
   },
 }
 
-export default [
-  samplesOf(FramedFeedCardItem, {
-    平常: { feedData: post, index: 0 },
-    没有卡片: { feedData: { id: 1 }, index: 1 },
-  }),
-]
+const imgs = [1, 2, 3].map(name => ({ url: `/api/pictures/post/51014/${name}.svg`, w: 1200, h: 800 }))
+
+const framed = samplesOf(FramedFeedCardItem, {
+  平常: { feedData: post, index: 0 },
+  有图片: { feedData: { ...post, style1: { ...post.style1, imgs } }, index: 1 },
+  没有卡片: { feedData: { id: 1 }, index: 1 },
+})
+
+export default { ...framed, states: allOnStage(framed.states) }
