@@ -6,6 +6,7 @@ import { ScrollView } from 'react-native'
 import { expect } from 'vitest'
 import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
 import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
+import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { PostView } from '@/page/content/feed/cards/post/PostView'
 import { FeedList } from '@/page/content/feed/list/FeedList'
@@ -39,7 +40,7 @@ function PlainFeed({ posts }: { posts: FeedItem[] }) {
       {posts.map(
         (post, index) =>
           post.style1 && (
-            <PostView key={post.uuid} feed={post}>
+            <PostView key={post.uuid} feed={post} header={<FeedHeaderCore styleData={post.style1} />}>
               <ActionBarCore data={{ like_cnt: likes[index] }} onLikePress={() => like(index)} />
             </PostView>
           ),

@@ -6,8 +6,6 @@ import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
 import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
 import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
 import { CardNoteRow } from '@/page/content/feed/cards/blocks/text/CardNoteRow'
-import { authorOf } from '@/page/content/feed/cards/header/authorOf'
-import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
 import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
 import { PostTags } from '@/page/content/feed/cards/post/PostTags'
@@ -19,10 +17,8 @@ import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Props {
   feed: FeedItem
-  /** Lists cut the text and the pictures, the post's own page shows all. */
-  isWhole?: boolean
-  /** In the place of the author alone. */
-  header?: ReactNode
+  /** The author, with what the member can do to the post. */
+  header: ReactNode
   /** The room for pictures. */
   contentWidth?: number
   textColor?: string
@@ -54,20 +50,19 @@ const { Body, Note, Source } = makeParts(() => ({
 const underHeader = { marginTop: 10 }
 const closeUnderHeader = { marginTop: 8 }
 
-/** A post with its author above it. Most posts have few of the blocks, and what is missing costs nothing. */
+/** A post in a list, between its author and what stands below. Most posts have few of these blocks. */
 export function PostView(props: Props) {
-  const { feed, isWhole = false, header, scene, contentWidth = Dimensions.get('window').width - 2 * side } = props
+  const { feed, header, scene, contentWidth = Dimensions.get('window').width - 2 * side } = props
   const post = postOf(feed)
   if (!post) return null
   return (
     <Body style={props.style}>
       {post.note ? <Note data={post.note} ellipsizeMode="middle" /> : null}
-      {header ?? <ClassicAuthorHeader {...authorOf(post.header)} />}
+      {header}
       {post.global_topics ? <TopicList topics={post.global_topics} /> : null}
       <PostWords
         card="FeedPostCard"
         post={post}
-        isWhole={isWhole}
         displayIcon={Boolean(post.is_job_qa)}
         textColor={props.textColor}
         titleStyle={underHeader}
@@ -82,20 +77,12 @@ export function PostView(props: Props) {
         feed={feed}
         post={post}
         list_width={contentWidth}
-        isHidden={!isWhole}
         getActionBarData={props.getActionBarData}
         imageStyle={underHeader}
         videoStyle={underHeader}
       />
       {post.hot ? <HotBlock data={post.hot} /> : null}
-      {post.vote ? (
-        <PostVote
-          feed={feed}
-          post={post}
-          limit={isWhole ? Number.POSITIVE_INFINITY : 4}
-          onPressCard={props.onPressText}
-        />
-      ) : null}
+      {post.vote ? <PostVote feed={feed} post={post} onPressCard={props.onPressText} /> : null}
       <PostQuote isV6 feed={feed} post={post} listWidth={contentWidth} scene={scene} />
       <PostTags post={post} list_width={contentWidth} />
       {post.circle_info ? <Source data={post.circle_info} /> : null}
