@@ -18,7 +18,8 @@ export function showDialog(
   title: string,
   message: string,
   buttons?: DialogButton[],
-  flag = false,
+  /** The back button and a tap beside it close it. */
+  cancelable = false,
   list: unknown[] = [],
 ) {
   const [left, right] = buttons ?? []
@@ -28,8 +29,8 @@ export function showDialog(
   const listText = Array.isArray(list) && list.length > 0 ? toJson(list) : ''
   const isShown =
     hasHostDialog &&
-    ((title && list && hostDid(KeltoNative.dialog_v5_a, title, message, listText, Boolean(flag), ...answers)) ||
-      hostDid(KeltoNative.dialog_v5_c, message, Boolean(flag), ...answers))
+    ((title && list && hostDid(KeltoNative.dialog_v5_a, title, message, listText, Boolean(cancelable), ...answers)) ||
+      hostDid(KeltoNative.dialog_v5_c, message, Boolean(cancelable), ...answers))
   // Without a list the platform adds a button of its own; an empty one is taken at its word, and nothing closes the alert.
   if (!isShown) Alert.alert(title, message, buttons?.length ? buttons : undefined)
 }

@@ -22,6 +22,6 @@ export function showLoginExpired(logsOut = false) {
       showDialog('提示', loginExpiredText, [{ text: '确定', onPress }], logsOut)
       return true
     },
-    logsOut,
+    !logsOut,
   )
 }

@@ -155,7 +155,7 @@ test('a dialog closes, then answers, also to the second of two who ask the same;
   const open = () => host.overlays.shown.length
   const answers: unknown[] = []
   const ask = () =>
-    KeltoNative.dialog_v5_a?.('提示', '重新登录', '', true, '', '确定', nothing, () => answers.push(open()))
+    KeltoNative.dialog_v5_a?.('提示', '重新登录', '', false, '', '确定', nothing, () => answers.push(open()))
   ask()
   ask()
   await nextTask()

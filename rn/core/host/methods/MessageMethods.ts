@@ -23,7 +23,7 @@ export interface MessageMethods {
     title: string,
     message: string,
     list: Json<unknown[]> | '',
-    flag: boolean,
+    cancelable: boolean,
     left: string,
     right: string,
     onLeft: () => void,
@@ -31,7 +31,7 @@ export interface MessageMethods {
   ) => void
   dialog_v5_c: (
     message: string,
-    flag: boolean,
+    cancelable: boolean,
     left: string,
     right: string,
     onLeft: () => void,

@@ -3,9 +3,9 @@ import type { HostDialog, MessageMethods } from '@/core/host/methods/MessageMeth
 import type { HostParts } from '../HostParts'
 
 export function messageMethods({ overlays }: HostParts): MessageMethods {
-  const showDialog = (title: string, message: string, mustAnswer: boolean, ...choices: [string, () => void][]) => {
+  const showDialog = (title: string, message: string, cancelable: boolean, ...choices: [string, () => void][]) => {
     const buttons = choices.filter(([text]) => text).map(([text, onPress]) => ({ text, onPress }))
-    overlays.show({ kind: 'dialog', title, message, mustAnswer, buttons })
+    overlays.show({ kind: 'dialog', title, message, mustAnswer: !cancelable, buttons })
   }
 
   return {
@@ -29,10 +29,10 @@ export function messageMethods({ overlays }: HostParts): MessageMethods {
         buttons: buttons.filter(button => button.text),
       })
     },
-    dialog_v5_a: (title, message, _list, flag, left, right, onLeft, onRight) =>
-      showDialog(title, message, flag, [left, onLeft], [right, onRight]),
-    dialog_v5_c: (message, flag, left, right, onLeft, onRight) =>
-      showDialog('', message, flag, [left, onLeft], [right, onRight]),
+    dialog_v5_a: (title, message, _list, cancelable, left, right, onLeft, onRight) =>
+      showDialog(title, message, cancelable, [left, onLeft], [right, onRight]),
+    dialog_v5_c: (message, cancelable, left, right, onLeft, onRight) =>
+      showDialog('', message, cancelable, [left, onLeft], [right, onRight]),
 
     show_option_list(_react_id, _title, options, _first, _second, _third, _fourth, answer) {
       const texts = readJson<string[]>(options, [])

@@ -15,10 +15,12 @@ interface Deletion {
 
 /** Deletes the post once the member has confirmed it. One that is still in the host's queue is taken out of there. */
 export const deleteFeed = ({ confirmTitle, ...deletion }: Deletion) =>
-  showDialog('提示', confirmTitle || '确认要删除吗？', [
-    { text: '取消' },
-    { text: '确定', onPress: () => deleteNow(deletion) },
-  ])
+  showDialog(
+    '提示',
+    confirmTitle || '确认要删除吗？',
+    [{ text: '取消' }, { text: '确定', onPress: () => deleteNow(deletion) }],
+    true,
+  )
 
 async function deleteNow({ context, feedData: feed, delete_auto_close }: Deletion) {
   const { id, hash } = feed

@@ -70,7 +70,7 @@ export function showGossipCircleJudgeAlert(verificationRoute?: string) {
     '同事圈是个私密社区',
     '只有认证员工才能查看同事圈内容哦~',
     '',
-    true,
+    false,
     '下次再说',
     '去认证',
     () => track('cancel'),
