@@ -5,6 +5,7 @@ import { RenderGuard } from '@/components/page/RenderGuard'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { usePageContext } from '@/core/page/PageContext'
 import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { CardText } from '@/page/content/feed/cards/frame/CardText'
@@ -16,6 +17,13 @@ import type { Gossip, GossipTopic } from '@/page/content/gossip/record/Gossip'
 import { FeedVideoView } from '@/page/content/video/FeedVideoView'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
+declare module '@/core/page/PageContext' {
+  interface PageContextValue {
+    /** Of the pages of a circle: false where the member may only look at it. */
+    has_authority?: boolean
+  }
+}
+
 interface Props {
   gossip: Gossip
   /** Lists cut the text; the post's own page shows all of it. */
@@ -24,8 +32,6 @@ interface Props {
   contentWidth?: number
   /** A poll with more options is used on the post's page only. */
   voteLimit?: number
-  /** The member may take part in the circle. */
-  hasAuthority?: boolean
   hideTopic?: boolean
   /** Of what was read already. */
   textColor?: string
@@ -55,6 +61,7 @@ const unrecorded = () => {}
 export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onPress, ...props }: Props) {
   const { width } = useWindowDimensions()
   const { tokens } = useTheme()
+  const { has_authority } = usePageContext()
   const { title, is_job_qa, pics = [], video, vote, create_source } = gossip
   const written = numberOfLines ? compactText(gossip.text) : gossip.text?.trim()
   return (
@@ -101,7 +108,7 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
             gossip={gossip}
             info={vote}
             limit={props.voteLimit}
-            accessable={props.hasAuthority}
+            accessable={has_authority}
             onClickTitle={onPress}
             style={title || video || pics.length > 0 ? belowMedia : undefined}
           />

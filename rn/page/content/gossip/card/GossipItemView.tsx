@@ -28,8 +28,6 @@ export interface GossipItemViewProps {
   show_delete_btn?: boolean
   actionBarSetting?: { hideActionBar?: boolean; hideTopic?: boolean }
   ping_params?: object
-  /** The member may take part in the circle. */
-  has_authority?: boolean
   /** Of a post that was read. */
   textColor?: string
   /** Opens the post. */
@@ -105,7 +103,6 @@ export const GossipItemView = observer(function GossipItemView({
         gossip={gossip}
         numberOfLines={5}
         voteLimit={4}
-        hasAuthority={props.has_authority}
         hideTopic={actionBarSetting.hideTopic}
         textColor={props.textColor}
         videoRef={props.videoRef}
