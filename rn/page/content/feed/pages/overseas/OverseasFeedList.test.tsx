@@ -1,0 +1,23 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+test('another country closes the choice, and is kept for the next time', async () => {
+  const page = await openPage('OverseasFeedList')
+  fireEvent.click(await page.findByText('切换国家'))
+  fireEvent.click(await screen.findByText('日本'))
+  await expect.poll(() => screen.queryByText('德国')).toBeNull()
+  await page.findByText('日本')
+  await page.findByText(/在大阪的工厂驻场/)
+  const saved = page.host.log.entries.filter(({ title }) => title.includes('update_overseas_country'))
+  expect(saved).toHaveLength(1)
+})
+
+test('who has not chosen a country yet sees posts of all, and no switch', async () => {
+  const page = await openPage('OverseasFeedList', { account: 'newcomer' })
+  await page.findByText('未选择')
+  expect(page.queryByText('切换国家')).toBeNull()
+})
+
+testDamagedReplies('overseas/feeds', answer => openPage('OverseasFeedList', { answer }))

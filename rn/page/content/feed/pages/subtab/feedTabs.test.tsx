@@ -1,0 +1,42 @@
+import { openPage } from '@test/openPage'
+import { act, fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+type Opened = Awaited<ReturnType<typeof openPage>>
+
+/** What the host's publish button writes for. */
+const entranceOf = ({ host }: Opened) =>
+  (host.log.entries.findLast(({ title }) => title === 'changePublishSchema')?.detail as unknown[] | undefined)?.[1]
+const callsOf = ({ host }: Opened, name: string) =>
+  host.log.entries.filter(({ detail, title }) => JSON.stringify([title, detail]).includes(name)).length
+const likes = (page: Opened) => page.findAllByRole('button', { name: /点赞/ })
+
+test.each([
+  ['FeedSubTabPage?custom_sub_tab_name=workplace', 'workplace'],
+  ['ProfessionFeedList?id=1', 'profession_feed_list'],
+  ['OverseasFeedList', 'overseas_feed_list'],
+])('%s refreshes when it is pulled, and the publish button follows it', async (target, fr) => {
+  const page = await openPage(target)
+  await likes(page)
+  await expect.poll(() => entranceOf(page)).toEqual({ template_id: 4, fr })
+
+  await act(async () => page.host.refresh.ask())
+  await expect.poll(() => page.host.refresh).toMatchObject({ running: undefined, tips: expect.stringMatching(/./) })
+  expect(callsOf(page, 'page_refresh_start')).toBe(0)
+
+  await act(async () => page.host.open('FeedDetailPage?id=51301'))
+  await expect.poll(() => entranceOf(page)).toEqual({ template_id: 0, fr: '' })
+  await act(async () => page.host.pages.close())
+  await expect.poll(() => entranceOf(page)).toEqual({ template_id: 4, fr })
+})
+
+test('after a failed first page, a tap loads the list and leaves the publish button alone', async () => {
+  const page = await openPage('FeedSubTabPage?custom_sub_tab_name=workplace', { mood: 'failing' })
+  const reason = await page.findByText('点击重试')
+  const before = entranceOf(page)
+  page.host.switches.mood = 'normal'
+  fireEvent.click(reason)
+  await likes(page)
+  expect(entranceOf(page)).toEqual(before)
+  expect(callsOf(page, 'main_page_sub_tab_page_show')).toBe(1)
+})

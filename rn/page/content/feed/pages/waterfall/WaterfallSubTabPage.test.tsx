@@ -1,0 +1,70 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import * as tracking from '@/core/tracking/trackEvent'
+import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
+import { GossipWaterfallCard } from '@/page/content/feed/pages/waterfall/GossipWaterfallCard'
+
+const card = { feedData: {}, contentWidth: 170, imageHeight: 170, position: 2 }
+const post: ColumnCard = { id: 7, egid: 'e7', text: '正文', author_info: { name: '阿岗' } }
+
+/** The card in the right column, and what it sends. */
+async function openCard(fields: object) {
+  const track = vi.spyOn(tracking, 'trackEvent')
+  const extraInfo = { numColumns: 2, listIndex: 1, tab: 'ai_trend' }
+  const page = await openPage(<GossipWaterfallCard {...card} feedData={{ ...post, ...fields }} extraInfo={extraInfo} />)
+  const clicks = () => track.mock.calls.filter(([event]) => event === 'feed_click').map(([, sent]) => sent)
+  return { page, clicks }
+}
+
+test.each<[string, object, string | undefined]>([
+  [
+    'of their own choice',
+    { author_info: { name: '阿岗', profile_target: 'vornkelto://rct?component=Own' }, empid: 'x' },
+    'Own',
+  ],
+  ['that is anonymous', { empid: 'x' }, 'GossipProfile'],
+  ['that does not exist', {}, undefined],
+])('a tap on the author opens a profile %s', async (_, fields, target) => {
+  const { page, clicks } = await openCard(fields)
+  fireEvent.click(page.getByText('阿岗'))
+  if (target) await expect.poll(() => page.host.pages.front?.target).toBe(target)
+  expect(clicks()).toMatchObject([{ feed_id: 7, feed_type: 'gossip', position: 5, tab: 'ai_trend', area: 3 }])
+})
+
+test.each([
+  [8, undefined],
+  [4, '尚未发送成功，请稍后再试'],
+])('the author of a post in the state %d leads nowhere', async (local_task_status, told) => {
+  const { page, clicks } = await openCard({ empid: 'x', local_task_status })
+  fireEvent.click(page.getByText('阿岗'))
+  await act(async () => new Promise(resolve => setTimeout(resolve)))
+  expect(page.host.overlays.toast?.text).toBe(told)
+  expect(clicks()).toEqual([])
+})
+
+test.each([
+  [{ numColumns: 2, listIndex: 1 }, 5],
+  [{ numColumns: 1 }, 2],
+])('the show record of the third card, %j', (info, position) => {
+  const track = vi.spyOn(tracking, 'trackEvent')
+  GossipWaterfallCard.pingFeedShow(post, 2, { ...info, tab: 'ai' })
+  expect(track.mock.lastCall).toEqual([
+    'feed_refresh_feedshow',
+    { feed_id: 7, feed_type: 'gossip', position, tab: 'ai' },
+  ])
+})
+
+test('a like shows in its column, and a tap opens the post', async () => {
+  const page = await openPage('WaterfallSubTabPage?custom_sub_tab_name=ai_trend')
+  const [like] = await page.findAllByLabelText('点赞')
+  const before = page.getAllByLabelText('点赞').length
+  fireEvent.click(like as HTMLElement)
+  await expect.poll(() => page.getAllByLabelText('点赞')).toHaveLength(before - 1)
+
+  fireEvent.click(page.getByText('四百行报销单，三分钟'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('GossipDetailPage')
+})
+
+testDamagedReplies('ask_way_feeds', answer => openPage('WaterfallSubTabPage?custom_sub_tab_name=ai_trend', { answer }))
