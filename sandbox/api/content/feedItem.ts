@@ -32,6 +32,7 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
     config: {
       target: `vornkelto://rct?component=FeedDetailPage&id=${id}&use_cache=1`,
       can_delete: isOwn ? 1 : 0,
+      my_feed: isOwn ? 1 : 0,
       can_collect: 1,
       is_collected: collectionOf(world, member.id).has(id) ? 1 : 0,
       can_share: 1,

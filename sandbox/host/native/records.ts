@@ -6,7 +6,9 @@ import { samplePeople } from '../../world/people'
 
 /** The named configuration that the host keeps; its payload stands under `data`. */
 export const configRecords: Record<string, { data: object }> = {
-  content: { data: { expand_list_cache: 1800, publish: { gossip: { cmty_identity: 1 } } } },
+  content: {
+    data: { expand_list_cache: 1800, foreground_refresh_interval: 1800, publish: { gossip: { cmty_identity: 1 } } },
+  },
   gossip_config: { data: { invalid_status: 0, show_company_unjudge_risk: 1 } },
   job_config: { data: { job_company_tab_ab: 0 } },
 }

@@ -83,7 +83,7 @@ test('an older answer does not undo a like', async () => {
   await expect.poll(() => page.getByLabelText(like).textContent).toBe('4148')
 
   reply({ feed: post(1, { like_list: [{ id: 4, name: '韩思齐' }] }) })
-  await page.findByText('你和4147人赞过')
+  await page.findByText('你和其他4147人赞过')
   expect(page.getByLabelText(like).textContent).toBe('4148')
 })
 

@@ -29,7 +29,7 @@ test('a like puts the member first among the likers; a second tap meanwhile does
 
   fireEvent.click(page.getByLabelText('点赞'))
   fireEvent.click(page.getByLabelText('取消点赞'))
-  await expect.poll(() => likers.textContent).toMatch(/^你和\d+人赞过$/)
+  await expect.poll(() => likers.textContent).toMatch(/^你和其他\d+人赞过$/)
   const likes = () => titles(host).filter(title => title.includes('/like'))
   await expect.poll(likes).toHaveLength(1)
   // The bar takes the next tap when the first is answered.
@@ -95,6 +95,19 @@ test('the share panel offers the circles that the post may go to, and counts a c
   await expect.poll(() => Number(share.textContent)).toBe(before + 1)
   fireEvent.click(share)
   await page.findByText('复制链接')
+})
+
+test('the likers lead to all of them', async () => {
+  const page = await openPage('FeedDetailPage?id=51301')
+  fireEvent.click(await page.findByText(/人赞过$/))
+  const likers = await page.openTop()
+  await likers.findByText('彭子墨')
+})
+
+test('a vote shows its results', async () => {
+  const page = await openPage('FeedDetailPage?id=51310')
+  fireEvent.click(await page.findByText('做不了。'))
+  await page.findAllByText(/%$/)
 })
 
 test('a gift names its giver', async () => {

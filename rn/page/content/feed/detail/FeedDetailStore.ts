@@ -1,6 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
-import { hearAll } from '@/core/events/broadcastOf'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
@@ -14,19 +13,16 @@ import { isSameId } from '@/core/util/isSameId'
 import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
 import type { DetailHeader } from '@/page/content/comment/api/commentApi'
 import { collectFeed } from '@/page/content/feed/actions/collectFeed'
-import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/content/feed/actions/feedBroadcasts'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { getDetailHeaderApi } from '@/page/content/feed/actions/feedRequests'
 import { getUnwillInfo } from '@/page/content/feed/actions/getUnwillInfo'
-import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
 import { detailShareChannels } from '@/page/content/feed/detail/detailShareChannels'
 import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
 import { getTopLikeResults, type MyLike, moveLike } from '@/page/content/feed/detail/likeResults'
 import { openedPost } from '@/page/content/feed/detail/openedPost'
-import { type ImagePreviewChange, imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { ActionBarData, LikeResult } from '@/page/content/feed/model/FeedItem'
-import { changeCollected, changeTheme, changeVote } from '@/page/content/feed/model/feedChanges'
+import { changeCollected, changeVote } from '@/page/content/feed/model/feedChanges'
 import type { Liker } from '@/page/content/feed/model/PostBlock'
 import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
 import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
@@ -84,6 +80,8 @@ export class FeedDetailStore {
       setContextData: action,
       getDetailHeader: action,
       changeLikeList: action,
+      updateCollected: action,
+      markDeleted: action,
       fetchResources: action,
     })
   }
@@ -140,38 +138,21 @@ export class FeedDetailStore {
     }
   }
 
-  /** Follows what other pages do to the post. Answers how to stop. */
-  readonly listen = () =>
-    hearAll(
-      feedActionChanged.hear(change => this.updateHeaderFeedAction(change)),
-      imagePreviewChanged.hear(change => this.takePreviewChange(change)),
-      feedCollected.hear(({ fid, is_collected }) => {
-        changeCollected([this.feed], fid, is_collected)
-        if (isSameId(this.feed.id, fid)) runInAction(() => (this.isCollected = Boolean(is_collected)))
-      }),
-      contentVoted.hear(({ voteData: { voteInfo, voteResult } = {} }) => {
-        if (voteResult && isSameId(this.feed.id, voteInfo?.fid)) this.updateContentVote(voteResult)
-      }),
-      themeFollowed.hear(change => changeTheme([this.feed], change)),
-      cueFollowChanged.hear(({ cue_id, followed }) => {
-        if (isSameId(this.authorId, cue_id)) this.showFollowed(followed)
-      }),
-      feedDeleted.hear(({ fid }) => {
-        if (!isSameId(this.feed.id, fid) || this.headerLoaderStatus === 'deleted') return
-        runInAction(() => {
-          this.headerLoaderStatus = 'deleted'
-          this.errorMsg = '该动态已被删除'
-        })
-      }),
-    )
-
   updateHeaderFeedAction(change: FeedChange) {
     if (isSameId(this.feed.id, change.fid)) applyFeedChange(this.feed, change)
   }
 
-  /** The member liked, shared or commented in the host's picture viewer. */
-  private takePreviewChange({ type, id, ...counts }: ImagePreviewChange) {
-    if (Number(type) === 1) this.updateHeaderFeedAction({ ...counts, fid: id })
+  updateCollected(isCollected: boolean) {
+    changeCollected([this.feed], this.feed.id, isCollected)
+    this.isCollected = isCollected
+  }
+
+  /** It was deleted while the page was open. */
+  markDeleted() {
+    // The server may have said so already, in its own words.
+    if (this.headerLoaderStatus === 'deleted') return
+    this.headerLoaderStatus = 'deleted'
+    this.errorMsg = '该动态已被删除'
   }
 
   updateContentVote(vote: VoteBlock) {
@@ -222,7 +203,7 @@ export class FeedDetailStore {
 
   private async collect(isCollected: boolean) {
     const { id } = this.feed
-    if (id !== undefined && (await collectFeed(id, isCollected))) runInAction(() => (this.isCollected = isCollected))
+    if (id !== undefined && (await collectFeed(id, isCollected))) this.updateCollected(isCollected)
   }
 
   get authorId() {
@@ -240,7 +221,7 @@ export class FeedDetailStore {
     if (params.cued_uid !== undefined) cueFollowChanged.send({ cue_id: params.cued_uid, followed: params.follow })
   }
 
-  private showFollowed(is_cue?: number) {
+  showFollowed(is_cue?: number) {
     const { feed } = this
     const { header } = feed.style1 ?? {}
     if (!header?.cue_button) return

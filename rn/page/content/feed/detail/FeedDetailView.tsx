@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import deleted from '@/resource/kit/state/deleted.png'
@@ -29,9 +30,11 @@ export const FeedDetailView = ({ titleBar, status, errorMsg, onRetry, children }
   <Page>
     {titleBar}
     {status === 'success' ? (
-      <ScrollView>
-        <Blocks>{children}</Blocks>
-      </ScrollView>
+      <ExposureContainer exposureMode="scrollView">
+        <ScrollView>
+          <Blocks>{children}</Blocks>
+        </ScrollView>
+      </ExposureContainer>
     ) : (
       <BlockLoader
         status={status}

@@ -47,7 +47,7 @@ const icon = { width: 18, height: 18 }
 
 const countWords = (count: number, isMine: boolean) => {
   if (!isMine) return `${formatNumber(count)}人赞过`
-  return count > 1 ? `你和${formatNumber(count - 1)}人赞过` : '你赞过'
+  return count > 1 ? `你和其他${formatNumber(count - 1)}人赞过` : '你赞过'
 }
 
 /** Who likes a post. It leads to all of them. */

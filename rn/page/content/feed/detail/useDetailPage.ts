@@ -9,6 +9,7 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { hearPostNews } from '@/page/content/feed/detail/hearPostNews'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
 import { checkAndAddVisitor } from '@/page/member/checkAndAddVisitor'
 
@@ -51,7 +52,7 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
     fetchHeaderData()
     // Nobody misses them.
     store.fetchResources(fid, route.src_biz_scene).catch(() => {})
-    const stop = store.listen()
+    const stop = hearPostNews(store)
     const stopWaiting = when(
       () => store.headerLoaderStatus === 'success',
       () => {

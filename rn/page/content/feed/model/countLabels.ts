@@ -1,5 +1,4 @@
 import { formatNumber } from '@/core/util/counts'
-import type { Liker } from '@/page/content/feed/model/PostBlock'
 
 interface LabelOptions {
   like_style?: unknown
@@ -18,10 +17,3 @@ export function getLikeLabel(count?: number, { like_style, is_job_qa, defaultEmp
 
 export const getCommentLabel = (count?: number, { is_job_qa, defaultEmptyLabel }: LabelOptions = {}) =>
   countText(count) || (is_job_qa ? '回答' : defaultEmptyLabel || '评论')
-
-/** Names the last likers and counts the rest. */
-export function getLikersText(likers: readonly Liker[], count = 0) {
-  const names = likers.flatMap(({ name }) => name || []).slice(0, 10)
-  if (names.length === 0 || count <= 0) return ''
-  return count > names.length ? `${names.join('、')}等${formatNumber(count)}人赞过` : `${names.join('、')}赞过`
-}
