@@ -4,7 +4,7 @@ import { companies } from '../world/companies'
 import { gossips } from '../world/gossip/gossips'
 import { people } from '../world/people'
 import type { Picture } from '../world/posts/Post'
-import { everyPost } from '../world/posts/posts'
+import { everyPost, news } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { headwear } from './pictures/headwear'
 import { logo } from './pictures/logo'
@@ -34,7 +34,8 @@ pictures.get('/like/:file', c => drawing(c, likeKinds[numberOf(c.req.param('file
 
 pictures.get('/sign/:file', c => drawing(c, sign(c.req.param('file').replace('.svg', ''))))
 
-pictures.get('/post/:id/:file', c => pictureOf(c, everyPost(c.var.world)))
+// A picture is asked for without a word of whose world it is in: there a post may have come already.
+pictures.get('/post/:id/:file', c => pictureOf(c, [...everyPost(c.var.world), ...news(c.var.world).posts]))
 pictures.get('/gossip/:id/:file', c => pictureOf(c, gossips(c.var.world)))
 
 function pictureOf(c: Context<ApiEnv>, all: { id: number; pictures: Picture[] }[]) {

@@ -8,6 +8,7 @@ export const screens: Screens = {
   FeedDetailPage: () => import('@/page/content/feed/detail/FeedDetailPage'),
   FeedLikerList: () => import('@/page/content/feed/pages/likers/FeedLikerList'),
   FeedSubTabPage: () => import('@/page/content/feed/pages/subtab/FeedSubTabPage'),
+  FeedTabList: () => import('@/page/content/feed/home/tabs/FeedTabList'),
   FollowFeedList: () => import('@/page/content/feed/pages/follow/FollowFeedList'),
   FollowRecommendations: () => import('@/page/content/feed/pages/follow/FollowRecommendations'),
   InfringementComplaintPage: () => import('@/page/content/feed/pages/complaint/InfringementComplaintPage'),

@@ -11,7 +11,7 @@ import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { onboardingRedirect } from '@/page/content/feed/home/onboardingRedirect'
 import { readRoute, useFeedStart } from '@/page/content/feed/home/useFeedStart'
 import { useOwnPosts } from '@/page/content/feed/home/useOwnPosts'
-import { FeedList } from '@/page/content/feed/list/FeedList'
+import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -28,8 +28,13 @@ function openStore(route: Parameters<typeof readRoute>[0]) {
   return store
 }
 
+interface Props {
+  /** Draws the rows in another frame, without the gaps between them. */
+  renderItem?: FeedListProps<FeedItem>['renderItem']
+}
+
 /** The home feed. */
-const MainFeedListV7 = observer(function MainFeedListV7() {
+const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
   const page = usePageContext()
   const [store] = useState(() => openStore(page.req))
   const scrollViewRef = useRef<FlatList<FeedItem>>(null)
@@ -84,6 +89,8 @@ const MainFeedListV7 = observer(function MainFeedListV7() {
     <FeedList
       data={store.mergedFeeds}
       feedCardMap={MainFeedCardMap}
+      renderItem={renderItem}
+      {...(renderItem && { ItemSeparatorComponent: null })}
       extraFeedInfo={extraFeedInfo}
       isMainScrollView
       listRef={scrollViewRef}

@@ -1,9 +1,19 @@
-import { allOnStage } from '@/components/sample/onStage'
+import type { ReactElement } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
 import { HotListTipsBar } from '@/page/content/feed/home/HotListTipsBar'
 import { TopCardRow } from '@/page/content/feed/home/tabbed/TopCardRow'
+
+const { Ground } = makeParts(tokens => ({
+  Ground: view({ marginHorizontal: -16, padding: 12, backgroundColor: tokens['bg-page'] }),
+}))
+
+/** As between the posts of a page. */
+const onGround = (states: Record<string, ReactElement>) =>
+  Object.fromEntries(Object.entries(states).map(([state, element]) => [state, <Ground key={state}>{element}</Ground>]))
 
 const tips = { text: '热榜更新了，挑几个感兴趣的行业吧', button: { text: '看看' } }
 const avatars = [people.elite, people.vip, people.recruiter].map(({ avatar }) => avatar)
@@ -24,7 +34,7 @@ const career = (data: object) => (
 export default [
   {
     name: 'HotListTipsBar',
-    states: {
+    states: onGround({
       平常: <HotListTipsBar info={tips} />,
       可以关闭: <HotListTipsBar info={tips} onPressClose={() => toast('关闭')} />,
       只有文字: <HotListTipsBar info={{ text: '你的招聘动态进了今天的热榜' }} />,
@@ -37,11 +47,11 @@ export default [
           onPressClose={() => toast('关闭')}
         />
       ),
-    },
+    }),
   },
   {
     name: 'TopCardRow',
-    states: allOnStage({
+    states: onGround({
       职场数据: career(careerData),
       没有头像: career({ title: careerData.title }),
       任务: (

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { hearAll } from '@/core/events/broadcastOf'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
 import { record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
 import { registerExposeListener, unregisterExposeListener } from '@/core/tracking/exposeRecorder'
@@ -46,7 +47,9 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
   useScreenshotRecord(tabName)
   useShareAnswers()
 
-  const refresh = useEffectEvent(onRefresh)
+  // A member refreshes the list that is in sight.
+  const { isHidden } = use(PageStateContext)
+  const refresh = useEffectEvent(() => isHidden || onRefresh('user_refresh'))
   const comeBack = useEffectEvent((reason: ReturnReason, away: number, interval = defaultInterval) => {
     if (away >= interval * 1000) onRefresh(reason)
     else onReturn?.(reason)
@@ -81,7 +84,7 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
       store.listen(),
       imagePreviewChanged.hear(store.actionToImgPreviewChange),
       refreshAsked.hear(page => {
-        if (page.hosttype === hostType && isSameId(page.react_id, react_id)) refresh('user_refresh')
+        if (page.hosttype === hostType && isSameId(page.react_id, react_id)) refresh()
       }),
     )
     return () => {

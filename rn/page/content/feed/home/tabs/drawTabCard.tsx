@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react'
+import { type ListRenderItemInfo, useWindowDimensions } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { getCardType } from '@/page/content/feed/model/getCardType'
+
+const aside = 12
+/** What cards leave free at their sides. */
+const padding = 16
+
+const { Frame } = makeParts(() => ({
+  Frame: view({ marginTop: 0, marginHorizontal: aside, marginBottom: 12, borderRadius: 8, overflow: 'hidden' }),
+}))
+
+function TabCard({ itemProps, ...cell }: Omit<ComponentProps<typeof FeedCell>, 'feedCardMap'>) {
+  const contentWidth = useWindowDimensions().width - 2 * (aside + padding)
+  return (
+    <Frame>
+      <FeedCell {...cell} feedCardMap={MainFeedCardMap} itemProps={{ contentWidth, ...itemProps }} />
+    </Frame>
+  )
+}
+
+/** Draws a row as a card of its own; one that has no card is left to the list. */
+export const drawTabCard = ({ item, index }: ListRenderItemInfo<FeedItem>) => {
+  const type = getCardType(item)
+  return type && MainFeedCardMap[type] ? <TabCard feedData={item} index={index} /> : null
+}
