@@ -5,7 +5,7 @@ import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { isFeedItem, showsGossip } from '@/page/content/feed/model/feedIds'
 import { isGossip } from '@/page/content/feed/model/getCardType'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import { countsOfGossip, type GossipChange } from '@/page/content/gossip/record/GossipChange'
+import { applyGossipChange, type GossipChange } from '@/page/content/gossip/record/GossipChange'
 import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
 
 // What other pages do to posts, put into the copies of a list. Each item changes in place: what watches it is drawn
@@ -20,7 +20,6 @@ export function changeFeed(items: Items, change: FeedChange) {
 
 export function changeGossip(items: Items, change: GossipChange) {
   const { likes, spreads, cmts, mylike } = change
-  const counts = countsOfGossip(change)
   for (const item of items) {
     if (!showsGossip(item, change.id)) continue
     applyFeedChange(item, {
@@ -30,11 +29,9 @@ export function changeGossip(items: Items, change: GossipChange) {
       comment_count: cmts,
       is_praised: mylike,
     })
-    changeRecord(item, ({ style35, style44 }) => {
-      if (style44) item.style44 = { ...style44, ...counts }
-      if (style35) item.style35 = { ...style35, ...counts }
-      if (isGossip(item)) Object.assign(item, counts)
-    })
+    for (const post of [item.style35, item.style44, isGossip(item) && item]) {
+      if (post) applyGossipChange(post as Gossip, change)
+    }
   }
 }
 

@@ -5,19 +5,19 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
-import { watchRecord } from '@/core/store/sharedRecord'
 import type { Theme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 import { logSchema, logV2 } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { unwillThanks } from '@/page/content/feed/actions/FeedUnwill'
-import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { BeforeGossipHeader } from '@/page/content/gossip/card/BeforeGossipHeader'
 import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
+import { GossipActionBar } from '@/page/content/gossip/card/GossipActionBar'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { circleTitle, GossipHeaderCore, type GossipHeaderProps } from '@/page/content/gossip/card/GossipHeaderCore'
+import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import type { Gossip, GossipMenuEntry } from '@/page/content/gossip/record/Gossip'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
@@ -70,10 +70,10 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
   const context = usePageContext()
   const pageTheme = useTheme()
   const theme = props.semanticTheme ?? pageTheme
-  const gossip = watchRecord(props.gossip)
+  const gossip = useGossipContent(props.gossip)
   const [hasRead, setRead] = useState(false)
   const { GossipClickArea, pingParams = {}, pingAd } = props
-  const { id, mylike, likes, cmts, spreads, local_task_status } = gossip
+  const { id, local_task_status } = gossip
 
   const pressPing = (fields: object) => {
     if (!checkGossipIsOnline(local_task_status, true)) return
@@ -149,9 +149,8 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           onLongPress={onLongPressCard}
           style={bodyStyle}
         />
-        <ActionBarCore
-          data={{ liked: mylike, like_cnt: likes, comment_cnt: cmts, share_cnt: spreads }}
-          post={gossip}
+        <GossipActionBar
+          gossip={gossip}
           semanticTheme={theme}
           onLikePress={handleLike}
           onCommentPress={onPressComment}

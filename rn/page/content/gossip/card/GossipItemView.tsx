@@ -4,13 +4,13 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
-import { watchRecord } from '@/core/store/sharedRecord'
 import { unwillThanks } from '@/page/content/feed/actions/FeedUnwill'
-import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
+import { GossipActionBar } from '@/page/content/gossip/card/GossipActionBar'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
+import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import type { Gossip, GossipMenuEntry, GossipTopic } from '@/page/content/gossip/record/Gossip'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
@@ -66,8 +66,7 @@ export const GossipItemView = observer(function GossipItemView({
   ...props
 }: GossipItemViewProps) {
   const context = usePageContext()
-  const gossip = watchRecord(given)
-  const { mylike, likes, cmts, spreads } = gossip
+  const gossip = useGossipContent(given)
   const { toDetail, logClickAndGotoDetail = toDetail } = props
   const { openSharePanel, handleShare, handleLike, handleLongPress } = useGossipTaps(gossip, {
     pingParams: ping_params,
@@ -114,9 +113,8 @@ export const GossipItemView = observer(function GossipItemView({
       />
       {children}
       {actionBarSetting.hideActionBar ? null : (
-        <ActionBarCore
-          data={{ liked: mylike, like_cnt: likes, comment_cnt: cmts, share_cnt: spreads }}
-          post={gossip}
+        <GossipActionBar
+          gossip={gossip}
           onLikePress={handleLike}
           onCommentPress={props.commentAction ?? logClickAndGotoDetail}
           onSharePress={handleShare}

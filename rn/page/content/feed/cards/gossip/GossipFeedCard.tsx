@@ -7,13 +7,13 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { watchRecord } from '@/core/store/sharedRecord'
 import type { Theme } from '@/core/theme/Theme'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { getDetailSchema, openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { pingAd } from '@/page/content/feed/cards/frame/itemPings'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
@@ -55,7 +55,7 @@ const placeOf = ({ topics, global_topics, circle_info }: Gossip) => ({
 const Card = observer(function GossipFeedCard(props: Props) {
   const { ref, feedData, position, extraFeedInfo, showUnwill = true, ...look } = props
   const context = usePageContext()
-  const { style44: gossip, config } = watchRecord(feedData)
+  const { style44: gossip, config } = useCardItem(feedData)
   // The pictures keep it, and are not drawn again for a like.
   const getActionBarData = useCallback(
     () => getImageActionBarData(feedData.style44 ?? {}, getDetailSchema({ context, feedData })),

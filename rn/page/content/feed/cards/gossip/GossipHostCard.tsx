@@ -5,11 +5,11 @@ import { text } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { watchRecord } from '@/core/store/sharedRecord'
 import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { appendParams } from '@/core/util/urls'
 import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
@@ -28,7 +28,7 @@ const fullWidth = { width: '100%' } as const
 /** An anonymous post in lists of card stores. */
 export const GossipHostCard = observer(function GossipHostCard({ ref, dataStore, idx, scene }: Props) {
   const context = usePageContext()
-  const item = watchRecord(dataStore.data)
+  const item = useCardItem(dataStore.data)
   const { styleData: gossip = {}, show_action_bar } = dataStore
   const video = useRef<InlineVideoHandle>(null)
 

@@ -1,3 +1,4 @@
+import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
@@ -58,6 +59,17 @@ test.each(forms)('a like, a vote and a comment on a post %s', async (_, itemOf) 
     query: { gid: '51310', keyboard: '1' },
     data: { gossip: { id: 51310, mylike: 1 } },
   })
+})
+
+test.each(forms)('a like on a post %s draws the action bar alone', async (_, itemOf) => {
+  const feed = await openFeed([itemOf({ ...post, vote: poll })])
+  await feed.findByText('深耕技术')
+  const drawn = await countRenders(async () => {
+    fireEvent.click(feed.getByLabelText('点赞'))
+    await expect.poll(() => feed.getByLabelText('取消点赞').textContent).toBe('8')
+  })
+  expect(drawn).toMatchObject({ GossipActionBar: 1 })
+  for (const part of ['GossipFeedCard', 'GossipCardView', 'GossipBody']) expect(drawn).not.toHaveProperty(part)
 })
 
 test.each(forms)('a post %s that is not wanted leaves the feed', async (_, itemOf) => {

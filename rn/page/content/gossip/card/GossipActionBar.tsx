@@ -1,0 +1,15 @@
+import { observer } from 'mobx-react-lite'
+import type { ComponentProps } from 'react'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface Props extends Omit<ComponentProps<typeof ActionBarCore>, 'data' | 'post'> {
+  gossip: Gossip
+}
+
+/** The bar of an anonymous post. At a like it alone is drawn again. */
+export const GossipActionBar = observer(function GossipActionBar({ gossip, ...bar }: Props) {
+  const { mylike: liked, likes: like_cnt, cmts: comment_cnt, spreads: share_cnt } = watchRecord(gossip)
+  return <ActionBarCore {...bar} data={{ liked, like_cnt, comment_cnt, share_cnt }} post={gossip} />
+})
