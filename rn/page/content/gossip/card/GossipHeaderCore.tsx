@@ -79,8 +79,8 @@ export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, show
           {note ? <Note numberOfLines={1}>{note}</Note> : null}
         </Lines>
       </Who>
-      {typeof rating === 'number' || typeof rating === 'string' ? <Rating>{`${rating}分`}</Rating> : null}
       {props.renderHeaderRightIcon?.()}
+      {typeof rating === 'number' || typeof rating === 'string' ? <Rating>{`${rating}分`}</Rating> : null}
       {hasMenu ? (
         <UnwillButton
           data={{ unwill_v2 }}
