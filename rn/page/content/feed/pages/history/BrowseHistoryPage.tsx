@@ -8,6 +8,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { hearAll } from '@/core/events/broadcastOf'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -53,6 +54,8 @@ const BrowseHistoryPage = observer(function BrowseHistoryPage() {
       />
       <FeedList
         data={listData}
+        // Its cards tell the list what to record.
+        feedCardMap={MainFeedCardMap}
         renderItem={renderItem}
         extraFeedInfo={EXTRA_FEED_INFO}
         isMainScrollView
