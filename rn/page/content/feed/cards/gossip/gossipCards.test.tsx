@@ -81,6 +81,16 @@ test.each(forms)('a post %s that is not wanted leaves the feed', async (_, itemO
   await expect.poll(() => feed.queryByText(post.text as string)).toBeNull()
 })
 
+test.each(forms)('a vote on a post %s can be taken back', async (_, itemOf) => {
+  const feed = await openFeed([itemOf({ ...post, vote: { ...poll, voted: true } })])
+  expect(await feed.findAllByText(/^\d+%$/)).toHaveLength(2)
+  fireEvent.click(feed.getByText('深耕技术'))
+  await expect.poll(() => feed.host.overlays.shown).toMatchObject([{ kind: 'sheet', options: [{ text: '取消投票' }] }])
+  const [sheet] = feed.host.overlays.shown
+  if (sheet?.kind === 'sheet') feed.host.overlays.close(sheet, sheet.options[0]?.onPress)
+  await expect.poll(() => feed.queryAllByText(/^\d+%$/)).toEqual([])
+})
+
 test('with five options a poll is used on the page of its post', async () => {
   const options = [1, 2, 3, 4, 5].map(id => ({ id, option_content: `选项${id}` }))
   const feed = await openFeed([forms[0]?.[1]({ ...post, vote: { ...poll, options } }) ?? {}])
