@@ -26,6 +26,8 @@ export interface AddFriendOptions {
   ignore_toast?: boolean
   /** Where the request was made, "profile" for a member's page. */
   jump_to_add_fr_requested_params?: { from?: string }
+  /** Nothing is asked before the request goes out, whatever this says: callers hand it over for older apps. */
+  prevent_add_friend_modal_show?: boolean
   data?: PreCheck
   dialog?: DialogPresenter
 }

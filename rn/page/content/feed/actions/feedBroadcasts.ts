@@ -6,16 +6,17 @@ import { commentRecord } from '@/page/content/comment/record/CommentRecord'
 import { feedChange } from '@/page/content/feed/model/FeedChange'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
-const post = record({ fid: id }, 'fid')
+/** A post or, without one, a member: lists that know who wrote what then drop all his posts. */
+const removed = record({ fid: id, uid: id, rec_uid: id })
 
 /** The counts or the like of a post are new. */
 export const feedActionChanged = inOrder('fid', broadcastOf({ tag: 'feed_action_changed', data: feedChange }))
 
 /** A post was deleted. One that never went online is named by its hash. */
-export const feedDeleted = broadcastOf({ tag: 'feed_deleted', data: post })
+export const feedDeleted = broadcastOf({ tag: 'feed_deleted', data: removed })
 
 /** The member does not want to see a post. */
-export const feedUnwilled = broadcastOf({ tag: 'feed_unwill_pannel', data: post })
+export const feedUnwilled = broadcastOf({ tag: 'feed_unwill_pannel', data: removed })
 
 /** The member collected a post, or took it out of the collection. */
 export const feedCollected = broadcastOf({

@@ -26,7 +26,7 @@ interface VoteData {
 export interface ListBroadcastListener {
   onFeedActionChanged: (change: FeedChange) => void
   /** Deleted, or not wanted. An anonymous post has "gossip_" before its number. */
-  onFeedRemoved: (post: { fid: Id }) => void
+  onFeedRemoved: (post: { fid?: Id }) => void
   onGossipDeleted: (post: { id: Id }) => void
   onGossipUpdated: (post: Gossip) => void
   onGossipActionChanged: (change: GossipChange) => void
