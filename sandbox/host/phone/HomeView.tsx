@@ -17,7 +17,13 @@ const mainOf = (tab?: HomeTab) => mainTabs.find(({ tabs }) => tabs.some(other =>
 /** Others stand beside it. */
 const hasTop = (tab?: HomeTab) => mainOf(tab).tabs.length > 1
 
-const bringIntoView = (button: HTMLElement | null) => button?.scrollIntoView({ inline: 'center', block: 'nearest' })
+/** The bar has its width once its letters are here. */
+const bringIntoView = (button: HTMLElement | null) => {
+  requestAnimationFrame(async () => {
+    await document.fonts.ready
+    button?.scrollIntoView({ inline: 'center', block: 'nearest' })
+  })
+}
 
 /** The native application's first page. It holds pages of the app in its tabs, and all of them stay as they are. */
 export const HomeView = observer(function HomeView({ tab: current, front, covered }: Props) {

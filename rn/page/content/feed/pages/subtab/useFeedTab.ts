@@ -38,16 +38,14 @@ export function useFeedTab<Row = FeedItem>({ store, tabName, refresh, isInTab = 
     store,
     tabName,
     onRefresh(reason) {
-      if (!isInTab) return
-      scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
-      refresh(reason !== 'user_refresh', reason)
+      if (isInTab) {
+        scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
+        refresh(reason !== 'user_refresh', reason)
+      }
       if (reason !== 'user_refresh') comeBack()
     },
-    onReturn() {
-      if (isInTab) comeBack()
-    },
+    onReturn: comeBack,
     onLeave() {
-      if (!isInTab) return
       isInFront.current = false
       changePublishSchema({ template_id: 0 })
     },

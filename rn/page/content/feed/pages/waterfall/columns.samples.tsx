@@ -20,7 +20,7 @@ const posts = (from: number) =>
   Array.from({ length: 20 }, (_, index) => {
     const id = from + index
     const [tx, ty] = sizes[id % sizes.length] ?? []
-    const url = `/api/pictures/gossip/${73001 + (id % 8)}/1.svg`
+    const url = `/api/pictures/gossip/${74005 + (id % 4)}/1.svg`
     return {
       id,
       egid: `e${id}`,

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { openPhone, scroll } from './openApp'
+
+test('two columns draw what is near the screen, and the server learns what was seen', async () => {
+  const page = await openPhone('WaterfallSubTabPage')
+  const next = page.waitForRequest(request => /ask_way_feeds.*page=1/.test(request.url()))
+  const likes = page.getByRole('button', { name: /点赞/ })
+  await likes.first().waitFor()
+  const first = page.getByText('让它写周报，它问我这周做了什么')
+  await page.mouse.move(180, 400)
+
+  await scroll(page, 0, 600)
+  const told = new URLSearchParams((await next).postData() ?? '').get('expose_infos') ?? '{}'
+  expect(Object.keys(JSON.parse(told).ai_trend ?? {})).not.toHaveLength(0)
+
+  for (let turn = 0; turn < 4; turn++) await scroll(page, 0, 600)
+  await expect.poll(() => first.count()).toBe(0)
+  for (let turn = 0; turn < 5; turn++) await scroll(page, 0, -600)
+  await first.waitFor()
+})
