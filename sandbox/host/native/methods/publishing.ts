@@ -67,7 +67,8 @@ const authorOf = (host: HostParts) => ownRecord(host).read() as { name?: string;
 function cardOf(host: HostParts, text: string, template: string) {
   const { name, avatar } = authorOf(host)
   const header = { title: name, icon: avatar, avatar_card: { avatar: { icon_url: avatar } } }
-  return { style1: { text, header }, ...(template && { template_data: { text: template } }) }
+  const config = { my_feed: 1, can_delete: 1, show_action_bar: 1 }
+  return { config, style1: { text, header }, ...(template && { template_data: { text: template } }) }
 }
 
 function composed(host: HostParts, text: string, isAnonymous: boolean) {

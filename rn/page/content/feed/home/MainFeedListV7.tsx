@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { FlatList } from 'react-native'
+import { FooterLoader } from '@/components/loader/FooterLoader'
 import { hearAll } from '@/core/events/broadcastOf'
 import { addPushRedirectListener } from '@/core/events/hostListeners'
 import { subscribeTopic } from '@/core/events/subscribeTopic'
@@ -16,6 +17,7 @@ import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const extraFeedInfo = { category: 'home', tab: 'feed_main_list' }
+const emptyText = '还没有新动态，下拉刷新看看'
 /** The host's tabs lie over the end of the list. */
 const aboveTabs = { marginBottom: 80 }
 
@@ -85,12 +87,24 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
     return hearAll(redirects.remove, store.kept.follow(), subscribeTopic('/content/globaltopic'), store.close)
   }, [store, page])
 
+  // The member's own posts stand there already: the state of the first page is said below them.
+  const isStarting = store.list.length === 0 && store.publishFeedList.length > 0
+  const start = (
+    <FooterLoader
+      status={store.loaderStatus}
+      footerText={emptyText}
+      onErrorClick={store.initFromStart}
+      wrapperStyle={aboveTabs}
+    />
+  )
+
   return (
     <FeedList
       data={store.mergedFeeds}
       feedCardMap={MainFeedCardMap}
       renderItem={renderItem}
       {...(renderItem && { ItemSeparatorComponent: null })}
+      {...(isStarting && { ListFooterComponent: start })}
       extraFeedInfo={extraFeedInfo}
       isMainScrollView
       listRef={scrollViewRef}
@@ -98,7 +112,7 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
       retryOnInitError={store.initFromStart}
-      emptyText="还没有新动态，下拉刷新看看"
+      emptyText={emptyText}
       loadMoreStatus={store.loadMoreStatus}
       onEndReached={store.loadMoreData}
       loaderMoreStyle={aboveTabs}
