@@ -19,3 +19,16 @@ test('a like on the page of a post shows in the feed below it', async () => {
   await expect.poll(() => post.queryByLabelText(like)).toBeNull()
   expect(inFeed?.isConnected).toBe(true)
 })
+
+test('a like in the picture viewer shows on the card that opened it', async () => {
+  const { host, ...feed } = await openPage('MainFeedListV7')
+  const [picture] = await feed.findAllByLabelText('图片1')
+  const [onCard] = feed.getAllByLabelText(like)
+  const before = onCard?.textContent
+
+  fireEvent.click(picture as HTMLElement)
+  const viewer = () => host.overlays.shown.find(shown => shown.kind === 'images')
+  await expect.poll(() => viewer()?.actions).toBeTruthy()
+  await viewer()?.actions?.like()
+  await expect.poll(() => onCard?.textContent).not.toBe(before)
+})
