@@ -16,7 +16,7 @@ export class MainFeedListStore extends PublishTaskListStore {
   page_tab = 'explore_list'
   /** What the push said that led here, until a first page was asked for with it. */
   pushParams?: Record<string, string>
-  hotListTips?: HotListTips
+  hotListTips: HotListTips | undefined = undefined
   /** The ad with which the page was opened. */
   cache_ads?: FeedItem
   readonly kept = new KeptFeeds()
