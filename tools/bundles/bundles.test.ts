@@ -46,7 +46,7 @@ test('a like on the detail page, from one bundle, shows in the feed, from anothe
   await expect.poll(() => feed.content).not.toEqual([])
   const before = feed.content
 
-  feed.tap(before[2] ?? '')
+  feed.tap('评论')
   await expect.poll(() => app.host.pages.pages).toHaveLength(2)
   const detail = app.drawFront()
   await expect.poll(() => detail.content).toContain(before[0])

@@ -17,10 +17,14 @@ export async function startApp(built: Built) {
   let host = {} as Host
   const app = await startBundles(built, emit => {
     host = createHost({ request: createApi().request, storage, switches: defaults, log, emit })
+    // It takes a browser to draw one.
+    Object.assign(host.modules.KeltoNative ?? {}, {
+      generateQrCode: (_text: string, _: string, answer: (picture: string) => void) => answer(''),
+    })
     return host.modules
   })
   // The platform's own needs a native module.
-  app.device.fetch = host.fetch
+  Object.assign(app.device, { fetch: host.fetch, Headers })
   /** Draws the page that the host has in front. */
   const drawFront = () => {
     const { target = '', req, react_id } = host.pages.front ?? {}
