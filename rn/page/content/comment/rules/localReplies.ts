@@ -1,0 +1,16 @@
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+
+/** So many answers stand under a comment before "查看全部". */
+const previewed = 2
+
+/** The answers to show under a comment, each with its place among all. */
+export const getVisibleLv2Comments = (replies: readonly CommentRecord[] = []) =>
+  replies
+    .map((comment, index) => ({ comment, index }))
+    .filter(({ comment, index }) => index < previewed || comment.local_reply_display)
+
+/** An answer that the reader has just written stays in sight beyond the previews; only the newest does. */
+export function updateLocalReplyDisplay(replies: readonly CommentRecord[], answeredAt: number, reply: CommentRecord) {
+  for (const other of replies) delete other.local_reply_display
+  reply.local_reply_display = answeredAt + 1 >= previewed || undefined
+}
