@@ -140,6 +140,7 @@ const common = {
   suspicious_text: text,
   like_style: flag,
   is_job_qa: flag,
+  is_company_complaint: flag,
   is_from_push: flag,
   /** The post stands in a circle whose pages have a colour of their own. */
   is_pn_circle: flag,

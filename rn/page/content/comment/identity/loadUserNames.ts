@@ -1,0 +1,46 @@
+import { currentPage } from '@/core/page/currentPage'
+import { chosenNames, offeredNames, readNames } from '@/page/content/comment/identity/storedNames'
+import {
+  choose,
+  chooseSaved,
+  getCommentRealName,
+  getDefaultName,
+  orRealName,
+} from '@/page/content/comment/identity/userNames'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+const readBoth = (offered: string, chosen: string) =>
+  Promise.all([readNames(offered), readNames(`${chosen}${currentPage.auth_info.u ?? ''}`)])
+
+interface FeedRules {
+  feed?: FeedItem
+  /** An article, or a page that is not the post's own. */
+  startsWithRealName?: boolean
+}
+
+/** The author wants real names only: other ones can be chosen, but none is remembered. */
+export const allowsRealNameOnly = (feed?: FeedItem) => feed?.config?.comment_support_type === 1
+
+/** Whom the member may comment as under a post, with the one who is chosen. */
+export async function loadFeedUserNames({ feed, startsWithRealName }: FeedRules) {
+  const [offered, saved] = await readBoth(offeredNames.feed, chosenNames.feed)
+  if (feed?.style1?.is_company_complaint) return getCommentRealName(offered)
+  const isFree = !startsWithRealName && !allowsRealNameOnly(feed)
+  return orRealName(chooseSaved(offered, isFree ? getDefaultName(saved) : undefined))
+}
+
+/** The same for an anonymous post. */
+export async function loadGossipUserNames(post: Gossip = {}) {
+  const [offered, saved] = await readBoth(offeredNames[namesOf(post)], chosenNames.gossip)
+  if (post.is_freeze || post.is_company_complaint) return getCommentRealName(offered)
+  const last = getDefaultName(saved)
+  const names = last ? chooseSaved(offered, last) : choose(offered, ({ is_default }) => is_default === 1)
+  return getDefaultName(names) ? names : choose(names, name => name === names[0])
+}
+
+function namesOf({ gossip_category, from_combo_circle, combo_circle_type }: Gossip) {
+  if (combo_circle_type === 'intern') return 'internCircle'
+  if (from_combo_circle) return 'comboCircle'
+  return gossip_category === 1 ? 'circle' : 'gossip'
+}

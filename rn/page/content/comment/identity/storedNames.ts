@@ -1,0 +1,24 @@
+import { getCache, getJson, saveJson } from '@/core/storage/hostStorage'
+import { type CommentUserName, commentUserNames } from '@/page/content/comment/record/CommentUserName'
+
+/** Under each key the names of one kind of content; the host writes them. */
+export const offeredNames = {
+  feed: 'normal_comment_usernames',
+  gossip: 'normal_comment_usernames_community_identity',
+  circle: 'circles_comment_usernames',
+  comboCircle: 'combo_circle_comment_usernames',
+  internCircle: 'combo_circle_intern_comment_usernames',
+} as const
+
+/** Whom the member chose last, by member. */
+export const chosenNames = {
+  feed: 'rn_feed_comment_usernames',
+  gossip: 'rn_comment_usernames',
+  asking: 'rn_asking_usernames',
+} as const
+
+/** Older hosts keep the lists in their cache. A missing one is empty. */
+export const readNames = async (key: string): Promise<CommentUserName[]> =>
+  commentUserNames((await getJson(key)) ?? (await getCache(key))) ?? []
+
+export const saveUserNames = (key: string, names: readonly CommentUserName[]) => saveJson(key, names)
