@@ -24,6 +24,7 @@ import { feedShareMethods, shareMethods } from './methods/sharing'
 import { storageMethods } from './methods/storage'
 import { trackingMethods } from './methods/tracking'
 import { videoMethods } from './methods/videos'
+import { networkState } from './networkState'
 import { Overlays } from './Overlays'
 import { openNative, openTarget } from './openTarget'
 import { PageStack } from './PageStack'
@@ -110,6 +111,7 @@ export function createHost(surroundings: Surroundings) {
       KeltoNativeFeed: withoutNamed(KeltoNativeFeed, without),
       ...platformModules(host),
       RNCAsyncStorage: asyncStorage(host),
+      RNCNetInfo: networkState,
     },
     /** What the app finds on the global object. */
     globals: {

@@ -41,7 +41,8 @@ export function readTarget(target: string, data?: unknown): Destination {
   const [, scheme, path = '', queryText = ''] = /^(?:([a-z][\w+.-]*):(?:\/\/)?)?([^?]*)\??(.*)$/is.exec(target) ?? []
   const query = Object.fromEntries(new URLSearchParams(queryText))
   if (!scheme) {
-    const tab = findTabOf(path)
+    // What is a tab can also be a page of its own.
+    const tab = query.display === 'page' ? undefined : findTabOf(path)
     return tab ? home(tab, query, data, { anew: true }) : screen(path, query, data)
   }
   if (scheme !== 'vornkelto') return { kind: 'otherApp' }
