@@ -69,7 +69,8 @@ const fields = record(
     options: listOf(option),
     cmt_options: asItCame<unknown>(),
     comment_debug_info: asItCame<unknown>(),
-    easter_egg_config: record({}),
+    /** A record or its JSON text. */
+    easter_egg_config: asItCame<unknown>(),
     seq_id: number,
     ai_rec_feed_count: number,
     ai_intent_type: number,

@@ -1,0 +1,27 @@
+import { plainRunText } from '@/components/richText/markup/plainRunText'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { answeredName, bodyOf, kindOfAnswered, namesAnswered } from '@/page/content/comment/text/commentRuns'
+import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
+import { madeOnce } from '@/page/content/comment/text/madeOnce'
+import { markedRun } from '@/page/content/comment/text/markedRun'
+
+// The texts of `FeedCommentRow`, which names who answers in the line of the answer.
+
+export const rowCommentText = madeOnce((comment: CommentRecord, tokens) => {
+  const link = tokens['common-link']
+  const answered = namesAnswered(comment) ? `回复${answeredName(comment, kindOfAnswered(comment), link, '')}：` : ''
+  return (answered + bodyOf(comment)).trim() + picturesRun(comment.imgs, link)
+})
+
+export const rowAnswerText = madeOnce((reply: CommentRecord, tokens) => {
+  const { u = {}, ru, imgs, is_feed_author } = reply
+  const link = tokens['common-link']
+  const kind = u.is_anony ? 0 : 1
+  const token = u.is_anony ? undefined : u.trackable_token
+  const name = markedRun(
+    { t: kind, v: u.ktid || u.id, mf: 14, cs: tokens['common-secondary'], token },
+    plainRunText(u.name || ru?.name),
+  )
+  const mark = is_feed_author ? markedRun({ cs: link, mf: 14, t: 14 }, '[作者]') : ''
+  return `${name}${mark}: ${bodyOf(reply).trim()}${picturesRun(imgs, link)}`
+})
