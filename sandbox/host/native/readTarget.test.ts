@@ -5,6 +5,7 @@ import { targetOf } from './targetOf'
 test.each([
   ['vornkelto://rct?component=X&a=b%20c&a2=%E6%A0%96', { kind: 'screen', target: 'X', query: { a: 'b c', a2: '栖' } }],
   ['X?a=1', { kind: 'screen', target: 'X', query: { a: '1' } }],
+  ['ProfessionFeedList?display=page', { kind: 'screen', target: 'ProfessionFeedList', query: { display: 'page' } }],
   [
     'vornkelto://feeddetail?id=3&use_rn=1',
     { kind: 'screen', target: 'FeedDetailPage', query: { id: '3', use_rn: '1' } },
