@@ -67,7 +67,8 @@ test('a long scroll: past a page that fails, into a post and back, and anew an h
     .getByRole('status')
     .getByText(/更新|新动态/)
     .waitFor()
-  await expect.poll(async () => (await posts(phone).first().boundingBox())?.y).toBeGreaterThan(0)
+  const newest = front(phone).getByText(/^刚开门/)
+  await expect.poll(async () => (await newest.boundingBox())?.y).toBeGreaterThan(68)
   await takeScreenshot(phone, 'home, an hour later')
 })
 

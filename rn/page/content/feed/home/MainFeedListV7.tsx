@@ -41,9 +41,13 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
   const [store] = useState(() => openStore(page.req))
   const scrollViewRef = useRef<FlatList<FeedItem>>(null)
 
-  const forceRefresh = (reason: string, tellStart = true, toTop = true) => {
-    if (toTop) scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
-    store.refreshData(reason, tellStart)
+  const scrollToTop = (animated: boolean) => scrollViewRef.current?.scrollToOffset({ offset: 0, animated })
+  const forceRefresh = async (reason: string, tellStart = true, toTop = true) => {
+    const { list } = store
+    if (toTop) scrollToTop(true)
+    await store.refreshData(reason, tellStart)
+    // From far below the way was longer than the request.
+    if (toTop && store.list !== list) scrollToTop(false)
   }
   const hostRefreshIfNeed = () => {
     if (!store.needsLoad) return

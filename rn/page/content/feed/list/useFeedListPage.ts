@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { use, useEffect, useRef, useState } from 'react'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { hearAll } from '@/core/events/broadcastOf'
@@ -35,6 +35,9 @@ const refreshAsked = hostEventOf('refresh_page', record({ hosttype: number, reac
 
 const readConfig = async () => (await getContentConfig()).data ?? {}
 
+/** When the app left the front, or when another page came over this one. */
+const timeOf = (background: boolean) => (background ? 'backgroundTime' : 'disappearTime')
+
 /** In practice never. */
 const defaultInterval = 88_473_600_000
 
@@ -47,20 +50,20 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
   useScreenshotRecord(tabName)
   useShareAnswers()
 
-  // A member refreshes the list that is in sight.
   const { isHidden } = use(PageStateContext)
-  const refresh = useEffectEvent(() => isHidden || onRefresh('user_refresh'))
-  const comeBack = useEffectEvent((reason: ReturnReason, away: number, interval = defaultInterval) => {
-    if (away >= interval * 1000) onRefresh(reason)
-    else onReturn?.(reason)
-  })
-  const leave = useEffectEvent(() => onLeave?.())
+  // In an observer, as pages are, an effect event would stay the first one.
+  const latest = useRef({ onRefresh, onReturn, onLeave, isHidden }).current
+  Object.assign(latest, { onRefresh, onReturn, onLeave, isHidden })
 
   const [contentConfig] = useState(readConfig)
   // The first pause counts, until a return has used it.
-  const left = useRef({ background: 0, covered: 0 }).current
+  const privateConfig = useRef({ backgroundTime: 0, disappearTime: 0 }).current
 
   useEffect(() => {
+    const comeBack = (reason: ReturnReason, away: number, interval = defaultInterval) => {
+      if (away >= interval * 1000) latest.onRefresh(reason)
+      else latest.onReturn?.(reason)
+    }
     let config: ContentConfig = {}
     contentConfig.then(read => {
       config = read
@@ -69,12 +72,12 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
     const lifeCycle = addLifeCycleListener({
       react_id,
       onHostPause({ background }) {
-        left[background ? 'background' : 'covered'] ||= Date.now()
-        leave()
+        privateConfig[timeOf(background)] ||= Date.now()
+        latest.onLeave?.()
       },
       onHostResume({ background }) {
-        const since = left[background ? 'background' : 'covered']
-        left[background ? 'background' : 'covered'] = 0
+        const since = privateConfig[timeOf(background)]
+        privateConfig[timeOf(background)] = 0
         const away = since && Date.now() - since
         if (background) comeBack('foreground_refresh', away, config.foreground_refresh_interval)
         else comeBack('appear_refresh', away, config.appear_refresh_interval)
@@ -84,7 +87,9 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
       store.listen(),
       imagePreviewChanged.hear(store.actionToImgPreviewChange),
       refreshAsked.hear(page => {
-        if (page.hosttype === hostType && isSameId(page.react_id, react_id)) refresh()
+        const isMeant = page.hosttype === hostType && isSameId(page.react_id, react_id)
+        // Of several panes, the one in sight.
+        if (isMeant && !latest.isHidden) latest.onRefresh('user_refresh')
       }),
     )
     return () => {
@@ -92,7 +97,7 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
       lifeCycle.remove()
       unregisterExposeListener()
     }
-  }, [store, react_id, hostType, contentConfig, left])
+  }, [store, react_id, hostType, contentConfig, privateConfig, latest])
 
-  return { contentConfig, forgetAbsence: () => Object.assign(left, { background: 0, covered: 0 }) }
+  return { contentConfig, forgetAbsence: () => Object.assign(privateConfig, { backgroundTime: 0, disappearTime: 0 }) }
 }
