@@ -1,0 +1,99 @@
+import { expect, test, vi } from 'vitest'
+import * as api from '@/page/content/comment/api/commentApi'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
+import { FeedActions } from '@/page/content/feed/actions/FeedActions'
+
+const comments = (...ids: number[]): CommentRecord[] => ids.map(id => ({ id, n: 0, likes: 0 }))
+
+async function open(n = 5, ...ids: number[]) {
+  const store = new CommentLv1Store()
+  store.initFromRoute({
+    component: 'CommentLevel1Page',
+    query: { id: '7' },
+    data: { feed: { id: 7, common: { action_bar: { comment_cnt: n } } } },
+  })
+  vi.spyOn(api, 'fetchDetailCommentsApi').mockResolvedValueOnce({ lst: comments(...ids), more: true, n })
+  await store.fetchComments()
+  return store
+}
+const idsOf = ({ commentList }: CommentLv1Store) => commentList.map(({ id }) => id)
+
+test('pages follow one another, and no comment comes twice', async () => {
+  const store = await open(5, 1, 2, 1)
+  expect(idsOf(store)).toEqual([1, 2])
+  const ask = vi.spyOn(api, 'fetchDetailCommentsApi').mockRejectedValueOnce({ msg: '服务繁忙' })
+  await store.loadMoreComments()
+  expect(store.loadMoreStatus).toBe('error')
+  ask.mockResolvedValueOnce({ lst: comments(2, 3), more: true, n: 6 })
+  await store.loadMoreComments()
+  expect([idsOf(store), store.total]).toEqual([[1, 2, 3], 6])
+  ask.mockResolvedValueOnce({ lst: [], more: true, n: 6 })
+  await store.loadMoreComments()
+  expect(store.loadMoreStatus).toBe('empty')
+})
+
+test('a like waits for the server; a comment that failed to go stays', async () => {
+  const store = await open(5, 1, 2)
+  vi.spyOn(api, 'likeCmtApi')
+    .mockRejectedValueOnce({ msg: '不行' })
+    .mockResolvedValue({} as never)
+  await expect(store.likeComment({ cid: 2, like: 1 })).rejects.toEqual({ msg: '不行' })
+  expect(store.commentList[1]?.likes).toBe(0)
+  await store.likeComment({ cid: 2, like: 1 })
+  expect(store.commentList[1]).toMatchObject({ likes: 1, mylike: 1 })
+
+  vi.spyOn(api, 'delCmtApi')
+    .mockRejectedValueOnce({ msg: '不行' })
+    .mockResolvedValue({} as never)
+  await expect(store.deleteComment({ cids: 1 })).rejects.toBeTruthy()
+  expect(idsOf(store)).toEqual([1, 2])
+  await store.deleteComment({ cids: '1' })
+  expect([idsOf(store), store.total]).toEqual([[2], 4])
+})
+
+const tell = (store: CommentLv1Store, tag: string, fields: object) =>
+  store.actionToWebviewHandler({ data: { tag, fid: '7', ...fields } })
+
+test('other pages keep the list in step, once for each of their news', async () => {
+  const store = await open(5, 1, 2)
+  const answer = { type: 1, cid_lv1: '1', comment: JSON.stringify({ id: 11, t: '是' }) }
+  tell(store, 'feed_comment_lv2_changed', answer)
+  tell(store, 'feed_comment_lv2_changed', answer)
+  tell(store, 'feed_comment_lv2_changed', { ...answer, fid: 8 })
+  tell(store, 'feed_comment_lv2_changed', { ...answer, comment: 'broken {' })
+  expect(store.commentList[0]).toMatchObject({ n: 1, cmt: [{ id: 11, unread_sign: 1 }] })
+  expect(store.total).toBe(6)
+
+  tell(store, 'feed_comment_lv2_exit', { comment: JSON.stringify({ id: 1 }), state: 1 })
+  expect([idsOf(store), store.total]).toEqual([[2], 4])
+
+  tell(store, 'feed_action_changed', { praise_count: 9 })
+  store.updateFeedCmtCount(4)
+  expect(store.headerData.feed?.common?.action_bar).toMatchObject({ like_cnt: 9, comment_cnt: 4 })
+})
+
+test('a store that listens hears what cards tell', async () => {
+  const store = await open()
+  const stop = store.listen()
+  FeedActions.broadcastFeedActionChanged({ fid: 7, like_cnt: 3 })
+  await vi.waitFor(() => expect(store.headerData.feed?.common?.action_bar?.like_cnt).toBe(3))
+  stop()
+})
+
+test('what the member writes comes first, and is lit until it is read', async () => {
+  const store = await open(5, 1)
+  store.addMyComment({ id: 9, t: '我的' })
+  expect(store.commentList[0]).toMatchObject({ id: 9, unread_sign: 1 })
+  store.setCommentUnreadSign(0)
+  expect([store.commentList[0]?.unread_sign, store.total]).toEqual([0, 6])
+})
+
+test('who may only look opens no input', async () => {
+  const store = await open()
+  expect(store.openKeyboardPanel('text')).toBe(true)
+  vi.spyOn(api, 'fetchDetailHeaderApi').mockResolvedValueOnce({ feed: { id: 7 }, is_general_circle_glanced: true })
+  await store.getDetailHeader()
+  store.changeKeyboardPanelVisible('none')
+  expect([store.openKeyboardPanel('text'), store.keyboardPanelVisible]).toEqual([false, 'none'])
+})

@@ -1,0 +1,138 @@
+import { action, makeObservable, observableRef, runInAction } from 'mobx'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import { toast } from '@/core/message/toast'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { err_to_msg } from '@/core/request/RequestError'
+import { isSameId } from '@/core/util/isSameId'
+import {
+  type DetailHeader,
+  delCmtApi,
+  fetchDetailCommentsApi,
+  fetchDetailHeaderApi,
+  likeCmtApi,
+} from '@/page/content/comment/api/commentApi'
+import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import {
+  feedRepliesClosed,
+  feedReplyChanged,
+  userInfoChanged,
+  wayChanged,
+  withComment,
+} from '@/page/content/comment/store/commentBroadcasts'
+import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
+import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
+import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+
+/** Articles bring no header of a post. */
+const articleType = 6
+/** The host writes the new names a moment after it has told of them. */
+const namesDelay = 1500
+
+/** Behind the page of all comments of a post or an article. */
+export class CommentLv1Store extends FirstLevelStore {
+  query: Record<string, string | undefined> = {}
+  headerData: DetailHeader = {}
+
+  private readonly handlers = broadcastHandlers(
+    on(wayChanged, ({ src_page }) => {
+      if (!this.srcPingArgs.pre_src_page) this.setSrcPingArgs({ pre_src_page: src_page })
+    }),
+    on(userInfoChanged, () => void setTimeout(this.renewNames, namesDelay)),
+    on(feedActionChanged, change => this.isMine(change) && this.updateHeaderFeedAction(change)),
+    on(feedReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
+    on(feedRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
+  )
+
+  constructor() {
+    super()
+    makeObservable(this, { headerData: observableRef, initFromRoute: action })
+  }
+
+  readonly listen = () => this.handlers.listen()
+  readonly actionToWebviewHandler = ({ data }: { data?: unknown } = {}) => this.handlers.take(data)
+
+  initFromRoute({ query = {}, data }: RouteRecord) {
+    const feed = feedItem((data as { feed?: unknown } | undefined)?.feed)
+    this.query = query
+    this.headerData = { feed: feed && plainPost(feed) }
+    this.loaderStatus = 'success'
+  }
+
+  readonly getDetailHeader = async () => {
+    try {
+      const reply = await fetchDetailHeaderApi({ fid: this.query.id })
+      if (reply.feed) runInAction(() => (this.headerData = reply))
+      return reply
+    } catch (error) {
+      toast(err_to_msg(error))
+      throw error
+    }
+  }
+
+  updateHeaderFeedAction(change: FeedChange) {
+    const { feed } = this.headerData
+    if (feed && isSameId(feed.id, change.fid)) applyFeedChange(feed, change)
+  }
+
+  readonly updateFeedCmtCount = (comment_count: number) => {
+    const { feed } = this.headerData
+    if (feed?.common?.action_bar?.comment_cnt !== undefined)
+      applyFeedChange(feed, { fid: feed.id ?? '', comment_count })
+  }
+
+  readonly setSrcPingArgs = (fields: object) => Object.assign(this.srcPingArgs, fields)
+
+  get isArticle() {
+    return Number(this.query.ftype) === articleType
+  }
+
+  protected override readonly readUserNames = () =>
+    loadFeedUserNames({ feed: this.headerData.feed, startsWithRealName: this.isArticle })
+
+  protected override get allowsRealNameOnly() {
+    return allowsRealNameOnly(this.headerData.feed)
+  }
+
+  protected override get stoppedAt() {
+    return { from: 'comment_level1', fid: this.query.id }
+  }
+
+  protected override refuseGlance() {
+    if (this.headerData.is_general_circle_glanced) sendAuthorityEmitter()
+    return Boolean(this.headerData.is_general_circle_glanced)
+  }
+
+  protected override askComments(page: number) {
+    return fetchDetailCommentsApi({ fid: this.query.id, page })
+  }
+
+  protected override askLike(liked: { cid: CommentRecord['id']; like: number }) {
+    return likeCmtApi(liked)
+  }
+
+  protected override askDelete(cids: CommentRecord['id']) {
+    return delCmtApi({ cids })
+  }
+
+  private readonly isMine = ({ fid }: { fid?: FeedItem['id'] }) => isSameId(fid, this.query.id)
+
+  /** An open page of answers takes the same names. */
+  private readonly renewNames = async () => {
+    await this.loadUserNames()
+    this.initPlaceholder()
+    sendBroadcastAtChannel(BroadcastChannelRN, 'update_feed_level2_comment_username', {
+      comment_usernames: this.commentUserNames,
+    })
+  }
+}
+
+/** What a list adds to a post has no place over its comments. */
+function plainPost({ style1, common, ...feed }: FeedItem) {
+  const { note: _note, hot: _hot, ...post } = style1 ?? {}
+  const { unwills: _unwills, ...rest } = common ?? {}
+  return { ...feed, common: common && rest, style1: style1 && post, fr: 'cache' }
+}

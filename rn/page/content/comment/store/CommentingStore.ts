@@ -1,0 +1,101 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { isOnWifi } from '@/core/device/isOnWifi'
+import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
+import { changeUserNames, getDefaultName } from '@/page/content/comment/identity/userNames'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+import type { CommentHost, KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
+import { isOverseaMobileInvalid, showOverseaMobileInterceptDialog } from '@/page/profile/overseaMobile'
+
+/** What pages with comments have in common: who writes, what the empty input says, and whom it answers. */
+export abstract class CommentingStore implements CommentHost {
+  commentUserNames: readonly CommentUserName[] = []
+  commentPlaceholder = ''
+  keyboardPanelVisible: KeyboardPanelKind = 'none'
+  replyData: ReplyTarget | null = null
+  isWifi = false
+  overseaInvalid = false
+  canShareImg = false
+  /** Where the member came from, for the records. */
+  srcPingArgs: Record<string, unknown> = {}
+
+  constructor() {
+    makeObservable(this, {
+      commentUserNames: observableRef,
+      commentPlaceholder: observable,
+      keyboardPanelVisible: observable,
+      replyData: observableRef,
+      canShareImg: observable,
+      setUserNames: action,
+      initPlaceholder: action,
+      setReplyData: action,
+      changeKeyboardPanelVisible: action,
+    })
+  }
+
+  protected abstract readUserNames(): Promise<readonly CommentUserName[]>
+  /** The member may only look. Answers whether somebody has been told. */
+  protected abstract refuseGlance(): boolean
+  /** Names the page where a number from abroad stops the member. */
+  protected abstract readonly stoppedAt: { from: string; fid?: unknown }
+
+  /** The author of the content wants it so. */
+  protected get allowsRealNameOnly() {
+    return false
+  }
+
+  get currentUserType() {
+    return getDefaultName(this.commentUserNames)?.username_type
+  }
+
+  readonly loadUserNames = async () => this.setUserNames(await this.readUserNames())
+
+  setUserNames(names: readonly CommentUserName[]) {
+    this.commentUserNames = names
+  }
+
+  readonly changeUserNames = (name: Pick<CommentUserName, 'idx'>) => {
+    this.setUserNames(changeUserNames(this.commentUserNames, name))
+    this.initPlaceholder()
+  }
+
+  initPlaceholder() {
+    const { currentUserType, isWifi, allowsRealNameOnly } = this
+    this.commentPlaceholder = commentPlaceholder({ username_type: currentUserType, isWifi, allowsRealNameOnly })
+  }
+
+  readonly checkOverseaInvalid = async () => {
+    if (await isOverseaMobileInvalid()) this.overseaInvalid = true
+  }
+
+  readonly fetchNetInfo = async () => {
+    this.isWifi = await isOnWifi()
+  }
+
+  /** Who writes decides what the empty input says. */
+  readonly prepareInput = async () => {
+    this.checkOverseaInvalid()
+    await Promise.all([this.fetchNetInfo(), this.loadUserNames()])
+    runInAction(() => this.initPlaceholder())
+  }
+
+  setReplyData(target: ReplyTarget | null) {
+    this.replyData = target
+  }
+
+  changeKeyboardPanelVisible(kind: KeyboardPanelKind) {
+    this.keyboardPanelVisible = kind
+  }
+
+  /** Whether the member may write here. If not, they have been told why. */
+  readonly beforeInputPress = () => {
+    if (this.refuseGlance()) return false
+    if (this.overseaInvalid) showOverseaMobileInterceptDialog(this.stoppedAt)
+    return !this.overseaInvalid
+  }
+
+  readonly openKeyboardPanel = (kind: KeyboardPanelKind) => {
+    const isOpen = this.beforeInputPress()
+    if (isOpen) this.changeKeyboardPanelVisible(kind)
+    return isOpen
+  }
+}

@@ -1,0 +1,160 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { toast } from '@/core/message/toast'
+import { err_to_msg } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
+import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import {
+  applyExit,
+  applyLike,
+  applyReplyChange,
+  type CommentExit,
+  type ReplyChange,
+  removeComment,
+  takeNewComments,
+} from '@/page/content/comment/rules/commentChanges'
+import { CommentingStore } from '@/page/content/comment/store/CommentingStore'
+
+type Id = CommentRecord['id']
+
+interface Liked {
+  cid: Id
+  /** The new state. */
+  like: number
+}
+
+/** The comments of a content in pages, and how many there are. */
+export abstract class FirstLevelStore extends CommentingStore {
+  loaderStatus: LoadStatus = 'loading'
+  loadMoreStatus: LoadStatus = 'success'
+  loaderErrorMsg = ''
+  commentList: readonly CommentRecord[] = []
+  commentSet = new Set<string>()
+  page = 0
+  more = false
+  total = 0
+  /** So many were left out as improper. */
+  isAmbiguity = 0
+  private readonly requests = new ListRequests()
+  /** Answers that were counted as written or deleted. */
+  private readonly seen = new Set<string>()
+
+  constructor() {
+    super()
+    makeObservable<this, 'takeFirst' | 'takeNext'>(this, {
+      loaderStatus: observable,
+      loadMoreStatus: observable,
+      commentList: observableRef,
+      more: observable,
+      total: observable,
+      isAmbiguity: observable,
+      takeFirst: action,
+      takeNext: action,
+      updateCommentLv2: action,
+      updateCommentLv1: action,
+      addMyComment: action,
+    })
+  }
+
+  protected abstract askComments(page: number): Promise<CommentListEnvelope>
+  protected abstract askLike(liked: Liked): Promise<unknown>
+  protected abstract askDelete(cids: Id): Promise<unknown>
+
+  readonly fetchComments = async () => {
+    runInAction(() => (this.loadMoreStatus = 'loading'))
+    try {
+      const envelope = await this.requests.first(() => this.askComments(0))
+      if (envelope) this.takeFirst(envelope)
+      return envelope
+    } catch (error) {
+      runInAction(() => {
+        this.loadMoreStatus = 'error'
+        this.loaderErrorMsg = err_to_msg(error, '加载失败')
+      })
+      throw error
+    }
+  }
+
+  readonly loadMoreComments = async () => {
+    if (this.loadMoreStatus === 'loading' || this.loadMoreStatus === 'empty') return
+    const page = this.page + 1
+    runInAction(() => (this.loadMoreStatus = 'loading'))
+    try {
+      const envelope = await this.requests.next(() => this.askComments(page))
+      if (envelope) this.takeNext({ page, ...envelope })
+    } catch {
+      runInAction(() => (this.loadMoreStatus = 'error'))
+    }
+  }
+
+  private takeFirst({ lst, more, n = 0, ambiguity_count = 0 }: CommentListEnvelope) {
+    this.commentSet.clear()
+    this.commentList = takeNewComments(this.commentSet, lst)
+    this.page = 0
+    this.more = Boolean(more)
+    this.total = n
+    this.isAmbiguity = ambiguity_count
+    this.loadMoreStatus = more ? 'success' : 'empty'
+  }
+
+  private takeNext({ lst = [], more, page = 0, n = this.total }: CommentListEnvelope) {
+    this.commentList = [...this.commentList, ...takeNewComments(this.commentSet, lst)]
+    this.page = page
+    this.more = Boolean(more)
+    this.total = n
+    this.loadMoreStatus = more && lst.length > 0 ? 'success' : 'empty'
+  }
+
+  /** Shows the like once the server has agreed. A failure is the caller's. */
+  readonly likeComment = async ({ cid, like }: Liked) => {
+    const reply = await this.askLike({ cid, like })
+    applyLike(this.commentList, cid, like)
+    return reply
+  }
+
+  /** Deletes a comment or, when one is given, the answer under it. */
+  readonly deleteComment = async ({ cids }: { cids: Id }, answer?: CommentRecord) => {
+    try {
+      await this.askDelete(answer?.id ?? cids)
+    } catch (error) {
+      toast(err_to_msg(error))
+      throw error
+    }
+    this.change(list => -removeComment(list, { cids, reply: answer }))
+    toast('删除成功')
+  }
+
+  readonly setCommentUnreadSign = (index: number, subIndex = -1) => {
+    const comment = this.commentList[index]
+    const read = comment?.cmt?.[subIndex] ?? comment
+    if (read?.unread_sign) changeRecord(read, () => (read.unread_sign = 0))
+  }
+
+  updateCommentLv2(change: ReplyChange) {
+    this.change(list => applyReplyChange(list, change, this.seen))
+  }
+
+  updateCommentLv1(exit: CommentExit) {
+    this.change(list => -applyExit(list, exit))
+  }
+
+  /** The member's own, just written: first, and lit until it is read. */
+  addMyComment({ ...comment }: CommentRecord) {
+    if (this.commentSet.has(String(comment.id))) return
+    comment.unread_sign = 1
+    this.commentSet.add(String(comment.id))
+    this.commentList = [comment, ...this.commentList]
+    this.total += 1
+  }
+
+  /** The list stays the same one unless rows came or went: what changes in a comment redraws its row alone. */
+  private change(apply: (list: CommentRecord[]) => number) {
+    const list = [...this.commentList]
+    const difference = apply(list)
+    runInAction(() => {
+      if (list.length !== this.commentList.length) this.commentList = list
+      this.total = Math.max(0, this.total + difference)
+    })
+  }
+}

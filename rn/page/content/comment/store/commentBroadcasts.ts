@@ -1,0 +1,65 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { readJson, toJson } from '@/core/host/Json'
+import { record } from '@/core/record/record'
+import type { Shape } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number } from '@/core/record/values'
+import { type CommentRecord, commentRecord } from '@/page/content/comment/record/CommentRecord'
+
+/** Comments travel as their JSON text. */
+const packedComment: Shape<string> = value => (typeof value === 'string' ? value : value ? toJson(value) : undefined)
+
+/** Every page is handed the same text, and reads a comment of its own. */
+export const unpackComment = (text?: string) => commentRecord(readJson<unknown>(text, undefined))
+
+const replyFields = {
+  cid_lv1: id,
+  cid_lv2: id,
+  /** 1: written, 2: deleted. */
+  type: number,
+  comment: packedComment,
+  is_fold_page: flag,
+}
+
+/** An answer to a comment came or went. */
+export const feedReplyChanged = broadcastOf({
+  tag: 'feed_comment_lv2_changed',
+  data: record({ fid: id, ...replyFields }, 'fid'),
+})
+export const gossipReplyChanged = broadcastOf({
+  action: 'broadcast_to_gossip',
+  tag: 'gossip_comment_lv2_changed',
+  data: record({ gid: id, ...replyFields }, 'gid'),
+})
+
+const exitFields = {
+  comment: packedComment,
+  /** 1: the comment was deleted there. */
+  state: number,
+  lv2Cmt: listOf(commentRecord),
+}
+
+/** The page with all answers to a comment has closed, and tells how it left them. */
+export const feedRepliesClosed = broadcastOf({
+  tag: 'feed_comment_lv2_exit',
+  data: record({ fid: id, ...exitFields }, 'fid'),
+})
+export const gossipRepliesClosed = broadcastOf({
+  action: 'broadcast_to_gossip',
+  tag: 'gossip_comment_lv2_exit',
+  data: record({ gid: id, ...exitFields }, 'gid'),
+})
+
+/** The host has a newer record of the member: other names may be allowed. */
+export const userInfoChanged = broadcastOf({ action: 'User_Info_Changed', data: asItCame<unknown>() })
+
+/** The member moved from page to page. */
+export const wayChanged = broadcastOf({
+  action: 'global_info_changed',
+  data: record({ src_page: asItCame<unknown>() }),
+})
+
+export type PackedReply = { comment?: string }
+export const withComment = <Data extends PackedReply>(data: Data) => ({
+  ...data,
+  comment: unpackComment(data.comment) as CommentRecord | undefined,
+})
