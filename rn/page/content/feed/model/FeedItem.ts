@@ -137,7 +137,7 @@ export interface FeedItem extends Shaped<typeof fields> {
 export const feedItem: Shape<FeedItem> = value => {
   const item = fields(value)
   // Without a block around it, an anonymous post is the item itself.
-  return item?.egid ? (gossip(item) as FeedItem) : item
+  return item?.egid || item?.is_my_gossip ? (gossip(item) as FeedItem) : item
 }
 
 export interface LikeResult extends Shaped<typeof likeResult> {}

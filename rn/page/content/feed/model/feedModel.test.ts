@@ -24,6 +24,7 @@ test.each<[object, string | undefined, boolean]>([
   [{ newAdStyle: { template_id: '8' } }, 'newAdStyle', false],
   [{ id: 7, egid: 'e7', text: '匿名' }, 'gossip', false],
   [{ hash: 12, is_my_gossip: true }, 'gossip', false],
+  [{ id: 7, is_my_gossip: 1 }, 'gossip', false],
   [{ id: 7, style999: {} }, undefined, false],
 ])('the card of %j is %s', (item, type, isPost) => {
   expect(getCardType(read(item))).toBe(type)

@@ -12,9 +12,8 @@ export const getBlockKey = (item: FeedItem) => keys.find(key => item[key])
 export const getCardType = (item: FeedItem): FeedStyleKey | undefined =>
   getBlockKey(item) ?? (isGossip(item) ? 'gossip' : undefined)
 
-/** The item is itself an anonymous post; while it is pending it has no id. */
-export const isGossip = ({ id, egid, hash, is_my_gossip }: FeedItem) =>
-  Boolean(id !== undefined && egid) || Boolean(hash && is_my_gossip)
+/** The item is itself an anonymous post. The member's own may lack what others have, such as an id while it is pending. */
+export const isGossip = ({ id, egid, is_my_gossip }: FeedItem) => Boolean(is_my_gossip || (id !== undefined && egid))
 
 const posts: BlockKey[] = [
   'style1',
