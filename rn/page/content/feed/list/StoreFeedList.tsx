@@ -148,7 +148,6 @@ function List<Entry extends ListEntry>({
       automaticallyAdjustContentInsets
       contentInsetAdjustmentBehavior="automatic"
       {...settings}
-      {...viewProps}
       ref={list}
       style={[styles.ground, typeof background === 'string' && { backgroundColor: background }, style]}
       data={entries}
@@ -171,6 +170,8 @@ function List<Entry extends ListEntry>({
       canLoadMore={enable_load_more}
       onLoadMoreData={done => whenInFront(() => loadMore(done))}
       showEmptyMore={Boolean(showEmptyMore)}
+      {...flatListProps}
+      {...viewProps}
       onLayout={onLayout}
     />
   )

@@ -22,12 +22,12 @@ export interface TabConfig {
 /** Says in the record of a circle which tabs it shows, and which of them is open. */
 export function handleTabData({ tab_config: config }: { tab_config?: TabConfig }) {
   if (!config) return
-  const { tabs = [], cur_tab, circle_tabs = [], cur_circle_tab } = config
-  if (circle_tabs.length > 0) {
+  const { tabs, cur_tab, circle_tabs, cur_circle_tab } = config
+  if (circle_tabs?.length) {
     config.cur_tab = openTab(circle_tabs, cur_circle_tab)
     config.isNewTab = circle_tabs.length
     config.renderTabs = circle_tabs
-  } else if (tabs.length > 0) {
+  } else if (tabs?.length) {
     config.cur_tab = openTab(tabs, cur_tab)
     config.renderTabs = tabs
   }
