@@ -1,7 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, text, view } from '@/components/parts/Part'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props {
   text?: string

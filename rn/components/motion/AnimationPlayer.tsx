@@ -1,7 +1,8 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native'
-import { type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { type Ref, use, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { type StyleProp, UIManager, View, type ViewStyle } from 'react-native'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 export interface AnimationHandle {
   /** Plays from the start. */

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, view } from '@/components/parts/Part'
 import { useExpiringStorage } from '@/core/storage/useExpiringStorage'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props {
   /** Under which this phone remembers that it has played. */

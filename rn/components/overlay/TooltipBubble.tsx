@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { BlueTipParts } from '@/components/overlay/BlueTipParts'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props {
   tips?: string

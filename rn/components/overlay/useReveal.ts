@@ -1,5 +1,6 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Move {
   fade: { duration: number; easing: (value: number) => number }

@@ -13,7 +13,7 @@ export const addTopTabListener = ({ react_id, onClickTopTab }: TopTabListener) =
     if (isSameId(page.react_id, react_id)) onClickTopTab()
   })
 
-interface PushRedirect {
+export interface PushRedirect {
   /** The route without its query. */
   schema: string
   params: Record<string, string>

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import type { Broadcast } from '@/core/events/broadcastOf'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 /** Hears a broadcast while the component is mounted. */
 export function useBroadcast<Data>({ hear }: Pick<Broadcast<Data>, 'hear'>, handler: (data: Data) => void) {

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { type BroadcastMessage, hearBroadcasts } from '@/core/events/hearBroadcasts'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 /** Hears the broadcasts of one action while the component is mounted. */
 export function useBroadcastAction<Data = Record<string, unknown>>(

@@ -1,7 +1,8 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react'
+import { use, useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 import { InViewContext, type Watcher } from '@/core/exposure/InViewContainer'
 import { ListEndContext } from '@/core/exposure/ListEndContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Options extends Partial<Pick<Watcher, 'view' | 'once' | 'memory' | 'holds'>> {
   inviewKey?: string

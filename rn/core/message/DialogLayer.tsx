@@ -1,7 +1,8 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, use, useEffect, useState } from 'react'
 import { Animated, BackHandler, Modal, Pressable, StyleSheet } from 'react-native'
 import { dialogMask } from '@/core/message/dialogLook'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props {
   open: boolean

@@ -1,5 +1,6 @@
-import { use, useEffect, useEffectEvent } from 'react'
+import { use, useEffect } from 'react'
 import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Handlers {
   onAppStateChange?: (appState: PageState['appState']) => void

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { ImageViewer } from '../native/Overlay'
 import { host } from './host'
 import { PictureBar } from './PictureBar'

@@ -1,7 +1,8 @@
 import type { LottieViewProps } from 'lottie-react-native'
 import type { AnimationItem } from 'lottie-web'
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native-web'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props extends LottieViewProps {
   ref?: Ref<{ play: () => void; pause: () => void }>

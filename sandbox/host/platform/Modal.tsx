@@ -1,7 +1,8 @@
-import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import type { ModalProps } from 'react-native'
 import { StyleSheet, View } from 'react-native-web'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { BackHandler } from './BackHandler'
 import { PageFrame } from './pageFrame'
 

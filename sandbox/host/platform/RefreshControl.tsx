@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { RefreshControlProps } from 'react-native'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { watchPull } from './watchPull'
 
 /** From here on, letting go refreshes. */

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { FlatList } from 'react-native'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { hearAll } from '@/core/events/broadcastOf'
-import { addPushRedirectListener } from '@/core/events/hostListeners'
+import { addPushRedirectListener, type PushRedirect } from '@/core/events/hostListeners'
 import { subscribeTopic } from '@/core/events/subscribeTopic'
 import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { HomeTips } from '@/page/content/feed/home/HomeTips'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
@@ -78,7 +79,7 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
     },
   })
 
-  const followPush = useEffectEvent<Parameters<typeof addPushRedirectListener>[0]>(({ schema, params }) => {
+  const followPush = useEffectEvent(({ schema, params }: PushRedirect) => {
     if (schema !== 'vornkelto://home' || params.hosttype !== '101') return
     forgetAbsence()
     store.setPushParams(params)

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import {
   contentVoted,
   feedActionChanged,

@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type Ref, useEffect, useRef, useState } from 'react'
 import type { FlatListProps, NativeScrollEvent, NativeSyntheticEvent, ViewToken } from 'react-native'
 import { useAppState } from '@/core/page/useAppState'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { VideoFocus, type VideoInView } from '@/page/content/feed/list/VideoFocus'
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void

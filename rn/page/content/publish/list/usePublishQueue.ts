@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import type { AddedPosts } from '@/page/content/publish/list/AddedPosts'
 import type { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Animated, Image, StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView } from '@/components/parts/Part'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props {
   uri?: string

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Animated, Easing, type StyleProp, type TextStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, text } from '@/components/parts/Part'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props {
   /** It has gone, or its card has. */

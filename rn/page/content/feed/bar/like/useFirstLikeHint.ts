@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { getJson, saveJson } from '@/core/storage/hostStorage'
 import { forRun } from '@/core/storage/runMemory'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { FirstLikeHintRegistry } from '@/page/content/feed/bar/like/FirstLikeHintRegistry'
 
 const key = 'first_like_hint_shown'

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { Dimensions, Image } from 'react-native'
 import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { ActiveMark } from '@/components/member/ActiveMark'
@@ -14,6 +14,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { batchpingback, logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
 
 interface Props {

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { AvatarStack } from '@/components/avatar/AvatarStack'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { TapBox } from '@/components/touch/TapBox'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { TopCard } from '@/page/content/feed/home/tabbed/TopCardStore'
 import { countTasksCardShow } from '@/page/content/feed/home/tabbed/tasksCardShows'
 
