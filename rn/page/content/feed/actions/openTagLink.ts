@@ -1,6 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { openSchema, openWebPage } from '@/core/navigation/openSchema'
-
 import { appendParams } from '@/core/util/urls'
 
 interface CardTag {

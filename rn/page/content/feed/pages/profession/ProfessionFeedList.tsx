@@ -36,9 +36,9 @@ const { PublishButton } = makeParts(tokens => ({
   }),
 }))
 
-function openStore({ id = '1', ...query }: Record<string, string>) {
+function openStore({ id, ...query }: Record<string, string>) {
   const store = new ProfessionFeedListStore()
-  store.setCurProfessionId(id)
+  store.setCurProfessionId(id || '1')
   store.initListReqParams(query)
   return store
 }
@@ -49,6 +49,8 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
   const { query = {} } = context.req
   const isPage = query.display === 'page'
   const [store] = useState(() => openStore(query))
+  // Records name the profession that somebody chose, not the one that stands in for it.
+  const [profession_id, setProfessionId] = useState<number | string | undefined>(query.id)
   const { scrollViewRef, setEntrance } = useFeedTab({ store, tabName, refresh: store.refreshData, isInTab: !isPage })
 
   const tab = isPage ? 'general_circle_tab' : tabName
@@ -64,6 +66,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
     return professionChanging.hear(({ scene, id }) => {
       if (scene !== 'profession_type_page') return
       store.setCurProfessionId(id)
+      setProfessionId(id)
       store.initList(id, true)
     })
   }, [store])
@@ -73,7 +76,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
     <ChosenFeedList
       store={store}
       onRetry={load}
-      extraFeedInfo={{ tab, profession_id: store.curProfessionId }}
+      extraFeedInfo={{ tab, profession_id }}
       listRef={scrollViewRef}
       isMainScrollView={!isPage}
       ListHeaderComponent={isPage || !title ? null : <CurrentChoice label="当前职业：" name={title} />}
