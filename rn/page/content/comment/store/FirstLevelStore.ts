@@ -61,7 +61,9 @@ export abstract class FirstLevelStore extends CommentingStore {
   protected abstract askLike(liked: Liked): Promise<unknown>
   protected abstract askDelete(cids: Id): Promise<unknown>
 
-  readonly fetchComments = async () => {
+  readonly fetchComments: () => Promise<CommentListEnvelope | undefined> = () => this.fetchFirst()
+
+  protected async fetchFirst() {
     runInAction(() => (this.loadMoreStatus = 'loading'))
     try {
       const envelope = await this.requests.first(() => this.askComments(0))
@@ -114,7 +116,7 @@ export abstract class FirstLevelStore extends CommentingStore {
   }
 
   /** Deletes a comment or, when one is given, the answer under it. */
-  readonly deleteComment = async ({ cids }: { cids: Id }, answer?: CommentRecord) => {
+  readonly deleteComment = async ({ cids }: { cids: Id }, answer?: CommentRecord): Promise<unknown> => {
     try {
       await this.askDelete(answer?.id ?? cids)
     } catch (error) {
@@ -123,6 +125,7 @@ export abstract class FirstLevelStore extends CommentingStore {
     }
     this.change(list => -removeComment(list, { cids, reply: answer }))
     toast('删除成功')
+    return undefined
   }
 
   readonly setCommentUnreadSign = (index: number, subIndex = -1) => {

@@ -1,0 +1,40 @@
+import { readAs, record } from '@/core/record/record'
+import { kel_get } from '@/core/request/kel_get'
+import { answerListEnvelope, commentListEnvelope } from '@/page/content/comment/record/CommentRecord'
+
+type Id = number | string | undefined
+
+/** What the pages of a post ask for its comments. Where the server has other names for them, they are put right here. */
+const paths = {
+  feedList: 'feed/v6/feed_detail_comment',
+  feedFolded: 'feed/v6/folded_comment',
+  gossipList: 'gossip/v3/detail_comment',
+  gossipFolded: 'gossip/v3/folded_comment',
+  gossipLike: 'gossip/v3/likecmt',
+  gossipDelete: 'gossip/v3/delcmts',
+}
+
+/** In the order that the page wants. */
+export const fetchFeedCommentsApi = (params: object) =>
+  kel_get(paths.feedList, params).then(readAs(commentListEnvelope))
+
+const wrapped = readAs(record({ comments: answerListEnvelope }))
+
+export const fetchGossipCommentsApi = async (params: object) =>
+  wrapped(await kel_get(paths.gossipList, params)).comments ?? {}
+
+export const likeGossipCmtApi = ({ cid, like }: { cid: Id; like: number }) => kel_get(paths.gossipLike, { cid, like })
+export const delGossipCmtApi = (params: { cids: Id; gid: Id }) => kel_get(paths.gossipDelete, params)
+
+interface FoldedPage {
+  page: number
+  count?: number
+  fid?: unknown
+  gid?: unknown
+}
+
+export const fetchFoldedFeedCommentsApi = ({ fid, page }: FoldedPage) =>
+  kel_get(paths.feedFolded, { fid, page }).then(readAs(commentListEnvelope))
+
+export const fetchFoldedGossipCommentsApi = ({ gid, page, count = 10 }: FoldedPage) =>
+  kel_get(paths.gossipFolded, { gid, page, count }).then(readAs(commentListEnvelope))

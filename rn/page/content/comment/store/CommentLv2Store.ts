@@ -1,0 +1,127 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { readJson } from '@/core/host/Json'
+import { toast } from '@/core/message/toast'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { err_to_msg } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { type DetailHeader, delCmtApi, getLv2CmtsApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
+import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { applyLike } from '@/page/content/comment/rules/commentChanges'
+import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import { feedItem } from '@/page/content/feed/model/FeedItem'
+import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+
+type Id = CommentRecord['id']
+
+/** Behind the page of one comment with all its answers, which are its list. */
+export class CommentLv2Store extends FirstLevelStore {
+  query: Record<string, string | undefined> = {}
+  headerData: DetailHeader = {}
+  srcComment: CommentRecord | undefined = undefined
+  /** The member deleted the comment itself on this page. */
+  srcCommentDeleted = false
+  /** The page stands over a post of the usual kind, where other names than the real one may be remembered. */
+  isMainScene = true
+
+  constructor() {
+    super()
+    makeObservable(this, {
+      headerData: observableRef,
+      srcComment: observableRef,
+      srcCommentDeleted: observable,
+      initFromRoute: action,
+    })
+  }
+
+  initFromRoute({ query = {}, data }: RouteRecord) {
+    this.query = query
+    this.srcPingArgs = readJson<Record<string, unknown>>(query.srcPingArgs, {})
+    this.headerData = { feed: feedItem((data as { feed_card?: unknown } | undefined)?.feed_card) }
+  }
+
+  override readonly fetchComments = async () => {
+    runInAction(() => (this.loaderStatus = 'loading'))
+    try {
+      const envelope = await this.fetchFirst()
+      runInAction(() => (this.loaderStatus = 'success'))
+      return envelope
+    } catch (error) {
+      runInAction(() => (this.loaderStatus = 'error'))
+      throw error
+    }
+  }
+
+  override readonly likeComment = async ({ cid, like }: { cid: Id; like: number }) => {
+    const reply = await likeCmtApi({ cid, like })
+    applyLike(this.srcComment ? [this.srcComment, ...this.commentList] : this.commentList, cid, like)
+    return reply
+  }
+
+  /** Answers whether the comment itself went: its page then closes, and tells the lists below. */
+  override readonly deleteComment = async ({ cids }: { cids: Id }) => {
+    try {
+      await delCmtApi({ cids })
+    } catch (error) {
+      toast(err_to_msg(error))
+      throw error
+    }
+    if (isSameId(cids, this.srcComment?.id)) runInAction(() => (this.srcCommentDeleted = true))
+    else {
+      const rest = this.commentList.filter(({ id }) => !isSameId(id, cids))
+      runInAction(() => {
+        this.total = Math.max(0, this.total - (this.commentList.length - rest.length))
+        this.commentList = rest
+      })
+      const { fid } = this.query
+      if (fid) feedReplyChanged.send({ fid, cid_lv1: this.srcComment?.id, cid_lv2: cids, type: 2 })
+    }
+    toast('删除成功')
+    return { srcCommentDeleted: this.srcCommentDeleted }
+  }
+
+  protected override async askComments(page: number) {
+    const { fid, cid } = this.query
+    const { comments = {} } = await getLv2CmtsApi({ fid, cid, page })
+    const { src_comment, is_general_circle_glanced, feed_type, lst, more, n, ambiguity_count } = comments
+    // Later pages tell no newer total.
+    if (page > 0) return { lst, more }
+    runInAction(() => {
+      this.srcComment = src_comment
+      this.headerData = { ...this.headerData, is_general_circle_glanced, feed_type }
+    })
+    return { lst, more, n, ambiguity_count }
+  }
+
+  protected override askLike(liked: { cid: Id; like: number }) {
+    return likeCmtApi(liked)
+  }
+
+  protected override askDelete(cids: Id) {
+    return delCmtApi({ cids })
+  }
+
+  protected override readonly readUserNames = () =>
+    loadFeedUserNames({ feed: this.headerData.feed, startsWithRealName: !this.isMainScene })
+
+  protected override get allowsRealNameOnly() {
+    return allowsRealNameOnly(this.headerData.feed)
+  }
+
+  protected override get stoppedAt() {
+    return { from: 'comment_level2', fid: this.query.fid }
+  }
+
+  protected override refuseGlance() {
+    if (this.headerData.is_general_circle_glanced) sendAuthorityEmitter()
+    return Boolean(this.headerData.is_general_circle_glanced)
+  }
+
+  /** The row is lit until the member has read it. */
+  readonly readSource = () => {
+    const { srcComment } = this
+    if (srcComment?.unread_sign) changeRecord(srcComment, () => (srcComment.unread_sign = 0))
+  }
+}

@@ -1,0 +1,96 @@
+import { expect, test, vi } from 'vitest'
+import * as toasts from '@/core/message/toast'
+import * as api from '@/page/content/comment/api/commentApi'
+import * as detail from '@/page/content/comment/api/detailCommentApi'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
+
+const comments = (...ids: number[]): CommentRecord[] => ids.map(id => ({ id, n: 0 }))
+const idsOf = (list: readonly CommentRecord[]) => list.map(({ id }) => id)
+
+async function open(folded_cnt = 0) {
+  const ask = vi
+    .spyOn(detail, 'fetchFeedCommentsApi')
+    .mockResolvedValue({ lst: comments(1, 2), n: 5, more: true, folded_cnt })
+  const store = new FeedDetailCommentStore()
+  Object.assign(store, { ask: detail.fetchFeedCommentsApi })
+  return { store, ask }
+}
+
+test('a notice names its comment until one page has come', async () => {
+  const { store, ask } = await open()
+  ask.mockRejectedValueOnce({ msg: '服务繁忙', err_code: 30023 })
+  const toast = vi.spyOn(toasts, 'toast')
+  await expect(store.fetchDetailComments({ fid: 7, cid: 9 })).rejects.toBeTruthy()
+  // The page itself says that the post is gone.
+  expect(toast).not.toHaveBeenCalled()
+  await store.fetchDetailComments({ fid: 7, cid: 9 })
+  await store.fetchDetailComments({ fid: 7, cid: 9 })
+  expect(ask.mock.calls.map(([params]) => params)).toMatchObject([
+    { cid: 9, page: 0 },
+    { cid: 9, page: 0 },
+    { page: 1 },
+  ])
+  expect(ask.mock.calls[2]?.[0]).not.toHaveProperty('cid')
+  expect([idsOf(store.commentList), store.total]).toEqual([[1, 2], 5])
+})
+
+test('folded comments come page by page, and the block goes with the last of them', async () => {
+  const { store } = await open(2)
+  await store.fetchDetailComments({ fid: 7 })
+  expect([store.hasFoldComment, store.foldExpanded]).toEqual([true, false])
+
+  const ask = vi.fn(async ({ page }: { page: number }) => ({ lst: comments(20 + page, 21), more: page < 1 }))
+  Object.assign(store.foldStore, { ask })
+  await Promise.all([store.fetchFoldedComments({ fid: 7 }), store.fetchFoldedComments({ fid: 7 })])
+  await store.fetchFoldedComments({ fid: 7 })
+  expect([idsOf(store.foldedCommentList), ask.mock.calls.length]).toEqual([[20, 21], 2])
+
+  vi.spyOn(api, 'delCmtApi').mockResolvedValue({} as never)
+  await store.deleteComment({ cids: 20, isFoldedComment: true })
+  await store.deleteComment({ cids: 21, isFoldedComment: true })
+  expect([store.total, store.hasFoldComment, store.foldStore.foldedLoadMoreStatus]).toEqual([3, false, 'init'])
+})
+
+test('news of answers count once, wherever their comment stands', async () => {
+  const { store } = await open()
+  await store.fetchDetailComments({ fid: 7 })
+  const written = { type: 1, cid_lv1: 1, comment: { id: 11 } }
+  store.updateCommentLv2(written)
+  store.updateCommentLv2(written)
+  store.updateCommentLv2({ ...written, cid_lv1: 99, comment: { id: 12 } })
+  expect(store.total).toBe(6)
+  store.updateCommentLv1({ comment: { id: 1 }, state: 1 })
+  expect([store.total, idsOf(store.commentList)]).toEqual([4, [2]])
+})
+
+test('an answer to an anonymous post tells its author, who cannot bring markup along', () => {
+  const store = new GossipDetailCommentStore()
+  store.addMyComment({ id: 1 })
+  store.updateCommentLv2({ type: 1, cid_lv1: 1, comment: { id: 11, rt: '是', u: { name: '<dref t=1 v=x>' } } })
+  const text = store.commentList[0]?.cmt?.[0]?.rt
+  expect(text).toMatch(/^<dref t=2 mf=14 cs=#15161f>.*：<\/dref>是$/)
+  expect(text?.match(/<dref/g)).toHaveLength(1)
+})
+
+test('the page of one comment: its answers, a like, and what went', async () => {
+  vi.spyOn(api, 'getLv2CmtsApi').mockResolvedValue({
+    comments: { src_comment: { id: 1 }, lst: comments(11, 12), n: 2, more: false },
+  })
+  vi.spyOn(api, 'likeCmtApi').mockResolvedValue({} as never)
+  vi.spyOn(api, 'delCmtApi').mockResolvedValue({} as never)
+  const store = new CommentLv2Store()
+  store.initFromRoute({ component: 'CommentLevel2Page', query: { fid: '7', cid: '1', srcPingArgs: '{broken' } })
+  await store.fetchComments()
+  expect([store.loaderStatus, store.loadMoreStatus, store.total]).toEqual(['success', 'empty', 2])
+
+  await store.likeComment({ cid: 1, like: 1 })
+  await store.likeComment({ cid: 12, like: 1 })
+  expect([store.srcComment?.likes, store.commentList[1]?.likes]).toEqual([1, 1])
+
+  expect(await store.deleteComment({ cids: '12' })).toEqual({ srcCommentDeleted: false })
+  expect(await store.deleteComment({ cids: 1 })).toEqual({ srcCommentDeleted: true })
+  expect([idsOf(store.commentList), store.total]).toEqual([[11], 1])
+})

@@ -1,0 +1,206 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { codeOf } from '@/core/request/Reply'
+import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { adsParams } from '@/page/ad/adsParams'
+import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
+import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import {
+  applyExit,
+  applyLike,
+  applyReplyChange,
+  type CommentExit,
+  type ReplyChange,
+  removeComment,
+  takeNewComments,
+} from '@/page/content/comment/rules/commentChanges'
+import type { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+
+type Id = CommentRecord['id']
+type Rule = (list: CommentRecord[]) => number
+
+interface Row {
+  cids: Id
+  /** The row stands in the folded block. */
+  isFoldedComment?: boolean
+  gid?: Id
+}
+
+interface Liked {
+  cid: Id
+  like: number
+}
+
+/** The comments under a post on its own page. A comment stands in the main list or in the folded block. */
+export abstract class DetailCommentStore {
+  commentList: readonly CommentRecord[] = []
+  commentSet = new Set<string>()
+  commentLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
+  page = 0
+  more = false
+  total = 0
+  isAmbiguity: boolean | number = 0
+  orderbyMode: number | string | undefined = undefined
+  /** A notice's comment was asked for: it is so once. */
+  noticedFlag = false
+  readonly eggPlayback = new CommentEggPlaybackStore()
+  /** Answers that were counted as written or deleted. */
+  private readonly seen = new Set<string>()
+
+  constructor(readonly foldStore: FoldedCommentStore) {
+    makeObservable<this, 'take'>(this, {
+      commentList: observableRef,
+      commentLoaderStatus: observable,
+      more: observable,
+      total: observable,
+      isAmbiguity: observable,
+      take: action,
+      setTotal: action,
+      addMyComment: action,
+      updateCommentLv2: action,
+      updateCommentLv1: action,
+    })
+  }
+
+  /** Names a notice's comment in the request. */
+  protected abstract readonly noticeKey: string
+  /** Failures that the page itself tells of. */
+  protected abstract readonly silentCodes: readonly number[]
+  protected abstract readonly orderKey: string
+  protected abstract ask(params: object): Promise<CommentListEnvelope>
+  protected abstract askLike(liked: Liked): Promise<unknown>
+  protected abstract askDelete(row: Pick<Row, 'cids' | 'gid'>): Promise<unknown>
+  /** The server's total; anonymous posts have it from their own record. */
+  protected abstract readonly hasTotal: boolean
+
+  get hasFoldComment() {
+    return this.foldStore.hasFoldComment
+  }
+  get foldExpanded() {
+    return this.foldStore.foldExpanded
+  }
+  get foldedCommentList() {
+    return this.foldStore.foldedCommentList
+  }
+  get foldedRemain() {
+    return this.foldStore.foldedRemain
+  }
+  get foldedLoadMoreStatus() {
+    return this.foldStore.foldedLoadMoreStatus
+  }
+  readonly fetchFoldedComments = (params: object) => this.foldStore.fetchFoldedComments(params)
+
+  /** Loads the first page or, once there is a list, the next. */
+  readonly fetchDetailComments = async (params: object) => {
+    runInAction(() => (this.commentLoaderStatus = 'fetching'))
+    const page = this.commentList.length > 0 || this.more ? this.page + 1 : 0
+    const asked: Record<string, unknown> = {
+      ...adsParams,
+      page,
+      [this.orderKey]: this.orderbyMode,
+      page_version: 16,
+      ...params,
+    }
+    if (this.noticedFlag) delete asked[this.noticeKey]
+    try {
+      const envelope = await this.ask(asked)
+      this.take({ page, ...envelope })
+      if (asked[this.noticeKey]) this.noticedFlag = true
+      return envelope
+    } catch (error) {
+      runInAction(() => (this.commentLoaderStatus = 'error'))
+      if (!this.silentCodes.includes(codeOf((error as RequestError).err_code))) toast(err_to_msg(error))
+      throw error
+    }
+  }
+
+  private take({ lst, page = 0, more, n = 0, ambiguity_count = 0, folded_cnt = 0 }: CommentListEnvelope) {
+    this.commentLoaderStatus = 'success'
+    if (!lst) return
+    if (page === 0) this.commentSet.clear()
+    const fresh = takeNewComments(this.commentSet, lst)
+    this.commentList = page === 0 ? fresh : [...this.commentList, ...fresh]
+    this.page = page
+    this.more = Boolean(more)
+    if (this.hasTotal) this.total = n
+    this.isAmbiguity = this.hasTotal ? ambiguity_count > 0 : ambiguity_count
+    this.foldStore.setHasFoldComment(folded_cnt > 0)
+    if (page === 0) folded_cnt > 0 ? this.foldStore.collapse() : this.foldStore.reset()
+  }
+
+  setTotal(total: number) {
+    this.total = total
+  }
+
+  /** The member's own, just written: first, and lit until it is read. */
+  addMyComment({ ...comment }: CommentRecord) {
+    if (this.commentSet.has(String(comment.id))) return
+    comment.unread_sign = 1
+    this.commentSet.add(String(comment.id))
+    this.commentList = [comment, ...this.commentList]
+    this.total += 1
+  }
+
+  readonly likeComment = async ({ cid, like }: Liked) => {
+    const reply = await this.askLike({ cid, like })
+    applyLike(this.commentList, cid, like)
+    applyLike(this.foldedCommentList, cid, like)
+    return reply
+  }
+
+  /** Deletes a comment or, when one is given, the answer under it. */
+  readonly deleteComment = async ({ cids, gid, isFoldedComment }: Row, answer?: CommentRecord) => {
+    try {
+      await this.askDelete({ cids: answer?.id ?? cids, gid })
+    } catch (error) {
+      toast_error_handler(error)
+      throw error
+    }
+    const gone = this.inBoth(list => removeComment(list, { cids, reply: answer }), isFoldedComment)
+    runInAction(() => (this.total = Math.max(0, this.total - gone)))
+  }
+
+  readonly setCommentUnreadSign = (index: number, subIndex = -1, isFolded = false) => {
+    if (isFolded) this.foldStore.setCommentUnreadSign(index, subIndex)
+    else readSign(this.commentList[index], subIndex)
+  }
+
+  readonly setCommentUnreadSignById = (id: Id, subIndex = -1, isFolded = false) => {
+    const list = isFolded ? this.foldedCommentList : this.commentList
+    readSign(
+      list.find(comment => isSameId(comment.id, id)),
+      subIndex,
+    )
+  }
+
+  updateCommentLv2(change: ReplyChange & { is_fold_page?: unknown }) {
+    const difference = this.inBoth(list => applyReplyChange(list, change, this.seen), Boolean(change.is_fold_page))
+    this.total = Math.max(0, this.total + Math.sign(difference))
+  }
+
+  updateCommentLv1(exit: CommentExit) {
+    this.total = Math.max(0, this.total - this.inBoth(list => applyExit(list, exit)))
+  }
+
+  /** A comment stands in one of the two lists: the one that changed tells the difference. */
+  private inBoth(rule: Rule, foldedFirst = false) {
+    const inMain = () => {
+      const list = [...this.commentList]
+      const result = rule(list)
+      if (list.length !== this.commentList.length) runInAction(() => (this.commentList = list))
+      return result
+    }
+    const inFolded = () => this.foldStore.changeList(rule)
+    const [first, second] = foldedFirst ? [inFolded(), inMain()] : [inMain(), inFolded()]
+    if (first || second) this.foldStore.syncAfterMutation()
+    return first || second
+  }
+}
+
+function readSign(comment: CommentRecord | undefined, subIndex: number) {
+  const read = comment?.cmt?.[subIndex] ?? comment
+  if (read?.unread_sign) changeRecord(read, () => (read.unread_sign = 0))
+}

@@ -1,0 +1,113 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { changeRecord } from '@/core/store/sharedRecord'
+import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { applyExit, type CommentExit, takeNewComments } from '@/page/content/comment/rules/commentChanges'
+
+type AskFolded = (params: {
+  fid?: unknown
+  gid?: unknown
+  page: number
+  count?: number
+}) => Promise<CommentListEnvelope>
+
+/** The comments that the server folds away, loaded when the member opens them. */
+export class FoldedCommentStore {
+  hasFoldComment = false
+  foldedCommentList: CommentRecord[] = []
+  foldedPage = 0
+  /** Further pages exist. */
+  foldedRemain = false
+  foldedLoadMoreStatus: 'init' | 'fetching' | 'success' | 'error' = 'init'
+  foldExpanded = false
+  foldedLoaded = false
+
+  /** Posts and anonymous posts have a request each. */
+  constructor(private readonly ask: AskFolded) {
+    makeObservable(this, {
+      hasFoldComment: observable,
+      foldedCommentList: observableRef,
+      foldedRemain: observable,
+      foldedLoadMoreStatus: observable,
+      foldExpanded: observable,
+      setHasFoldComment: action,
+      setFoldExpanded: action,
+      reset: action,
+      syncAfterMutation: action,
+      changeList: action,
+    })
+  }
+
+  setHasFoldComment(has: boolean) {
+    this.hasFoldComment = has
+  }
+
+  setFoldExpanded(isExpanded: boolean) {
+    this.foldExpanded = isExpanded
+  }
+
+  collapse() {
+    this.setFoldExpanded(false)
+  }
+
+  /** As before any load. */
+  reset() {
+    this.foldedCommentList = []
+    this.foldedPage = 0
+    this.foldedRemain = false
+    this.foldedLoadMoreStatus = 'init'
+    this.foldExpanded = false
+    this.foldedLoaded = false
+  }
+
+  /** Once all of them are deleted, the block begins anew or is gone. */
+  syncAfterMutation() {
+    if (this.foldedCommentList.length > 0) this.hasFoldComment = true
+    else if (this.foldedLoaded) {
+      this.hasFoldComment = this.foldedRemain
+      this.reset()
+    }
+  }
+
+  readonly fetchFoldedComments = async (params: Omit<Parameters<AskFolded>[0], 'page'>) => {
+    if (this.foldedLoadMoreStatus === 'fetching') return undefined
+    const page = this.foldedCommentList.length > 0 ? this.foldedPage + 1 : 0
+    runInAction(() => (this.foldedLoadMoreStatus = 'fetching'))
+    try {
+      const envelope = await this.ask({ ...params, page })
+      runInAction(() => this.take({ page, ...envelope }, page === 0))
+      return envelope
+    } catch (error) {
+      runInAction(() => (this.foldedLoadMoreStatus = 'error'))
+      throw error
+    }
+  }
+
+  private take({ lst = [], page = 0, more }: CommentListEnvelope, isFirst: boolean) {
+    const known = new Set(isFirst ? [] : this.foldedCommentList.map(({ id }) => String(id)))
+    const fresh = takeNewComments(known, lst)
+    this.foldedCommentList = isFirst ? fresh : [...this.foldedCommentList, ...fresh]
+    this.foldedPage = page
+    this.foldedRemain = Boolean(more)
+    this.foldedLoadMoreStatus = 'success'
+    this.foldedLoaded = true
+    this.syncAfterMutation()
+  }
+
+  readonly setCommentUnreadSign = (index: number, subIndex = -1) => {
+    const comment = this.foldedCommentList[index]
+    const read = comment?.cmt?.[subIndex] ?? comment
+    if (read?.unread_sign) changeRecord(read, () => (read.unread_sign = 0))
+  }
+
+  updateCommentLv1(exit: CommentExit) {
+    this.changeList(list => applyExit(list, exit))
+  }
+
+  /** Runs a rule over the list, which stays the same one unless rows came or went. */
+  changeList(apply: (list: CommentRecord[]) => number) {
+    const list = [...this.foldedCommentList]
+    const result = apply(list)
+    if (list.length !== this.foldedCommentList.length) this.foldedCommentList = list
+    return result
+  }
+}

@@ -1,0 +1,34 @@
+import { plainRunText } from '@/components/richText/markup/plainRunText'
+import {
+  delGossipCmtApi,
+  fetchFoldedGossipCommentsApi,
+  fetchGossipCommentsApi,
+  likeGossipCmtApi,
+} from '@/page/content/comment/api/detailCommentApi'
+import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
+import { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
+import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+
+/** Comments of an anonymous post. */
+export class GossipDetailCommentStore extends DetailCommentStore {
+  protected override readonly noticeKey = 'from_notice'
+  protected override readonly orderKey = 'tab'
+  protected override readonly silentCodes = [30023, 30035]
+  protected override readonly hasTotal = false
+  protected override readonly ask = fetchGossipCommentsApi
+  protected override readonly askLike = likeGossipCmtApi
+  protected override readonly askDelete = ({ cids, gid }: { cids: unknown; gid?: unknown }) =>
+    delGossipCmtApi({ cids, gid } as Parameters<typeof delGossipCmtApi>[0])
+
+  constructor() {
+    super(new FoldedCommentStore(fetchFoldedGossipCommentsApi))
+  }
+
+  /** An answer that names nobody tells its author in its text. */
+  override updateCommentLv2(change: ReplyChange) {
+    const { comment } = change
+    if (!comment || comment.reply_to_name !== undefined) return super.updateCommentLv2(change)
+    const author = `<dref t=2 mf=14 cs=#15161f>${plainRunText(comment.u?.name)}：</dref>`
+    super.updateCommentLv2({ ...change, comment: { ...comment, rt: author + (comment.rt ?? '') } })
+  }
+}
