@@ -4,6 +4,7 @@ import { barButtons } from './barButtons.mjs'
 import { cardGrounds } from './cardGrounds.mjs'
 import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
+import { comments } from './comments.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
 import { feedMarks } from './feedMarks.mjs'
@@ -13,6 +14,7 @@ import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
+import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
 import { people } from './people.mjs'
 import { postMarks } from './postMarks.mjs'
@@ -35,6 +37,8 @@ export const families = {
   'feed/scope': scopes,
   'feed/help': helpPage,
   gossip,
+  comment: comments,
+  notice: notices,
   video: videos,
   publish: publishing,
   'kit/icon': icons,

@@ -1,0 +1,52 @@
+import { Children, type ReactNode } from 'react'
+import { EntryArrow } from '@/components/layout/EntryArrow'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, text, touchable, view } from '@/components/parts/Part'
+import { CountBadge } from '@/components/tag/CountBadge'
+import type { CommunityNoticeEntry } from '@/page/content/notice/community/CommunityNoticeStore'
+
+interface Props {
+  entry: CommunityNoticeEntry
+  onPress: () => void
+  /** Nothing follows it. */
+  isLast?: boolean
+  /** The notices that are shown at once. */
+  children?: ReactNode
+}
+
+const { Block, Entry, Icon, Lines, Title, Status, Notices, Divider } = makeParts(tokens => ({
+  Block: view({ backgroundColor: tokens['bg-card'] }, { last: { paddingBottom: 12 } }),
+  Entry: touchable({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 }),
+  Icon: image({ width: 44, height: 44 }),
+  Lines: view({ flex: 1, gap: 2 }),
+  Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
+  Status: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Notices: view({
+    marginBottom: 14,
+    marginHorizontal: 16,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: tokens['bg-page'],
+  }),
+  Divider: view({ height: 1, marginLeft: 72, marginRight: 16, backgroundColor: tokens['common-border'] }),
+}))
+
+/** One kind of notices: its name, whether there are new ones, and some of them. */
+export function NoticeEntryBlock({ entry, onPress, isLast = false, children }: Props) {
+  const { _icon, _title, _statusLabels, new_cnt = 0 } = entry
+  return (
+    <Block last={isLast}>
+      <Entry activeOpacity={0.6} onPress={onPress}>
+        <Icon source={{ uri: _icon }} />
+        <Lines>
+          <Title>{_title}</Title>
+          <Status>{_statusLabels[new_cnt ? 1 : 2]}</Status>
+        </Lines>
+        <CountBadge count={new_cnt} />
+        <EntryArrow />
+      </Entry>
+      {Children.count(children) > 0 ? <Notices>{children}</Notices> : null}
+      {isLast ? null : <Divider />}
+    </Block>
+  )
+}
