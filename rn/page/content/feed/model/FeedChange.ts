@@ -23,7 +23,7 @@ export const feedChange = record(
 export interface FeedChange extends Shaped<typeof feedChange> {}
 
 /** An action bar after a change; what the change does not name stays. */
-export function mergeActionChange(bar: ActionBarData, change: FeedChange): ActionBarData {
+export function barAfter(bar: ActionBarData, change: Partial<FeedChange>): ActionBarData {
   const { praise_count, spread_count, comment_count, is_praised: liked = bar.liked } = change
   return {
     ...bar,
@@ -46,7 +46,7 @@ export function applyFeedChange(item: FeedItem, change: FeedChange) {
   changeRecord(item, () => {
     item.common = {
       ...common,
-      action_bar: action_bar && mergeActionChange(action_bar, change),
+      action_bar: action_bar && barAfter(action_bar, change),
       attitude: attitude && { ...attitude, selected_like_type, like_results },
     }
   })

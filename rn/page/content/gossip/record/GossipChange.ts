@@ -30,7 +30,7 @@ export const gossipChange = record(
 export interface GossipChange extends Shaped<typeof gossipChange> {}
 
 /** The counts that a change names, under the names of the post. */
-export const countsOfGossip = ({ cmts, likes, spreads, mylike }: GossipChange) => ({
+export const countsOfGossip = ({ cmts, likes, spreads, mylike }: Partial<GossipChange>) => ({
   ...(cmts !== undefined && { cmts }),
   ...(likes !== undefined && { likes }),
   ...(spreads !== undefined && { spreads }),

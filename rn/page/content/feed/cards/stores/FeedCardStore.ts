@@ -22,7 +22,7 @@ import { CardHeaderStore } from '@/page/content/feed/cards/stores/CardHeaderStor
 import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { openItemShare } from '@/page/content/feed/cards/stores/openItemShare'
 import type { BlockKey } from '@/page/content/feed/model/cardBlocks'
-import { applyFeedChange, type FeedChange, mergeActionChange } from '@/page/content/feed/model/FeedChange'
+import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 import { changeCollected, changeComments } from '@/page/content/feed/model/feedChanges'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
@@ -256,7 +256,7 @@ export class FeedCardStore<Block extends object = object> {
   /** The bar counts apart from the item, which may have no counts at all. */
   protected changeBar(change: FeedChange) {
     const { data, selectedLikeType: selected_like_type } = this.actionBarStore
-    this.showOnBar(mergeActionChange({ ...data, selected_like_type }, change))
+    this.showOnBar(barAfter({ ...data, selected_like_type }, change))
   }
 
   private showOnBar(state: ActionBarData) {
