@@ -13,8 +13,8 @@ export const videos: Record<number, VideoRecord> = {
   51002: { ...clip('office', 480, 270), mode: 0 },
   51202: { ...clip('road', 270, 480), fixed: 360, max: 480 },
   51602: { ...clip('market', 360, 360), fixed: 440, max: 440 },
-  // The server did not measure it.
-  51003: { ...clip('office'), title: '按钮偶尔点不动：案发现场' },
+  // Given as proportions alone.
+  51003: { ...clip('office'), width: 16, height: 9, title: '按钮偶尔点不动：案发现场' },
   // Its file is gone.
-  51903: { ...clip('office', 480, 270), url: '/videos/gone.webm' },
+  51903: { ...clip('office', 480, 270), mode: 0, url: '/videos/gone.webm' },
 }
