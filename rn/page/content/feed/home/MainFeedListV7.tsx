@@ -59,8 +59,11 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
   const { contentConfig, forgetAbsence } = useFeedListPage({
     store,
     tabName: 'feed_main_list',
-    // The host shows its spinner already when it asked by itself.
-    onRefresh: reason => forceRefresh(reason, reason !== 'user_refresh'),
+    onRefresh(reason) {
+      showOwnPosts()
+      // The host shows its spinner already when it asked by itself.
+      forceRefresh(reason, reason !== 'user_refresh')
+    },
     onReturn() {
       showOwnPosts()
       hostRefreshIfNeed()
