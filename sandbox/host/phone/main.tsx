@@ -2,6 +2,7 @@ import './host'
 import './bundles'
 import '@fontsource-variable/noto-sans-sc'
 import { createRoot } from 'react-dom/client'
+import { loadViews } from '../platform/nativeViews'
 import { defaults } from '../Switches'
 import { control } from './control'
 import { followBackButton } from './followBackButton'
@@ -16,4 +17,6 @@ if (!host.pages.front) host.open(defaults.open)
 followBackButton()
 followFocus()
 
-createRoot(document.getElementById('root') as HTMLElement).render(<Phone />)
+const root = createRoot(document.getElementById('root') as HTMLElement)
+// Or the first posts would stand there without their texts at first, and then jump.
+loadViews().then(() => root.render(<Phone />))

@@ -8,13 +8,17 @@ import { VideoView } from './VideoView'
 // biome-ignore lint/suspicious/noExplicitAny: each view has its own properties
 type NativeView = ComponentType<any>
 
-/** It is drawn by the kit, which stands on this platform: so it is loaded when it is first shown. */
-const LoadedRichText = lazy(() => import('./RichTextView'))
+/** It is drawn by the kit, which stands on this platform: so it is loaded by the phone, or when it is first shown. */
+let LoadedRichText: NativeView = lazy(() => import('./RichTextView'))
 const RichTextView: NativeView = props => (
   <Suspense>
     <LoadedRichText {...props} />
   </Suspense>
 )
+
+export async function loadViews() {
+  LoadedRichText = (await import('./RichTextView')).default
+}
 
 /** The host's own views, drawn for the browser, by the name under which the host registers them. */
 const allViews = {
