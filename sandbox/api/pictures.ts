@@ -6,6 +6,7 @@ import { people } from '../world/people'
 import type { Picture } from '../world/posts/Post'
 import { everyPost, news } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
+import { egg } from './pictures/egg'
 import { headwear } from './pictures/headwear'
 import { logo } from './pictures/logo'
 import { mask } from './pictures/mask'
@@ -29,6 +30,8 @@ pictures.get('/company/:file', c => {
 })
 
 pictures.get('/headwear/:file', c => drawing(c, headwear(numberOf(c.req.param('file')))))
+
+pictures.get('/egg/:file', c => drawing(c, egg(numberOf(c.req.param('file')))))
 
 pictures.get('/like/:file', c => drawing(c, likeKinds[numberOf(c.req.param('file'))]))
 

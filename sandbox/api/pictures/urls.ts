@@ -9,6 +9,8 @@ export const likeIconUrl = (kind: number) => `${base}/like/${kind}.svg`
 /** The pictures of a post are numbered from 1. */
 export const pictureUrl = (post: number, number: number) => `${base}/post/${post}/${number}.svg`
 export const gossipPictureUrl = (post: number, number: number) => `${base}/gossip/${post}/${number}.svg`
+/** A frame of an easter egg, numbered from 1. */
+export const eggUrl = (frame: number) => `${base}/egg/${frame}.svg`
 /** Behind it somebody writes anonymously. */
 export const maskUrl = (seed: number) => `${base}/mask/${seed}.svg`
 export const signUrl = (name: Sign) => `${base}/sign/${name}.svg`

@@ -20,7 +20,7 @@ export function T12StyleNode({ v = '', url, node, richTextProps, children }: Run
   const route = readTarget(url)
   const open = route ? () => openSchemaThrottle(react_id, route) : undefined
   const named = DrefImage[v]
-  const uri = EmojiImageTable[`[${v}]`] ?? named?.url ?? (/^https?:/i.test(v) ? v : undefined)
+  const uri = EmojiImageTable[`[${v}]`] ?? named?.url ?? (v.includes('/') ? v : undefined)
   const size = { width: fontSize * (named?.ratio ?? 1), height: fontSize }
   return (
     <Text

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import type { Samples } from '@/components/sample/Samples'
+import { Text } from '@/components/text/Text'
+import { useTheme } from '@/components/theme/useTheme'
+import { CommentEggEffectHost } from '@/page/content/comment/egg/CommentEggEffectHost'
+import { CommentEggMarker } from '@/page/content/comment/egg/CommentEggMarker'
+import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
+import { likeKindPictures } from '@/page/content/feed/icons/likeKindPictures'
+
+/** Web addresses, as the server gives them. */
+const frames = Object.values(likeKindPictures).map(uri =>
+  uri.startsWith('/') ? `${globalThis.location.origin}${uri}` : uri,
+)
+const config = { name: '连连称赞', duration: 1600, width: 64, height: 64, frames }
+
+/** Two comments of one list. */
+function Comments() {
+  const [playbackStore] = useState(() => new CommentEggPlaybackStore())
+  const { tokens } = useTheme()
+  return [1, 2].map(commentId => (
+    <View key={commentId} style={{ height: 72 }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+        <Text style={{ color: tokens['common-secondary'] }}>{commentId === 1 ? '林晚' : '贺知遥'}</Text>
+        <CommentEggMarker playbackStore={playbackStore} commentId={commentId} config={config} />
+      </View>
+      <CommentEggEffectHost playbackStore={playbackStore} commentId={commentId} contentId={1} contentType="feed" />
+    </View>
+  ))
+}
+
+const samples: Samples[] = [
+  {
+    name: 'CommentEggMarker',
+    alsoCalled: ['CommentEggEffectHost', 'CommentEggSequencePlayer'],
+    states: { 点彩蛋播放: <Comments /> },
+  },
+]
+
+export default samples
