@@ -1,4 +1,5 @@
 import { readAs, record } from '@/core/record/record'
+import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { answerListEnvelope, commentListEnvelope } from '@/page/content/comment/record/CommentRecord'
 
@@ -8,6 +9,7 @@ type Id = number | string | undefined
 const paths = {
   feedList: 'feed/v6/feed_detail_comment',
   feedFolded: 'feed/v6/folded_comment',
+  feedUnwill: 'feed/v5/unwill_cmt',
   gossipList: 'gossip/v3/detail_comment',
   gossipFolded: 'gossip/v3/folded_comment',
   gossipLike: 'gossip/v3/likecmt',
@@ -38,3 +40,9 @@ export const fetchFoldedFeedCommentsApi = ({ fid, page }: FoldedPage) =>
 
 export const fetchFoldedGossipCommentsApi = ({ gid, page, count = 10 }: FoldedPage) =>
   kel_get(paths.gossipFolded, { gid, page, count }).then(readAs(commentListEnvelope))
+
+const unwillReply = record({ data: record({ is_landlord: flag }) })
+
+/** The member thinks little of a comment, or takes that back. The author of the post sinks it for all. */
+export const unwillCmtApi = ({ cid, cancel }: { cid: Id; cancel: 0 | 1 }) =>
+  kel_get(paths.feedUnwill, { cid, cancel }).then(readAs(unwillReply))

@@ -110,6 +110,9 @@ function insertReply(parent: CommentRecord, answered: Id, { ...reply }: CommentR
   })
 }
 
+/** An answer that was deleted here: the news of it changes nothing more. */
+export const countAsGone = (seen: Set<string>, id: Id) => void isCounted(seen, 'gone', id)
+
 function isCounted(seen: Set<string>, what: string, id: Id) {
   const key = `${what} ${id}`
   if (id === undefined || seen.has(key)) return id !== undefined

@@ -13,6 +13,7 @@ import {
   applyLike,
   applyReplyChange,
   type CommentExit,
+  countAsGone,
   type ReplyChange,
   removeComment,
   takeNewComments,
@@ -159,6 +160,7 @@ export abstract class DetailCommentStore {
       toast_error_handler(error)
       throw error
     }
+    if (answer) countAsGone(this.seen, answer.id)
     const gone = this.inBoth(list => removeComment(list, { cids, reply: answer }), isFoldedComment)
     runInAction(() => (this.total = Math.max(0, this.total - gone)))
   }

@@ -10,6 +10,7 @@ import {
   applyLike,
   applyReplyChange,
   type CommentExit,
+  countAsGone,
   type ReplyChange,
   removeComment,
   takeNewComments,
@@ -123,6 +124,7 @@ export abstract class FirstLevelStore extends CommentingStore {
       toast(err_to_msg(error))
       throw error
     }
+    if (answer) countAsGone(this.seen, answer.id)
     this.change(list => -removeComment(list, { cids, reply: answer }))
     toast('删除成功')
     return undefined

@@ -6,8 +6,10 @@ interface Opening {
   react_id: string
   /** 2 from a comment, else 0. */
   fr: number
-  /** The post. */
+  /** The anonymous post. */
   gid?: GossipId
+  /** The post, where that is a real-name one. */
+  fid?: GossipId
   /** The post or the comment that the author wrote. */
   mpid?: GossipId
   empid?: string

@@ -1,0 +1,65 @@
+import { Fragment, useRef } from 'react'
+import { PopupModal } from '@/components/overlay/PopupModal'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, scrollView, text, touchable } from '@/components/parts/Part'
+import { type CommentMenuItem, commentMenuOf } from '@/page/content/comment/row/parts/commentMenu'
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  /** The menu in groups. */
+  oModalData: unknown
+  /** Gets the chosen item before the dialog closes. */
+  onOptionPressBeforeDismiss?: (item: CommentMenuItem) => void
+  /** The dialog has gone: with the chosen item, or without a choice. */
+  onDismissCallback?: (item?: CommentMenuItem) => void
+}
+
+const { Items, GroupName, Item, Icon, Name } = makeParts(tokens => ({
+  Items: scrollView({ flexShrink: 1, paddingVertical: 8 }),
+  GroupName: text({ paddingVertical: 8, paddingHorizontal: 16, fontSize: 13, color: tokens['common-tertiary'] }),
+  Item: touchable({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 52 }),
+  Icon: image({ width: 20, height: 20 }),
+  Name: text({ fontSize: 16, color: tokens['common-primary'] }, { warns: { color: tokens['common-red'] } }),
+}))
+
+/** What can be done with a comment, after a long press. */
+export function CmtInteractiveDialog(props: Props) {
+  const { visible, onClose, oModalData, onOptionPressBeforeDismiss, onDismissCallback } = props
+  const chosen = useRef<CommentMenuItem>(undefined)
+  const choose = (item: CommentMenuItem) => {
+    chosen.current = item
+    onOptionPressBeforeDismiss?.(item)
+    onClose()
+  }
+  const dismiss = () => {
+    const item = chosen.current
+    chosen.current = undefined
+    onDismissCallback?.(item)
+  }
+  return (
+    <PopupModal
+      visible={visible}
+      showTitle={false}
+      closable={false}
+      footer={null}
+      onClose={onClose}
+      onDismiss={dismiss}
+    >
+      <Items>
+        {commentMenuOf(oModalData).map(({ text: group, options = [] }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: groups may lack a name
+          <Fragment key={index}>
+            {group ? <GroupName>{group}</GroupName> : null}
+            {options.map(item => (
+              <Item key={item.text} onPress={() => choose(item)}>
+                {item.icon ? <Icon source={{ uri: item.icon }} /> : null}
+                <Name warns={item.text === '删除'}>{item.text}</Name>
+              </Item>
+            ))}
+          </Fragment>
+        ))}
+      </Items>
+    </PopupModal>
+  )
+}

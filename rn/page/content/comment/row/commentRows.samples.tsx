@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { people } from '@/components/sample/people'
+import type { Samples } from '@/components/sample/Samples'
+import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
+import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
+import type { CommentHost } from '@/page/content/comment/store/CommentHost'
+import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+
+const { elite, vip, nobody, longName } = people
+const lin: CommentUser = {
+  id: 1001,
+  ktid: '1001',
+  name: elite.name,
+  avatar: elite.avatar,
+  compos: '盐粒音画 · 产品经理',
+}
+const he: CommentUser = {
+  id: 1004,
+  ktid: '1004',
+  name: longName.name,
+  avatar: vip.avatar,
+  compos: '云栈科技 · 架构师',
+  vip_member: 1,
+  vip_level: 4,
+  vip_status: 1,
+}
+const hidden: CommentUser = { name: '爱喝美式的鲸鱼', avatar: nobody.avatar, compos: '某互联网公司员工', is_anony: 1 }
+
+const t = '先把交接文档写完再谈离职，不然最后一个月会很难看。'
+const long =
+  '我在两家公司都遇到过这种事。第一次忍了半年，最后还是走了；第二次当周就约了上级，把时间、事情和想要的结果都写在一页纸上，反而谈得很顺。'
+const told = { time_str: '3小时前', ip_loc: '上海' }
+const answer = (id: number, more: Partial<CommentRecord>): CommentRecord => ({ id, t, u: he, ...told, ...more })
+
+const host: CommentHost & { feed: object } = {
+  feed: { id: 1 },
+  commentUserNames: [],
+  commentPlaceholder: '',
+  keyboardPanelVisible: 'none',
+  replyData: null,
+  srcPingArgs: {},
+  canShareImg: true,
+  setReplyData: () => {},
+  openKeyboardPanel: () => true,
+  changeKeyboardPanelVisible: () => {},
+  changeUserNames: () => {},
+}
+
+function Row({ comment }: { comment: Partial<CommentRecord> }) {
+  const [commentStore] = useState(() => new FeedDetailCommentStore())
+  const [data] = useState(() => ({ id: 1, t, u: lin, ...told, likes: 12, ...comment }))
+  return <FeedCommentItem data={data} detailStore={host} commentStore={commentStore} />
+}
+
+export default {
+  name: 'FeedCommentItem',
+  states: {
+    平常: <Row comment={{ is_first: 1 }} />,
+    很长: <Row comment={{ u: he, t: long.repeat(4), is_author_liked: 1, mylike: 1, likes: 12_800 }} />,
+    有回复: (
+      <Row
+        comment={{
+          n: 25,
+          vote_text: '投给了「每周到岗三天」',
+          cmt: [
+            answer(2, { u: he, ru: lin, is_author_liked: 1, likes: 3 }),
+            answer(3, { u: hidden, t: long, time_str: undefined }),
+          ],
+        }}
+      />
+    ),
+    匿名: <Row comment={{ u: hidden, time_str: undefined, ip_loc: undefined, likes: 0 }} />,
+    刚刚收到: <Row comment={{ unread_sign: 1, time_str: undefined }} />,
+  },
+} satisfies Samples

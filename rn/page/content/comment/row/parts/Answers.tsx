@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+import { useRecordPart } from '@/core/store/useRecordPart'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { type AnswerActions, AnswerPreview } from '@/page/content/comment/row/parts/AnswerPreview'
+import { getVisibleLv2Comments } from '@/page/content/comment/rules/localReplies'
+
+interface Props {
+  comment: CommentRecord
+  medalFrom: string
+  actions: AnswerActions
+  canShare?: boolean
+  onMore: () => void
+}
+
+const { More, MoreWords } = makeParts(tokens => ({
+  More: touchable({ alignSelf: 'flex-start', marginLeft: 24, paddingVertical: 6 }),
+  MoreWords: text({ fontSize: 14, lineHeight: 20, color: tokens['common-link'] }),
+}))
+
+/** The first answers to a comment, and the way to all of them. */
+export const Answers = observer(function Answers({ comment, medalFrom, actions, canShare, onMore }: Props) {
+  const answers = useRecordPart(comment, ({ cmt }) => cmt) ?? []
+  const count = useRecordPart(comment, ({ n = 0 }) => n)
+  return (
+    <>
+      {getVisibleLv2Comments(answers).map(({ comment: answer }) => (
+        <AnswerPreview key={answer.id} answer={answer} medalFrom={medalFrom} actions={actions} canShare={canShare} />
+      ))}
+      {count > Math.min(2, answers.length) ? (
+        <More accessibilityRole="link" onPress={onMore}>
+          <MoreWords>{`查看全部${count}条回复`}</MoreWords>
+        </More>
+      ) : null}
+    </>
+  )
+})

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { LikeAnimationButtonCore } from '@/components/motion/LikeAnimationButtonCore'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { LabelTag } from '@/components/tag/LabelTag'
+import { useTheme } from '@/components/theme/useTheme'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+
+interface Props {
+  comment: CommentRecord
+  /** An answer is never the first comment, and may lack a time. */
+  isAnswer?: boolean
+  /** Missing where comments are not shared. */
+  onShare?: () => void
+  onReply: () => void
+  onLike: () => void
+}
+
+const { Line, Told, Time, Place, Action } = makeParts(tokens => {
+  const words = { fontSize: 12, lineHeight: 16, color: tokens['common-tertiary'] }
+  return {
+    Line: view({ flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 16, marginVertical: 8 }),
+    Told: view({ flex: 1, flexDirection: 'row', alignItems: 'center' }),
+    Time: text(words),
+    Place: text({ ...words, maxWidth: 80, marginLeft: 5 }),
+    Action: touchable({}),
+  }
+})
+
+/** When and where a comment was written, and what can be done with it: a like draws this line alone. */
+export const CommentActions = observer(function CommentActions({ comment, isAnswer, onShare, onReply, onLike }: Props) {
+  const { tokens } = useTheme()
+  const { time_str, ip_loc, is_author_liked, is_first, likes, mylike } = watchRecord(comment)
+  const place = ip_loc?.trim()
+  const color = tokens['common-secondary']
+  return (
+    <Line>
+      <Told>
+        <Time>{time_str?.trim() || (isAnswer ? '' : '刚刚')}</Time>
+        {place ? <Place numberOfLines={1}>{place}</Place> : null}
+        {is_author_liked ? (
+          <LabelTag label="作者赞过" style={label} />
+        ) : is_first && !isAnswer ? (
+          <LabelTag
+            label="首评"
+            color={tokens['common-blue']}
+            backgroundColor={tokens['common-blue-bg']}
+            style={label}
+          />
+        ) : null}
+      </Told>
+      {onShare ? (
+        <Action accessibilityLabel="分享评论" hitSlop={12} onPress={onShare}>
+          <IconPicture kind="share" size={16} color={color} />
+        </Action>
+      ) : null}
+      <Action accessibilityLabel="回复" hitSlop={12} onPress={onReply}>
+        <IconPicture kind="comment" size={16} color={color} />
+      </Action>
+      <LikeAnimationButtonCore count={likes} isLiked={Boolean(mylike)} imageSize={16} onPress={onLike} />
+    </Line>
+  )
+})
+
+const label = { marginLeft: 10 }

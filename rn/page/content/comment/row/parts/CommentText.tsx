@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { MarkedText } from '@/components/richText/MarkedText'
+import { useTheme } from '@/components/theme/useTheme'
+
+interface Props {
+  text: string
+  /** A tap on a text that is not cut; one that is cut opens first. */
+  onPress: () => void
+  onLongPress: () => void
+}
+
+const foldedLines = 7
+
+/** What a comment says. A long one is folded until the reader opens it. */
+export function CommentText({ text, onPress, onLongPress }: Props) {
+  const { tokens } = useTheme()
+  const [isWhole, setWhole] = useState(false)
+  const open = () => setWhole(true)
+  const token = (words: string) => ({ text: words, textColor: tokens['common-link'] })
+  return (
+    <MarkedText
+      isComment
+      text={text}
+      fontSize={16}
+      numberOfLines={isWhole ? 0 : foldedLines}
+      truncationToken={token('...全文')}
+      foldToken={token('全文')}
+      onPress={isCut => (isCut ? open() : onPress())}
+      onPressTruncationToken={open}
+      onLongPress={onLongPress}
+      style={under}
+    />
+  )
+}
+
+const under = { marginTop: 4 }

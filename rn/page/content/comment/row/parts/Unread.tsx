@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { useRecordPart } from '@/core/store/useRecordPart'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+
+interface Props {
+  comment: CommentRecord
+  onRead: () => void
+}
+
+const { Light } = makeParts(tokens => ({
+  Light: view({ position: 'absolute', inset: 0, backgroundColor: tokens['common-blue-bg'], pointerEvents: 'none' }),
+}))
+
+/** So long it takes to see what is new. */
+const readAfter = 3000
+
+/** The light behind a comment that arrived while the page is open. */
+export const Unread = observer(function Unread({ comment, onRead }: Props) {
+  const isLit = Boolean(useRecordPart(comment, ({ unread_sign }) => unread_sign))
+  const read = useEffectEvent(onRead)
+  useEffect(() => {
+    if (!isLit) return
+    const timer = setTimeout(read, readAfter)
+    return () => clearTimeout(timer)
+  }, [isLit])
+  return isLit ? <Light /> : null
+})

@@ -1,0 +1,41 @@
+import { currentPage } from '@/core/page/currentPage'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { listOf, text } from '@/core/record/values'
+import { isSameId } from '@/core/util/isSameId'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+
+const item = record({ text, type: text, target: text, icon: text, icon_suffix: text }, 'text')
+const groups = listOf(record({ text, options: listOf(item) }))
+
+export interface CommentMenuItem extends Shaped<typeof item> {}
+export type CommentMenuGroup = NonNullable<ReturnType<typeof groups>>[number]
+
+/** The menu as the server sends it whole. */
+export const commentMenuOf = (sent: unknown): CommentMenuGroup[] => groups(Array.isArray(sent) ? sent : [sent]) ?? []
+
+/** What a long press on a comment offers: what the server allows, and what the page can do. */
+export function buildModalOptions({ u, options }: CommentRecord, canShare?: boolean): CommentMenuGroup[] {
+  const isMine = isSameId(u?.id, currentPage.auth_info.u)
+  const offered = options?.length ? options : [{ text: '复制' }, { text: '举报' }]
+  const own = [{ text: '回复' }, ...(canShare ? [{ text: '分享' }] : [])]
+  const items = [...own, ...offered.filter(({ text }) => !(isMine && text === '举报'))]
+  return [
+    {
+      text: '',
+      options: items.map(({ text, ...more }) => ({ target: '', ...more, text, type: text, icon: '', icon_suffix: '' })),
+    },
+  ]
+}
+
+const kinds: Record<string, string> = {
+  复制: 'copy',
+  删除: 'delete',
+  举报: 'complain',
+  回复: 'reply',
+  分享: 'share',
+  不友善评论: 'inimical',
+}
+
+/** An item says what it does by its type or, of older servers, by its words. */
+export const kindOfItem = ({ text, type }: CommentMenuItem) => kinds[type || text || ''] ?? type

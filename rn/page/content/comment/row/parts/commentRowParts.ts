@@ -1,0 +1,27 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+
+/** The frame of a comment: the author's picture, and all else in a column beside it. */
+export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
+  CommentRow: view({
+    flexDirection: 'row',
+    gap: 8,
+    paddingTop: 12,
+    paddingBottom: 4,
+    paddingHorizontal: 16,
+    backgroundColor: tokens['bg-card'],
+  }),
+  CommentColumn: view({ flex: 1 }),
+  VoteNote: text({
+    alignSelf: 'flex-start',
+    height: 14,
+    marginTop: 4,
+    paddingHorizontal: 4,
+    borderRadius: 3,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 14,
+    color: tokens['common-secondary'],
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+}))

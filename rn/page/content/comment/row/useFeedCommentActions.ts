@@ -1,0 +1,133 @@
+import { useRef } from 'react'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { err_to_msg } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { logV2 } from '@/core/tracking/pingUrls'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { unwillCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { openCommentReplies } from '@/page/content/comment/row/openCommentReplies'
+import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
+import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
+import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
+import type { CommentHost } from '@/page/content/comment/store/CommentHost'
+import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
+import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
+import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
+
+export interface FeedCommentItemProps {
+  data: CommentRecord
+  /** The row stands in the folded part of the page. */
+  isFoldedComment?: boolean
+  detailStore: CommentHost & { feed: FeedItem }
+  commentStore: FeedDetailCommentStore
+}
+
+/** What the reader can do to a comment under a post, or to an answer under it. */
+export function useFeedCommentActions({ data, isFoldedComment, detailStore, commentStore }: FeedCommentItemProps) {
+  const context = usePageContext()
+  const { react_id } = context
+  const isLiking = useRef(false)
+  const { feed } = detailStore
+
+  const traceClick = (clickarea: number, { id: cmtid, likes: likenum } = data) =>
+    logV2('', 'feed_feeddetails_comments_click', {
+      fid: feed.id,
+      cmtid,
+      likenum,
+      rn: 1,
+      comment_level: cmtid === data.id ? 1 : 2,
+      page_belong: 'main_feed_list',
+      clickarea,
+    })
+
+  /** Aims the page's input at the comment, or at an answer under it, and opens it. */
+  const reply = (clickarea: number, answer?: CommentRecord) => {
+    traceClick(clickarea, answer)
+    detailStore.setReplyData(answer ? { ...answer, isLv2: true, cidLv1: data.id } : data)
+    detailStore.openKeyboardPanel('text')
+  }
+
+  const like = async (answer?: CommentRecord) => {
+    const liked = answer ?? data
+    const wasLiked = Boolean(liked.mylike)
+    traceClick(wasLiked ? CommentClickArea.unlike : CommentClickArea.like, answer)
+    if (isLiking.current) return
+    isLiking.current = true
+    try {
+      await commentStore.likeComment({ cid: liked.id, like: wasLiked ? 0 : 1 })
+      requestCommentEggLikePlay(commentStore.eggPlayback, data, wasLiked, Boolean(answer))
+    } catch (error) {
+      toast(err_to_msg(error))
+    } finally {
+      isLiking.current = false
+    }
+  }
+
+  const share = (from: string, answer?: CommentRecord) =>
+    sendShareFeedImgEmitter({ type: 'cmt', info: answer ?? data, fr: from, react_id })
+
+  const handleDelete = (answer?: CommentRecord) =>
+    confirmCommentDelete(!answer && Boolean(data.cmt?.length), async () => {
+      try {
+        await commentStore.deleteComment({ cids: data.id, isFoldedComment }, answer)
+      } catch {
+        // The store has told why.
+        return
+      }
+      toast('删除成功')
+      tellCommentDeleted(feed.id, data, answer)
+    })
+
+  const unwill = async (target: CommentRecord) => {
+    const cancel = target.is_unwill ? 1 : 0
+    try {
+      const { data: answer } = await unwillCmtApi({ cid: target.id, cancel })
+      changeRecord(target, () => (target.is_unwill = cancel ? 0 : 1))
+      if (!cancel) toast(answer?.is_landlord ? '作者踩过的评论，默认排序沉底' : '踩过的评论将减少曝光')
+    } catch (error) {
+      toast_error_handler(error)
+    }
+  }
+
+  /** Does what was chosen after a long press. */
+  const choose = (item: CommentMenuItem, answer?: CommentRecord) => {
+    const target = answer ?? data
+    const actions: Record<string, () => void> = {
+      copy: () => KeltoNative.copy_text?.(target.t ?? ''),
+      delete: () => handleDelete(answer),
+      complain: () => openSchema(react_id, item.target),
+      // The keyboard would close with the menu.
+      reply: () => void setTimeout(() => reply(CommentClickArea.long_press_comment_reply, answer)),
+      share: () => share('cmt_share', answer),
+      inimical: () => unwill(target),
+      nickname_chat() {
+        trackEvent('comment_press_xiaozhitiao_click', { type: 'content' })
+        openAnonymousChat({ context, mpid: target.id, empid: target.u?.empid, fr: 'little_message_v2_pre_press' })
+      },
+    }
+    const kind = kindOfItem(item) ?? ''
+    if (Object.hasOwn(actions, kind)) actions[kind]?.()
+  }
+
+  return {
+    reply,
+    like,
+    share,
+    choose,
+    openContact: (comment = data) => openCommentAuthor(comment, { react_id, fid: feed.id }),
+    openLv2CommentPage(answer?: CommentRecord) {
+      traceClick(answer ? CommentClickArea.comment_lv2 : CommentClickArea.comment_lv2_more)
+      const { srcPingArgs } = detailStore
+      openCommentReplies(context, { comment: data, feed, answer, isFoldedComment, srcPingArgs })
+    },
+  }
+}
