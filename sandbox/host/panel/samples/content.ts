@@ -3,12 +3,17 @@ import type { ScreenSamples } from '../screens'
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
   CollectionList: 'id=1&title=周末慢慢读',
+  CommunityNoticeComment: 'originalNewCnt=3&fr=community_notice',
+  CommunityNoticeLike: 'originalNewCnt=12&fr=community_notice',
+  InteractionTabsPage: 'type=like',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: 'id=51301',
   FeedSubTabPage: 'custom_sub_tab_name=workplace',
   FeedLikerList: 'fid=51301',
   LiveRoomPage: 'id=1',
   ProfessionFeedList: 'id=1',
+  PubDeclarationPage: 'transparent=1&animation_disabled=1',
+  PubSettingPage: 'transparent=1&animation_disabled=1',
   WorkplaceHelpPage: 'mid=31',
   WaterfallSubTabPage: 'custom_sub_tab_name=ai_trend',
 }

@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { Button } from '@/components/button/Button'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import { DeclarationChoice } from '@/page/content/publish/setting/DeclarationChoice'
+import { PublishSheet } from '@/page/content/publish/setting/PublishSheet'
+import { getInitialPubDeclaration, isPubDeclarationSelected } from '@/page/content/publish/setting/pubDeclaration'
+import {
+  buildPubSettingPayload,
+  parseInfoToPubSetting,
+  sendPubDeclarationInterceptContinue,
+  sendPubSettingChanged,
+} from '@/page/content/publish/setting/pubSetting'
+import { useSheetPage } from '@/page/content/publish/setting/useSheetPage'
+
+const { Hint, Foot } = makeParts(tokens => ({
+  Hint: text({ marginBottom: 16, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
+  Foot: view({ marginTop: 24 }),
+}))
+
+/** Asks for the declaration that a post still lacks. With it the editor goes on publishing. */
+export default function PubDeclarationPage() {
+  const { req } = usePageContext()
+  const { visible, close } = useSheetPage()
+  const [info] = useState(() => parseInfoToPubSetting(getReqFieldCompatibility(req, 'info')))
+  const [pub_declaration, choose] = useState(() => getInitialPubDeclaration(info.pub_declaration, true))
+
+  const publish = () => {
+    sendPubSettingChanged(buildPubSettingPayload(info, { pub_declaration }))
+    sendPubDeclarationInterceptContinue()
+    close()
+  }
+  return (
+    <PublishSheet title="选择创作声明" visible={visible} onClose={close}>
+      <Hint>发布前，请说明内容的来源</Hint>
+      <DeclarationChoice value={pub_declaration} onChange={choose} />
+      <Foot>
+        <Button
+          type="button_xl_block_blue_round"
+          disabled={!isPubDeclarationSelected(pub_declaration)}
+          onClick={publish}
+        >
+          继续发布
+        </Button>
+      </Foot>
+    </PublishSheet>
+  )
+}
