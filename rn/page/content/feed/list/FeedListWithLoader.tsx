@@ -27,7 +27,9 @@ const { Frame, Ground } = makeParts(tokens => ({
 
 function List<Entry extends ListEntry>({ useFeedHomeLoading, ...listProps }: Props<Entry>) {
   const { dataStore, listEmptyView, style } = listProps
-  const { loading_status: status, loading_error_msg, feeds } = dataStore
+  const { loading_status, loading_error_msg, feeds, mergedFeeds = feeds } = dataStore
+  // The last post may have been deleted.
+  const status = loading_status === 'success' && mergedFeeds.length === 0 ? 'empty' : loading_status
   useLayoutEffect(() => void dataStore.initDataIfNeed(), [dataStore])
 
   // A list that is loaded anew stays as it is meanwhile.

@@ -101,6 +101,16 @@ test('a first load fails, is tried again, and is not repeated', async () => {
   expect(ask).toHaveBeenCalledTimes(2)
 })
 
+test('a list whose last post is deleted is not blank', async () => {
+  ask.mockReset()
+  const store = new Store()
+  ask.mockResolvedValueOnce(page([1]))
+  const { container } = await openPage(<FeedListWithLoader dataStore={store} renderItem={renderItem} />)
+  await screen.findByText('1号')
+  act(() => store.onFeedDeleted({ fid: 1 }))
+  expect(container.textContent).toBe('暂无数据')
+})
+
 test.each([
   [undefined, '没有数据'],
   [() => <Text>什么也没有</Text>, '什么也没有'],
