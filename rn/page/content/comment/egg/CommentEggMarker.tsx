@@ -20,6 +20,8 @@ const { Marker, Egg } = makeParts(() => ({
       justifyContent: 'center',
       width: 36,
       height: 32,
+      // The author's line stays as high as without it.
+      marginVertical: -7,
       marginLeft: 'auto',
       marginRight: 8,
       zIndex: 1,

@@ -34,11 +34,11 @@ export const kindOfAnswered = ({ u }: CommentRecord) => (u?.is_anony ? 2 : 1)
 export const commentText = madeOnce((comment: CommentRecord, tokens) => {
   const link = tokens['common-link']
   const answered = namesAnswered(comment) ? `回复${answeredName(comment, kindOfAnswered(comment), link)}` : ''
-  return (answered + bodyOf(comment)).trim() + picturesRun(comment.imgs, link)
+  return (answered + bodyOf(comment)).trim() + picturesRun(comment.imgs, link, 14)
 })
 
 /** An answer under its comment, and every text of the pages that show comments alone. */
 export const answerText = madeOnce((reply: CommentRecord, tokens) => {
   const answered = namesAnswered(reply) ? `回复 ${answeredName(reply, 0, tokens['common-secondary'])}` : ''
-  return (answered + bodyOf(reply)).trim() + picturesRun(reply.imgs, tokens['common-link'])
+  return (answered + bodyOf(reply)).trim() + picturesRun(reply.imgs, tokens['common-link'], 14)
 })

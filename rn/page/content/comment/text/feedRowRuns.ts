@@ -10,7 +10,7 @@ import { markedRun } from '@/page/content/comment/text/markedRun'
 export const rowCommentText = madeOnce((comment: CommentRecord, tokens) => {
   const link = tokens['common-link']
   const answered = namesAnswered(comment) ? `回复${answeredName(comment, kindOfAnswered(comment), link, '')}：` : ''
-  return (answered + bodyOf(comment)).trim() + picturesRun(comment.imgs, link)
+  return (answered + bodyOf(comment)).trim() + picturesRun(comment.imgs, link, 14)
 })
 
 export const rowAnswerText = madeOnce((reply: CommentRecord, tokens) => {
@@ -23,5 +23,5 @@ export const rowAnswerText = madeOnce((reply: CommentRecord, tokens) => {
     plainRunText(u.name || ru?.name),
   )
   const mark = is_feed_author ? markedRun({ cs: link, mf: 14, t: 14 }, '[作者]') : ''
-  return `${name}${mark}: ${bodyOf(reply).trim()}${picturesRun(imgs, link)}`
+  return `${name}${mark}: ${bodyOf(reply).trim()}${picturesRun(imgs, link, 14)}`
 })

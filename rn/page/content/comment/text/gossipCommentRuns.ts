@@ -22,13 +22,13 @@ const answeredNickname = ({ reply_to_name }: CommentRecord, cs: string) =>
 export const gossipCommentText = madeOnce((comment: CommentRecord, tokens) => {
   const name = answered(comment, tokens['common-tertiary'])
   const text = ((name && `回复${name}`) + bodyOf(comment)).trim()
-  return (comment.god_comment_type ? topMark : '') + text + picturesRun(comment.pics, tokens['common-link'])
+  return (comment.god_comment_type ? topMark : '') + text + picturesRun(comment.pics, tokens['common-link'], 14)
 })
 
 /** An answer under its comment. */
 export const gossipAnswerText = madeOnce((reply: CommentRecord, tokens) => {
   const text = answeredNickname(reply, tokens['common-secondary']) + bodyOf(reply)
-  return text.trim() + picturesRun(reply.pics, tokens['common-link'])
+  return text.trim() + picturesRun(reply.pics, tokens['common-link'], 14)
 })
 
 /** A comment or an answer on the page of all answers. */
@@ -36,7 +36,7 @@ export const gossipPageText = madeOnce((comment: CommentRecord, tokens) => {
   const secondary = tokens['common-secondary']
   const name = answered(comment, secondary)
   const prefix = answeredNickname(comment, secondary) || (name && `回复 ${name}`)
-  return (prefix + bodyOf(comment)).trim() + picturesRun(comment.pics, tokens['common-link'])
+  return (prefix + bodyOf(comment)).trim() + picturesRun(comment.pics, tokens['common-link'], 14)
 })
 
 /** What an answer says that arrives while the page is open: without a name of its own it begins with its author's. */

@@ -5,7 +5,7 @@ export const imagePreviewRoute = (images: readonly object[]) =>
   `vornkelto://browser_images?images=${encodeURIComponent(JSON.stringify(images))}&selected=0`
 
 /** Leads from a text to its pictures. Empty where there are none. */
-export const picturesRun = (images: readonly object[] | undefined, cs: string) =>
+export const picturesRun = (images: readonly object[] | undefined, cs: string, f?: number) =>
   images?.length
-    ? ` ${markedRun({ cs, f: 14, t: 14, v: encodeURIComponent(imagePreviewRoute(images)) }, '[预览] 查看图片')}`
+    ? ` ${markedRun({ cs, f, t: 14, v: encodeURIComponent(imagePreviewRoute(images)) }, '[预览] 查看图片')}`
     : ''
