@@ -6,7 +6,7 @@ import { TopTabs } from '@/components/tab/TopTabs'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import MainFeedListV7 from '@/page/content/feed/home/MainFeedListV7'
 import { drawTabCard } from '@/page/content/feed/home/tabs/drawTabCard'
-import { FollowPane } from '@/page/content/feed/home/tabs/FollowPane'
+import { FollowedPosts } from '@/page/content/feed/pages/follow/FollowedPosts'
 
 const tabs = [
   { key: 'focus_list', title: '关注' },
@@ -24,7 +24,7 @@ export default function FeedTabList() {
     <Frame>
       <TopTabs tabs={tabs} activeIndex={active} onTabClick={(_key, index) => setActive(index)} />
       <TabPane isActive={active === 0}>
-        <FollowPane />
+        <FollowedPosts tab="focus_list" renderItem={drawTabCard} ItemSeparatorComponent={null} />
       </TabPane>
       <TabPane isActive={active === 1}>
         <MainFeedListV7 renderItem={drawTabCard} />

@@ -5,23 +5,30 @@ import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { drawTabCard } from '@/page/content/feed/home/tabs/drawTabCard'
-import { FeedList } from '@/page/content/feed/list/FeedList'
+import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { FollowFeedListStore } from '@/page/content/feed/pages/follow/FollowFeedListStore'
 
-const extraFeedInfo = { tab: 'focus_list' }
-const belowTabs = { marginTop: 80 }
+interface Props extends Partial<FeedListProps<FeedItem>> {
+  /** Names the list in records. */
+  tab: string
+  /** The list is pulled down by itself. In a tab, the host sees to that. */
+  canPull?: boolean
+}
 
-/** What those write whom the member follows, as a tab beside the home feed. */
-export const FollowPane = observer(function FollowPane() {
+const belowBar = { marginTop: 80 }
+
+/** The posts of those whom the member follows, and the way to people who may be worth it. */
+export const FollowedPosts = observer(function FollowedPosts({ tab, canPull, ...listProps }: Props) {
   const page = usePageContext()
   const [store] = useState(() => new FollowFeedListStore())
+  const [refreshing, setRefreshing] = useState(false)
   const list = useRef<FlatList<FeedItem>>(null)
+
   useFeedListPage({
     store,
-    tabName: extraFeedInfo.tab,
+    tabName: tab,
     onRefresh(reason) {
       list.current?.scrollToOffset({ offset: 0, animated: true })
       store.refreshData(reason !== 'user_refresh')
@@ -36,13 +43,17 @@ export const FollowPane = observer(function FollowPane() {
     return store.close
   }, [store])
 
+  const pull = async () => {
+    setRefreshing(true)
+    await store.refreshData()
+    setRefreshing(false)
+  }
   return (
     <FeedList
       data={store.list}
-      renderItem={drawTabCard}
-      ItemSeparatorComponent={null}
-      extraFeedInfo={extraFeedInfo}
+      extraFeedInfo={{ tab }}
       listRef={list}
+      {...(canPull && { refreshing, onRefresh: pull })}
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
       retryOnInitError={store.initData}
@@ -51,11 +62,12 @@ export const FollowPane = observer(function FollowPane() {
           title="还没有关注的人发动态"
           btnText="去看看"
           btnClick={() => openSchemaThrottle(page, screenRoute('FollowRecommendations'))}
-          style={belowTabs}
+          style={belowBar}
         />
       }
       loadMoreStatus={store.loadMoreStatus}
       onEndReached={store.loadMoreData}
+      {...listProps}
     />
   )
 })
