@@ -12,7 +12,7 @@ const items = () =>
       common: { action_bar: { like_cnt: 3, comment_cnt: 2 }, attitude: { selected_like_type: 4 } },
     },
     { id: 1, uuid: 'b', style1: {}, common: { action_bar: { like_cnt: 3 } } },
-    { id: 'gossip_15', style44: { id: 15, likes: 1 }, common: { action_bar: {} } },
+    { id: 'gossip_15', style44: { id: 15, likes: 1 }, common: { action_bar: {}, attitude: { selected_like_type: 4 } } },
     { id: 15, egid: 'e15', likes: 1 },
     { id: 15, style1: {}, common: { action_bar: { like_cnt: 9 } } },
     { newAdStyle: { ad_id: 3 } },
@@ -41,7 +41,7 @@ test('an anonymous post is found in all its forms, and a post of the same number
   store.actionToWebviewHandler(payload('gossip_action_changed', change))
   expect(store.list[2]).toMatchObject({
     style44: { likes: 2, mylike: 1 },
-    common: { action_bar: { like_cnt: 2, liked: 1 } },
+    common: { action_bar: { like_cnt: 2, liked: 1 }, attitude: { selected_like_type: 4 } },
   })
   expect(store.list[3]).toMatchObject({ likes: 2, mylike: 1 })
   expect(store.list[4]?.common?.action_bar?.like_cnt).toBe(9)

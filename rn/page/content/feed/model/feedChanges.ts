@@ -1,6 +1,6 @@
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
+import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { isFeedItem, showsGossip } from '@/page/content/feed/model/feedIds'
 import { isGossip } from '@/page/content/feed/model/getCardType'
@@ -18,17 +18,16 @@ export function changeFeed(items: Items, change: FeedChange) {
   for (const item of items) if (isSameId(item.id, change.fid)) applyFeedChange(item, change)
 }
 
+/** These have no like kinds to change. */
 export function changeGossip(items: Items, change: GossipChange) {
-  const { likes, spreads, cmts, mylike } = change
+  const { id, likes: praise_count, spreads: spread_count, cmts: comment_count, mylike: is_praised } = change
   for (const item of items) {
-    if (!showsGossip(item, change.id)) continue
-    applyFeedChange(item, {
-      fid: change.id,
-      praise_count: likes,
-      spread_count: spreads,
-      comment_count: cmts,
-      is_praised: mylike,
-    })
+    if (!showsGossip(item, id)) continue
+    const { action_bar } = item.common ?? {}
+    if (action_bar) {
+      const changed = barAfter(action_bar, { praise_count, spread_count, comment_count, is_praised })
+      changeRecord(item, () => (item.common = { ...item.common, action_bar: changed }))
+    }
     for (const post of [item.style35, item.style44, isGossip(item) && item]) {
       if (post) applyGossipChange(post as Gossip, change)
     }
@@ -100,3 +99,10 @@ const without = (items: Items, isGone: (item: FeedItem) => boolean) =>
 
 export const withoutFeed = (items: Items, fid: Id) => without(items, item => isFeedItem(item, fid))
 export const withoutGossip = (items: Items, id: Id) => without(items, item => showsGossip(item, id))
+
+export function changeCommentCount(feed: FeedItem, comment_cnt: number) {
+  const { common } = feed
+  if (!common?.action_bar) return
+  const action_bar = { ...common.action_bar, comment_cnt }
+  changeRecord(feed, () => (feed.common = { ...common, action_bar }))
+}
