@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { Fragment } from 'react'
 import { ScrollView } from 'react-native'
 import { Page } from '@/components/page/Page'
 import { useTheme } from '@/components/theme/useTheme'
@@ -26,7 +27,10 @@ const CommunityNoticePage = observer(function CommunityNoticePage() {
             >
               {entry.items?.map((item, index) => {
                 const element = renderItemContent(entry, { item, onPress: () => _onPressOutNotice(entry, item, index) })
-                return element && renderOutsideChildrenWithPing(entry, item, element)
+                return element ? (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a notice may stand there twice
+                  <Fragment key={index}>{renderOutsideChildrenWithPing(entry, item, element)}</Fragment>
+                ) : null
               })}
             </NoticeEntryBlock>
           ))}

@@ -13,6 +13,7 @@ import type { InteractionNotice } from '@/page/content/notice/interaction/Intera
 export function useCommunityNotices() {
   const { react_id, req } = usePageContext()
   const [store] = useState(() => new CommunityNoticeStore())
+  const [shown] = useState(() => new Set<string>())
   const fr = req.query?.fr ?? ''
   const kindOf = ({ notice_type }: CommunityNoticeEntry) => ({ notice_type: NOTICE_TYPE_TRACK_NAME[notice_type], fr })
 
@@ -48,16 +49,14 @@ export function useCommunityNotices() {
     element: ReactElement,
   ) => {
     const key = `${notice_type}--${id || target_uid}`
+    const recordShow = () => {
+      // A notice may stand there twice.
+      if (shown.has(key)) return
+      shown.add(key)
+      trackEvent('community_notice.outside_notice.show', kindOf(entry))
+    }
     return (
-      <ExposureTracker
-        key={key}
-        exposureKey={key}
-        once
-        wrap
-        exposure={false}
-        click={false}
-        onShow={() => trackEvent('community_notice.outside_notice.show', kindOf(entry))}
-      >
+      <ExposureTracker exposureKey={key} once wrap exposure={false} click={false} onShow={recordShow}>
         {element}
       </ExposureTracker>
     )

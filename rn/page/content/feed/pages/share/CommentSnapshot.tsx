@@ -22,18 +22,20 @@ interface Props {
   hide_reply_head?: boolean
 }
 
-const { Content, Source, Post, PostText, Comment, CommentText } = makeParts(tokens => ({
+const { Content, Source, Post, PostText, Comment, CommentText, Author } = makeParts(tokens => ({
   Content: view({ padding: 20 }),
   Source: text({ marginBottom: 12, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
   Post: view({ padding: 12, borderRadius: 8, backgroundColor: tokens['bg-page'] }),
   PostText: part(DrefRichText, { fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
   Comment: view({ marginTop: 20 }),
-  CommentText: part(DrefRichText, { marginTop: 12, fontSize: 18, lineHeight: 28 }),
+  CommentText: part(DrefRichText, { fontSize: 18, lineHeight: 28 }),
+  Author: view({ marginTop: 16 }),
 }))
 
 /** A comment as it stands in a shared picture, below the beginning of its post. */
 export function CommentSnapshot({ text: written, circle_info, cmt, hide_reply_head, ...post }: Props) {
-  const { circle_source_text = circle_info?.circle_source_text, pic = [], video, vote_title, quote_card } = post
+  const { pic = [], video, vote_title, quote_card } = post
+  const circle_source_text = circle_info?.circle_source_text || post.circle_source_text
   const pictures = video ? [{ url: video.cover_url || video.turl }] : pic.slice(0, 3)
   return (
     <Content>
@@ -46,11 +48,13 @@ export function CommentSnapshot({ text: written, circle_info, cmt, hide_reply_he
       </Post>
       {cmt ? (
         <Comment>
-          {cmt.u && !hide_reply_head ? (
-            <SnapshotHead name={cmt.u.name} avatar={cmt.u.avatar} desc={cmt.u.compos} />
-          ) : null}
           <CommentText text={(cmt.rt ?? cmt.t)?.trim()} />
           <SnapshotPictures pictures={cmt.imgs} />
+          {cmt.u && !hide_reply_head ? (
+            <Author>
+              <SnapshotHead name={cmt.u.name} avatar={cmt.u.avatar} desc={cmt.u.compos} />
+            </Author>
+          ) : null}
         </Comment>
       ) : null}
     </Content>

@@ -11,8 +11,8 @@ const header = { title: elite.name, icon: elite.avatar, desc: '青柠科技·产
 const picture = (index: number) => ({ url: `/api/pictures/post/51301/${(index % 2) + 1}.svg`, w: 1200, h: 800 })
 const cmt = { id: 1, t: '还有一句：说完就停，别越描越黑。', u: { ...vip, compos: '独立猎头' } }
 
-const framed = ({ name, states }: Samples): Samples => ({
-  name,
+const framed = ({ states, ...component }: Samples): Samples => ({
+  ...component,
   states: Object.fromEntries(
     Object.entries(states).map(([state, element]) => [state, <CaptureFrame key={state}>{element}</CaptureFrame>]),
   ),
@@ -30,17 +30,21 @@ export default [
     }),
   ),
   framed(
-    samplesOf(CommentSnapshot, {
-      全部: {
-        circle_source_text: '来自 求职交流圈',
-        text: words,
-        pic: [picture(1), picture(2)],
-        vote_title: '你会说实话吗',
-        quote_card: quotedOf({ quote_card: { text: '年终奖什么时候发', imgs: [picture(3)] } }),
-        cmt: { ...cmt, imgs: [picture(3)] },
+    samplesOf(
+      CommentSnapshot,
+      {
+        全部: {
+          circle_source_text: '来自 求职交流圈',
+          text: words,
+          pic: [picture(1), picture(2)],
+          vote_title: '你会说实话吗',
+          quote_card: quotedOf({ quote_card: { text: '年终奖什么时候发', imgs: [picture(3)] } }),
+          cmt: { ...cmt, imgs: [picture(3)] },
+        },
+        没有作者: { text: words, cmt, hide_reply_head: true },
+        什么都没有: {},
       },
-      没有作者: { text: words, cmt, hide_reply_head: true },
-      什么都没有: {},
-    }),
+      { alsoCalled: ['CommentSourceCard'] },
+    ),
   ),
 ]

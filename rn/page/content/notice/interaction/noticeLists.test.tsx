@@ -1,0 +1,70 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+type Host = Awaited<ReturnType<typeof openPage>>['host']
+
+const records = ({ log }: Host, name: string) =>
+  log.entries.filter(({ title }) => title === name).map(({ detail }) => detail)
+
+test('a notice leads to the comment', async () => {
+  const { host, ...page } = await openPage('CommunityNoticeLike?fr=home')
+  fireEvent.click(await page.findByText('为你的评论鼓掌', { exact: false }))
+  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ id: '51107', cid: '5110702' })
+  expect(records(host, 'community_notice_sublist.like.show')).toMatchObject([{ fr: 'home', unread_num: 0 }])
+  expect(records(host, 'community_notice_sublist.like.item.click')).toMatchObject([{ fr: 'home', ping_type: 2 }])
+})
+
+test('one face leads to the member, several to their list', async () => {
+  const { host, ...page } = await openPage('CommunityNoticeLike')
+  const [three, one] = await page.findAllByRole('button', { name: '头像' })
+  fireEvent.click(three as Element)
+  fireEvent.click(await screen.findByText('曹小溪', { exact: true }))
+  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ uid: '1025' })
+  await new Promise(resolve => setTimeout(resolve, 500))
+  fireEvent.click(one as Element)
+  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ uid: '1022' })
+})
+
+test('a reply is offered where the page can take it, and opens the keyboard', async () => {
+  const { host, ...page } = await openPage('ReceivedNoticeTabsPage')
+  const [reply] = await page.findAllByText('回复')
+  fireEvent.click(reply as Element)
+  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ id: '51107', keyboard: '1' })
+})
+
+test('each pane is recorded once, with its new notices', async () => {
+  const { host, ...page } = await openPage('ReceivedNoticeTabsPage')
+  await page.findByText('乔北望')
+  for (const tab of ['点赞', '新增关注', '点赞', '评论和@']) fireEvent.click(page.getByRole('tab', { name: tab }))
+  await page.findByText('姚晓棠')
+  expect(records(host, 'page_notification_page_show')).toEqual([
+    { tab: 'comment', unread_num: 3 },
+    { tab: 'like', unread_num: 12 },
+  ])
+  expect(records(host, 'community_notice_sublist.like.show')).toEqual([])
+})
+
+test('the lists are there when the counts are not', async () => {
+  const page = await openPage('ReceivedNoticeTabsPage', {
+    answer: (path, reply) => (path.includes('get_community_notice') ? { result: 'error' } : reply),
+  })
+  await page.findByText('乔北望')
+})
+
+test.each([
+  ['like', '点赞', 'page_likes_sent_click'],
+  ['comment', '评论', 'page_comment_sent_click'],
+])('what was received and sent of kind %s', async (type, title, event) => {
+  const { host, ...page } = await openPage(`InteractionTabsPage?type=${type}`)
+  await page.findByText(title)
+  expect(records(host, event)).toEqual([])
+  fireEvent.click(page.getByRole('tab', { name: '发出的' }))
+  await page.findAllByText('林晚')
+  expect(records(host, event)).toEqual([{}])
+})
+
+testDamagedReplies('get_merged_badge_cmts_received', answer => openPage('CommunityNoticeComment', { answer }))
+testDamagedReplies('get_follow_received_read', answer => openPage('CommunityNoticeFollow', { answer }))
+testDamagedReplies('get_focus_content_received_read', answer => openPage('CommunityNoticeFollowContent', { answer }))
