@@ -19,7 +19,7 @@ const replyOf = (part: string, fields: object): TestSwitches => ({
 })
 
 test('the copy of the opening page is shown without what belongs to its card', () => {
-  const follow = '<dref t=12 v=关注 url=a></dref>'
+  const follow = '<dref t=12 v=关注 url=a></dref><dref v="关注" t="12"></dref>'
   const level = '<dref t=12 v=会员></dref>'
   const feed = {
     id: 7,

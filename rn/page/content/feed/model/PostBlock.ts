@@ -115,7 +115,8 @@ const common = {
   text_color: text,
   imgs: listOf(postImage),
   imgs_click_ping: text,
-  imgs_click_pings: listOf(text),
+  /** One comes without its list. */
+  imgs_click_pings: (value: unknown) => listOf(text)(typeof value === 'string' ? [value] : value),
   video: videoRecord,
   hot: record({ icon: text, title: text, text, target: text, click_pings: listOf(text) }),
   vote: voteBlock,

@@ -66,3 +66,11 @@ test('the like kinds are found by number alone, and a plain like has words too',
 test('a click area is read both ways, and each list has its own codes', () => {
   expect([FeedClickArea.content_url, FeedClickArea[5], AdClickArea[5]]).toEqual([12, 'card', 'quote_card'])
 })
+
+test('a tap on the pictures may be told to one address', () => {
+  const pingsOf = (imgs_click_pings: unknown) => read({ style1: { imgs_click_pings } }).style1?.imgs_click_pings
+  expect([pingsOf('https://a.example'), pingsOf(['https://a.example'])]).toEqual([
+    ['https://a.example'],
+    ['https://a.example'],
+  ])
+})

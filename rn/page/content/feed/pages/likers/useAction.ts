@@ -11,8 +11,8 @@ export interface LikerProps extends Partial<FeedLiker> {
 const highlight = 48
 
 /** The words by which the reader knows the member. */
-export const labelsOf = ({ tags = [] }: Pick<LikerProps, 'tags'>) =>
-  typeof tags === 'string' ? [tags] : tags.flatMap(({ label }) => label ?? [])
+export const labelsOf = ({ tags }: Pick<LikerProps, 'tags'>) =>
+  typeof tags === 'string' ? [tags].filter(Boolean) : (tags ?? []).flatMap(({ label }) => label ?? [])
 
 /** What a liker's card tells and does. */
 export function useAction(liker: LikerProps) {
