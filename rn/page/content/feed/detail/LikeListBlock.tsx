@@ -42,7 +42,8 @@ const { Row, Kinds, Kind, Words } = makeParts(tokens => ({
   Words: text({ flex: 1, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
 
-const shownFaces = 5
+// One more would cut the words on a narrow phone.
+const shownFaces = 4
 const icon = { width: 18, height: 18 }
 
 const countWords = (count: number, isMine: boolean) => {
