@@ -15,27 +15,28 @@ interface Props {
 }
 
 const { Block, Entry, Icon, Lines, Title, Status, Notices, Divider } = makeParts(tokens => ({
-  Block: view({ backgroundColor: tokens['bg-card'] }, { last: { paddingBottom: 12 } }),
+  Block: view({ backgroundColor: tokens['bg-card'] }),
   Entry: touchable({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 }),
   Icon: image({ width: 44, height: 44 }),
   Lines: view({ flex: 1, gap: 2 }),
   Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
   Status: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-  Notices: view({
-    marginBottom: 14,
-    marginHorizontal: 16,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: tokens['bg-page'],
-  }),
-  Divider: view({ height: 1, marginLeft: 72, marginRight: 16, backgroundColor: tokens['common-border'] }),
+  Notices: view(
+    { marginHorizontal: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-page'] },
+    { last: { marginBottom: 12 } },
+  ),
+  Divider: view(
+    { height: 1, marginLeft: 72, marginRight: 16, backgroundColor: tokens['common-border'] },
+    { apart: { marginTop: 14 } },
+  ),
 }))
 
 /** One kind of notices: its name, whether there are new ones, and some of them. */
 export function NoticeEntryBlock({ entry, onPress, isLast = false, children }: Props) {
+  const hasNotices = Children.toArray(children).length > 0
   const { _icon, _title, _statusLabels, new_cnt = 0 } = entry
   return (
-    <Block last={isLast}>
+    <Block>
       <Entry activeOpacity={0.6} onPress={onPress}>
         <Icon source={{ uri: _icon }} />
         <Lines>
@@ -45,8 +46,8 @@ export function NoticeEntryBlock({ entry, onPress, isLast = false, children }: P
         <CountBadge count={new_cnt} />
         <EntryArrow />
       </Entry>
-      {Children.count(children) > 0 ? <Notices>{children}</Notices> : null}
-      {isLast ? null : <Divider />}
+      {hasNotices ? <Notices last={isLast}>{children}</Notices> : null}
+      {isLast ? null : <Divider apart={hasNotices} />}
     </Block>
   )
 }

@@ -28,6 +28,7 @@ export interface InteractionNoticeItemProps {
   cardStyle?: StyleProp<ViewStyle>
   /** The most that the words take. */
   contentWidth?: number
+  /** Of what lies behind the card. */
   bgColor?: string
   /** Leaves out the comment that was answered. */
   hideReplayText?: boolean
@@ -37,29 +38,48 @@ export interface InteractionNoticeItemProps {
   onReplyPress?: (notice: InteractionNotice) => void
 }
 
-const { Row, Words, Body, Lines, Names, Name, Others, SubTitle, Time, Reply, ReplyText, Post, PostText, PostPicture } =
-  makeParts(tokens => ({
-    Row: view(
-      { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: tokens['bg-card'] },
-      { ground: (backgroundColor: string) => ({ backgroundColor }) },
-    ),
-    Words: view({ flex: 1 }),
-    Body: touchable({ flexDirection: 'row', gap: 12 }),
-    Lines: view({ flex: 1 }, { widest: (maxWidth: number) => ({ maxWidth }) }),
-    Names: view({ flexDirection: 'row' }),
-    Name: text({ flexShrink: 1, fontSize: 15, fontWeight: '600', lineHeight: 21, color: tokens['common-primary'] }),
-    Others: text({ fontSize: 15, lineHeight: 21, color: tokens['common-primary'] }),
-    SubTitle: text({ marginTop: 2, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-    Time: text({ fontSize: 12, color: tokens['common-tertiary'] }),
-    Reply: touchable({ alignSelf: 'flex-start', marginTop: 8 }),
-    ReplyText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-link'] }),
-    Post: view(
-      { width: 52, height: 52, borderRadius: 6, overflow: 'hidden', backgroundColor: tokens['common-border'] },
-      { words: { padding: 5 } },
-    ),
-    PostText: text({ fontSize: 10, lineHeight: 14, color: tokens['common-secondary'] }),
-    PostPicture: part(KTImage, { width: 52, height: 52 }),
-  }))
+const {
+  Ground,
+  Row,
+  Words,
+  Body,
+  Lines,
+  Names,
+  Name,
+  Others,
+  SubTitle,
+  Time,
+  Reply,
+  ReplyText,
+  Post,
+  PostText,
+  PostPicture,
+} = makeParts(tokens => ({
+  Ground: view({}, { color: (backgroundColor: string) => ({ backgroundColor }) }),
+  Row: view({
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Words: view({ flex: 1 }),
+  Body: touchable({ flexDirection: 'row', gap: 12 }),
+  Lines: view({ flex: 1 }, { widest: (maxWidth: number) => ({ maxWidth }) }),
+  Names: view({ flexDirection: 'row' }),
+  Name: text({ flexShrink: 1, fontSize: 15, fontWeight: '600', lineHeight: 21, color: tokens['common-primary'] }),
+  Others: text({ fontSize: 15, lineHeight: 21, color: tokens['common-primary'] }),
+  SubTitle: text({ marginTop: 2, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Time: text({ fontSize: 12, color: tokens['common-tertiary'] }),
+  Reply: touchable({ alignSelf: 'flex-start', marginTop: 8 }),
+  ReplyText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-link'] }),
+  Post: view(
+    { width: 52, height: 52, borderRadius: 6, overflow: 'hidden', backgroundColor: tokens['common-border'] },
+    { words: { padding: 5 } },
+  ),
+  PostText: text({ fontSize: 10, lineHeight: 14, color: tokens['common-secondary'] }),
+  PostPicture: part(KTImage, { width: 52, height: 52 }),
+}))
 
 const atFace = { top: 0, right: 0 }
 const apart = { marginTop: 6 }
@@ -96,7 +116,7 @@ export function InteractionNoticeItem({
   }
 
   const row = (
-    <Row ground={bgColor} style={cardStyle}>
+    <Row style={cardStyle}>
       <CountBadge dot show={Boolean(is_new)} outerStyle={atFace}>
         <NoticeFaces people={users} title={avatarsDetailTitle} />
       </CountBadge>
@@ -136,7 +156,8 @@ export function InteractionNoticeItem({
       </Words>
     </Row>
   )
-  if (ignoreDefaultPing) return row
+  const whole = bgColor ? <Ground color={bgColor}>{row}</Ground> : row
+  if (ignoreDefaultPing) return whole
   const ping_type = getPingType(happened)
   return (
     <ExposureTracker
@@ -145,7 +166,7 @@ export function InteractionNoticeItem({
       exposureKey={String(item.id ?? item.uuid ?? '')}
       once
     >
-      {row}
+      {whole}
     </ExposureTracker>
   )
 }
