@@ -8,6 +8,7 @@ export const samples: ScreenSamples = {
   InteractionTabsPage: 'type=like',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: 'id=51301',
+  FeedNoticeList: 'fr=expand_list_badge',
   FeedSubTabPage: 'custom_sub_tab_name=workplace',
   FeedLikerList: 'fid=51301',
   LiveRoomPage: 'id=1',

@@ -1,0 +1,3 @@
+import { NoticeAvatarImage } from '@/components/avatar/NoticeAvatarImage'
+
+export const FeedNoticeAvatar = NoticeAvatarImage

@@ -1,0 +1,3 @@
+import { GroupMessageCountTag } from '@/components/avatar/GroupMessageCountTag'
+
+export const GroupMessageCount = GroupMessageCountTag

@@ -1,0 +1,58 @@
+import type { MapOf } from 'immutable'
+import { useEffect, useRef } from 'react'
+import { useSelector } from 'react-redux'
+import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { clearBadge } from '@/page/content/notice/badge/clearBadge'
+import {
+  changeNoticeLoading,
+  fetchNoticeList,
+  type NoticeSource,
+  unread,
+} from '@/page/content/notice/feed/fetchNoticeList'
+import type { NoticeReply } from '@/page/content/notice/feed/NoticeReply'
+import type { NoticeSlice } from '@/page/content/notice/feed/noticeSlice'
+
+/** The pages of a list of notices: first what is unread, then older ones. Only one is on its way at a time. */
+export function useNoticePages<Notice>(source: NoticeSource<Notice>) {
+  const context = usePageContext()
+  const slice = useSelector((state: Record<string, MapOf<NoticeSlice<Notice>>>) => state[source.name])
+  const list = slice?.get('list')
+  const loading = slice?.get('loading') ?? { list: 'idle' }
+  const isFeedsFetch = useRef(false)
+  const isFirstFetch = useRef(true)
+  const failed = useRef<() => void>(undefined)
+
+  const load = async (before_id: number | string, list?: NoticeReply<Notice>): Promise<void> => {
+    if (isFeedsFetch.current) return
+    isFeedsFetch.current = true
+    const reply = await fetchNoticeList({ context, source, before_id, list }).catch(() => undefined)
+    isFeedsFetch.current = false
+    if (!reply) {
+      failed.current = () => load(before_id, list)
+      context.store?.dispatch(changeNoticeLoading(source)({ list: 'error' }))
+      return
+    }
+    if (!isFirstFetch.current) return
+    isFirstFetch.current = false
+    clearBadge(source.badge, reply.badges_uptime)
+    if (reply.messages.length === 0) await load(0)
+  }
+  const initFetchData = useEffectEvent(() => load(isFirstFetch.current ? unread : 0))
+  useEffect(() => void initFetchData(), [])
+
+  const clickMoreAnswer = () => {
+    if (!list) return initFetchData()
+    if (list.more || loading.show_loadHistory) return load(list.min_id ?? 0, list)
+  }
+  return {
+    list,
+    loading,
+    clickMoreAnswer,
+    onEndReached() {
+      if (loading.list === 'idle' && list?.more) clickMoreAnswer()
+    },
+    /** Asks again for the page that failed. */
+    retry: () => failed.current?.(),
+  }
+}
