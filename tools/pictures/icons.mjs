@@ -13,6 +13,9 @@ export const icons = {
     addFriend: line(
       '<circle cx="9.6" cy="7.8" r="3.9"/><path d="M2.6 20c.3-3.9 3.2-6.5 7-6.5 1.3 0 2.5.3 3.5.85M18.2 13.4v7.2M14.6 17h7.2"/>',
     ),
+    at: line(
+      '<circle cx="12" cy="12" r="3.7"/><path d="M15.7 8.3v5c0 1.5 1 2.5 2.4 2.5 1.6 0 2.5-1.5 2.5-3.8A8.6 8.6 0 1 0 17 19"/>',
+    ),
     back: line(signs.back),
     bars: line('<path d="M4 6h16M4 12h16M4 18h16"/>'),
     bin: line(
@@ -24,14 +27,24 @@ export const icons = {
     comment: line(signs.comment),
     down: line('<path d="m4.6 8.2 7.4 7.6 7.4-7.6"/>'),
     entry: solid('<path d="M9 6.2 16.6 12 9 17.8z"/>', ink, 2.4),
+    erase: line(
+      '<path d="M8.8 5.4h9.8c1.2 0 2.2 1 2.2 2.2v8.8c0 1.2-1 2.2-2.2 2.2H8.8L2.8 12zM11.4 9.4l5.2 5.2M16.6 9.4l-5.2 5.2"/>',
+    ),
     exchange: line('<path d="M20 9H4l4.8-4.8M4 15h16l-4.8 4.8"/>'),
+    face: line(`${signs.ring}<path d="M8 13.8c.8 1.7 2.2 2.6 4 2.6s3.2-.9 4-2.6M9.2 9.4v.4M14.8 9.4v.4"/>`),
     help: line(`${signs.ring}<path d="M9.4 9.8a2.6 2.6 0 1 1 3.9 2.3c-.8.45-1.3.95-1.3 1.8M12 16.9v.01"/>`),
     info: line(signs.ring + signs.info),
+    keys: line(
+      '<rect x="2.8" y="5.6" width="18.4" height="12.8" rx="2.6"/><path d="M6.8 9.8v.01M10.3 9.8v.01M13.8 9.8v.01M17.2 9.8v.01M8.6 14.4h6.8"/>',
+    ),
     like: line(thumb),
     liked: `<g fill="${ink}">${solidThumb}</g>`,
     link: line(signs.link),
     lock: line(signs.lock),
     more: `<g fill="${ink}"><circle cx="4.4" cy="12" r="1.9"/><circle cx="12" cy="12" r="2.7"/><circle cx="19.6" cy="12" r="1.9"/></g>`,
+    photo: line(
+      '<rect x="3.2" y="4.4" width="17.6" height="15.2" rx="2.8"/><path d="m3.6 16.4 4.6-4.3 3.6 3.2 3.4-3 5.2 4.6M8.6 8.9v.01"/>',
+    ),
     plus: line(signs.plus),
     refresh: line(signs.refresh),
     right: line('<path d="M8.2 4.6 15.8 12l-7.6 7.4"/>'),

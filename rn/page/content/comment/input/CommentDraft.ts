@@ -1,0 +1,159 @@
+import { debounce } from 'es-toolkit'
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { record } from '@/core/record/record'
+import { flag, number, text } from '@/core/record/values'
+import { emojiCodes } from '@/core/util/emoji'
+import { getStorage, setStorage } from '@/page/content/comment/input/hostCache'
+import {
+  addMention,
+  joinMentions,
+  type MentionedAccount,
+  type MentionMap,
+  mentionMap,
+} from '@/page/content/comment/input/mentionMap'
+
+const stored = record({
+  text,
+  picture: text,
+  mentions: (value: unknown) => mentionsOf(value),
+  score: number,
+  forward: flag,
+})
+
+function mentionsOf(value: unknown): MentionMap {
+  const lists = Object.entries(value ?? {}).filter(([, accounts]) => Array.isArray(accounts))
+  return mentionMap(Object.fromEntries(lists))
+}
+
+const typingPause = 500
+
+type Content = 'text' | 'picture' | 'mentions' | 'score' | 'forward'
+
+/** A comment on its way: all that its member has put into the board, until it has been sent. */
+export class CommentDraft {
+  text = ''
+  /** The local path of the picked picture. */
+  picture = ''
+  mentions: MentionMap = mentionMap()
+  /** 1 to 5, or 0 for none. */
+  score = 0
+  /** Whether the member's own feed shows the comment too. */
+  forward = false
+  /** Where the next word goes. */
+  cursor = 0
+  /** The cursor's new place, until the field has it there. */
+  placed?: { start: number; end: number } = undefined
+  isSending = false
+  /** A text that was offered for a tap, and not written by the member. */
+  private offered = ''
+  private reading?: Promise<void>
+
+  /** Without a key it is kept for as long as its board. */
+  constructor(private readonly key?: string) {
+    makeObservable(this, {
+      text: observable,
+      picture: observable,
+      mentions: observableRef,
+      score: observable,
+      forward: observable,
+      placed: observableRef,
+      hasContent: computed,
+      moveTo: action,
+      change: action,
+    })
+  }
+
+  get hasContent() {
+    return this.text.trim() !== '' || this.picture !== ''
+  }
+
+  /** Reads what an earlier run has kept, once. */
+  load() {
+    this.reading ??= this.read()
+    return this.reading
+  }
+
+  private async read() {
+    const kept = this.key && stored(await getStorage(this.key))
+    if (!kept) return
+    // The member may have begun to write already: that goes on where the kept text ends.
+    runInAction(() => {
+      this.type((kept.text ?? '') + this.text)
+      this.picture ||= kept.picture ?? ''
+      this.mentions = joinMentions(kept.mentions ?? {}, this.mentions)
+      this.score ||= kept.score ?? 0
+      this.forward ||= Boolean(kept.forward)
+    })
+  }
+
+  /** The field has another text: what lies behind the cursor is as before. */
+  type(text: string) {
+    this.cursor += text.length - this.text.length
+    this.change({ text })
+  }
+
+  /** The field has moved its cursor. */
+  moveTo(cursor: number) {
+    this.cursor = cursor
+    this.placed = undefined
+  }
+
+  change(content: Partial<Pick<CommentDraft, Content | 'placed'>>) {
+    Object.assign(this, content)
+    this.keepSoon()
+  }
+
+  private write(before: string, after = '') {
+    this.change({ text: before + after, placed: { start: before.length, end: before.length } })
+    this.cursor = before.length
+  }
+
+  /** Puts a word where the cursor stands. */
+  insert(word: string) {
+    this.write(this.text.slice(0, this.cursor) + word, this.text.slice(this.cursor))
+  }
+
+  /** Takes away what stands before the cursor: one sign, or a whole emoji. */
+  erase() {
+    const before = this.text.slice(0, this.cursor)
+    const emoji = emojiCodes.find(code => before.endsWith(code))
+    const left = emoji ? before.slice(0, -emoji.length) : [...before].slice(0, -1).join('')
+    this.write(left, this.text.slice(this.cursor))
+  }
+
+  /** The name comes after an "@" that the text has already. */
+  mention(name: string, account: MentionedAccount) {
+    this.change({ mentions: addMention(this.mentions, name, account, this.text.slice(0, this.cursor)) })
+    this.insert(`${name} `)
+  }
+
+  /** Takes a text that was offered, in the place of an earlier one, but not of what the member wrote. */
+  offer(text: string, mentions: MentionMap) {
+    const { text: old, offered } = this
+    const own = old.slice(0, old.length - (old.endsWith(offered) ? offered.length : 0)).trimEnd()
+    this.change({ mentions: joinMentions(this.mentions, mentions) })
+    this.write(own ? `${own}\n${text}` : text)
+    this.offered = text
+  }
+
+  /** It has been sent. What the member wrote since then stays. */
+  forget(sent: Pick<CommentDraft, 'text' | 'picture'>) {
+    if (this.text === sent.text) {
+      this.write('')
+      this.change({ mentions: mentionMap() })
+    }
+    if (this.picture === sent.picture) this.change({ picture: '' })
+    this.keep()
+  }
+
+  /** Stores what has not been stored yet. */
+  keep() {
+    this.keepSoon.flush()
+  }
+
+  private readonly keepSoon = debounce(() => {
+    if (!this.key) return
+    const { text, picture, mentions, score, forward } = this
+    setStorage(this.key, this.hasContent ? { text, picture, mentions, score, forward } : {})
+  }, typingPause)
+}

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import type { EmojiCode } from '@/core/util/emoji'
+import { getDefaultName } from '@/page/content/comment/identity/userNames'
+import type { BoardProps } from '@/page/content/comment/input/BoardProps'
+import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
+import { KeyboardPanelView } from '@/page/content/comment/input/KeyboardPanelView'
+import { useBackButton } from '@/page/content/comment/input/useBackButton'
+import { useBoardTools } from '@/page/content/comment/input/useBoardTools'
+import { useCommentSend } from '@/page/content/comment/input/useCommentSend'
+import { useMentionShortcuts } from '@/page/content/comment/input/useMentionShortcuts'
+import { useQuickEmojis } from '@/page/content/comment/input/useQuickEmojis'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+
+interface Props extends BoardProps {
+  draft: CommentDraft
+}
+
+export default function KeyboardBoard({ draft, ...props }: Props) {
+  const { visibleStatus, changePanelVisible, commentUserNames = [], onUserNameChange, onCancel } = props
+  const [isChoosingName, chooseName] = useState(false)
+  const { quickEmojis, noteUse } = useQuickEmojis()
+  const shortcuts = useMentionShortcuts(usePageContext().auth_info.u)
+  const tools = useBoardTools(draft, props, shortcuts.note)
+  const send = useCommentSend(draft, props, () => changePanelVisible('none'))
+
+  useEffect(() => {
+    draft.load()
+    return () => draft.keep()
+  }, [draft])
+
+  const cancel = () => {
+    onCancel?.()
+    changePanelVisible('none')
+  }
+  useBackButton(cancel)
+
+  const insertEmoji = (code: EmojiCode) => {
+    draft.insert(code)
+    noteUse(code)
+  }
+  const changeNames = (names: CommentUserName[]) => {
+    tools.track('switch_identity', {
+      from_username_type: getDefaultName(commentUserNames)?.username_type,
+      to_username_type: getDefaultName(names)?.username_type,
+    })
+    onUserNameChange?.(names)
+    chooseName(false)
+    changePanelVisible('text')
+  }
+
+  return (
+    <KeyboardPanelView
+      {...props}
+      draft={draft}
+      isChoosingName={isChoosingName}
+      onNamePress={() => chooseName(!isChoosingName)}
+      onUserNameChange={changeNames}
+      quickEmojis={quickEmojis}
+      onEmojiPress={insertEmoji}
+      onFocus={() => {
+        chooseName(false)
+        if (visibleStatus === 'emoji') changePanelVisible('text')
+      }}
+      onEmojiSwitch={() => {
+        chooseName(false)
+        tools.switchEmoji()
+      }}
+      onPicturePress={tools.pickPicture}
+      onMentionPress={tools.mention}
+      shortcuts={shortcuts}
+      onShortcutPress={person => {
+        draft.insert('@')
+        draft.mention(person.name, person)
+        shortcuts.note(person)
+      }}
+      onSend={send}
+      onCancel={cancel}
+    />
+  )
+}

@@ -1,0 +1,40 @@
+import { lazy, type Ref, Suspense, useImperativeHandle } from 'react'
+import { buildAiXiaokelGuideCommentInput } from '@/page/content/comment/guide/buildAiXiaokelGuideCommentInput'
+import type { BoardProps } from '@/page/content/comment/input/BoardProps'
+import type { MentionMap } from '@/page/content/comment/input/mentionMap'
+import { useCommentDraft } from '@/page/content/comment/input/useCommentDraft'
+
+/** Most who read a post never write. */
+const KeyboardBoard = lazy(() => import('@/page/content/comment/input/KeyboardBoard'))
+
+/** How the board keeps clear of the keyboard: by room of its own beneath it, or because the window gets smaller. */
+export const KEYBOARD_AVOIDANCE_MODE = { SPACER: 'spacer', WINDOW_RESIZE: 'window-resize' } as const
+
+export interface KeyboardPanelHandle {
+  /** Puts a ready-made text into the input. */
+  setGuideCommentText: (text: string) => void
+}
+
+interface Props<Result> extends BoardProps<Result> {
+  ref?: Ref<KeyboardPanelHandle>
+  /** Names the draft, which is then kept for the member: by content and by whom the comment answers. */
+  cacheKey?: string
+}
+
+/** Where members write comments. It fills the page that it stands in while it is open. */
+export default function KeyboardPanel<Result>({ ref, cacheKey, ...board }: Props<Result>) {
+  const draft = useCommentDraft(cacheKey)
+  useImperativeHandle(ref, () => ({
+    setGuideCommentText(text) {
+      const input = buildAiXiaokelGuideCommentInput(text)
+      draft.offer(input.text, input.atUserInfo as MentionMap)
+    },
+  }))
+
+  if (board.visibleStatus === 'none') return null
+  return (
+    <Suspense>
+      <KeyboardBoard {...(board as BoardProps)} draft={draft} />
+    </Suspense>
+  )
+}

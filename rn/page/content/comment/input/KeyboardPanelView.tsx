@@ -1,0 +1,118 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { Platform, type TextInput, View } from 'react-native'
+import { useKeyboardHeight } from '@/components/hook/useKeyboardHeight'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable, view } from '@/components/parts/Part'
+import { getBottomSpace } from '@/core/device/screen'
+import type { EmojiCode } from '@/core/util/emoji'
+import { BoardButtons, type BoardButtonsProps } from '@/page/content/comment/input/BoardButtons'
+import type { BoardProps } from '@/page/content/comment/input/BoardProps'
+import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
+import { CommentInputToolbar } from '@/page/content/comment/input/CommentInputToolbar'
+import { DraftPicture } from '@/page/content/comment/input/DraftPicture'
+import { EmojiPanel } from '@/page/content/comment/input/EmojiPanel'
+import { IdentityList } from '@/page/content/comment/input/IdentityList'
+import { MentionShortcuts } from '@/page/content/comment/input/MentionShortcuts'
+import type { MentionShortcut } from '@/page/content/comment/input/mentionShortcuts'
+import { NameButton } from '@/page/content/comment/input/NameButton'
+import type { QuickEmoji } from '@/page/content/comment/input/quickEmojis'
+import { ScoreInput } from '@/page/content/comment/input/ScoreInput'
+
+interface Props
+  extends BoardButtonsProps,
+    Pick<
+      BoardProps,
+      'placeholder' | 'commentUserNames' | 'onUserNameChange' | 'keyboardAvoidanceMode' | 'topNode' | 'supplementNode'
+    > {
+  isChoosingName: boolean
+  onNamePress: () => void
+  quickEmojis: readonly QuickEmoji[]
+  onEmojiPress: (code: EmojiCode) => void
+  onFocus: () => void
+  shortcuts: {
+    list: readonly MentionShortcut[]
+    isOpen: boolean
+    tip?: string
+    toggle: () => void
+    closeTip: () => void
+  }
+  onShortcutPress: (person: MentionShortcut) => void
+  /** A tap beside the panel. */
+  onCancel: () => void
+}
+
+const { Layer, Mask, Panel } = makeParts(tokens => ({
+  Layer: view({ position: 'absolute', inset: 0, zIndex: 10, justifyContent: 'flex-end', overflow: 'hidden' }),
+  Mask: touchable({ position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' }),
+  Panel: view({
+    paddingTop: 12,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+// Android makes the window smaller.
+const usualMode = Platform.OS === 'ios' ? 'spacer' : 'window-resize'
+const bottomSpace = getBottomSpace()
+
+/** The look of the board: all that it shows is in the draft and its properties. */
+export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode, ...props }: Props) {
+  const { visibleStatus, commentUserNames = [], isChoosingName, shortcuts, onEmojiPress } = props
+  const input = useRef<TextInput>(null)
+  useEffect(() => {
+    if (visibleStatus === 'text') input.current?.focus()
+    else input.current?.blur()
+  }, [visibleStatus])
+
+  return (
+    <Layer>
+      <Mask accessibilityLabel="收起评论" activeOpacity={1} onPress={props.onCancel} />
+      {props.topNode}
+      <Panel>
+        {isChoosingName ? <IdentityList names={commentUserNames} onChange={props.onUserNameChange} /> : null}
+        {props.supplementNode}
+        {props.showScoreRating ? <DraftScore draft={draft} /> : null}
+        <CommentInputToolbar
+          inputRef={input}
+          draft={draft}
+          placeholder={props.placeholder}
+          onFocus={props.onFocus}
+          quickEmojis={props.quickEmojis}
+          onQuickEmojiPress={({ id }) => onEmojiPress(id)}
+          tool={
+            props.funcConfig?.at === false || shortcuts.list.length === 0
+              ? undefined
+              : { ...shortcuts, onPress: shortcuts.toggle, onTipClose: shortcuts.closeTip }
+          }
+        >
+          <NameButton names={commentUserNames} isOpen={isChoosingName} onPress={props.onNamePress} />
+        </CommentInputToolbar>
+        {shortcuts.isOpen ? <MentionShortcuts list={shortcuts.list} onPress={props.onShortcutPress} /> : null}
+        <DraftPicture draft={draft} />
+        <BoardButtons
+          draft={draft}
+          funcConfig={props.funcConfig}
+          visibleStatus={visibleStatus}
+          showScoreRating={props.showScoreRating}
+          onPicturePress={props.onPicturePress}
+          onMentionPress={props.onMentionPress}
+          onEmojiSwitch={props.onEmojiSwitch}
+          onSend={props.onSend}
+        />
+        {visibleStatus === 'emoji' ? <EmojiPanel onPress={onEmojiPress} onErase={() => draft.erase()} /> : null}
+        {keyboardAvoidanceMode === 'spacer' ? <KeyboardRoom /> : <View style={{ height: bottomSpace }} />}
+      </Panel>
+    </Layer>
+  )
+}
+
+const DraftScore = observer(function DraftScore({ draft }: { draft: CommentDraft }) {
+  return <ScoreInput score={draft.score} onChange={score => draft.change({ score })} />
+})
+
+function KeyboardRoom() {
+  const { keyboard_height } = useKeyboardHeight()
+  return <View style={{ height: Math.max(keyboard_height, bottomSpace) }} />
+}

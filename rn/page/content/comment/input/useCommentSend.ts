@@ -1,0 +1,90 @@
+import { toJson } from '@/core/host/Json'
+import { dismiss_progress_dialog, show_progress_dialog } from '@/core/message/progress'
+import { toast } from '@/core/message/toast'
+import { usePageContext } from '@/core/page/PageContext'
+import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
+import { localUri } from '@/page/content/comment/input/localUri'
+import { mentionsIn } from '@/page/content/comment/input/mentionMap'
+import { nativeUploadImage } from '@/page/content/comment/input/nativeUploadImage'
+import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
+
+export interface CommentSending<Result = unknown> {
+  /** Sends the comment. False, and no answer, say that it has not been sent. */
+  sendComment: (input: CommentSendInput) => Promise<Result | false | undefined>
+  /** Has the last word before anything leaves the phone: false, or a failure, calls it off. */
+  beforeSend?: () => unknown
+  onSendSuccess?: (result: Result, input: CommentSendInput) => void
+  onSendError?: (error: unknown) => void
+  emptyTip?: string
+  showScoreRating?: boolean
+}
+
+/** In UTF-16 units, as the server counts. */
+export const maxTextLength = 1000
+
+/** Sends the draft, one at a time. It is kept until the comment is there. */
+export function useCommentSend<Result>(draft: CommentDraft, sending: CommentSending<Result>, close: () => void) {
+  const { react_id } = usePageContext()
+  const { sendComment, beforeSend, onSendSuccess, onSendError, emptyTip, showScoreRating } = sending
+
+  return async () => {
+    const { text: typed, picture, forward, mentions } = draft
+    const score = (showScoreRating && draft.score) || undefined
+    const text = typed.trim() || (score && !picture ? `给出了${score}分的评分` : '')
+    if (!text && !picture) return toast(emptyTip || '评论不能为空')
+    if (text.length > maxTextLength) return toast(`字数太长，已超出${text.length - maxTextLength}字`)
+    if (draft.isSending) return
+
+    draft.isSending = true
+    show_progress_dialog('发送中...')
+    const end = () => {
+      draft.isSending = false
+      dismiss_progress_dialog()
+    }
+
+    let input: CommentSendInput
+    let result: Result | false | undefined
+    try {
+      if (!(await isAllowed(beforeSend))) return end()
+      input = {
+        react_id,
+        pic_ids: await nativeUploadImage(picture),
+        at_user_info: toJson(mentionsIn(text, mentions)),
+        text,
+        auto_spread: forward ? 1 : 0,
+        inputImgUri: localUri(picture),
+        ...(score && { score }),
+      }
+      result = await sendComment(input)
+    } catch (error) {
+      end()
+      // What carries nothing has been told already.
+      if (error === undefined) return
+      const text = textOf(error)
+      if (text) toast(text)
+      onSendError?.(error)
+      return
+    }
+
+    end()
+    if (result === false || result === undefined || result === null) return
+    draft.forget({ text: typed, picture })
+    onSendSuccess?.(result, input)
+    close()
+  }
+}
+
+const isAllowed = async (beforeSend: CommentSending['beforeSend']) => {
+  try {
+    return (await beforeSend?.()) !== false
+  } catch {
+    return false
+  }
+}
+
+function textOf(error: unknown) {
+  if (typeof error === 'string') return error
+  if (typeof error !== 'object' || !error) return ''
+  const { message, msg, error_msg } = error as Record<string, string | undefined>
+  return message || msg || error_msg || '网络错误'
+}
