@@ -62,7 +62,7 @@ const pictures = 320
 const underTitle = { marginBottom: 10 }
 const aboveMedia = { marginTop: 9 }
 const aboveComments = { marginTop: 12 }
-const besideDelete = { marginRight: 24 }
+const besideControl = { marginRight: 24 }
 const lastInCard = { marginBottom: 15 }
 
 /** A post on the pages of companies, creators and members. */
@@ -77,6 +77,7 @@ export const PostCard = observer(function PostCard(props: Props) {
   const column = columnWidth({ beside: showTopTen ? besideHotContent : 2 * aside, showTopTen, scene })
   const list_width = scene === 'creator_home_feed' ? column - 8 : column
   const { circle_info, link_card, video } = post
+  const isBesideControl = dataStore.can_unwill || (dataStore.can_delete && !props.hideDelete)
 
   const onPressCard = () => {
     if (dataStore.is_online_feed) setRead(true)
@@ -112,7 +113,7 @@ export const PostCard = observer(function PostCard(props: Props) {
         <SubmittedPostLine
           time={dataStore.headerStore.data.time_subtitle}
           views={props.showViews ? (feed.common?.action_bar?.views ?? 0) : undefined}
-          style={dataStore.can_delete && !props.hideDelete && besideDelete}
+          style={isBesideControl && besideControl}
         />
       ) : (
         <StorePostHeader

@@ -33,7 +33,9 @@ export const SocialPostCardBasic = observer(function SocialPostCardBasic(props: 
   return (
     <StorePostFrame
       {...{ dataStore, idx, showTopTen, style, place }}
-      corner={<StorePostCorner dataStore={dataStore} actions={actions} isInUnwillAb={props.isInUnwillAb} />}
+      corner={
+        <StorePostCorner dataStore={dataStore} actions={actions} control={props.isInUnwillAb ? 'lowButton' : 'panel'} />
+      }
     >
       <StorePostHeader
         {...{ dataStore, isV6, showTopTen, list_width, actions }}

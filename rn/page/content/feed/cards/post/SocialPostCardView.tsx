@@ -71,7 +71,9 @@ export const SocialPostCardView = observer(function SocialPostCardView(props: Pr
   return (
     <StorePostFrame
       {...{ dataStore, idx, showTopTen, rePublishFeed, style, place }}
-      corner={<StorePostCorner dataStore={dataStore} actions={actions} isInUnwillAb={props.isInUnwillAb} />}
+      corner={
+        <StorePostCorner dataStore={dataStore} actions={actions} control={props.isInUnwillAb ? 'button' : 'panel'} />
+      }
     >
       <StorePostHeader
         isV6

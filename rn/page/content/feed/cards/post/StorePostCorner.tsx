@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { CardUnwill } from '@/page/content/feed/cards/blocks/media/CardUnwill'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import { CardDelete } from '@/page/content/feed/cards/post/CardDelete'
@@ -6,20 +7,20 @@ import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardSto
 interface Props {
   dataStore: PostCardStore
   actions: CardActions
-  /** The newer control for what is not wanted. */
-  isInUnwillAb?: boolean
+  /** For what is not wanted. */
+  control?: ComponentProps<typeof CardUnwill>['control']
   /** Stands higher, in the newer look of company posts. */
   isV6?: boolean
   hideDelete?: boolean
 }
 
 /** What the member can do to a post, over its card's upper right corner: delete an own one, or want no more of another's. */
-export const StorePostCorner = ({ dataStore, actions, isInUnwillAb, isV6, hideDelete }: Props) => (
+export const StorePostCorner = ({ dataStore, actions, control, isV6, hideDelete }: Props) => (
   <>
     {dataStore.can_unwill ? (
       <CardUnwill
         data={dataStore.data}
-        control={isInUnwillAb ? 'button' : 'panel'}
+        control={control}
         isV6={isV6}
         hasDesc={Boolean(dataStore.headerStore.desc)}
         hasNote={dataStore.show_note}

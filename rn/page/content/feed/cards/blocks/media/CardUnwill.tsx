@@ -3,8 +3,8 @@ import { view } from '@/components/parts/Part'
 import { UnwillButton, type UnwillButtonProps } from '@/page/content/feed/bar/unwill/UnwillButton'
 
 interface Props extends Omit<UnwillButtonProps, 'style'> {
-  /** "panel" is the older control, "button" the newer one, "corner" the same at the edge of a notice. */
-  control?: 'panel' | 'button' | 'corner'
+  /** "panel" is the older control. The newer one is a "button", a "lowButton", or at the "corner" of a notice. */
+  control?: 'panel' | 'button' | 'lowButton' | 'corner'
   /** The author has a line below the name. */
   hasDesc?: boolean
   /** A line stands above the author. */
@@ -31,6 +31,7 @@ export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...butto
     panel: [topOfPanel({ hasDesc, hasNote, isV6 }), 6.5],
     // The touch area reaches 14 beyond the icon.
     button: [-10, 14],
+    lowButton: [0, 14],
     corner: [-17, -14],
   }[control] as [number, number]
   return (

@@ -66,7 +66,7 @@ const smaller = { fontSize: 16, lineSpace: 3 }
 
 /** The title and the text of a post as its card writes them: `text` is for `<CardText folds {...text} />`. */
 export function postRules(card: PostCardName, post: Post, options: Options = {}) {
-  const { clean, lines, names, fontSize, lineSpace, lightColor }: Rule = rules[card]
+  const { clean, names, fontSize, lineSpace, lightColor }: Rule = rules[card]
   const { jobFeedConfig, showTopics, isV6 } = options
 
   const isNamed = names && isJobPost(post)
@@ -80,12 +80,15 @@ export function postRules(card: PostCardName, post: Post, options: Options = {})
     title,
     text: {
       text: isLeftOut ? '' : isCooperation ? '发布合作' : isNamed ? jobText() : written,
-      numberOfLines: options.numberOfLines || lines(post, options),
+      numberOfLines: getNumberOfLines(card, post, options),
       lightColor,
       ...(card === 'PostCard' && isV6 ? smaller : { fontSize, lineSpace }),
     },
   }
 }
+
+const getNumberOfLines = (card: PostCardName, post: Post, options: Options) =>
+  options.numberOfLines || rules[card].lines(post, options)
 
 export const isJobPost = ({ is_job_card, is_share }: Post) => Boolean(is_job_card && !is_share)
 export const isCooperationPost = ({ is_cooperation_card, is_share }: Post) => Boolean(is_cooperation_card && !is_share)
