@@ -29,6 +29,7 @@ interface Props {
 
 export const AvatarDecorator = memo(function AvatarDecorator({ children, style, ...decoration }: Props) {
   if (!children) return <Decoration {...decoration} />
+  if (!style && !decoration.decorator?.icon_url) return children
   return (
     <View style={style}>
       {children}

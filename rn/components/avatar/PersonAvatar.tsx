@@ -5,7 +5,7 @@ import { type AvatarSize, widthOf } from '@/components/avatar/avatarSizes'
 import type { Contact } from '@/components/avatar/ContactAvatar'
 import { cornerBadgeStyle, memberBadge } from '@/components/avatar/cornerBadge'
 import type { MemberState } from '@/components/member/MemberState'
-import { TapBox } from '@/components/touch/TapBox'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 
 interface Props {
   /** The record, or its picture and its membership alone. */
@@ -33,18 +33,25 @@ export function PersonAvatar({
   style,
   onPress,
 }: Props) {
+  const picture = (
+    <Avatar
+      uri={avatar}
+      size={avatarSize}
+      shape="round"
+      border={borderColor ?? true}
+      iconUri={memberBadge(vipInfo)}
+      iconStyle={cornerBadgeStyle(avatarSize)}
+    />
+  )
   return (
     <AvatarDecorator decorator={decorator} avatarWidth={widthOf(avatarSize)} style={style}>
-      <TapBox accessibilityLabel={`${contact?.name ?? ''}头像`} onPress={onPress}>
-        <Avatar
-          uri={avatar}
-          size={avatarSize}
-          shape="round"
-          border={borderColor ?? true}
-          iconUri={memberBadge(vipInfo)}
-          iconStyle={cornerBadgeStyle(avatarSize)}
-        />
-      </TapBox>
+      {onPress ? (
+        <KTTouchableOpacity accessibilityLabel={`${contact?.name ?? ''}头像`} onPress={onPress}>
+          {picture}
+        </KTTouchableOpacity>
+      ) : (
+        picture
+      )}
     </AvatarDecorator>
   )
 }

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { circle } from '@/components/scale/design750'
+import { square } from '@/components/scale/square'
 
 export const AVATAR_SIZE_MAP = { xxs: 18, xs: 24, s: 32, m: 44, l: 48, xl: 56, xxl: 72 }
 
@@ -10,15 +11,7 @@ export type AvatarSize = keyof typeof AVATAR_SIZE_MAP | number
 
 export const widthOf = (size: AvatarSize) => (typeof size === 'number' ? size : AVATAR_SIZE_MAP[size])
 
-const squares = new Map<number, { width: number; height: number }>()
-
-/** The style of a square, made once for each width. */
-export function squareOf(size: AvatarSize) {
-  const width = widthOf(size)
-  const square = squares.get(width) ?? StyleSheet.create({ square: { width, height: width } }).square
-  squares.set(width, square)
-  return square
-}
+export const squareOf = (size: AvatarSize) => square(widthOf(size))
 
 export const { avatar_xl } = StyleSheet.create({ avatar_xl: circle(AVATAR_SIZE_MAP.xl) })
 

@@ -4,7 +4,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { LikePicture } from '@/components/motion/LikePicture'
 import { useLikedHere } from '@/components/motion/useLikedHere'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { Theme } from '@/core/theme/Theme'
 import { formatNumber } from '@/core/util/counts'
@@ -26,9 +26,8 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Press, Thumb, Count } = makeParts(() => ({
+const { Press, Count } = makeParts(() => ({
   Press: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
-  Thumb: view({}),
   Count: text({ fontSize: 12, lineHeight: 18 }),
 }))
 
@@ -55,11 +54,9 @@ export function LikeAnimationButtonCore({
       style={style}
       onPress={press}
     >
-      <Thumb>
-        <LikePicture isLikedHere={isLikedHere} size={imageSize}>
-          <IconPicture kind={isLiked ? 'liked' : 'like'} size={imageSize} color={color} />
-        </LikePicture>
-      </Thumb>
+      <LikePicture isLikedHere={isLikedHere} size={imageSize}>
+        <IconPicture kind={isLiked ? 'liked' : 'like'} size={imageSize} color={color} />
+      </LikePicture>
       {customLabel ?? (count > 0 ? <Count style={{ color }}>{formatNumber(count)}</Count> : null)}
     </Press>
   )

@@ -11,7 +11,8 @@ interface Props {
   children: ReactNode
 }
 
-const { Frame, Rays, Ray } = makeParts(() => ({
+const { Place, Frame, Rays, Ray } = makeParts(() => ({
+  Place: view({}),
   Frame: animatedView({}),
   Rays: animatedView({ position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }),
   Ray: view({ position: 'absolute', width: 3.5, height: 1.5, borderRadius: 1, backgroundColor: '#FF8C00' }),
@@ -36,14 +37,14 @@ function Jump({ size, children }: Omit<Props, 'isLikedHere'>) {
   }, [jump, flight])
 
   return (
-    <>
+    <Place>
       <Rays pointerEvents="none" style={look.rays}>
         {angles.map(rotate => (
           <Ray key={rotate} style={{ transform: [{ rotate }, { translateX: size * 0.66 }] }} />
         ))}
       </Rays>
       <Frame style={look.picture}>{children}</Frame>
-    </>
+    </Place>
   )
 }
 

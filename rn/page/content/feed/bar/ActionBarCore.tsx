@@ -1,6 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { LikeAnimationButtonCore } from '@/components/motion/LikeAnimationButtonCore'
+import { makeParts } from '@/components/parts/makeParts'
+import { part } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { Theme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
@@ -23,8 +25,10 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Bar, Column, Word } = BarParts
-const likeOption = { height: 40, paddingHorizontal: 16, gap: 5 }
+const { Bar, Word } = BarParts
+const { Like } = makeParts(() => ({
+  Like: part(LikeAnimationButtonCore, { flex: 1, justifyContent: 'center', gap: 5, height: 40 }),
+}))
 
 /** The action bar of cards without a store: it draws a record and keeps nothing. */
 export function ActionBarCore({ data = {}, post, semanticTheme, style, ...on }: Props) {
@@ -38,33 +42,28 @@ export function ActionBarCore({ data = {}, post, semanticTheme, style, ...on }: 
     <ThemeContext value={theme}>
       <Bar style={style}>
         {on.onSharePress ? (
-          <Column>
-            <BarOption
-              label="分享"
-              icon={iconOf('share')}
-              word={share_cnt > 0 ? String(formatNumber(share_cnt)) : '分享'}
-              onPress={on.onSharePress}
-            />
-          </Column>
-        ) : null}
-        <Column>
           <BarOption
-            label="评论"
-            icon={iconOf('comment')}
-            word={getCommentLabel(comment_cnt, post)}
-            onPress={on.onCommentPress}
+            fills
+            label="分享"
+            icon={iconOf('share')}
+            word={share_cnt > 0 ? String(formatNumber(share_cnt)) : '分享'}
+            onPress={on.onSharePress}
           />
-        </Column>
-        <Column>
-          <LikeAnimationButtonCore
-            isLiked={Boolean(liked)}
-            imageSize={18}
-            customLabel={<Word active={Boolean(liked)}>{getLikeLabel(like_cnt, post)}</Word>}
-            hitSlop={0}
-            style={likeOption}
-            onPress={on.onLikePress}
-          />
-        </Column>
+        ) : null}
+        <BarOption
+          fills
+          label="评论"
+          icon={iconOf('comment')}
+          word={getCommentLabel(comment_cnt, post)}
+          onPress={on.onCommentPress}
+        />
+        <Like
+          isLiked={Boolean(liked)}
+          imageSize={18}
+          customLabel={<Word active={Boolean(liked)}>{getLikeLabel(like_cnt, post)}</Word>}
+          hitSlop={0}
+          onPress={on.onLikePress}
+        />
       </Bar>
     </ThemeContext>
   )

@@ -12,7 +12,7 @@ export const BarParts = makeParts((tokens, isDark) => ({
     // Cards that ask for these lay the bar 23 further left than their content, and 8 further right.
     { isFirst: { alignItems: 'flex-start', paddingLeft: 7 }, isLast: { alignItems: 'flex-end', marginRight: -8 } },
   ),
-  Option: touchable(option),
+  Option: touchable(option, { fills: { flex: 1, justifyContent: 'center' } }),
   /** The same where something else takes the taps. */
   Content: view(option),
   Word: text(
@@ -29,10 +29,12 @@ interface Props {
   icon: ReactNode
   word: string
   onPress?: () => void
+  /** Takes its share of the bar, without a column around it. */
+  fills?: boolean
 }
 
-export const BarOption = ({ label, icon, word, onPress }: Props) => (
-  <Option accessibilityLabel={label} disabled={!onPress} onPress={onPress}>
+export const BarOption = ({ label, icon, word, onPress, fills }: Props) => (
+  <Option fills={fills} accessibilityLabel={label} disabled={!onPress} onPress={onPress}>
     {icon}
     <Word>{word}</Word>
   </Option>

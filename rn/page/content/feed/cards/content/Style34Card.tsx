@@ -36,7 +36,7 @@ interface Props extends FeedCardProps {
 const { Card, Note, Header, Body, Bar, Footer } = makeParts(tokens => ({
   Card: touchable({ paddingVertical: 12, backgroundColor: tokens['bg-card'] }),
   Note: part(NoteCore, { marginBottom: 8, paddingHorizontal: 12 }),
-  Header: view({ paddingLeft: 12 }),
+  Header: part(FeedHeaderCore, { paddingLeft: 12 }),
   Body: view({
     gap: 12,
     marginTop: 12,
@@ -104,18 +104,16 @@ const BodyCard = observer(function Style34Card(props: Props) {
       onLongPress={disableLongPress ? undefined : actions.onLongPressCard}
     >
       {block.note ? <Note {...block.note} /> : null}
-      <Header>
-        <FeedHeaderCore
-          styleData={block}
-          unWillData={common?.unwill_v2?.items}
-          showUnwill={showUnwill}
-          showDelBtn={flag(config?.can_delete)}
-          onClickHeader={onClickHeader}
-          onDelCard={actions.onDelete}
-          onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
-          onClickUnwillItem={actions.onClickUnwillItem}
-        />
-      </Header>
+      <Header
+        styleData={block}
+        unWillData={common?.unwill_v2?.items}
+        showUnwill={showUnwill}
+        showDelBtn={flag(config?.can_delete)}
+        onClickHeader={onClickHeader}
+        onDelCard={actions.onDelete}
+        onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
+        onClickUnwillItem={actions.onClickUnwillItem}
+      />
       <Body>
         {hasText ? (
           <Style34TextBody

@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
@@ -20,6 +21,7 @@ interface Props {
   onDelCard?: () => void
   onClickUnwillIcon?: () => void
   onClickUnwillItem?: (item: UnwillEntry, toast?: string) => void
+  style?: StyleProp<ViewStyle>
 }
 
 const { Row, Author, Delete } = makeParts(() => ({
@@ -38,10 +40,11 @@ export function FeedHeaderCore({
   onDelCard,
   onClickUnwillIcon,
   onClickUnwillItem,
+  style,
 }: Props) {
   const { tokens } = useTheme()
   return (
-    <Row>
+    <Row style={style}>
       <Author {...authorOf(styleData.header)} onPress={onClickHeader} />
       {showDelBtn ? (
         <Delete activeOpacity={0.9} accessibilityLabel="删除" onPress={onDelCard}>

@@ -2,7 +2,7 @@ import { omit } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable, view } from '@/components/parts/Part'
+import { part, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -17,7 +17,7 @@ import { detailQuery, itemActions } from '@/page/content/feed/cards/frame/itemAc
 import { pingAd, pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
-import { PostView } from '@/page/content/feed/cards/post/PostView'
+import { besidePost, PostView } from '@/page/content/feed/cards/post/PostView'
 import { postOf } from '@/page/content/feed/cards/post/postOf'
 import { QuotedCommentLine } from '@/page/content/feed/cards/post/QuotedCommentLine'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
@@ -38,11 +38,15 @@ interface Props extends FeedCardProps {
   showTimeAndViews?: boolean
 }
 
-const { Card, Header, Strip } = makeParts(tokens => ({
-  Card: touchable({ backgroundColor: tokens['bg-card'] }),
+const { Card, Header } = makeParts(tokens => ({
+  Card: touchable({
+    paddingHorizontal: besidePost,
+    paddingTop: 16,
+    paddingBottom: 4,
+    backgroundColor: tokens['bg-card'],
+  }),
   // Its control has room of its own at the edge.
-  Header: view({ marginRight: -12 }),
-  Strip: view({ paddingHorizontal: 16, paddingTop: 12, marginBottom: -4 }),
+  Header: part(FeedHeaderCore, { marginRight: -12 }),
 }))
 
 const events = {
@@ -115,18 +119,16 @@ const PostCard = observer(function FeedPostCard(props: Props) {
       <PostView
         feed={feed}
         header={
-          <Header>
-            <FeedHeaderCore
-              styleData={post}
-              unWillData={common?.unwill_v2?.items}
-              showUnwill={!isOwn}
-              showDelBtn={isOwn}
-              onClickHeader={() => actions.pingClick(FeedClickArea.header)}
-              onDelCard={actions.onDelete}
-              onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
-              onClickUnwillItem={actions.onClickUnwillItem}
-            />
-          </Header>
+          <Header
+            styleData={post}
+            unWillData={common?.unwill_v2?.items}
+            showUnwill={!isOwn}
+            showDelBtn={isOwn}
+            onClickHeader={() => actions.pingClick(FeedClickArea.header)}
+            onDelCard={actions.onDelete}
+            onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
+            onClickUnwillItem={actions.onClickUnwillItem}
+          />
         }
         contentWidth={contentWidth}
         textColor={hasRead ? tokens['common-tertiary'] : undefined}
@@ -155,18 +157,16 @@ const PostCard = observer(function FeedPostCard(props: Props) {
 
 /** How a post fares that is being published. */
 const PublishStatus = ({ feed, rePublishFeed }: { feed: FeedItem; rePublishFeed?: () => void }) => (
-  <Strip>
-    <PublishStatusView
-      rePublishFeed={rePublishFeed}
-      local_task_status={feed.local_task_status}
-      publish_error_msg={feed.publish_error_msg || feed.lcoal_task_error_str_key}
-      publish_success_tip={feed.publish_tip_new}
-      publish_progress={feed.publish_progress}
-      hash={feed.hash}
-      content_id={feed.id === undefined ? undefined : String(feed.id)}
-      content_type="realname"
-    />
-  </Strip>
+  <PublishStatusView
+    rePublishFeed={rePublishFeed}
+    local_task_status={feed.local_task_status}
+    publish_error_msg={feed.publish_error_msg || feed.lcoal_task_error_str_key}
+    publish_success_tip={feed.publish_tip_new}
+    publish_progress={feed.publish_progress}
+    hash={feed.hash}
+    content_id={feed.id === undefined ? undefined : String(feed.id)}
+    content_type="realname"
+  />
 )
 
 /** A real-name post in a list of items. */

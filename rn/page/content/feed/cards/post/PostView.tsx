@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
-import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
+import { Dimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, view } from '@/components/parts/Part'
+import { part } from '@/components/parts/Part'
 import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
 import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
 import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
@@ -34,15 +34,14 @@ interface Props {
   onPressLink?: (url: string) => void
   /** A press on the words that end a cut text. */
   onPressFoldToken?: () => void
-  style?: StyleProp<ViewStyle>
   /** What stands under the post, such as its action bar. */
   children?: ReactNode
 }
 
-const side = 16
+/** What its card keeps free at either side. */
+export const besidePost = 16
 
-const { Body, Note, Source } = makeParts(() => ({
-  Body: view({ paddingHorizontal: side, paddingTop: 16, paddingBottom: 4 }),
+const { Note, Source } = makeParts(() => ({
   Note: part(CardNoteRow, { marginBottom: 10 }),
   Source: part(CircleSourceLine, { marginTop: 10 }),
 }))
@@ -52,11 +51,11 @@ const closeUnderHeader = { marginTop: 8 }
 
 /** A post in a list, between its author and what stands below. Most posts have few of these blocks. */
 export function PostView(props: Props) {
-  const { feed, header, scene, contentWidth = Dimensions.get('window').width - 2 * side } = props
+  const { feed, header, scene, contentWidth = Dimensions.get('window').width - 2 * besidePost } = props
   const post = postOf(feed)
   if (!post) return null
   return (
-    <Body style={props.style}>
+    <>
       {post.note ? <Note data={post.note} ellipsizeMode="middle" /> : null}
       {header}
       {post.global_topics ? <TopicList topics={post.global_topics} /> : null}
@@ -87,6 +86,6 @@ export function PostView(props: Props) {
       <PostTags post={post} list_width={contentWidth} />
       {post.circle_info ? <Source data={post.circle_info} /> : null}
       {props.children}
-    </Body>
+    </>
   )
 }

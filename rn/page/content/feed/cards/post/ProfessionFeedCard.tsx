@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable, view } from '@/components/parts/Part'
+import { part, touchable } from '@/components/parts/Part'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingback } from '@/core/tracking/pingback'
@@ -34,7 +34,7 @@ interface Props extends FeedCardProps {
 const { Card, Header } = makeParts(tokens => ({
   Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
   // Its control has room of its own at the edge.
-  Header: view({ marginRight: -12 }),
+  Header: part(FeedHeaderCore, { marginRight: -12 }),
 }))
 
 const events = {
@@ -78,17 +78,15 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
   const isOwn = config?.can_delete === 1
   return (
     <Card activeOpacity={1} accessibilityRole="none" onPress={actions.onPressCard}>
-      <Header>
-        <FeedHeaderCore
-          styleData={post}
-          unWillData={common?.unwill_v2?.items}
-          showUnwill={!isOwn}
-          showDelBtn={isOwn}
-          onClickHeader={pingCardClick}
-          onDelCard={actions.onDelete}
-          onClickUnwillItem={actions.onClickUnwillItem}
-        />
-      </Header>
+      <Header
+        styleData={post}
+        unWillData={common?.unwill_v2?.items}
+        showUnwill={!isOwn}
+        showDelBtn={isOwn}
+        onClickHeader={pingCardClick}
+        onDelCard={actions.onDelete}
+        onClickUnwillItem={actions.onClickUnwillItem}
+      />
       <PostWords
         card="ProfessionFeedCard"
         post={post}

@@ -1,4 +1,3 @@
-import { omit } from 'es-toolkit'
 import { compareShallow, computed } from 'mobx'
 import { useMemo } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
@@ -14,7 +13,7 @@ export function useCardItem(feed: FeedItem) {
   return feed
 }
 
-const withoutCounts = (feed: FeedItem) => ({
-  ...omit(feed, ['common', 'exposed']),
-  ...omit(feed.common ?? {}, ['action_bar', 'attitude']),
-})
+function withoutCounts({ common = {}, exposed, ...feed }: FeedItem) {
+  const { action_bar, attitude, ...shown } = common
+  return { ...feed, ...shown }
+}

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react'
-import type { StyleProp, View, ViewStyle } from 'react-native'
+import type { DimensionValue, StyleProp, View, ViewStyle } from 'react-native'
 import { measureLayout } from '@/components/layout/measure'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
@@ -29,9 +29,11 @@ interface Props {
   imageStyle?: StyleProp<ViewStyle>
 }
 
-const { Box, Grid, Row, Missing } = makeParts(() => ({
-  Box: view({}, { width: (width?: number) => ({ width }) }),
-  Grid: view({ gap, borderRadius: 8, overflow: 'hidden' }, { width: (width: `${number}%`) => ({ width }) }),
+const { Grid, Row, Missing } = makeParts(() => ({
+  Grid: view(
+    { gap, borderRadius: 8, overflow: 'hidden' },
+    { isRow: { flexDirection: 'row' }, width: (width: DimensionValue) => ({ width }) },
+  ),
   Row: view({ flexDirection: 'row', gap }),
   Missing: view({}, { count: (count: number) => ({ flex: count, marginLeft: gap * (count - 1) }) }),
 }))
@@ -53,8 +55,9 @@ export const FeedImageGrid = memo(function FeedImageGrid({
   const [first] = images
   if (!first) return null
 
-  const { columns, rows, more, width } = gridOf(images, isHidden)
+  const { columns, rows, more, ...all } = gridOf(images, isHidden)
   const single = images.length === 1 ? shapeOf(first, single_mode) : undefined
+  const { share } = single ?? all
   const open = async (idx: number) => {
     onPress?.()
     logSchema(context, clickPings)
@@ -75,26 +78,33 @@ export const FeedImageGrid = memo(function FeedImageGrid({
     })
   }
 
+  const inRow = ({ from, pictures }: (typeof rows)[number]) => (
+    <>
+      {pictures.map((image, column) => (
+        <ImageTile
+          // biome-ignore lint/suspicious/noArrayIndexKey: a post may show one picture twice
+          key={`${image.url}_${column}`}
+          image={image}
+          index={from + column}
+          more={column === columns - 1 ? more : 0}
+          onPress={() => open(from + column)}
+          style={single && { aspectRatio: single.aspectRatio }}
+        />
+      ))}
+      {pictures.length < columns ? <Missing count={columns - pictures.length} /> : null}
+    </>
+  )
+  const [firstRow, ...otherRows] = rows
+  const isRow = firstRow && otherRows.length === 0
   return (
-    <Box width={list_width} style={imageStyle}>
-      <Grid ref={grid} collapsable={false} width={single?.width ?? width}>
-        {rows.map(({ from, pictures }) => (
-          <Row key={from}>
-            {pictures.map((image, column) => (
-              <ImageTile
-                // biome-ignore lint/suspicious/noArrayIndexKey: a post may show one picture twice
-                key={`${image.url}_${column}`}
-                image={image}
-                index={from + column}
-                more={column === columns - 1 ? more : 0}
-                onPress={() => open(from + column)}
-                style={single && { aspectRatio: single.aspectRatio }}
-              />
-            ))}
-            {pictures.length < columns ? <Missing count={columns - pictures.length} /> : null}
-          </Row>
-        ))}
-      </Grid>
-    </Box>
+    <Grid
+      ref={grid}
+      collapsable={false}
+      isRow={isRow}
+      width={list_width === undefined ? `${share * 100}%` : list_width * share}
+      style={imageStyle}
+    >
+      {isRow ? inRow(firstRow) : rows.map(row => <Row key={row.from}>{inRow(row)}</Row>)}
+    </Grid>
   )
 })

@@ -3,7 +3,7 @@ import type { PostImage } from '@/page/content/feed/model/PostBlock'
 export const gap = 4
 const inRow = 3
 
-/** The shown pictures, row by row, and how many more there are. Four lie two by two where all are shown. */
+/** The shown pictures, row by row, how many more there are, and how much of the width they take. Four lie two by two where all are shown. */
 export function gridOf<Picture>(images: readonly Picture[], isHidden: boolean) {
   const count = images.length
   const shown = isHidden ? images.slice(0, inRow) : images
@@ -13,16 +13,16 @@ export function gridOf<Picture>(images: readonly Picture[], isHidden: boolean) {
     const from = row * columns
     return { from, pictures: shown.slice(from, from + columns) }
   })
-  return { columns, rows, more: count - shown.length, width: isSquare ? '68%' : '100%' } as const
+  return { columns, rows, more: count - shown.length, share: isSquare ? 0.68 : 1 }
 }
 
-const square = { aspectRatio: 1, width: '60%' } as const
-const column = { aspectRatio: 1, width: '33.3%' } as const
+const square = { aspectRatio: 1, share: 0.6 }
+const column = { aspectRatio: 1, share: 1 / 3 }
 
 /** A single picture keeps its shape, within reason, and the wider it is the more room it takes. */
 export function shapeOf({ w, h, x = w, y = h }: PostImage, mode?: string) {
   if (mode === 'square') return column
   if (!x || !y) return square
   const aspectRatio = Math.min(Math.max(x / y, 0.7), 1.8)
-  return { aspectRatio, width: aspectRatio > 1.2 ? '72%' : aspectRatio < 0.9 ? '50%' : square.width } as const
+  return { aspectRatio, share: aspectRatio > 1.2 ? 0.72 : aspectRatio < 0.9 ? 0.5 : square.share }
 }

@@ -31,7 +31,7 @@ test('the viewer shows all pictures, from the place of the tapped one', async ()
   const page = await openPage(<FeedImageGrid images={pictures(5)} feed_data={{ id: 7 }} clickPings={clickPings} />)
   expect(page.getByLabelText('图片3').textContent).toBe('+2')
 
-  const grid = page.getByLabelText('图片1').parentElement?.parentElement as HTMLElement
+  const grid = page.getByLabelText('图片1').parentElement as HTMLElement
   vi.spyOn(grid, 'getBoundingClientRect').mockReturnValue(new DOMRect(16, 200, 308, 100))
   fireEvent.click(page.getByLabelText('图片2'))
   const viewer = () => page.host.log.entries.find(({ title }) => title === 'previewImages2')?.detail
