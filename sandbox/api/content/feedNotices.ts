@@ -13,7 +13,7 @@ import { postFields } from './noticeRecord'
 const texts = { 1: '评论了你的动态', 2: '赞了你的动态', 3: '在评论中提到了你', 10: '回复了你的评论' }
 
 function feedNoticeRecord(notice: WorldFeedNotice, world: World): FeedNotice {
-  const { id, type, by, nickname, comment, post, at, folded } = notice
+  const { id, type, by, nickname, comment, cid, post, at, folded } = notice
   const [sender] = by
   const names = by.slice(0, 2).map(member => people(world).get(member)?.name)
   return {
@@ -30,7 +30,7 @@ function feedNoticeRecord(notice: WorldFeedNotice, world: World): FeedNotice {
     name: nickname ?? names.join('、') + (by.length > names.length ? `等${by.length}人` : ''),
     text: texts[type],
     comment,
-    ...postFields(world, post),
+    ...postFields(world, post, cid),
     sub_notis: folded.map(notice => feedNoticeRecord(notice, world)),
     sub_notis_text: folded.length > 0 ? `还有${folded.length}条评论` : '',
   }

@@ -8,6 +8,8 @@ export interface FeedNoticeDraft {
   by: number[]
   nickname?: string
   comment?: string
+  /** Of the comment, where it stands under the post. */
+  cid?: number
   post: number
   /** How many minutes ago. */
   ago: number
@@ -66,7 +68,7 @@ const written = worldPart(sample)
 export function feedNoticesOf(world: World, member: number): WorldFeedNotice[] {
   const comments = noticesOf(world, member, 'comment', 'received').flatMap(({ post, comment, by, at }, index) =>
     post && comment && by.length > 0
-      ? [{ id: 8000 - index, type: 1 as const, by, comment: comment.text, post, at, folded: [] }]
+      ? [{ id: 8000 - index, type: 1 as const, by, comment: comment.text, cid: comment.id, post, at, folded: [] }]
       : [],
   )
   const latest = member === main ? written(world) : []

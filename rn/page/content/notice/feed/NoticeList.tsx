@@ -26,7 +26,8 @@ export function NoticeList<Notice>({ source, renderItem, keyExtractor, onPressHi
   const { list, loading, clickMoreAnswer, onEndReached, retry } = useNoticePages(source)
   const messages = list?.messages ?? []
   const last = messages.at(-1)
-  const isIdle = loading.list === 'idle'
+  const isLoading = !list || loading.list === 'fetching' || loading.willFetchAgain
+  const status = loading.list === 'error' ? 'error' : isLoading ? 'loading' : last ? 'success' : 'empty'
 
   const showHistory = () => {
     if (last) onPressHistory(last)
@@ -39,7 +40,7 @@ export function NoticeList<Notice>({ source, renderItem, keyExtractor, onPressHi
   ) : (
     <FooterLoader status="empty" footerText="没有更早的通知了" />
   )
-  const onTheWay = <FooterLoader status={loading.list === 'error' ? 'error' : 'loading'} onErrorClick={retry} />
+  const next = list?.more ? null : end
   return (
     <InView mode="scrollView">
       <KTFlatList
@@ -48,14 +49,10 @@ export function NoticeList<Notice>({ source, renderItem, keyExtractor, onPressHi
         keyExtractor={keyExtractor}
         onEndReachedThreshold={0.5}
         onEndReached={onEndReached}
-        ListEmptyComponent={
-          <BlockLoader
-            status={loading.list === 'error' ? 'error' : list && isIdle ? 'empty' : 'loading'}
-            onErrorClick={retry}
-            emptyText="还没有通知"
-          />
+        ListEmptyComponent={<BlockLoader status={status} onErrorClick={retry} emptyText="还没有通知" />}
+        ListFooterComponent={
+          last && (status === 'success' ? next : <FooterLoader status={status} onErrorClick={retry} />)
         }
-        ListFooterComponent={last && (!isIdle || !list?.more) ? (isIdle ? end : onTheWay) : null}
       />
     </InView>
   )

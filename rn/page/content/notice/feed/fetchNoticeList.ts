@@ -7,7 +7,7 @@ import { destinationOf } from '@/core/request/requestUrl'
 import { scriptFetch } from '@/core/request/scriptFetch'
 import { createAction } from '@/core/store/createReducer'
 import { appendParams } from '@/core/util/urls'
-import { type NoticeReply, noticeReply } from '@/page/content/notice/feed/NoticeReply'
+import { noticeReply } from '@/page/content/notice/feed/NoticeReply'
 import type { NoticeLoading } from '@/page/content/notice/feed/noticeSlice'
 
 /** Where a page of notices has them from. */
@@ -29,8 +29,6 @@ interface Request<Notice> {
   count?: number
   /** The notices before this one. 0 begins with the latest. */
   before_id: number | string
-  /** What is shown already, where older ones are added to it. */
-  list?: NoticeReply<Notice>
 }
 
 const timeLimit = 15_000
@@ -39,7 +37,7 @@ export const changeNoticeLoading = ({ name }: { name: string }) =>
   createAction(`change_${name}_loading`)<Partial<NoticeLoading>>
 
 /** Loads a page of notices into the store. After a failure the caller ends the loading there. */
-export async function fetchNoticeList<Notice>({ context, source, count = 20, before_id, list }: Request<Notice>) {
+export async function fetchNoticeList<Notice>({ context, source, count = 20, before_id }: Request<Notice>) {
   const { auth_info, req, store } = context
   const change = changeNoticeLoading(source)
   const older = before_id === unread ? {} : { unread: 0, min_count: count, before_id }
@@ -52,14 +50,9 @@ export async function fetchNoticeList<Notice>({ context, source, count = 20, bef
   // An expired login has opened its dialog, and answers nothing.
   if (!reply) throw new Error(loginExpiredText)
 
-  const willFetchAgain = reply.messages.length === 0 && !list
+  const isUnread = before_id === unread
+  const willFetchAgain = isUnread && reply.messages.length === 0
   store?.dispatch(createAction('notice_list')(reply))
-  store?.dispatch(
-    change({
-      list: 'idle',
-      willFetchAgain,
-      ...(willFetchAgain ? {} : { show_loadHistory: before_id === unread }),
-    }),
-  )
+  store?.dispatch(change({ list: 'idle', willFetchAgain, show_loadHistory: isUnread && !willFetchAgain }))
   return reply
 }

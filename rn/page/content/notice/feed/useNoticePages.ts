@@ -10,7 +10,6 @@ import {
   type NoticeSource,
   unread,
 } from '@/page/content/notice/feed/fetchNoticeList'
-import type { NoticeReply } from '@/page/content/notice/feed/NoticeReply'
 import type { NoticeSlice } from '@/page/content/notice/feed/noticeSlice'
 
 /** The pages of a list of notices: first what is unread, then older ones. Only one is on its way at a time. */
@@ -23,13 +22,13 @@ export function useNoticePages<Notice>(source: NoticeSource<Notice>) {
   const isFirstFetch = useRef(true)
   const failed = useRef<() => void>(undefined)
 
-  const load = async (before_id: number | string, list?: NoticeReply<Notice>): Promise<void> => {
+  const load = async (before_id: number | string): Promise<void> => {
     if (isFeedsFetch.current) return
     isFeedsFetch.current = true
-    const reply = await fetchNoticeList({ context, source, before_id, list }).catch(() => undefined)
+    const reply = await fetchNoticeList({ context, source, before_id }).catch(() => undefined)
     isFeedsFetch.current = false
     if (!reply) {
-      failed.current = () => load(before_id, list)
+      failed.current = () => load(before_id)
       context.store?.dispatch(changeNoticeLoading(source)({ list: 'error' }))
       return
     }
@@ -42,8 +41,8 @@ export function useNoticePages<Notice>(source: NoticeSource<Notice>) {
   useEffect(() => void initFetchData(), [])
 
   const clickMoreAnswer = () => {
-    if (!list) return initFetchData()
-    if (list.more || loading.show_loadHistory) return load(list.min_id ?? 0, list)
+    if (!list) initFetchData()
+    else if (list.more || loading.show_loadHistory) load(list.min_id ?? 0)
   }
   return {
     list,
