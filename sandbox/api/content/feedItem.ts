@@ -52,8 +52,8 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
       title,
       text,
       copy_text: text,
-      imgs: pictures.map(({ w, h }, index) => {
-        const url = pictureUrl(id, index + 1)
+      imgs: pictures.map(({ w, h, url: own }, index) => {
+        const url = own ?? pictureUrl(id, index + 1)
         return { turl: url, url, w, h }
       }),
       video: videos[id],
@@ -91,7 +91,7 @@ function bar(post: Post, { id }: Person): FeedCommon {
     action_bar: {
       liked: likers.has(id) ? 1 : 0,
       like_cnt: countLikes(post),
-      comment_cnt: comments.length + crowd.comments,
+      comment_cnt: comments.length,
       share_cnt: crowd.shares,
       enable_multi_like: 1,
       ...attitude,

@@ -27,6 +27,8 @@ export interface Picture {
   scene: Scene
   w: number
   h: number
+  /** Not set: that of its place in the post. */
+  url?: string
 }
 
 export interface Comment {
@@ -45,6 +47,5 @@ export interface Comment {
 export interface Crowd {
   /** Likes by kind. */
   likes: Record<number, number>
-  comments: number
   shares: number
 }

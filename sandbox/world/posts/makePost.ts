@@ -80,7 +80,6 @@ function makeCrowd(likes: number, nameless: number, chance: Chance): Crowd {
 
   return {
     likes: byKind,
-    comments: likes > 1000 ? Math.round(likes * (0.02 + chance() * 0.06)) : 0,
     shares: Math.floor(likes * chance() * 0.08),
   }
 }

@@ -16,7 +16,10 @@ export interface AiGuideBlockProps {
 }
 
 const { Block, Title, Line, Guide, Sign, Words } = makeParts(tokens => ({
-  Block: view({ paddingVertical: 12 }, { divided: { borderBottomWidth: 0.5, borderColor: tokens['common-border'] } }),
+  Block: view(
+    { paddingVertical: 12, backgroundColor: tokens['bg-card'] },
+    { divided: { borderBottomWidth: 0.5, borderColor: tokens['common-border'] } },
+  ),
   Title: text({
     marginHorizontal: 16,
     marginBottom: 8,

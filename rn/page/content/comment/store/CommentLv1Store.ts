@@ -25,6 +25,7 @@ import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
+import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
 import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
 
 /** Articles bring no header of a post. */
@@ -79,9 +80,7 @@ export class CommentLv1Store extends FirstLevelStore {
   }
 
   readonly updateFeedCmtCount = (comment_count: number) => {
-    const { feed } = this.headerData
-    if (feed?.common?.action_bar?.comment_cnt !== undefined)
-      applyFeedChange(feed, { fid: feed.id ?? '', comment_count })
+    if (this.headerData.feed) changeCommentCount(this.headerData.feed, comment_count)
   }
 
   readonly setSrcPingArgs = (fields: object) => Object.assign(this.srcPingArgs, fields)

@@ -14,7 +14,6 @@ export abstract class CommentingStore implements CommentHost {
   replyData: ReplyTarget | null = null
   isWifi = false
   overseaInvalid = false
-  canShareImg = false
   /** Where the member came from, for the records. */
   srcPingArgs: Record<string, unknown> = {}
 
@@ -24,7 +23,6 @@ export abstract class CommentingStore implements CommentHost {
       commentPlaceholder: observable,
       keyboardPanelVisible: observable,
       replyData: observableRef,
-      canShareImg: observable,
       setUserNames: action,
       initPlaceholder: action,
       setReplyData: action,
@@ -40,6 +38,11 @@ export abstract class CommentingStore implements CommentHost {
 
   /** The author of the content wants it so. */
   protected get allowsRealNameOnly() {
+    return false
+  }
+
+  /** Comments may be shared as pictures. */
+  get canShareImg() {
     return false
   }
 

@@ -92,6 +92,9 @@ export abstract class DetailCommentStore {
   get foldedLoadMoreStatus() {
     return this.foldStore.foldedLoadMoreStatus
   }
+  isFolded(id?: Id) {
+    return this.foldedCommentList.some(comment => isSameId(comment.id, id))
+  }
   readonly fetchFoldedComments = (params: object) => this.foldStore.fetchFoldedComments(params)
 
   /** Loads the first page or, once there is a list, the next. */

@@ -1,4 +1,3 @@
-import { plainRunText } from '@/components/richText/markup/plainRunText'
 import {
   delGossipCmtApi,
   fetchFoldedGossipCommentsApi,
@@ -8,6 +7,7 @@ import {
 import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+import { arrivedAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
 
 /** Comments of an anonymous post. */
 export class GossipDetailCommentStore extends DetailCommentStore {
@@ -27,8 +27,7 @@ export class GossipDetailCommentStore extends DetailCommentStore {
   /** An answer that names nobody tells its author in its text. */
   override updateCommentLv2(change: ReplyChange) {
     const { comment } = change
-    if (!comment || comment.reply_to_name !== undefined) return super.updateCommentLv2(change)
-    const author = `<dref t=2 mf=14 cs=#15161f>${plainRunText(comment.u?.name)}：</dref>`
-    super.updateCommentLv2({ ...change, comment: { ...comment, rt: author + (comment.rt ?? '') } })
+    const taken = comment && { ...comment, rt: arrivedAnswerText(comment) }
+    super.updateCommentLv2({ ...change, comment: taken })
   }
 }

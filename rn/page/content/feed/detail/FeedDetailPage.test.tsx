@@ -7,6 +7,9 @@ import { expect, test } from 'vitest'
 type Page = Awaited<ReturnType<typeof openPage>>
 type Host = Page['host']
 
+/** The post's own button: the comments below have theirs. */
+const own = (page: Pick<Page, 'getAllByLabelText'>, name: string) => page.getAllByLabelText(name)[0] as HTMLElement
+
 const titles = ({ log }: Host) => log.entries.map(({ title }) => title)
 
 /** Chooses in the sheet or dialog that the host shows. */
@@ -27,22 +30,22 @@ test('a like puts the member first among the likers; a second tap meanwhile does
   const likers = await page.findByText(/^\d+人赞过$/)
   const before = likers.textContent
 
-  fireEvent.click(page.getByLabelText('点赞'))
-  fireEvent.click(page.getByLabelText('取消点赞'))
+  fireEvent.click(own(page, '点赞'))
+  fireEvent.click(own(page, '取消点赞'))
   await expect.poll(() => likers.textContent).toMatch(/^你和其他\d+人赞过$/)
   const likes = () => titles(host).filter(title => title.includes('/like'))
   await expect.poll(likes).toHaveLength(1)
   // The bar takes the next tap when the first is answered.
-  await expect.poll(() => page.getByLabelText('取消点赞')).toBeTruthy()
+  await expect.poll(() => own(page, '取消点赞')).toBeTruthy()
 
-  fireEvent.click(page.getByLabelText('取消点赞'))
+  fireEvent.click(own(page, '取消点赞'))
   await expect.poll(() => likers.textContent).toBe(before)
 })
 
 test('a like draws the action bar and the likers, and not the post', async () => {
   const page = await openPage('FeedDetailPage?id=52101')
   await page.findByText(/人赞过$/)
-  const drawn = await countRenders(() => fireEvent.click(page.getByLabelText('点赞')))
+  const drawn = await countRenders(() => fireEvent.click(own(page, '点赞')))
   expect(Object.keys(drawn)).toEqual(expect.arrayContaining(['FeedActionBarClassic', 'LikeListBlock']))
   expect(Object.keys(drawn).filter(name => /Words$|Gift|Header|TitleBar|Media/.test(name))).toEqual(['Words'])
 })

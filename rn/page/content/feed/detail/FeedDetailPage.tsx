@@ -3,7 +3,12 @@ import { lazy, Suspense, useState } from 'react'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
+import { FeedDetailCommentBar } from '@/page/content/comment/bar/FeedDetailCommentBar'
 import { shareFeed } from '@/page/content/feed/actions/shareFeed'
+import { CommentSectionHeader } from '@/page/content/feed/detail/comments/CommentSectionHeader'
+import { DetailList } from '@/page/content/feed/detail/comments/DetailList'
+import { useCommentScroll } from '@/page/content/feed/detail/comments/useCommentScroll'
+import { useDetailComments } from '@/page/content/feed/detail/comments/useDetailComments'
 import { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import { FeedDetailHeader } from '@/page/content/feed/detail/FeedDetailHeader'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
@@ -30,6 +35,12 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const context = usePageContext()
   const [{ store, route }] = useState(() => openPost(context))
   const { fetchHeaderData, openGifts } = useDetailPage(store, route)
+  const { list, headerHeight, scrollToComments } = useCommentScroll()
+  const { commentStore, fetchMore } = useDetailComments(store, route, scrollToComments)
+  const writeComment = () => {
+    store.setReplyData(null)
+    store.openKeyboardPanel('text')
+  }
   useShareAnswers()
   // How often each was opened.
   const [shares, setShares] = useState(0)
@@ -63,15 +74,32 @@ const FeedDetailPage = observer(function FeedDetailPage() {
         errorMsg={store.errorMsg}
         onRetry={isDeleted ? undefined : fetchHeaderData}
       >
-        <FeedDetailHeader
+        <DetailList
+          listRef={list}
           detailStore={store}
+          commentStore={commentStore}
           fid={route.fid}
-          commentFunc={null}
-          shareFunc={openShare}
-          scene="feed_detail"
+          fetchMore={fetchMore}
+          onWrite={writeComment}
+          onHeaderLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}
+        >
+          <FeedDetailHeader
+            detailStore={store}
+            fid={route.fid}
+            commentFunc={writeComment}
+            shareFunc={openShare}
+            scene="feed_detail"
+          />
+          <GiftBlock detailStore={store} />
+          <LikersBlock detailStore={store} />
+          <CommentSectionHeader commentStore={commentStore} scrollToLocation={scrollToComments} />
+        </DetailList>
+        <FeedDetailCommentBar
+          detailStore={store}
+          commentStore={commentStore}
+          fid={route.fid}
+          onCommentAdded={scrollToComments}
         />
-        <GiftBlock detailStore={store} />
-        <LikersBlock detailStore={store} />
       </FeedDetailView>
       <Suspense>
         {shares > 0 ? <DetailSharePanel detailStore={store} opening={shares} /> : null}

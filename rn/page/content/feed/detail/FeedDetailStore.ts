@@ -12,6 +12,8 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
 import type { DetailHeader } from '@/page/content/comment/api/commentApi'
+import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { getDetailHeaderApi } from '@/page/content/feed/actions/feedRequests'
@@ -45,7 +47,7 @@ interface LikeState {
 }
 
 /** The state of one open detail page. */
-export class FeedDetailStore {
+export class FeedDetailStore extends DetailCommentingStore {
   headerData: DetailHeader = { feed: {} }
   headerLoaderStatus: keyof typeof loaderStatus = 'fetching'
   errorMsg = ''
@@ -60,10 +62,10 @@ export class FeedDetailStore {
   /** 0 is right under the post. */
   resourcePosition = 0
   contentGlobalConfig: ContentConfig = {}
-  /** Go with the record that the post was shown. */
-  srcPingArgs: object = {}
+  protected override readonly contentType = 1
 
   constructor() {
+    super()
     makeObservable(this, {
       headerData: observableRef,
       headerLoaderStatus: observable,
@@ -99,8 +101,23 @@ export class FeedDetailStore {
   }
 
   /** Whether the post can be shared as a picture. */
-  get canShareImg() {
+  override get canShareImg() {
     return this.feed.style1 !== undefined
+  }
+
+  protected override readonly readUserNames = () => loadFeedUserNames({ feed: this.feed })
+
+  protected override get allowsRealNameOnly() {
+    return allowsRealNameOnly(this.feed)
+  }
+
+  protected override get stoppedAt() {
+    return { from: 'feed_detail', fid: this.feed.id }
+  }
+
+  /** The server refuses those who may only look. */
+  protected override refuseGlance() {
+    return false
   }
 
   get shareChannel() {

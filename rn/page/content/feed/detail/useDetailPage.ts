@@ -21,6 +21,7 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
     const { fid, fr } = route.header
     try {
       const { feed } = await store.getDetailHeader(route.header)
+      store.prepareInput()
       if (!feed) return
       // The lists below may still show older counts.
       sendFeedActionChangedBroadcast({ feed })

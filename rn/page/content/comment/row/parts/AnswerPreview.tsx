@@ -26,6 +26,8 @@ interface Props {
   /** The same ones at each drawing. */
   actions: AnswerActions
   canShare?: boolean
+  /** On pages that show comments alone: the text is whole, and the place alone tells of it. */
+  isOnOwnPage?: boolean
 }
 
 const { Row, Column } = makeParts(() => ({
@@ -34,7 +36,7 @@ const { Row, Column } = makeParts(() => ({
 }))
 
 /** An answer under its comment. */
-export const AnswerPreview = memo(function AnswerPreview({ answer, medalFrom, actions, canShare }: Props) {
+export const AnswerPreview = memo(function AnswerPreview({ answer, medalFrom, actions, canShare, isOnOwnPage }: Props) {
   const { tokens } = useTheme()
   const { openContact, onPress, onLongPress, onReply, onLike, onRead, onShare } = actions
   const openAuthor = () => openContact(answer)
@@ -46,12 +48,14 @@ export const AnswerPreview = memo(function AnswerPreview({ answer, medalFrom, ac
         <CommentAuthor author={answer.u} medalFrom={medalFrom} onPress={openAuthor} />
         <CommentText
           text={answerText(answer, tokens)}
+          isWhole={isOnOwnPage}
           onPress={() => onPress(answer)}
           onLongPress={() => onLongPress(answer)}
         />
         <CommentActions
           comment={answer}
           isAnswer
+          isPlaceOnly={isOnOwnPage}
           onShare={canShare ? () => onShare(answer) : undefined}
           onReply={() => onReply(answer)}
           onLike={() => onLike(answer)}

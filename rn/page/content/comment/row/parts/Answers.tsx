@@ -11,6 +11,7 @@ interface Props {
   medalFrom: string
   actions: AnswerActions
   canShare?: boolean
+  isOnOwnPage?: boolean
   onMore: () => void
 }
 
@@ -20,13 +21,14 @@ const { More, MoreWords } = makeParts(tokens => ({
 }))
 
 /** The first answers to a comment, and the way to all of them. */
-export const Answers = observer(function Answers({ comment, medalFrom, actions, canShare, onMore }: Props) {
+export const Answers = observer(function Answers(props: Props) {
+  const { comment, onMore, ...preview } = props
   const answers = useRecordPart(comment, ({ cmt }) => cmt) ?? []
   const count = useRecordPart(comment, ({ n = 0 }) => n)
   return (
     <>
       {getVisibleLv2Comments(answers).map(({ comment: answer }) => (
-        <AnswerPreview key={answer.id} answer={answer} medalFrom={medalFrom} actions={actions} canShare={canShare} />
+        <AnswerPreview key={answer.id} {...preview} answer={answer} />
       ))}
       {count > Math.min(2, answers.length) ? (
         <More accessibilityRole="link" onPress={onMore}>

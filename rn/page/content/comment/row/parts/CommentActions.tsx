@@ -12,6 +12,8 @@ interface Props {
   comment: CommentRecord
   /** An answer is never the first comment, and may lack a time. */
   isAnswer?: boolean
+  /** The place alone tells of the comment. */
+  isPlaceOnly?: boolean
   /** Missing where comments are not shared. */
   onShare?: () => void
   onReply: () => void
@@ -30,7 +32,8 @@ const { Line, Told, Time, Place, Action } = makeParts(tokens => {
 })
 
 /** When and where a comment was written, and what can be done with it: a like draws this line alone. */
-export const CommentActions = observer(function CommentActions({ comment, isAnswer, onShare, onReply, onLike }: Props) {
+export const CommentActions = observer(function CommentActions(props: Props) {
+  const { comment, isAnswer, isPlaceOnly, onShare, onReply, onLike } = props
   const { tokens } = useTheme()
   const { time_str, ip_loc, is_author_liked, is_first, likes, mylike } = watchRecord(comment)
   const place = ip_loc?.trim()
@@ -38,7 +41,7 @@ export const CommentActions = observer(function CommentActions({ comment, isAnsw
   return (
     <Line>
       <Told>
-        <Time>{time_str?.trim() || (isAnswer ? '' : '刚刚')}</Time>
+        <Time>{isPlaceOnly ? '' : time_str?.trim() || (isAnswer ? '' : '刚刚')}</Time>
         {place ? <Place numberOfLines={1}>{place}</Place> : null}
         {is_author_liked ? (
           <LabelTag label="作者赞过" style={label} />

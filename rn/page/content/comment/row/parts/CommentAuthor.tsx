@@ -17,10 +17,13 @@ interface Props {
   children?: ReactNode
 }
 
-const { Line, NameBox, Name } = makeParts(tokens => ({
+const { Line, NameBox, Name, Position, Untouched } = makeParts(tokens => ({
   Line: view({ flexDirection: 'row', alignItems: 'center', minHeight: 18 }),
   NameBox: touchable({ flexShrink: 1 }),
   Name: text({ fontSize: 14, lineHeight: 18, color: tokens['common-secondary'] }),
+  Position: touchable({ alignSelf: 'flex-start', maxWidth: '100%', marginTop: 1 }),
+  // The whole line leads where the name does: its own link knows less of the author.
+  Untouched: view({ pointerEvents: 'none' }),
 }))
 
 /** Who wrote a comment, and below what they are. */
@@ -46,19 +49,14 @@ export function CommentAuthor({ author = {}, medalFrom, onPress, children }: Pro
         {children}
       </Line>
       {position ? (
-        <MarkedText
-          text={position}
-          fontSize={12}
-          lineHeight={16}
-          numberOfLines={1}
-          ellipsizeMode="middle"
-          onPress={onPress}
-          style={under}
-        />
+        <Position onPress={onPress}>
+          <Untouched>
+            <MarkedText text={position} fontSize={12} lineHeight={16} numberOfLines={1} ellipsizeMode="middle" />
+          </Untouched>
+        </Position>
       ) : null}
     </>
   )
 }
 
 const afterName = { marginLeft: 4 }
-const under = { marginTop: 1 }

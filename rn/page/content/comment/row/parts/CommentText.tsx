@@ -7,22 +7,24 @@ interface Props {
   /** A tap on a text that is not cut; one that is cut opens first. */
   onPress: () => void
   onLongPress: () => void
+  /** Shown whole, however long. */
+  isWhole?: boolean
 }
 
 const foldedLines = 7
 
 /** What a comment says. A long one is folded until the reader opens it. */
-export function CommentText({ text, onPress, onLongPress }: Props) {
+export function CommentText({ text, onPress, onLongPress, isWhole = false }: Props) {
   const { tokens } = useTheme()
-  const [isWhole, setWhole] = useState(false)
-  const open = () => setWhole(true)
+  const [isOpen, setOpen] = useState(isWhole)
+  const open = () => setOpen(true)
   const token = (words: string) => ({ text: words, textColor: tokens['common-link'] })
   return (
     <MarkedText
       isComment
       text={text}
       fontSize={16}
-      numberOfLines={isWhole ? 0 : foldedLines}
+      numberOfLines={isOpen ? 0 : foldedLines}
       truncationToken={token('...全文')}
       foldToken={token('全文')}
       onPress={isCut => (isCut ? open() : onPress())}

@@ -1,0 +1,59 @@
+import { toJson } from '@/core/host/Json'
+import type { SentComment } from '@/page/content/comment/api/commentApi'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
+import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
+import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { sendAddMycomment } from '@/page/content/feed/actions/feedNews'
+import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
+import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
+
+/** The identity under which the member is known by their own name. */
+const realName = 6
+
+interface Sent {
+  react_id: string
+  fid: number | string
+  /** Whom the comment answers. */
+  target: ReplyTarget | null
+  /** The answered comment stands in the folded part of its page. */
+  isFolded?: boolean
+  /** Puts a comment that answers nobody into the page's own list. */
+  add: (comment: CommentRecord) => void
+}
+
+/**
+ * What follows a comment that the server has taken. Every open list learns of it; an answer comes into the page's own
+ * list by the same news.
+ */
+export function commentSent(
+  { react_id, fid, target, isFolded, add }: Sent,
+  reply: SentComment,
+  input: CommentSendInput,
+) {
+  const { comment, show_update_uniqname_guide, make_rand_nickname } = reply
+  if (comment) {
+    showLocalPicture(comment, input)
+    if (target) {
+      feedReplyChanged.send({
+        fid,
+        type: 1,
+        cid_lv1: target.isLv2 ? target.cidLv1 : target.id,
+        cid_lv2: target.isLv2 ? target.id : undefined,
+        comment: toJson(comment),
+        is_fold_page: isFolded ? 1 : 0,
+      })
+    } else {
+      add(comment)
+      sendAddMycomment({ react_id, fid, comment })
+    }
+  }
+  if (show_update_uniqname_guide && comment?.u?.username_type !== realName)
+    openUniqNicknameGuidePage(react_id, { from: 'comment_v2', fr: 2 })
+  if (make_rand_nickname === 1) RandomNicknameNotice.show({ react_id, newName: comment?.u?.name })
+}
+
+/** The server's copy takes a while to be there. */
+function showLocalPicture({ imgs: [picture] = [] }: CommentRecord, { inputImgUri: url }: CommentSendInput) {
+  if (picture && url) Object.assign(picture, { url, turl: url })
+}

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite'
+import { FooterLoader } from '@/components/loader/FooterLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+
+interface Props {
+  commentStore: FeedDetailCommentStore
+  fetchMore: () => void
+  /** Begins a comment. */
+  onWrite: () => void
+}
+
+const { Nobody, Words, Filtered } = makeParts(tokens => ({
+  Nobody: touchable({ alignItems: 'center', paddingVertical: 40, backgroundColor: tokens['bg-card'] }),
+  Words: text({ fontSize: 14, color: tokens['common-secondary'] }),
+  Filtered: text({
+    paddingVertical: 12,
+    fontSize: 12,
+    textAlign: 'center',
+    color: tokens['common-tertiary'],
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+/** What follows the last comment that is loaded. */
+export const CommentsEnd = observer(function CommentsEnd({ commentStore, fetchMore, onWrite }: Props) {
+  const { commentLoaderStatus: status, commentList, more, isAmbiguity, hasFoldComment } = commentStore
+  if (status === 'fetching') return <FooterLoader status="loading" />
+  if (status === 'error') return <FooterLoader status="error" onErrorClick={fetchMore} />
+  if (more) return <FooterLoader status="idle" />
+  if (isAmbiguity) return <Filtered>已过滤部分不当评论</Filtered>
+  if (commentList.length > 0 || hasFoldComment) return <FooterLoader status="empty" />
+  return (
+    <Nobody activeOpacity={1} onPress={onWrite}>
+      <Words>发布首条评论，沙发就是你的了</Words>
+    </Nobody>
+  )
+})

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, type Ref, useCallback } from 'react'
+import type { FlatList, LayoutChangeEvent, ViewToken } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { AiGuideComments } from '@/page/content/comment/guide/AiGuideComments'
+import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
+import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import { CommentsEnd } from '@/page/content/feed/detail/comments/CommentsEnd'
+import { type DetailRow, detailRows, isComment, keyOfRow } from '@/page/content/feed/detail/comments/detailRows'
+import { FoldEntry } from '@/page/content/feed/detail/comments/FoldEntry'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+
+interface Props {
+  listRef: Ref<FlatList<DetailRow>>
+  detailStore: FeedDetailStore
+  commentStore: FeedDetailCommentStore
+  fid: string
+  fetchMore: () => void
+  onWrite: () => void
+  /** Gets the height of all that stands above the comments. */
+  onHeaderLayout: (event: LayoutChangeEvent) => void
+  /** The post, and what belongs to it. */
+  children: ReactNode
+}
+
+const { Blocks } = makeParts(() => ({ Blocks: view({ gap: 8 }) }))
+
+/** A post with its comments below. */
+export const DetailList = observer(function DetailList(props: Props) {
+  const { listRef, detailStore, commentStore, fid, fetchMore, onWrite, onHeaderLayout, children } = props
+  const { data } = detailRows(detailStore, commentStore)
+
+  const drawRow = useCallback(
+    ({ item }: { item: DetailRow }) => {
+      if (isComment(item)) {
+        const isFolded = commentStore.foldedCommentList.includes(item)
+        return (
+          <FeedCommentItem
+            data={item}
+            isFoldedComment={isFolded}
+            detailStore={detailStore}
+            commentStore={commentStore}
+          />
+        )
+      }
+      if (item.row === 'fold entry') return <FoldEntry foldStore={commentStore.foldStore} fid={fid} />
+      return (
+        <Guides isInFlow={item.row === 'flow guide'} detailStore={detailStore} commentStore={commentStore} fid={fid} />
+      )
+    },
+    [detailStore, commentStore, fid],
+  )
+  const tellViewable = ({ changed }: { changed: ViewToken<DetailRow>[] }) => {
+    for (const { item, isViewable } of changed)
+      if (isComment(item)) commentStore.eggPlayback.setCommentVisible(item.id, isViewable)
+  }
+
+  return (
+    <ExposureContainer exposureMode="scrollView">
+      <KTFlatList
+        listRef={listRef}
+        data={data}
+        keyExtractor={keyOfRow}
+        renderItem={drawRow}
+        onViewableItemsChanged={tellViewable}
+        onEndReached={fetchMore}
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={<Blocks onLayout={onHeaderLayout}>{children}</Blocks>}
+        ListFooterComponent={<CommentsEnd commentStore={commentStore} fetchMore={fetchMore} onWrite={onWrite} />}
+      />
+    </ExposureContainer>
+  )
+})
+
+interface GuidesProps extends Pick<Props, 'detailStore' | 'commentStore' | 'fid'> {
+  isInFlow: boolean
+}
+
+const Guides = observer(function Guides({ isInFlow, detailStore, commentStore, fid }: GuidesProps) {
+  const { guideComments, flowGuideComments, selectAiGuide, hideAiGuide } = detailStore
+  return (
+    <AiGuideComments
+      type={isInFlow || commentStore.commentList.length > 0 ? 'hasComment' : 'noComment'}
+      placement={isInFlow ? 'flow' : 'top'}
+      title={isInFlow ? '试试参与讨论：' : undefined}
+      comments={isInFlow ? flowGuideComments : guideComments}
+      contentId={Number(fid) || 0}
+      contentType="feed"
+      showBottomDivider={isInFlow}
+      onSelect={selectAiGuide}
+      onRenderError={hideAiGuide}
+    />
+  )
+})

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { Spin } from '@/components/loader/Spin'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+import { toast } from '@/core/message/toast'
+import { err_to_msg } from '@/core/request/RequestError'
+import type { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+
+interface Props {
+  foldStore: FoldedCommentStore
+  fid: string
+}
+
+const { Entry, Words } = makeParts(tokens => ({
+  Entry: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 44,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Words: text({ fontSize: 13, color: tokens['common-secondary'] }),
+}))
+
+/** Leads to the comments that the server folds away, and closes them again. */
+export const FoldEntry = observer(function FoldEntry({ foldStore, fid }: Props) {
+  const { foldExpanded, foldedLoadMoreStatus } = foldStore
+  const isLoading = foldedLoadMoreStatus === 'fetching'
+  const toggle = async () => {
+    if (foldExpanded) return foldStore.collapse()
+    if (foldStore.foldedLoaded) return foldStore.setFoldExpanded(true)
+    try {
+      if (await foldStore.fetchFoldedComments({ fid: Number(fid) })) foldStore.setFoldExpanded(true)
+    } catch (error) {
+      toast(err_to_msg(error))
+    }
+  }
+  return (
+    <Entry disabled={isLoading} onPress={toggle}>
+      {isLoading ? <Spin iconStyle={spinner} /> : null}
+      <Words>{foldExpanded ? '收起被折叠的评论' : '部分评论已被折叠，点击查看'}</Words>
+    </Entry>
+  )
+})
+
+const spinner = { width: 14, height: 14 }

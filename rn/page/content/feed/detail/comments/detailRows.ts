@@ -1,0 +1,41 @@
+import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/guide/aiGuidePosition'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { buildCommentSection } from '@/page/content/comment/rules/commentSection'
+import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+
+/** What stands between comments. */
+const extraRows = {
+  topGuide: { row: 'top guide' },
+  flowGuide: { row: 'flow guide' },
+  foldEntry: { row: 'fold entry' },
+} as const
+
+type ExtraRow = (typeof extraRows)[keyof typeof extraRows]
+export type DetailRow = CommentRecord | ExtraRow
+
+export const isComment = (row: DetailRow): row is CommentRecord => !('row' in row)
+export const keyOfRow = (row: DetailRow) => (isComment(row) ? String(row.id) : row.row)
+
+/** The rows below the post: comments with ready-made ones among them, and at the end those that are folded away. */
+export function detailRows(
+  { guideComments, flowGuideComments }: Pick<FeedDetailStore, 'guideComments' | 'flowGuideComments'>,
+  comments: Pick<
+    FeedDetailCommentStore,
+    'commentList' | 'more' | 'hasFoldComment' | 'foldExpanded' | 'foldedCommentList'
+  >,
+) {
+  const { commentList, more, hasFoldComment, foldExpanded, foldedCommentList } = comments
+  const { topGuide, flowGuide, foldEntry } = extraRows
+  return buildCommentSection<DetailRow>({
+    comments: commentList,
+    isComment,
+    slots: [
+      ...(guideComments.length > 0 ? [{ row: topGuide, afterCommentCount: 0 }] : []),
+      ...(flowGuideComments.length > 0
+        ? [{ row: flowGuide, afterCommentCount: FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT }]
+        : []),
+    ],
+    trailingRows: hasFoldComment && !more ? [foldEntry, ...(foldExpanded ? foldedCommentList : [])] : [],
+  })
+}

@@ -1,0 +1,88 @@
+import { reaction, when } from 'mobx'
+import { useCallback, useEffect, useState } from 'react'
+import { hearAll } from '@/core/events/broadcastOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
+import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
+import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import { feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
+import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
+
+/** Loads the comments of an open post and keeps them, and their number everywhere, in step with other pages. */
+export function useDetailComments(
+  detailStore: FeedDetailStore,
+  { fid, isForComments }: ReturnType<typeof detailRoute>,
+  scrollToComments: () => void,
+) {
+  const { react_id, req } = usePageContext()
+  const [commentStore] = useState(() => new FeedDetailCommentStore())
+
+  const fetchComments = useCallback(async () => {
+    // The store has told why one failed, and its footer offers it again.
+    await commentStore.fetchDetailComments({ ...req.query, fid }).catch(() => {})
+  }, [commentStore, req, fid])
+
+  const fetchMore = () => {
+    const { commentLoaderStatus, foldedLoadMoreStatus, more, foldExpanded, foldedCommentList, foldedRemain } =
+      commentStore
+    if (commentLoaderStatus === 'fetching' || foldedLoadMoreStatus === 'fetching') return
+    if (more) fetchComments()
+    else if (foldExpanded && foldedCommentList.length > 0 && foldedRemain)
+      commentStore.fetchFoldedComments({ fid: Number(fid) }).catch(() => {})
+  }
+
+  useEffect(() => {
+    fetchComments()
+    detailStore.fetchGuideComments(Number(fid))
+    const isPost = (news: { fid?: unknown }) => isSameId(news.fid, fid)
+    return hearAll(
+      feedCommentAdded.hear(({ comment, ...news }) => {
+        if (comment && isPost(news) && news.react_id !== react_id) commentStore.addMyComment(comment)
+      }),
+      feedReplyChanged.hear(change => isPost(change) && commentStore.updateCommentLv2(withComment(change))),
+      feedRepliesClosed.hear(exit => isPost(exit) && commentStore.updateCommentLv1(withComment(exit))),
+      feedCommentChanged.hear(({ type, cid: id, ...news }) => {
+        if (type === 2 && id !== undefined && isPost(news)) commentStore.updateCommentLv1({ comment: { id }, state: 1 })
+      }),
+      createCmtCountReaction(detailStore, commentStore),
+      commentStore.eggPlayback.reset,
+    )
+  }, [detailStore, commentStore, fid, react_id, fetchComments])
+
+  // The route may ask for the comments: they are shown, or the input where there are none.
+  useEffect(() => {
+    if (!isForComments) return
+    let timer: ReturnType<typeof setTimeout>
+    const stop = when(
+      () => detailStore.headerLoaderStatus === 'success' && commentStore.commentLoaderStatus === 'success',
+      () => {
+        scrollToComments()
+        if (commentStore.commentList.length === 0) timer = setTimeout(() => detailStore.openKeyboardPanel('text'), 250)
+      },
+    )
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [detailStore, commentStore, isForComments, scrollToComments])
+
+  return { commentStore, fetchMore, fetchComments }
+}
+
+/** Every list, card and page that shows the post takes its new number of comments. */
+function createCmtCountReaction(detailStore: FeedDetailStore, commentStore: FeedDetailCommentStore) {
+  const tell = (comment_cnt: number) => {
+    const { feed } = detailStore
+    changeCommentCount(feed, comment_cnt)
+    sendFeedActionChangedBroadcast({ feed })
+  }
+  // The first page brings the number that the server has told all others too.
+  let stop = when(
+    () => commentStore.commentLoaderStatus === 'success',
+    () => (stop = reaction(() => commentStore.total, tell)),
+  )
+  return () => stop()
+}
