@@ -74,6 +74,22 @@ test('a post that did not come can be asked for again', async () => {
   await page.findByText('从搬货到管十一个仓，我只学会了一件事')
 })
 
+test('under the copy of a post, what did not come can be asked for again', async () => {
+  let fails = true
+  const feed = await openPage('MainFeedListV7', {
+    answer: (path, reply) => (fails && path.includes('feed_detail') ? { result: 'error', error_code: 500 } : reply),
+  })
+  const [comment] = await feed.findAllByLabelText('评论')
+  fireEvent.click(comment as HTMLElement)
+  const post = await feed.openTop()
+  const retry = await post.findByText('加载失败，点击重试')
+  fails = false
+  fireEvent.click(retry)
+  await post.findByText(/^评论 \d+$/)
+  await post.findByText(/人赞过$/)
+  await expect.poll(() => post.queryByText('加载失败，点击重试')).toBeNull()
+})
+
 test('the menu collects the post, and then offers the opposite', async () => {
   const { host, ...page } = await openPage('FeedDetailPage?id=51301')
   await page.findByText(/人赞过$/)

@@ -17,6 +17,7 @@ import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
 import { GiftBlock } from '@/page/content/feed/detail/GiftBlock'
 import { LikersBlock } from '@/page/content/feed/detail/LikersBlock'
 import { useDetailPage } from '@/page/content/feed/detail/useDetailPage'
+import { useRouteWish } from '@/page/content/feed/detail/useRouteWish'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
@@ -36,7 +37,12 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const [{ store, route }] = useState(() => openPost(context))
   const { fetchHeaderData, openGifts } = useDetailPage(store, route)
   const { list, headerHeight, scrollToComments } = useCommentScroll()
-  const { commentStore, fetchMore } = useDetailComments(store, route, scrollToComments)
+  const { commentStore, fetchMore, fetchComments } = useDetailComments(store, route)
+  useRouteWish({ detailStore: store, commentStore, route, scrollToComments, openGifts })
+  const retry = () => {
+    if (store.headerLoaderStatus === 'error') fetchHeaderData()
+    if (commentStore.commentLoaderStatus === 'error') fetchComments()
+  }
   const writeComment = () => {
     store.setReplyData(null)
     store.openKeyboardPanel('text')
@@ -72,7 +78,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
         // A copy of the post is worth more than a loader. Without one, what came may be no post.
         status={hasPost ? 'success' : status === 'success' ? 'empty' : status}
         errorMsg={store.errorMsg}
-        onRetry={isDeleted ? undefined : fetchHeaderData}
+        onRetry={isDeleted ? undefined : retry}
       >
         <DetailList
           listRef={list}
@@ -80,6 +86,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
           commentStore={commentStore}
           fid={route.fid}
           fetchMore={fetchMore}
+          onRetry={retry}
           onWrite={writeComment}
           onHeaderLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}
         >

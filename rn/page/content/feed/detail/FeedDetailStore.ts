@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
+import { readJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -131,6 +132,7 @@ export class FeedDetailStore extends DetailCommentingStore {
   /** The opening page may hand its copy over, to be shown until the reply is here. */
   setContextData({ req }: Pick<PageContextValue, 'req'>) {
     this.headerData = { feed: openedPost(req.data) }
+    this.srcPingArgs = readJson<Record<string, unknown>>(req.query?.srcPingArgs, {})
   }
 
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {

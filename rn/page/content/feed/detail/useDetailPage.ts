@@ -1,4 +1,3 @@
-import { when } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { setEdgeSlide } from '@/core/device/swipe'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -13,7 +12,7 @@ import { hearPostNews } from '@/page/content/feed/detail/hearPostNews'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
 import { checkAndAddVisitor } from '@/page/member/checkAndAddVisitor'
 
-/** Loads the post and what belongs to it, and does what the route asks for. */
+/** Loads the post and what belongs to it. */
 export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof detailRoute>) {
   const { react_id } = usePageContext()
 
@@ -47,29 +46,20 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
   )
 
   useEffect(() => {
-    const { fid, header, isForComments, gift_panel: tab, gift_id: giftId } = route
+    const { fid, header } = route
     const timer = setTimeout(() => trackEvent('feed_feeddetails_show', { fid, fr: header.fr, rn: 1 }), 500)
     setEdgeSlide(react_id, false)
     fetchHeaderData()
     // Nobody misses them.
     store.fetchResources(fid, route.src_biz_scene).catch(() => {})
     const stop = hearPostNews(store)
-    const stopWaiting = when(
-      () => store.headerLoaderStatus === 'success',
-      () => {
-        if (isForComments || !tab || !store.supportGift) return
-        trackEvent('feed_detail_autogift')
-        openGifts({ giftId, tab })
-      },
-    )
     checkAndAddVisitor(Number(fid))
     if (store.supportGift) store.getGiftRecord(Number(fid))
     return () => {
       clearTimeout(timer)
       stop()
-      stopWaiting()
     }
-  }, [store, route, react_id, fetchHeaderData, openGifts])
+  }, [store, route, react_id, fetchHeaderData])
 
   return { fetchHeaderData, openGifts }
 }

@@ -3,10 +3,12 @@ import { FooterLoader } from '@/components/loader/FooterLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 
 interface Props {
+  detailStore: Pick<FeedDetailStore, 'headerLoaderStatus'>
   commentStore: FeedDetailCommentStore
-  fetchMore: () => void
+  onRetry: () => void
   /** Begins a comment. */
   onWrite: () => void
 }
@@ -24,10 +26,12 @@ const { Nobody, Words, Filtered } = makeParts(tokens => ({
 }))
 
 /** What follows the last comment that is loaded. */
-export const CommentsEnd = observer(function CommentsEnd({ commentStore, fetchMore, onWrite }: Props) {
+export const CommentsEnd = observer(function CommentsEnd({ detailStore, commentStore, onRetry, onWrite }: Props) {
   const { commentLoaderStatus: status, commentList, more, isAmbiguity, hasFoldComment } = commentStore
   if (status === 'fetching') return <FooterLoader status="loading" />
-  if (status === 'error') return <FooterLoader status="error" onErrorClick={fetchMore} />
+  // The post above may still be the copy that the page was opened with.
+  const hasFailed = status === 'error' || detailStore.headerLoaderStatus === 'error'
+  if (hasFailed) return <FooterLoader status="error" onErrorClick={onRetry} />
   if (more) return <FooterLoader status="idle" />
   if (isAmbiguity) return <Filtered>已过滤部分不当评论</Filtered>
   if (commentList.length > 0 || hasFoldComment) return <FooterLoader status="empty" />

@@ -19,6 +19,8 @@ interface Props {
   commentStore: FeedDetailCommentStore
   fid: string
   fetchMore: () => void
+  /** Asks again for what has failed. */
+  onRetry: () => void
   onWrite: () => void
   /** Gets the height of all that stands above the comments. */
   onHeaderLayout: (event: LayoutChangeEvent) => void
@@ -30,7 +32,7 @@ const { Blocks } = makeParts(() => ({ Blocks: view({ gap: 8 }) }))
 
 /** A post with its comments below. */
 export const DetailList = observer(function DetailList(props: Props) {
-  const { listRef, detailStore, commentStore, fid, fetchMore, onWrite, onHeaderLayout, children } = props
+  const { listRef, detailStore, commentStore, fid, fetchMore, onRetry, onWrite, onHeaderLayout, children } = props
   const { data } = detailRows(detailStore, commentStore)
 
   const drawRow = useCallback(
@@ -70,7 +72,9 @@ export const DetailList = observer(function DetailList(props: Props) {
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={<Blocks onLayout={onHeaderLayout}>{children}</Blocks>}
-        ListFooterComponent={<CommentsEnd commentStore={commentStore} fetchMore={fetchMore} onWrite={onWrite} />}
+        ListFooterComponent={
+          <CommentsEnd detailStore={detailStore} commentStore={commentStore} onRetry={onRetry} onWrite={onWrite} />
+        }
       />
     </ExposureContainer>
   )

@@ -12,11 +12,7 @@ import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore
 import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
 
 /** Loads the comments of an open post and keeps them, and their number everywhere, in step with other pages. */
-export function useDetailComments(
-  detailStore: FeedDetailStore,
-  { fid, isForComments }: ReturnType<typeof detailRoute>,
-  scrollToComments: () => void,
-) {
+export function useDetailComments(detailStore: FeedDetailStore, { fid }: ReturnType<typeof detailRoute>) {
   const { react_id, req } = usePageContext()
   const [commentStore] = useState(() => new FeedDetailCommentStore())
 
@@ -51,23 +47,6 @@ export function useDetailComments(
       commentStore.eggPlayback.reset,
     )
   }, [detailStore, commentStore, fid, react_id, fetchComments])
-
-  // The route may ask for the comments: they are shown, or the input where there are none.
-  useEffect(() => {
-    if (!isForComments) return
-    let timer: ReturnType<typeof setTimeout>
-    const stop = when(
-      () => detailStore.headerLoaderStatus === 'success' && commentStore.commentLoaderStatus === 'success',
-      () => {
-        scrollToComments()
-        if (commentStore.commentList.length === 0) timer = setTimeout(() => detailStore.openKeyboardPanel('text'), 250)
-      },
-    )
-    return () => {
-      stop()
-      clearTimeout(timer)
-    }
-  }, [detailStore, commentStore, isForComments, scrollToComments])
 
   return { commentStore, fetchMore, fetchComments }
 }

@@ -1,0 +1,39 @@
+import { when } from 'mobx'
+import { useEffect } from 'react'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+
+interface Page {
+  detailStore: FeedDetailStore
+  commentStore: FeedDetailCommentStore
+  route: ReturnType<typeof detailRoute>
+  scrollToComments: () => void
+  openGifts: (chosen: { giftId?: string; tab?: string }) => void
+}
+
+/** Once the post and its first comments are here, the route may ask for the comments, or else for the gifts. */
+export function useRouteWish({ detailStore, commentStore, route, scrollToComments, openGifts }: Page) {
+  useEffect(() => {
+    const { isForComments, gift_panel: tab, gift_id: giftId } = route
+    let timer: ReturnType<typeof setTimeout>
+    const stop = when(
+      () => detailStore.headerLoaderStatus === 'success' && commentStore.commentLoaderStatus === 'success',
+      () => {
+        if (isForComments) {
+          scrollToComments()
+          if (commentStore.commentList.length === 0)
+            timer = setTimeout(() => detailStore.openKeyboardPanel('text'), 250)
+        } else if (tab && detailStore.supportGift) {
+          trackEvent('feed_detail_autogift')
+          openGifts({ giftId, tab })
+        }
+      },
+    )
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [detailStore, commentStore, route, scrollToComments, openGifts])
+}
