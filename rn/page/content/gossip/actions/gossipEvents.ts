@@ -36,6 +36,16 @@ export interface SharedGossipImage {
 /** The page shares one of its comments as a picture. */
 export const gossipShotAsked = scriptEventOf<SharedGossipImage>(EVENT_GOSSIP_SHARE_IMG)
 
+interface Attitude {
+  contentId?: GossipId
+  /** Missing when the member takes it back. */
+  selectionText?: string
+  attitudeId?: GossipId
+}
+
+/** How the member sees a post has changed. */
+export const attitudeChanged = scriptEventOf<Attitude>('gossip_attitude_change')
+
 const followStatusEvent = 'change_gossip_follow_status'
 
 /** The member follows an anonymous author, or no longer does. The host raises it too. */

@@ -19,7 +19,7 @@ import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLin
 import { type ClassicHeaderSettings, ClassicPostHeader } from '@/page/content/feed/cards/post/ClassicPostHeader'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
 import { PostTags } from '@/page/content/feed/cards/post/PostTags'
-import { PostVote } from '@/page/content/feed/cards/post/PostVote'
+import { PostVote, type VoteSupplementProps } from '@/page/content/feed/cards/post/PostVote'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
 import { besideHotContent } from '@/page/content/feed/cards/post/StorePostFrame'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
@@ -49,6 +49,8 @@ interface Props extends ClassicHeaderSettings, BarSettings {
   authorControl?: ReactNode
   /** Gets the part of the card that was tapped, before anything is done. */
   onClickArea?: (area: number, more?: object) => void
+  /** Says more about a vote, in a comment. */
+  voteSupplement?: VoteSupplementProps
   style?: StyleProp<ViewStyle>
 }
 
@@ -153,6 +155,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           feed={feed}
           post={post}
           limit={isWhole ? Number.POSITIVE_INFINITY : undefined}
+          {...props.voteSupplement}
           onPressCard={isWhole ? undefined : onPressCard}
         />
         <PostQuote isV6 feed={feed} post={post} listWidth={list_width} scene={scene} />

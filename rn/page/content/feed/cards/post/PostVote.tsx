@@ -1,8 +1,10 @@
-import { FeedVote } from '@/page/content/feed/bar/vote/FeedVote'
+import { FeedVote, type FeedVoteProps } from '@/page/content/feed/bar/vote/FeedVote'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 
-interface Props {
+export type VoteSupplementProps = Pick<FeedVoteProps, 'onSupplementPress' | 'supplementTrackParams'>
+
+interface Props extends VoteSupplementProps {
   feed: FeedItem
   post: Pick<PostBlock, 'vote' | 'text'>
   /** A tap that is no vote counts as one on the card. */
@@ -14,9 +16,10 @@ interface Props {
 const underText = { marginTop: 12 }
 
 /** The poll of a post in a card. */
-export const PostVote = ({ feed: { id = '' }, post: { vote, text }, onPressCard, limit = 4 }: Props) =>
+export const PostVote = ({ feed: { id = '' }, post: { vote, text }, onPressCard, limit = 4, ...supplement }: Props) =>
   vote ? (
     <FeedVote
+      {...supplement}
       info={vote}
       fid={id}
       limit={limit}
