@@ -1,18 +1,13 @@
 import { useRef } from 'react'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
-import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
-import { changeRecord } from '@/core/store/sharedRecord'
 import { logV2 } from '@/core/tracking/pingUrls'
-import { trackEvent } from '@/core/tracking/trackEvent'
-import { unwillCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { openCommentReplies } from '@/page/content/comment/row/openCommentReplies'
-import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
+import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
+import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
@@ -21,7 +16,6 @@ import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDe
 import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
-import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
 
 export interface FeedCommentItemProps {
   data: CommentRecord
@@ -87,36 +81,12 @@ export function useFeedCommentActions({ data, isFoldedComment, detailStore, comm
       tellCommentDeleted(feed.id, data, answer)
     })
 
-  const unwill = async (target: CommentRecord) => {
-    const cancel = target.is_unwill ? 1 : 0
-    try {
-      const { data: answer } = await unwillCmtApi({ cid: target.id, cancel })
-      changeRecord(target, () => (target.is_unwill = cancel ? 0 : 1))
-      if (!cancel) toast(answer?.is_landlord ? '作者踩过的评论，默认排序沉底' : '踩过的评论将减少曝光')
-    } catch (error) {
-      toast_error_handler(error)
-    }
-  }
-
-  /** Does what was chosen after a long press. */
-  const choose = (item: CommentMenuItem, answer?: CommentRecord) => {
-    const target = answer ?? data
-    const actions: Record<string, () => void> = {
-      copy: () => KeltoNative.copy_text?.(target.t ?? ''),
-      delete: () => handleDelete(answer),
-      complain: () => openSchema(react_id, item.target),
-      // The keyboard would close with the menu.
-      reply: () => void setTimeout(() => reply(CommentClickArea.long_press_comment_reply, answer)),
+  const choose = (item: CommentMenuItem, answer?: CommentRecord) =>
+    chooseFromMenu(context, item, answer ?? data, {
+      reply: () => reply(CommentClickArea.long_press_comment_reply, answer),
       share: () => share('cmt_share', answer),
-      inimical: () => unwill(target),
-      nickname_chat() {
-        trackEvent('comment_press_xiaozhitiao_click', { type: 'content' })
-        openAnonymousChat({ context, mpid: target.id, empid: target.u?.empid, fr: 'little_message_v2_pre_press' })
-      },
-    }
-    const kind = kindOfItem(item) ?? ''
-    if (Object.hasOwn(actions, kind)) actions[kind]?.()
-  }
+      delete: () => handleDelete(answer),
+    })
 
   return {
     reply,

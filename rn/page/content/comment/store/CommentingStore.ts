@@ -89,12 +89,14 @@ export abstract class CommentingStore implements CommentHost {
     this.keyboardPanelVisible = kind
   }
 
-  /** Whether the member may write here. If not, they have been told why. */
-  readonly beforeInputPress = () => {
-    if (this.refuseGlance()) return false
+  /** Whether the member's number may write. If not, they have been told why. */
+  readonly checkNumber = () => {
     if (this.overseaInvalid) showOverseaMobileInterceptDialog(this.stoppedAt)
     return !this.overseaInvalid
   }
+
+  /** The same, where who may only look is told too. */
+  readonly beforeInputPress = () => !this.refuseGlance() && this.checkNumber()
 
   readonly openKeyboardPanel = (kind: KeyboardPanelKind) => {
     const isOpen = this.beforeInputPress()

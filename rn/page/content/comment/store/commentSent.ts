@@ -31,7 +31,7 @@ export function commentSent(
   reply: SentComment,
   input: CommentSendInput,
 ) {
-  const { comment, show_update_uniqname_guide, make_rand_nickname } = reply
+  const { comment } = reply
   if (comment) {
     showLocalPicture(comment, input)
     if (target) {
@@ -48,12 +48,22 @@ export function commentSent(
       sendAddMycomment({ react_id, fid, comment })
     }
   }
-  if (show_update_uniqname_guide && comment?.u?.username_type !== realName)
-    openUniqNicknameGuidePage(react_id, { from: 'comment_v2', fr: 2 })
+  offerNickname(react_id, reply)
+  showNewNickname(react_id, reply)
+}
+
+/** Answers whether it does: who writes under the real name needs none. */
+export function offerNickname(react_id: string, { comment, show_update_uniqname_guide }: SentComment) {
+  const isOffered = Boolean(show_update_uniqname_guide) && comment?.u?.username_type !== realName
+  if (isOffered) openUniqNicknameGuidePage(react_id, { from: 'comment_v2', fr: 2 })
+  return isOffered
+}
+
+export function showNewNickname(react_id: string, { comment, make_rand_nickname }: SentComment) {
   if (make_rand_nickname === 1) RandomNicknameNotice.show({ react_id, newName: comment?.u?.name })
 }
 
 /** The server's copy takes a while to be there. */
-function showLocalPicture({ imgs: [picture] = [] }: CommentRecord, { inputImgUri: url }: CommentSendInput) {
+export function showLocalPicture({ imgs: [picture] = [] }: CommentRecord, { inputImgUri: url }: CommentSendInput) {
   if (picture && url) Object.assign(picture, { url, turl: url })
 }
