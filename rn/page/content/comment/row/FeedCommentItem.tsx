@@ -1,10 +1,12 @@
 import { memo, useState } from 'react'
 import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { useTheme } from '@/components/theme/useTheme'
+import { toast } from '@/core/message/toast'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { CommentEggEffectHost } from '@/page/content/comment/egg/CommentEggEffectHost'
 import { CommentEggMarker } from '@/page/content/comment/egg/CommentEggMarker'
 import { getCommentEggConfig } from '@/page/content/comment/egg/commentEggConfig'
+import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
 import { Answers } from '@/page/content/comment/row/parts/Answers'
@@ -25,7 +27,11 @@ export const FeedCommentItem = memo(function FeedCommentItem(props: FeedCommentI
   const { data, isFoldedComment, detailStore, commentStore } = props
   const { eggPlayback } = commentStore
   const { tokens } = useTheme()
-  const actions = useFeedCommentActions(props)
+  const actions = useFeedCommentActions({
+    ...props,
+    onLiked: (wasLiked, isAnswer) => requestCommentEggLikePlay(eggPlayback, data, wasLiked, isAnswer),
+    onDeleted: () => toast('删除成功'),
+  })
   // The comment, or the answer, that was pressed long.
   const [pressed, press] = useState<CommentRecord>()
   const [isMenuOpen, openMenu] = useState(false)

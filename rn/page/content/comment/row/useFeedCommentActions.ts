@@ -3,7 +3,6 @@ import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
 import { logV2 } from '@/core/tracking/pingUrls'
-import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { openCommentReplies } from '@/page/content/comment/row/openCommentReplies'
 import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
@@ -25,8 +24,25 @@ export interface FeedCommentItemProps {
   commentStore: FeedDetailCommentStore
 }
 
+interface Props extends Omit<FeedCommentItemProps, 'commentStore'> {
+  /** The list that the row stands in. */
+  commentStore: {
+    likeComment: (liked: { cid: CommentRecord['id']; like: number }) => Promise<unknown>
+    deleteComment: (
+      row: { cids: CommentRecord['id']; isFoldedComment?: boolean },
+      answer?: CommentRecord,
+    ) => Promise<unknown>
+  }
+  /** Names the page in the records of taps. */
+  page_belong?: string
+  /** The server took a like, or took one back. */
+  onLiked?: (wasLiked: boolean, isAnswer: boolean) => void
+  onDeleted?: () => void
+}
+
 /** What the reader can do to a comment under a post, or to an answer under it. */
-export function useFeedCommentActions({ data, isFoldedComment, detailStore, commentStore }: FeedCommentItemProps) {
+export function useFeedCommentActions(props: Props) {
+  const { data, isFoldedComment, detailStore, commentStore, page_belong = 'main_feed_list' } = props
   const context = usePageContext()
   const { react_id } = context
   const isLiking = useRef(false)
@@ -39,7 +55,7 @@ export function useFeedCommentActions({ data, isFoldedComment, detailStore, comm
       likenum,
       rn: 1,
       comment_level: cmtid === data.id ? 1 : 2,
-      page_belong: 'main_feed_list',
+      page_belong,
       clickarea,
     })
 
@@ -58,7 +74,7 @@ export function useFeedCommentActions({ data, isFoldedComment, detailStore, comm
     isLiking.current = true
     try {
       await commentStore.likeComment({ cid: liked.id, like: wasLiked ? 0 : 1 })
-      requestCommentEggLikePlay(commentStore.eggPlayback, data, wasLiked, Boolean(answer))
+      props.onLiked?.(wasLiked, Boolean(answer))
     } catch (error) {
       toast(err_to_msg(error))
     } finally {
@@ -77,7 +93,7 @@ export function useFeedCommentActions({ data, isFoldedComment, detailStore, comm
         // The store has told why.
         return
       }
-      toast('删除成功')
+      props.onDeleted?.()
       tellCommentDeleted(feed.id, data, answer)
     })
 

@@ -22,7 +22,7 @@ import {
   withComment,
 } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
-import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { feedActionChanged, feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
@@ -37,6 +37,7 @@ const namesDelay = 1500
 export class CommentLv1Store extends FirstLevelStore {
   query: Record<string, string | undefined> = {}
   headerData: DetailHeader = {}
+  private idOnly: FeedItem = {}
 
   private readonly handlers = broadcastHandlers(
     on(wayChanged, ({ src_page }) => {
@@ -46,6 +47,10 @@ export class CommentLv1Store extends FirstLevelStore {
     on(feedActionChanged, change => this.isMine(change) && this.updateHeaderFeedAction(change)),
     on(feedReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
     on(feedRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
+    on(feedCommentAdded, news => this.isMine(news) && news.comment && this.addMyComment(news.comment)),
+    on(feedCommentChanged, ({ type, cid: id, ...news }) => {
+      if (type === 2 && id !== undefined && this.isMine(news)) this.updateCommentLv1({ comment: { id }, state: 1 })
+    }),
   )
 
   constructor() {
@@ -59,6 +64,7 @@ export class CommentLv1Store extends FirstLevelStore {
   initFromRoute({ query = {}, data }: RouteRecord) {
     const feed = feedItem((data as { feed?: unknown } | undefined)?.feed)
     this.query = query
+    this.idOnly = { id: query.id }
     this.headerData = { feed: feed && plainPost(feed) }
     this.loaderStatus = 'success'
   }
@@ -87,6 +93,15 @@ export class CommentLv1Store extends FirstLevelStore {
 
   get isArticle() {
     return Number(this.query.ftype) === articleType
+  }
+
+  /** Until it has come, and for articles, no more is known of it than its id. */
+  get feed(): FeedItem {
+    return this.headerData.feed ?? this.idOnly
+  }
+
+  override get canShareImg() {
+    return this.feed.style1 !== undefined
   }
 
   protected override readonly readUserNames = () =>
