@@ -18,6 +18,7 @@ export { PermissionsAndroid } from './platform/PermissionsAndroid'
 export { RefreshControl } from './platform/RefreshControl'
 export { StatusBar } from './platform/StatusBar'
 export { Text } from './platform/Text'
+export { TextInput } from './platform/TextInput'
 export { ToastAndroid } from './platform/ToastAndroid'
 export { UIManager } from './platform/UIManager'
 

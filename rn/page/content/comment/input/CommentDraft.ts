@@ -50,7 +50,7 @@ export class CommentDraft {
 
   /** Without a key it is kept for as long as its board. */
   constructor(private readonly key?: string) {
-    makeObservable(this, {
+    makeObservable<CommentDraft, 'write'>(this, {
       text: observable,
       picture: observable,
       mentions: observableRef,
@@ -59,6 +59,8 @@ export class CommentDraft {
       placed: observableRef,
       hasContent: computed,
       moveTo: action,
+      placeCursor: action,
+      write: action,
       change: action,
     })
   }
@@ -98,14 +100,20 @@ export class CommentDraft {
     this.placed = undefined
   }
 
-  change(content: Partial<Pick<CommentDraft, Content | 'placed'>>) {
+  change(content: Partial<Pick<CommentDraft, Content>>) {
     Object.assign(this, content)
     this.keepSoon()
   }
 
+  /** Has the field put its cursor where it was: one that gets the focus may begin anew. */
+  placeCursor() {
+    this.placed = { start: this.cursor, end: this.cursor }
+  }
+
   private write(before: string, after = '') {
-    this.change({ text: before + after, placed: { start: before.length, end: before.length } })
     this.cursor = before.length
+    this.change({ text: before + after })
+    this.placeCursor()
   }
 
   /** Puts a word where the cursor stands. */

@@ -34,11 +34,11 @@ interface Props {
 }
 
 const { Toolbar, Row, Box, ToolButton, QuickRow, QuickButton } = makeParts(tokens => ({
-  Toolbar: view({ paddingTop: 12, paddingHorizontal: 16 }),
+  Toolbar: view({ paddingHorizontal: 16 }),
   Row: view({ flexDirection: 'row', alignItems: 'flex-start', gap: 8 }),
   Box: view({
     flexDirection: 'row',
-    alignItems: 'flex-end',
+    alignItems: 'flex-start',
     flex: 1,
     gap: 8,
     minHeight: 40,

@@ -7,6 +7,7 @@ import type { Samples } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
+import { ChatBtn } from '@/page/content/comment/input/ChatBtn'
 import KeyboardPanel from '@/page/content/comment/input/KeyboardPanel'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 
@@ -57,6 +58,14 @@ const samples: Samples = {
         placeholder="不想写评论？可以只评分哦"
         showScoreRating
         supplementNode={<SupplementChoice checked selectionText="每周到岗三天" onPress={() => {}} />}
+      />,
+      440,
+    ),
+    岗谈里回复: onStage(
+      <Commented
+        cacheKey="sample_reply"
+        placeholder="回复 爱加糖的拿铁："
+        topNode={<ChatBtn mpid={71} empid="e71" />}
       />,
       440,
     ),

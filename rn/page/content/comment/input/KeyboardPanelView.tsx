@@ -62,9 +62,12 @@ export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode, ..
   const { visibleStatus, commentUserNames = [], isChoosingName, shortcuts, onEmojiPress } = props
   const input = useRef<TextInput>(null)
   useEffect(() => {
-    if (visibleStatus === 'text') input.current?.focus()
-    else input.current?.blur()
-  }, [visibleStatus])
+    if (visibleStatus !== 'text') input.current?.blur()
+    else if (!input.current?.isFocused()) {
+      input.current?.focus()
+      draft.placeCursor()
+    }
+  }, [visibleStatus, draft])
 
   return (
     <Layer>
@@ -84,7 +87,12 @@ export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode, ..
           tool={
             props.funcConfig?.at === false || shortcuts.list.length === 0
               ? undefined
-              : { ...shortcuts, onPress: shortcuts.toggle, onTipClose: shortcuts.closeTip }
+              : {
+                  ...shortcuts,
+                  tip: isChoosingName ? undefined : shortcuts.tip,
+                  onPress: shortcuts.toggle,
+                  onTipClose: shortcuts.closeTip,
+                }
           }
         >
           <NameButton names={commentUserNames} isOpen={isChoosingName} onPress={props.onNamePress} />
