@@ -3,6 +3,8 @@ import type { Screens } from '@/core/page/registerScreens'
 export const screens: Screens = {
   BrowseHistoryPage: () => import('@/page/content/feed/pages/history/BrowseHistoryPage'),
   CollectionList: () => import('@/page/content/feed/pages/collection/CollectionList'),
+  CommentLevel1Page: () => import('@/page/content/comment/page/CommentLevel1Page'),
+  CommentLevel2Page: () => import('@/page/content/comment/page/CommentLevel2Page'),
   CommonVideoPlayerFullScreen: () => import('@/page/content/video/fullScreen/CommonVideoPlayerFullScreen'),
   CommunityNoticeComment: () => import('@/page/content/notice/interaction/CommunityNoticeComment'),
   CommunityNoticeFollow: () => import('@/page/content/notice/community/CommunityNoticeFollow'),

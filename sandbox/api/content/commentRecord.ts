@@ -1,15 +1,20 @@
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { people } from '../../world/people'
 import type { Comment, Post } from '../../world/posts/Post'
-import { avatarUrl } from '../pictures/urls'
+import { avatarUrl, maskUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 
 const realName = 6
+const nickname = 1
 
-function userRecord(world: World, id: number) {
-  const { name, company = 0, position } = people(world).get(id) ?? { name: '', position: '' }
+function authorOf(world: World, { id: comment, author: id, nickname: hidden }: Comment): CommentUser {
+  const { name, company = 0, position, city } = people(world).get(id) ?? { name: '', position: '', city: '' }
+  if (hidden) {
+    const compos = `${city}某公司员工`
+    return { name: hidden, avatar: maskUrl(comment), compos, empid: `m${id}`, is_anony: 1, username_type: nickname }
+  }
   return {
     id,
     ktid: String(id),
@@ -17,21 +22,41 @@ function userRecord(world: World, id: number) {
     avatar: avatarUrl(id),
     compos: [companies(world).get(company)?.name, position].filter(Boolean).join(' · '),
     username_type: realName,
+    trackable_token: `m${id}`,
   }
 }
 
 export const answersTo = ({ comments }: Post, { id }: Comment) => comments.filter(({ under }) => under === id)
 
+/** Who wrote a comment, or the post above it, may delete it. */
+export const canDelete = (comment: Comment, post: Post, member: number) =>
+  [comment.author, post.author].includes(member)
+
+function optionsFor(comment: Comment, post: Post, member: number) {
+  const isOwn = comment.author === member
+  return [
+    { text: '复制', target: '' },
+    ...(isOwn ? [] : [{ text: '不友善评论', target: '' }]),
+    ...(isOwn ? [] : [{ text: '举报', target: `vornkelto://complain?complain_id=${comment.id}&type=4` }]),
+    ...(canDelete(comment, post, member) ? [{ text: '删除', target: '' }] : []),
+  ]
+}
+
 /** A comment as the app gets it, with the first of its answers. */
 export function commentRecord(comment: Comment, post: Post, world: World, member: number): CommentRecord {
-  const { id, text, author, at, to, likers = new Set() } = comment
+  const { id, text, marked, author, at, to, vote, pictures = 0, likers = new Set(), unwilled } = comment
   const answers = answersTo(post, comment)
+  const answered = to === undefined ? undefined : post.comments.find(({ id }) => id === to)
   return {
     id,
     t: text,
-    rt: text,
-    u: userRecord(world, author),
-    ru: to === undefined ? undefined : userRecord(world, to),
+    rt: marked,
+    u: authorOf(world, comment),
+    ru: answered && authorOf(world, answered),
+    imgs: Array.from({ length: pictures }, (_, index) => {
+      const url = pictureUrl(post.id, index + 1)
+      return { url, turl: url }
+    }),
     time_str: timeAgo(at),
     ip_loc: people(world).get(author)?.city,
     likes: likers.size,
@@ -39,11 +64,10 @@ export function commentRecord(comment: Comment, post: Post, world: World, member
     is_author_liked: likers.has(post.author) ? 1 : 0,
     is_first: post.comments[0]?.id === id ? 1 : 0,
     is_feed_author: author === post.author ? 1 : 0,
+    is_unwill: unwilled?.has(member) ? 1 : 0,
+    vote_text: vote,
     n: answers.length,
     cmt: answers.slice(0, 2).map(answer => commentRecord(answer, post, world, member)),
-    options: [
-      { text: '复制', target: '' },
-      { text: '举报', target: `vornkelto://complain?complain_id=${id}&type=4` },
-    ],
+    options: optionsFor(comment, post, member),
   }
 }

@@ -1,30 +1,50 @@
 import { type Context, Hono } from 'hono'
-import { posts } from '../../world/posts/posts'
+import type { Comment, Post } from '../../world/posts/Post'
+import { everyPost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
-import { answersTo, commentRecord } from './commentRecord'
+import { answersTo, canDelete, commentRecord } from './commentRecord'
+import { easterEgg } from './easterEgg'
 import { findPost } from './findPost'
 
 /** The comments of real-name posts. */
 export const comments = new Hono<ApiEnv>().basePath('/open/feed')
 
+function pageOfComments(c: Context<ApiEnv>, post: Post, list: Comment[]) {
+  const { world, member } = c.var
+  const { items, remain, page } = pageOf(c, list)
+  const lst = items.map(comment => ({
+    ...commentRecord(comment, post, world, member.id),
+    easter_egg_config: comment.hasEgg ? easterEgg(c) : undefined,
+  }))
+  return { lst, page, more: remain > 0 ? 1 : 0 }
+}
+
+const firstLevel = ({ comments }: Post, wantsFolded: boolean) =>
+  comments.filter(({ under, isFolded = false }) => under === undefined && isFolded === wantsFolded).reverse()
+
+/** What the post's author thinks little of comes last. */
+const isSunk = ({ author }: Post, { unwilled }: Comment) => Number(unwilled?.has(author) ?? false)
+
 comments.get('/v6/feed_detail_comment', c => {
-  const { world, member, params } = c.var
-  const post = findPost(world, params.fid)
-  const { items, remain, page } = pageOf(c, post.comments.filter(({ under }) => under === undefined).reverse())
+  const post = findPost(c.var.world, c.var.params.fid)
+  const list = firstLevel(post, false).sort((one, other) => isSunk(post, one) - isSunk(post, other))
   return ok(c, {
-    lst: items.map(comment => commentRecord(comment, post, world, member.id)),
-    page,
-    more: remain > 0 ? 1 : 0,
+    ...pageOfComments(c, post, list),
     n: post.comments.length,
     ambiguity_count: 0,
-    folded_cnt: 0,
+    folded_cnt: firstLevel(post, true).length,
   })
 })
 
+comments.get('/v6/folded_comment', c => {
+  const post = findPost(c.var.world, c.var.params.fid)
+  return ok(c, pageOfComments(c, post, firstLevel(post, true)))
+})
+
 function findComment({ var: { world } }: Context<ApiEnv>, id?: string) {
-  for (const post of posts(world)) {
+  for (const post of everyPost(world)) {
     const comment = post.comments.find(comment => String(comment.id) === id)
     if (comment) return { post, comment }
   }
@@ -35,29 +55,36 @@ comments.get('/v5/get_lv2_cmts', c => {
   const { world, member, params } = c.var
   const { post, comment } = findComment(c, params.comment_id)
   const answers = answersTo(post, comment)
-  const { items, remain, page } = pageOf(c, answers)
-  const show = (shown: typeof comment) => commentRecord(shown, post, world, member.id)
   return ok(c, {
     comments: {
-      lst: items.map(show),
-      page,
-      more: remain > 0 ? 1 : 0,
+      ...pageOfComments(c, post, answers),
       n: answers.length,
       ambiguity_count: 0,
-      src_comment: show(comment),
+      src_comment: commentRecord(comment, post, world, member.id),
       is_general_circle_glanced: 0,
       feed_type: 'feed',
     },
   })
 })
 
+function mark(marks = new Set<number>(), member: number, isSet: boolean) {
+  if (isSet) marks.add(member)
+  else marks.delete(member)
+  return marks
+}
+
 comments.get('/v5/likecmt', c => {
   const { member, params } = c.var
   const { comment } = findComment(c, params.cid)
-  comment.likers ??= new Set()
-  if (params.like === '1') comment.likers.add(member.id)
-  else comment.likers.delete(member.id)
+  comment.likers = mark(comment.likers, member.id, params.like === '1')
   return ok(c)
+})
+
+comments.get('/v5/unwill_cmt', c => {
+  const { member, params } = c.var
+  const { post, comment } = findComment(c, params.cid)
+  comment.unwilled = mark(comment.unwilled, member.id, params.cancel !== '1')
+  return ok(c, { data: { is_landlord: post.author === member.id ? 1 : 0 } })
 })
 
 comments.post('/v5/addcmt', c => {
@@ -67,13 +94,15 @@ comments.post('/v5/addcmt', c => {
   if (!text.trim() && !pic_ids) throw new ApiError(30407, '说点什么吧')
 
   const answered = reply_to ? findComment(c, reply_to).comment : undefined
-  const comment = {
+  const comment: Comment = {
     id: Math.max(post.id * 100 + 50, ...post.comments.map(({ id }) => id)) + 1,
     author: member.id,
     at: Date.now(),
     text,
+    pictures: pic_ids ? 1 : 0,
     under: answered && (answered.under ?? answered.id),
-    to: answered?.author,
+    // Who answers the comment itself stands right below it.
+    to: answered?.under === undefined ? undefined : answered.id,
   }
   post.comments.push(comment)
   return ok(c, { comment: commentRecord(comment, post, world, member.id) })
@@ -82,7 +111,7 @@ comments.post('/v5/addcmt', c => {
 comments.get('/v5/delcmts', c => {
   const { member, params } = c.var
   const { post, comment } = findComment(c, params.cids)
-  if (![comment.author, post.author].includes(member.id)) throw new ApiError(30403, '只能删除自己的评论')
+  if (!canDelete(comment, post, member.id)) throw new ApiError(30403, '只能删除自己的评论')
   post.comments = post.comments.filter(({ id, under }) => id !== comment.id && under !== comment.id)
   return ok(c)
 })

@@ -1,4 +1,4 @@
-import type { CardOf } from './Post'
+import type { CardOf, Comment } from './Post'
 import type { Scene } from './Scene'
 
 /** A post as it is written down in the topic files. Its time, likers and further comments are made with the world. */
@@ -10,11 +10,25 @@ export interface Draft {
   pictures?: Scene[]
   likes: number
   /** Who said what under it. */
-  comments?: [by: number, text: string][]
+  comments?: ([by: number, text: string] | CommentDraft)[]
   /** Comments that lists offer to send with one tap. */
   quick?: string[]
   /** What draws it in lists, where that is no usual post. */
   card?: CardOf
+}
+
+export interface CommentDraft extends Pick<Comment, 'nickname' | 'pictures' | 'vote' | 'hasEgg' | 'isFolded'> {
+  by: number
+  text: string
+  likes?: number
+  /** The post's author likes it. */
+  authorLikes?: boolean
+  answers?: AnswerDraft[]
+}
+
+interface AnswerDraft extends Omit<CommentDraft, 'answers'> {
+  /** The place of the answer that it answers, if it is not the comment itself. */
+  to?: number
 }
 
 export interface Topic {

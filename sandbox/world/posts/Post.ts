@@ -36,11 +36,23 @@ export interface Comment {
   author: number
   at: number
   text: string
-  /** The comment under which an answer stands, and the member whom it answers. */
+  /** With links; `text` is then without them. */
+  marked?: string
+  /** Written under another name. */
+  nickname?: string
+  /** The comment under which an answer stands, and the answer there that it answers. */
   under?: number
   to?: number
-  /** Members who like it. */
+  /** Members who like it, and who think little of it. */
   likers?: Set<number>
+  unwilled?: Set<number>
+  /** How many pictures it has. */
+  pictures?: number
+  /** What its author chose in the post's poll. */
+  vote?: string
+  hasEgg?: boolean
+  /** Adds little, and is shown on request. */
+  isFolded?: boolean
 }
 
 /** What members outside the sample did. They have no names, only numbers. */

@@ -1,4 +1,5 @@
 import type { Topic } from './Draft'
+import { warehouseTalk } from './warehouseTalk'
 
 export const career: Topic = {
   firstId: 51301,
@@ -33,12 +34,7 @@ export const career: Topic = {
 问题不会自己走到办公室来。`,
       pictures: ['warehouse', 'dusk'],
       likes: 9453,
-      comments: [
-        [1024, '马总站在我工位后面半个小时，我改了一个算法。'],
-        [1025, '地垫我记得！撕的时候大家鼓掌了。'],
-        [1005, '看系统日志也是一种“站半个小时”。'],
-        [1033, '建议所有咨询公司把这篇当作第一课。'],
-      ],
+      comments: warehouseTalk,
     },
     {
       by: 1001,
@@ -124,7 +120,7 @@ export const career: Topic = {
       pictures: ['notes'],
       likes: 568,
       comments: [
-        [1007, '第 4 条，我就是那个两周后忘了自己提过什么的人。'],
+        { by: 1007, text: '第 4 条，我就是那个两周后忘了自己提过什么的人。', vote: '投给了“好的，我看看。”' },
         [1001, '请不要把秘密说出来。'],
       ],
     },

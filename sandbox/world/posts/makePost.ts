@@ -1,7 +1,7 @@
 import { accounts } from '../accounts'
 import { samplePeople } from '../people'
 import { type Chance, pick, seeded, shuffled } from '../seeded'
-import type { Draft } from './Draft'
+import type { CommentDraft, Draft } from './Draft'
 import { likeKinds } from './likes'
 import type { Comment, Crowd, Post } from './Post'
 
@@ -51,23 +51,47 @@ function makeComments(
   chance: Chance,
   { from, to }: { from: number; to: number },
 ): Comment[] {
-  const known = new Set([by, ...comments.map(([author]) => author)])
+  const written = comments.map(comment => (Array.isArray(comment) ? { by: comment[0], text: comment[1] } : comment))
+  const known = new Set([by, ...written.map(comment => comment.by)])
   const others = shuffled(
     chance,
     regulars.filter(id => !known.has(id)),
   )
   const passing = shuffled(chance, remarks)
     .slice(0, Math.floor(chance() * 3 * Math.log10(likes + 1)))
-    .map((text, index): [number, string] => [others[index] as number, text])
+    .map((text, index): CommentDraft => ({ by: others[index] as number, text }))
 
-  const all = [...comments, ...passing]
-  return all.map(([author, text], index) => ({
-    id: postId * 100 + index,
-    author,
-    at: Math.round(from + ((index + chance()) / all.length) * (to - from)),
-    text,
-  }))
+  // Each comment is followed by its answers, which know both by their places.
+  const all = [...written, ...passing].flatMap(({ answers = [], ...comment }) => [
+    { ...comment, ago: 0, to: undefined },
+    ...answers.map((answer, index) => ({ ...answer, ago: index + 1 })),
+  ])
+  return all.map(({ by: author, text, likes, authorLikes, ago, to: answered, ...more }, index) => {
+    const id = postId * 100 + index
+    const under = ago > 0 ? id - ago : undefined
+    return {
+      ...more,
+      id,
+      author,
+      at: Math.round(from + ((index + chance()) / all.length) * (to - from)),
+      ...(text.includes('<dref') && { marked: text }),
+      text: text.replace(/<[^>]*>/g, ''),
+      under,
+      to: under && answered !== undefined ? under + 1 + answered : undefined,
+      likers: likersOf(id, likes, authorLikes ? [by] : []),
+    }
+  })
 }
+
+/** The main account likes none yet. */
+const likersOf = (id: number, likes = 0, sure: number[]) =>
+  new Set([
+    ...sure,
+    ...shuffled(
+      seeded(id),
+      regulars.filter(member => String(member) !== accounts.member.u),
+    ).slice(0, likes),
+  ])
 
 function makeCrowd(likes: number, nameless: number, chance: Chance): Crowd {
   const byKind: Record<number, number> = {}

@@ -30,7 +30,7 @@ test('a comment is written, answered, liked and deleted with its answers', async
   const page = await fetchDetailCommentsApi({ fid, page: 0 })
   expect([page.n, page.lst?.[0]]).toMatchObject([n + 2, { id: cid, t: '学到了', likes: 1, mylike: 1, n: 1 }])
   const { comments } = await getLv2CmtsApi({ fid, cid })
-  expect(comments).toMatchObject({ n: 1, src_comment: { id: cid }, lst: [{ t: '我也是', ru: { id: 1001 } }] })
+  expect(comments).toMatchObject({ n: 1, src_comment: { id: cid }, lst: [{ t: '我也是' }] })
 
   await delCmtApi({ cids: cid })
   expect((await fetchDetailCommentsApi({ fid, page: 0 })).n).toBe(n)

@@ -25,8 +25,8 @@ interface Props {
   canShare?: boolean
   onCommentTextPress: CommentPress
   onLongPress: CommentPress
-  /** All answers. */
-  onCommentLv2MorePress: () => void
+  /** All answers. Their own page has them as rows. */
+  onCommentLv2MorePress?: () => void
   onSharePress: (comment: CommentRecord, options: { from: string }) => void
   onReplyPress: CommentPress
   onLikePress: CommentPress
@@ -36,9 +36,11 @@ interface Props {
   children?: ReactNode
 }
 
+const nothing = () => {}
+
 /** A comment on a page of comments. What the reader does to it is its wrapper's. */
 export const CommentItemView = memo(function CommentItemView(props: Props) {
-  const { data, feed, type, canShare = true, onCommentLv2MorePress, onSharePress, children } = props
+  const { data, feed, type, canShare = true, onCommentLv2MorePress = nothing, onSharePress, children } = props
   const { react_id } = usePageContext()
   const { tokens } = useTheme()
   const medalFrom = type === 'lv2' ? 'second_level_comment' : 'first_level_comment'
@@ -73,14 +75,16 @@ export const CommentItemView = memo(function CommentItemView(props: Props) {
           onReply={() => props.onReplyPress(data, false, -1)}
           onLike={() => props.onLikePress(data, false, -1)}
         />
-        <Answers
-          comment={data}
-          medalFrom={medalFrom}
-          actions={answerActions}
-          canShare={canShare}
-          isOnOwnPage
-          onMore={onCommentLv2MorePress}
-        />
+        {type === 'lv1' ? (
+          <Answers
+            comment={data}
+            medalFrom={medalFrom}
+            actions={answerActions}
+            canShare={canShare}
+            isOnOwnPage
+            onMore={onCommentLv2MorePress}
+          />
+        ) : null}
       </CommentColumn>
       {children}
     </CommentRow>

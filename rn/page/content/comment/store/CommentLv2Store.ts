@@ -3,7 +3,6 @@ import { readJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
-import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { type DetailHeader, delCmtApi, getLv2CmtsApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
@@ -46,7 +45,7 @@ export class CommentLv2Store extends FirstLevelStore {
     runInAction(() => (this.loaderStatus = 'loading'))
     try {
       const envelope = await this.fetchFirst()
-      runInAction(() => (this.loaderStatus = 'success'))
+      if (envelope) runInAction(() => (this.loaderStatus = 'success'))
       return envelope
     } catch (error) {
       runInAction(() => (this.loaderStatus = 'error'))
@@ -80,6 +79,11 @@ export class CommentLv2Store extends FirstLevelStore {
     }
     toast('删除成功')
     return { srcCommentDeleted: this.srcCommentDeleted }
+  }
+
+  /** The picture shows the post above the comment. */
+  override get canShareImg() {
+    return this.headerData.feed?.style1 !== undefined
   }
 
   protected override async askComments(page: number) {
@@ -117,11 +121,5 @@ export class CommentLv2Store extends FirstLevelStore {
   protected override refuseGlance() {
     if (this.headerData.is_general_circle_glanced) sendAuthorityEmitter()
     return Boolean(this.headerData.is_general_circle_glanced)
-  }
-
-  /** The row is lit until the member has read it. */
-  readonly readSource = () => {
-    const { srcComment } = this
-    if (srcComment?.unread_sign) changeRecord(srcComment, () => (srcComment.unread_sign = 0))
   }
 }

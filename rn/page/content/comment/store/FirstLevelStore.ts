@@ -62,6 +62,9 @@ export abstract class FirstLevelStore extends CommentingStore {
   protected abstract askLike(liked: Liked): Promise<unknown>
   protected abstract askDelete(cids: Id): Promise<unknown>
 
+  /** What is still on its way is for nobody: the page is closed. */
+  readonly close = () => this.requests.drop()
+
   readonly fetchComments: () => Promise<CommentListEnvelope | undefined> = () => this.fetchFirst()
 
   protected async fetchFirst() {

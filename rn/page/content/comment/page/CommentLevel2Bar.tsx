@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite'
+import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import { toJson } from '@/core/host/Json'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { addCmtApi, type SentComment } from '@/page/content/comment/api/commentApi'
+import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
+import { getDefaultName } from '@/page/content/comment/identity/userNames'
+import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
+import { BottomInput } from '@/page/content/comment/input/BottomInput'
+import KeyboardPanel from '@/page/content/comment/input/KeyboardPanel'
+import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { offerNickname, showLocalPicture, showNewNickname } from '@/page/content/comment/store/commentSent'
+
+interface Props {
+  lv2Store: CommentLv2Store
+  /** The answer was sent and stands first in the list. */
+  onAnswerAdded: () => void
+}
+
+/** The input at the foot of the page of all answers, and the board that it opens. */
+export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, onAnswerAdded }: Props) {
+  const { react_id, auth_info } = usePageContext()
+  const { query, srcComment, replyData, commentUserNames, commentPlaceholder, keyboardPanelVisible } = lv2Store
+  const { fid = '', cid } = query
+
+  const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
+    saveUserNames(`${chosenNames.feed}${auth_info.u ?? ''}`, changedUserNames)
+    sendBroadcastAtChannel(BroadcastChannelRN, 'select_feed_comment_username', { changedUserNames })
+    const chosen = getDefaultName(changedUserNames)
+    if (chosen) lv2Store.changeUserNames(chosen)
+  }
+
+  const open = (kind: PanelStatus) => {
+    lv2Store.setReplyData(null)
+    lv2Store.changeKeyboardPanelVisible(kind)
+  }
+  const handleInputPress = () => {
+    trackEvent('comment_level2.comment_reply.enterspace.click', {
+      content_id: fid,
+      comment_id: cid,
+      content_type: 'feed',
+    })
+    open('text')
+  }
+  const changePanelVisible = (kind: PanelStatus) => {
+    if (kind === 'none') lv2Store.setReplyData(null)
+    lv2Store.changeKeyboardPanelVisible(kind)
+  }
+
+  const handleSendComment = (input: CommentSendInput) =>
+    addCmtApi({
+      ...input,
+      rn: 1,
+      fid,
+      reply_to: replyData?.id ?? cid,
+      lv1_cid: cid,
+      username_type: lv2Store.currentUserType,
+    })
+
+  const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
+    trackEvent('feed_comment_success', {
+      fid,
+      fr: query.fr ?? query.from,
+      lv1_cid: cid,
+      identity: lv2Store.currentUserType,
+      picture: input.pic_ids ? 1 : 0,
+      forword: input.auto_spread,
+      ...lv2Store.srcPingArgs,
+      ...(replyData && { lv2_cid: replyData.id }),
+    })
+    const { comment } = reply
+    if (comment) {
+      showLocalPicture(comment, input)
+      lv2Store.setReplyData(null)
+      feedReplyChanged.send({
+        fid,
+        type: 1,
+        cid_lv1: srcComment?.id,
+        cid_lv2: replyData?.id ?? cid,
+        comment: toJson(comment),
+      })
+      lv2Store.addMyComment(comment)
+      onAnswerAdded()
+    }
+    if (!offerNickname(react_id, reply)) showNewNickname(react_id, reply)
+  }
+
+  const identity = { commentUserNames, onUserNameChange: handleUserNameChange }
+  const trackArgs = { content_id: fid, content_type: 'feed' }
+  return (
+    <>
+      <BottomInput
+        {...identity}
+        placeholder={commentPlaceholder}
+        trackArgs={trackArgs}
+        beforeInputPress={lv2Store.checkNumber}
+        onInputPress={handleInputPress}
+        onEmojiPress={() => open('emoji')}
+      />
+      <KeyboardPanel
+        {...identity}
+        cacheKey={`feed_${fid}_${replyData?.id ?? cid}`}
+        placeholder={replyData ? `回复 ${replyData.u?.name ?? ''}：` : commentPlaceholder}
+        scene="feed"
+        trackArgs={trackArgs}
+        visibleStatus={keyboardPanelVisible as PanelStatus}
+        changePanelVisible={changePanelVisible}
+        sendComment={handleSendComment}
+        onSendSuccess={handleSendSuccess}
+      />
+    </>
+  )
+})

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, type Ref, useCallback } from 'react'
+import type { FlatList, LayoutChangeEvent } from 'react-native'
+import { BackButton } from '@/components/bar/BackButton'
+import { DefaultIcons } from '@/components/bar/DefaultIcons'
+import { ImageIcon } from '@/components/bar/ImageIcon'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { useClosePage } from '@/components/bar/useClosePage'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { AnswersEnd } from '@/page/content/comment/page/AnswersEnd'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CommentReplyRow } from '@/page/content/comment/row/CommentReplyRow'
+import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+
+interface Props {
+  lv2Store: CommentLv2Store
+  listRef: Ref<FlatList<CommentRecord>>
+  onRetry: () => void
+  /** Begins an answer. */
+  onWrite: () => void
+  /** Gets the height of the comment above its answers. */
+  onSourceLayout: (event: LayoutChangeEvent) => void
+  /** The input. */
+  children: ReactNode
+}
+
+const { Source, Box, AllReplies } = makeParts(tokens => ({
+  Source: view({}),
+  Box: view({
+    paddingBottom: 10,
+    borderBottomWidth: 8,
+    borderBottomColor: tokens['bg-page'],
+    backgroundColor: tokens['bg-card'],
+  }),
+  AllReplies: text({
+    paddingTop: 14,
+    paddingHorizontal: 16,
+    fontSize: 15,
+    fontWeight: '600',
+    color: tokens['common-primary'],
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+const keyOf = ({ id }: CommentRecord) => String(id)
+
+/** A comment with all its answers. */
+export const CommentLevel2View = observer(function CommentLevel2View(props: Props) {
+  const { lv2Store, listRef, onRetry, onWrite, onSourceLayout, children } = props
+  const { srcComment, commentList, loaderStatus, loaderErrorMsg, total, query, loadMoreComments } = lv2Store
+  const close = useClosePage()
+  const drawRow = useCallback(
+    ({ item }: { item: CommentRecord }) => <CommentReplyRow data={item} lv2Store={lv2Store} />,
+    [lv2Store],
+  )
+  // Where the host shows the page as a panel, that is closed rather than left.
+  const isPanel = query.level2_titlebar_icon !== 'back'
+  return (
+    <Page
+      CustomTitleBar={
+        <TitleBar
+          title={total > 0 ? `${total}条回复` : '评论详情'}
+          leftComponent={
+            isPanel ? <ImageIcon source={DefaultIcons.close} label="关闭" onPress={close} /> : <BackButton />
+          }
+        />
+      }
+      loaderStatus={loaderStatus}
+      loaderErrorTitle={loaderErrorMsg}
+      onErrorClick={onRetry}
+    >
+      <KTFlatList
+        listRef={listRef}
+        data={commentList}
+        keyExtractor={keyOf}
+        renderItem={drawRow}
+        onEndReached={loadMoreComments}
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <Source onLayout={onSourceLayout}>
+            {srcComment ? (
+              <Box>
+                <CommentReplyRow data={srcComment} lv2Store={lv2Store} />
+              </Box>
+            ) : null}
+            {commentList.length > 0 ? <AllReplies accessibilityRole="header">全部回复</AllReplies> : null}
+          </Source>
+        }
+        ListFooterComponent={<AnswersEnd lv2Store={lv2Store} onWrite={onWrite} />}
+      />
+      {children}
+    </Page>
+  )
+})

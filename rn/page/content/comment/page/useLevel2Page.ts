@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useRef } from 'react'
+import { setSwipeEnable } from '@/core/device/swipe'
+import { hearAll } from '@/core/events/broadcastOf'
+import { readJson, toJson } from '@/core/host/Json'
+import { usePageContext } from '@/core/page/PageContext'
+import { renewedUserNames } from '@/page/content/comment/identity/renewedUserNames'
+import { type CommentRecord, commentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+import { feedRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
+import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+
+/** The page has slid in by then. */
+const keyboardDelay = 250
+
+/** Loads a comment with its answers, and tells the lists below how the page left them. */
+export function useLevel2Page(lv2Store: CommentLv2Store) {
+  const { react_id } = usePageContext()
+  const keyboardTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  /** Begins an answer: to the comment itself, unless one of its answers is given. */
+  const openKeyboard = useCallback(
+    (answered: CommentRecord | null = null) => {
+      if (!lv2Store.beforeInputPress()) return false
+      lv2Store.setReplyData(answered)
+      lv2Store.changeKeyboardPanelVisible('text')
+      return true
+    },
+    [lv2Store],
+  )
+
+  const initData = useCallback(async () => {
+    // The store keeps the reason of a failure, and the page shows it.
+    const envelope = await lv2Store.fetchComments().catch(() => {})
+    if (!envelope) return
+    lv2Store.prepareInput()
+    const chosen = commentRecord(readJson<unknown>(lv2Store.query.lv2CommentData, undefined))
+    if (chosen || !envelope.lst?.length) keyboardTimer.current = setTimeout(openKeyboard, keyboardDelay, chosen)
+  }, [lv2Store, openKeyboard])
+
+  useEffect(() => {
+    setSwipeEnable(react_id, true)
+    initData()
+    responseAuthorize()
+    const stop = hearAll(
+      renewedUserNames.hear(({ comment_usernames: names }) => names?.length && lv2Store.setUserNames(names)),
+      removeEventEmitter,
+      lv2Store.close,
+    )
+    return () => {
+      clearTimeout(keyboardTimer.current)
+      stop()
+      const { query, srcComment, commentList, srcCommentDeleted } = lv2Store
+      if (!query.fid || !srcComment) return
+      feedRepliesClosed.send({
+        fid: query.fid,
+        comment: toJson(srcComment),
+        lv2Cmt: [...commentList],
+        state: srcCommentDeleted ? 1 : 0,
+      })
+    }
+  }, [lv2Store, react_id, initData])
+
+  return { initData, openKeyboard }
+}

@@ -1,0 +1,65 @@
+import { useRef } from 'react'
+import { toast } from '@/core/message/toast'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { err_to_msg } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
+import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
+import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
+import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
+
+/** What the reader can do to a comment, or to an answer, on the page of all answers. */
+export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) {
+  const context = usePageContext()
+  const { react_id } = context
+  const isLiking = useRef(false)
+  const isSource = () => isSameId(data.id, lv2Store.srcComment?.id)
+
+  const onReplyPress = () => {
+    lv2Store.setReplyData(isSource() ? null : data)
+    lv2Store.openKeyboardPanel('text')
+  }
+
+  const onLikePress = async () => {
+    if (isLiking.current) return
+    isLiking.current = true
+    try {
+      await lv2Store.likeComment({ cid: data.id, like: data.mylike ? 0 : 1 })
+    } catch (error) {
+      toast(err_to_msg(error))
+    } finally {
+      isLiking.current = false
+    }
+  }
+
+  const onSharePress = ({ from }: { from: string }) =>
+    sendShareFeedImgEmitter({ type: 'cmt', info: data, fr: from, react_id })
+
+  const handleDelete = () =>
+    confirmCommentDelete(isSource() && lv2Store.commentList.length > 0, async () => {
+      try {
+        const { srcCommentDeleted } = await lv2Store.deleteComment({ cids: data.id })
+        if (srcCommentDeleted) goBack(react_id)
+      } catch {
+        // The store has told why.
+      }
+    })
+
+  return {
+    onReplyPress,
+    onLikePress,
+    onSharePress,
+    onReadFinish: () => changeRecord(data, () => (data.unread_sign = 0)),
+    /** Does what was chosen after a long press. */
+    choose: (item: CommentMenuItem) =>
+      chooseFromMenu(context, item, data, {
+        reply: onReplyPress,
+        share: () => onSharePress({ from: 'cmt_share' }),
+        delete: handleDelete,
+      }),
+  }
+}
