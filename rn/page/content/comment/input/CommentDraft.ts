@@ -136,7 +136,8 @@ export class CommentDraft {
   }
 
   /** Takes a text that was offered, in the place of an earlier one, but not of what the member wrote. */
-  offer(text: string, mentions: MentionMap) {
+  async offer(text: string, mentions: MentionMap) {
+    await this.load()
     const { text: old, offered } = this
     const own = old.slice(0, old.length - (old.endsWith(offered) ? offered.length : 0)).trimEnd()
     this.change({ mentions: joinMentions(this.mentions, mentions) })

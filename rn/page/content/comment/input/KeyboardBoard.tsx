@@ -46,7 +46,6 @@ export default function KeyboardBoard({ draft, ...props }: Props) {
     })
     onUserNameChange?.(names)
     chooseName(false)
-    changePanelVisible('text')
   }
 
   return (

@@ -105,6 +105,7 @@ test.each<[string, Options, string[], TestSwitches?]>([
     ['网络连接失败，请检查网络'],
     { mood: 'offline' },
   ],
+  ['an expired login', { sendComment: () => kel_post('feed/v5/addcmt', {}) }, [], { mood: 'expired' }],
   ["another page's board", { sendComment: async () => false }, []],
   ['no reply', { sendComment: async () => undefined }, []],
   ['a guard', { beforeSend: async () => false }, []],
@@ -257,13 +258,14 @@ test.each([
 
 test('an offered text takes the place of another one, not of what was written', async () => {
   const board = await openBoard()
-  const offer = (text: string) => act(() => board.handle.current?.setGuideCommentText(text))
-  offer('大家怎么看？')
-  offer('@AI小栖 怎么看')
-  expect(board.text()).toBe('@AI小栖 怎么看')
+  const offer = async (text: string, becomes: string) => {
+    board.handle.current?.setGuideCommentText(text)
+    await expect.poll(board.text).toBe(becomes)
+  }
+  await offer('大家怎么看？', '大家怎么看？')
+  await offer('@AI小栖 怎么看', '@AI小栖 怎么看')
   board.type(typed)
-  offer('@AI小栖 怎么看')
-  expect(board.text()).toBe(`${typed}\n@AI小栖 怎么看`)
+  await offer('@AI小栖 怎么看', `${typed}\n@AI小栖 怎么看`)
   await board.send()
   expect(JSON.parse(board.sendComment.mock.calls[0]?.[0].at_user_info ?? '')).toEqual({
     AI小栖: [{ id: '238681864', type: 'user' }],

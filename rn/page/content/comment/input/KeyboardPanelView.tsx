@@ -69,12 +69,17 @@ export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode, ..
     }
   }, [visibleStatus, draft])
 
+  const changeNames: typeof props.onUserNameChange = names => {
+    props.onUserNameChange?.(names)
+    input.current?.focus()
+  }
+
   return (
     <Layer>
       <Mask accessibilityLabel="收起评论" activeOpacity={1} onPress={props.onCancel} />
       {props.topNode}
       <Panel>
-        {isChoosingName ? <IdentityList names={commentUserNames} onChange={props.onUserNameChange} /> : null}
+        {isChoosingName ? <IdentityList names={commentUserNames} onChange={changeNames} /> : null}
         {props.supplementNode}
         {props.showScoreRating ? <DraftScore draft={draft} /> : null}
         <CommentInputToolbar
