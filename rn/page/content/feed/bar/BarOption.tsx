@@ -12,7 +12,7 @@ export const BarParts = makeParts((tokens, isDark) => ({
     // Cards that ask for these lay the bar 23 further left than their content, and 8 further right.
     { isFirst: { alignItems: 'flex-start', paddingLeft: 7 }, isLast: { alignItems: 'flex-end', marginRight: -8 } },
   ),
-  Option: touchable(option, { fills: { flex: 1, justifyContent: 'center' } }),
+  Option: touchable(option, { fills: { flex: 1, justifyContent: 'center', paddingHorizontal: 0 } }),
   /** The same where something else takes the taps. */
   Content: view(option),
   Word: text(
