@@ -4,6 +4,7 @@ import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { gossipFeedId } from '@/page/content/feed/model/feedIds'
 import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
 import {
   type Column,
@@ -110,23 +111,30 @@ export abstract class ColumnsStore extends PagedFeedStore {
   }
 
   override updateGossipFeedAction(change: GossipChange) {
-    const update = (entry: ColumnEntry) =>
-      isSameId(entry.id, change.id) ? { ...entry, ...countsOfGossip(change) } : entry
-    this.changeColumns(change, ({ totalHeight, data }) => ({ totalHeight, data: data.map(update) }))
+    const isMeant = ({ id }: ColumnEntry) => isSameId(id, change.id)
+    const update = (entry: ColumnEntry) => (isMeant(entry) ? { ...entry, ...countsOfGossip(change) } : entry)
+    this.changeColumns(isMeant, ({ totalHeight, data }) => ({ totalHeight, data: data.map(update) }))
   }
 
   override deleteGossip(post: { id?: FeedItem['id'] }) {
-    this.changeColumns(post, column => {
-      const data = column.data.filter(({ id }) => !isSameId(id, post.id))
+    this.removeEntries(({ id }) => isSameId(id, post.id))
+  }
+
+  /** A post that is not wanted is named as feeds name it. */
+  override deleteFeed({ fid }: { fid?: FeedItem['id'] }) {
+    this.removeEntries(({ id }) => gossipFeedId(id) === fid)
+  }
+
+  private removeEntries(isGone: (entry: ColumnEntry) => boolean) {
+    this.changeColumns(isGone, column => {
+      const data = column.data.filter(entry => !isGone(entry))
       return { totalHeight: data.reduce((sum, entry) => sum + getCardTotalHeight(entry), 0), data }
     })
   }
 
   /** Changes the columns that show the post. */
-  private changeColumns({ id }: { id?: FeedItem['id'] }, change: (column: Column) => Column) {
-    const columns = this.waterfallList.map(column =>
-      column.data.some(entry => isSameId(entry.id, id)) ? change(column) : column,
-    )
+  private changeColumns(isMeant: (entry: ColumnEntry) => boolean, change: (column: Column) => Column) {
+    const columns = this.waterfallList.map(column => (column.data.some(isMeant) ? change(column) : column))
     runInAction(() => (this.waterfallList = columns as object as Columns))
   }
 

@@ -125,6 +125,12 @@ test('what members do to a post shows in its column', async () => {
     [147.5, [[3, 127.5]]],
     [147.5, [[2, 127.5]]],
   ])
+  // A real-name post may have the same number.
+  for (const fid of [3, 'gossip_2']) store.actionToWebviewHandler({ data: { tag: 'feed_unwill_pannel', fid } })
+  expect(shown(store)).toEqual([
+    [147.5, [[3, 127.5]]],
+    [0, []],
+  ])
 })
 
 test.each([
