@@ -41,28 +41,32 @@ export const CardTalk = observer(function CardTalk(props: CardTalkProps) {
   const context = usePageContext()
   const actions = useMemo(() => storeActions({ context, dataStore, idx }), [context, dataStore, idx])
   const feed = watchRecord(dataStore.data)
+
+  const renderComments = () => (
+    <Comments
+      data={dataStore.comments}
+      onClickComment={onClickComment ?? actions.onClickCommentItem}
+      wrapStyle={commentsStyle}
+    />
+  )
+  const renderQuickCommon = () => (
+    <QuickComments data={dataStore.quickComments} look={look} onSend={actions.sendQuickComment} />
+  )
+  const renderActionBar = () => (
+    <Bar
+      dataStore={dataStore.actionBarStore}
+      feed={feed}
+      isV6={isV6}
+      onClickLike={actions.onClickLike}
+      onClickComment={actions.onClickComment}
+      onClickShare={actions.onClickShare}
+    />
+  )
   return (
     <>
-      {dataStore.canShowComments && !props.hidesComments ? (
-        <Comments
-          data={dataStore.comments}
-          onClickComment={onClickComment ?? actions.onClickCommentItem}
-          wrapStyle={commentsStyle}
-        />
-      ) : null}
-      {dataStore.canShowQuickComments && !props.hidesQuickComments ? (
-        <QuickComments data={dataStore.quickComments} look={look} onSend={actions.sendQuickComment} />
-      ) : null}
-      {props.alwaysHasBar || dataStore.show_action_bar ? (
-        <Bar
-          dataStore={dataStore.actionBarStore}
-          feed={feed}
-          isV6={isV6}
-          onClickLike={actions.onClickLike}
-          onClickComment={actions.onClickComment}
-          onClickShare={actions.onClickShare}
-        />
-      ) : null}
+      {dataStore.canShowComments && !props.hidesComments ? renderComments() : null}
+      {dataStore.canShowQuickComments && !props.hidesQuickComments ? renderQuickCommon() : null}
+      {props.alwaysHasBar || dataStore.show_action_bar ? renderActionBar() : null}
     </>
   )
 })

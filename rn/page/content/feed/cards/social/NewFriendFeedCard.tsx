@@ -93,66 +93,80 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
     network_ping_v7({ event_name: 'network_member_feed_click', req: context.req })
   }
 
-  const besideHeader = !show_note && (can_delete || can_unwill) ? 20 : 0
-  const header = {
-    dataStore: headerStore,
-    avatarWidth: FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
-    avatarSize: FRIEND_FEED_CARD_AVATAR_SIZE_V6,
-    can_delete,
-    can_unwill,
-    operateView: addFriendView(headerStore.data.button),
-    style: { marginRight: besideHeader },
-  } as const
-  const content = written.trim()
-  return (
-    <Card>
-      <Content isV6={isV6} style={style}>
-        <CardNoteRow data={note} isV6={isV6} style={aboveHeader} />
-        {isV6 ? (
-          <SocialHeader {...header} />
-        ) : (
-          <NetworkContentCardHeader {...header} list_width={columnWidth({ beside: 40, showTopTen, scene })} />
-        )}
-        <Body isV6={isV6}>
-          {content ? (
-            <CardText
-              text={content}
-              numberOfLines={numberOfLines || 6}
-              lightColor="#222222"
-              fontSize={17}
-              lineSpace={4}
-              emojiSize={17}
-              folds
-              onPress={openUserDetailPage}
-            />
-          ) : null}
-          {friend.uid ? (
-            <Friend activeOpacity={0.8} accessibilityLabel={friend.name} onPress={openUserDetailPage}>
-              <Ring>
-                <Avatar uri={friend.avatar} size={43} shape="round" />
-              </Ring>
-              <Lines>
-                <Name numberOfLines={1}>{friend.name}</Name>
-                {friend.desc ? <Desc numberOfLines={1}>{friend.desc}</Desc> : null}
-                <AuthorTags data={friend.relation} />
-              </Lines>
-            </Friend>
-          ) : null}
-        </Body>
-        {can_unwill ? (
-          <CardUnwill
-            data={dataStore.data}
-            hasDesc={Boolean(headerStore.desc)}
-            // Above the author it stands in the line of the note.
-            hasNote={show_note}
-            isV6={show_note}
-            onClickUnwillItem={entry => dataStore.onClickUnwillItem(entry, entry.toast)}
-          />
-        ) : null}
-        {showTopTen ? null : <CardDelete dataStore={dataStore} onDelete={() => dataStore.onDelete({ context })} />}
-      </Content>
-    </Card>
+  const renderHeader = () => {
+    const besideHeader = !show_note && (can_delete || can_unwill) ? 20 : 0
+    const header = {
+      dataStore: headerStore,
+      avatarWidth: FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
+      avatarSize: FRIEND_FEED_CARD_AVATAR_SIZE_V6,
+      can_delete,
+      can_unwill,
+      operateView: addFriendView(headerStore.data.button),
+      style: { marginRight: besideHeader },
+    } as const
+    if (isV6) return <SocialHeader {...header} />
+    return <NetworkContentCardHeader {...header} list_width={columnWidth({ beside: 40, showTopTen, scene })} />
+  }
+
+  const renderContentText = (content: string) => (
+    <CardText
+      text={content}
+      numberOfLines={numberOfLines || 6}
+      lightColor="#222222"
+      fontSize={17}
+      lineSpace={4}
+      emojiSize={17}
+      folds
+      onPress={openUserDetailPage}
+    />
   )
+
+  const renderBody = () => {
+    const content = written.trim()
+    return (
+      <Body isV6={isV6}>
+        {content ? renderContentText(content) : null}
+        {friend.uid ? (
+          <Friend activeOpacity={0.8} accessibilityLabel={friend.name} onPress={openUserDetailPage}>
+            {renderAvatar(friend)}
+            <Lines>
+              <Name numberOfLines={1}>{friend.name}</Name>
+              {friend.desc ? <Desc numberOfLines={1}>{friend.desc}</Desc> : null}
+              <AuthorTags data={friend.relation} />
+            </Lines>
+          </Friend>
+        ) : null}
+      </Body>
+    )
+  }
+
+  const renderUnwill = () => (
+    <CardUnwill
+      data={dataStore.data}
+      hasDesc={Boolean(headerStore.desc)}
+      // Above the author it stands in the line of the note.
+      hasNote={show_note}
+      isV6={show_note}
+      onClickUnwillItem={entry => dataStore.onClickUnwillItem(entry, entry.toast)}
+    />
+  )
+
+  const renderContent = () => (
+    <Content isV6={isV6} style={style}>
+      <CardNoteRow data={note} isV6={isV6} style={aboveHeader} />
+      {renderHeader()}
+      {renderBody()}
+      {can_unwill ? renderUnwill() : null}
+      {showTopTen ? null : <CardDelete dataStore={dataStore} onDelete={() => dataStore.onDelete({ context })} />}
+    </Content>
+  )
+  return <Card>{renderContent()}</Card>
 })
+
+const renderAvatar = ({ avatar }: { avatar?: string }) => (
+  <Ring>
+    <Avatar uri={avatar} size={43} shape="round" />
+  </Ring>
+)
 
 const aboveHeader = { marginBottom: 8 }

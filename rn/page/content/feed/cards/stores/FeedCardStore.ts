@@ -35,6 +35,8 @@ export interface CardTap {
   position?: number
   /** The same, as the action bar has it. */
   idx?: number
+  /** Names the list. */
+  scene?: string
 }
 
 type PageTap = Pick<CardTap, 'context'>

@@ -33,14 +33,14 @@ export class Style4CardStore extends FeedCardStore<PersonBlock> {
   )
 
   /** A post on its way opens too: the card shows somebody else's day. */
-  override onPressCard({ context, position }: CardTap) {
-    this.pressPing(CompanyClickArea.card, position)
+  override onPressCard({ context, position, scene }: CardTap) {
+    this.pressPing(CompanyClickArea.card, position, scene)
     clickCard({ context, feed: this.data, keyboard: 0, position, abandonPing: true })
   }
 
-  pressPing(area: number, position?: number) {
+  pressPing(area: number, position?: number, tab?: string) {
     const { id: feed_id, request_id } = this.data
-    trackEvent(EVENT_NAMES.FEED_CLICK, { feed_id, request_id, position, action: 'click', area })
+    trackEvent(EVENT_NAMES.FEED_CLICK, { feed_id, request_id, position, tab, action: 'click', area })
   }
 
   /** Nobody is told of a ready-made comment: the card is no post. */
