@@ -3,6 +3,7 @@ import type { ScreenSamples } from '../screens'
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
   CollectionList: 'id=1&title=周末慢慢读',
+  CommentLevel1Page: 'id=51301&ftype=1&pannable=1',
   CommunityNoticeComment: 'originalNewCnt=3&fr=community_notice',
   CommunityNoticeLike: 'originalNewCnt=12&fr=community_notice',
   InteractionTabsPage: 'type=like',

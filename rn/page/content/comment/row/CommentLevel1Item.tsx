@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
+import { CommentItemView, type CommentPress } from '@/page/content/comment/row/CommentItemView'
+import { buildModalOptions, type CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
+import { useFeedCommentActions } from '@/page/content/comment/row/useFeedCommentActions'
+import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
+import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
+import { shouldKeepLongPressDataOnClose } from '@/page/content/video/shouldKeepLongPressDataOnClose'
+
+interface Props {
+  data: CommentRecord
+  lv1Store: CommentLv1Store
+}
+
+/** A comment on the page of all comments. */
+export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1Store }: Props) {
+  const { req } = usePageContext()
+  const { canShareImg, feed } = lv1Store
+  const actions = useFeedCommentActions({
+    data,
+    detailStore: lv1Store,
+    commentStore: lv1Store,
+    page_belong: 'comment_level1_page',
+  })
+  // The comment, or the answer, that was pressed long.
+  const [pressed, press] = useState<CommentRecord>()
+  const [isMenuOpen, openMenu] = useState(false)
+
+  const answerOf = (comment: CommentRecord) => (comment === data ? undefined : comment)
+  const replyTo =
+    (area: number): CommentPress =>
+    comment =>
+      actions.reply(area, answerOf(comment))
+  const choose = (item?: CommentMenuItem) => item && pressed && actions.choose(item, answerOf(pressed))
+  // Over a video the page may be gone before the menu is.
+  const whenChosen = shouldKeepLongPressDataOnClose(req.query)
+    ? { onOptionPressBeforeDismiss: choose }
+    : { onDismissCallback: choose }
+
+  return (
+    <CommentItemView
+      type="lv1"
+      data={data}
+      feed={feed}
+      canShare={canShareImg}
+      onCommentTextPress={replyTo(CommentClickArea.comment_text)}
+      onReplyPress={replyTo(CommentClickArea.comment_reply)}
+      onLikePress={comment => void actions.like(answerOf(comment))}
+      onSharePress={(comment, { from }) => actions.share(from, answerOf(comment))}
+      onLongPress={comment => {
+        press(comment)
+        openMenu(true)
+      }}
+      onCommentLv2MorePress={() => actions.openLv2CommentPage()}
+      onRead={(_comment, _isLv2, index) => lv1Store.setCommentUnreadSign(lv1Store.commentList.indexOf(data), index)}
+    >
+      {pressed ? (
+        <CmtInteractiveDialog
+          visible={isMenuOpen}
+          onClose={() => openMenu(false)}
+          oModalData={buildModalOptions(pressed, canShareImg)}
+          {...whenChosen}
+        />
+      ) : null}
+    </CommentItemView>
+  )
+})
