@@ -4,6 +4,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
+import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { adsParams } from '@/page/ad/adsParams'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
@@ -50,6 +51,7 @@ export abstract class DetailCommentStore {
   readonly eggPlayback = new CommentEggPlaybackStore()
   /** Answers that were counted as written or deleted. */
   private readonly seen = new Set<string>()
+  private readonly tracked = new Set<Id>()
 
   constructor(readonly foldStore: FoldedCommentStore) {
     makeObservable<this, 'take'>(this, {
@@ -133,6 +135,14 @@ export abstract class DetailCommentStore {
     this.isAmbiguity = this.hasTotal ? ambiguity_count > 0 : ambiguity_count
     this.foldStore.setHasFoldComment(folded_cnt > 0)
     if (page === 0) folded_cnt > 0 ? this.foldStore.collapse() : this.foldStore.reset()
+  }
+
+  /** A comment has come into view. Each is recorded once. */
+  readonly trackCommentShow = (comment: CommentRecord, content_id: Id, react_id: string) => {
+    const { id: comment_id, likes: likenum } = comment
+    if (this.tracked.has(comment_id)) return
+    this.tracked.add(comment_id)
+    logV2(react_id, 'feed_feeddetails_comments_show', { fid: content_id, cmtid: comment_id, likenum, rn: 1 })
   }
 
   setTotal(total: number) {

@@ -93,6 +93,7 @@ export abstract class DetailCommentingStore extends CommentingStore {
 
   /** The member has accepted the offer to say more. It stays where the input may not open. */
   readonly openSupplement = (draft: SupplementPromptDraft) => {
+    if (!draft.selection_text || draft.option_ids.length === 0) return
     this.setReplyData(null)
     if (!this.openKeyboardPanel('text')) return
     this.enterSupplementMode(draft)

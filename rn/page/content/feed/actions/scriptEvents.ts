@@ -13,15 +13,16 @@ export const feedsInserted = scriptEventOf<{ item: FeedItem; feeds: FeedItem[] }
 /** A product post of a sales member was deleted, perhaps. */
 export const saleFeedDeleted = scriptEventOf<{ fid?: FeedItem['id'] }>('sale_feed_deleted')
 
-interface SharedAsImage {
-  type: 'cmt'
-  info: Omit<CommentRecord, 'u'>
+export interface SharedAsImage {
+  /** The post itself, or a comment under it. */
+  type: 'card' | 'cmt'
+  info?: Omit<CommentRecord, 'u'>
   toChannel?: number
   fr?: string
   react_id: string
 }
 
-/** The page shares one of its comments as a picture. */
+/** The page shares its post, or a comment, as a picture. */
 export const feedShotAsked = scriptEventOf<SharedAsImage>('share_feed_img')
 
 export const broadcastFeedRemoved = (item: FeedItem) => feedRemoved.send(item)

@@ -6,10 +6,10 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { FEED_SHARE_PANEL_SELECT } from '@/page/content/feed/actions/contentShare'
 import { handleSharePanelChoice, isShareEntry } from '@/page/content/feed/actions/handleSharePanelChoice'
 import { FEED_SHARE_PANEL_SHOW } from '@/page/content/feed/actions/hostShare'
+import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
 import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/content/feed/bar/share/ContentSharePanel'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
-import { FeedShotShare, type FeedShotShareHandle } from '@/page/content/feed/pages/share/FeedShotShare'
 
 interface Props {
   detailStore: Pick<FeedDetailStore, 'feed' | 'shareChannel'>
@@ -21,7 +21,6 @@ interface Props {
 export default function DetailSharePanel({ detailStore, opening }: Props) {
   const context = usePageContext()
   const panel = useRef<ContentSharePanelHandle>(null)
-  const shot = useRef<FeedShotShareHandle>(null)
   const [operation_id] = useState(generateFeedHash)
   const { feed } = detailStore
   const { id } = feed
@@ -48,15 +47,13 @@ export default function DetailSharePanel({ detailStore, opening }: Props) {
   useEffect(() => open(), [opening])
 
   return (
-    <>
-      <ContentSharePanel
-        ref={panel}
-        onPressItem={item => {
-          if (item.share_channel === Channels.ShareImg) shot.current?.show()
-          else handleSharePanelChoice({ item, feed, context, share_menus_context: context })
-        }}
-      />
-      <FeedShotShare ref={shot} feed={feed} />
-    </>
+    <ContentSharePanel
+      ref={panel}
+      onPressItem={item => {
+        if (item.share_channel === Channels.ShareImg)
+          sendShareFeedImgEmitter({ type: 'card', react_id: context.react_id })
+        else handleSharePanelChoice({ item, feed, context, share_menus_context: context })
+      }}
+    />
   )
 }

@@ -6,6 +6,7 @@ import { useMyCard } from '@/core/member/useMyCard'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
 import type { LikeState } from '@/page/content/feed/bar/like/LikeOffer'
 import { HandpickedTag } from '@/page/content/feed/cards/blocks/text/HandpickedTag'
 import { NoticeBar } from '@/page/content/feed/cards/blocks/text/NoticeBar'
@@ -34,6 +35,9 @@ const { Ground, Above } = makeParts(tokens => ({
 }))
 
 const unverified = '该内容由「未经身份认证」的用户发布，请谨慎参考'
+
+const supplementTrack = (contentId?: number | string) =>
+  getSupplementTrackParams({ contentId, contentType: 'feed', type: 'vote', position: '0' })
 
 /** The post in full. */
 export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props) {
@@ -95,6 +99,10 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
         commentFunc={commentFunc}
         shareFunc={shareFunc}
         onLikeChanged={clickLikeCallback}
+        voteSupplement={{
+          onSupplementPress: detailStore.openSupplement,
+          supplementTrackParams: supplementTrack(feed.id),
+        }}
         onClickArea={(area, more) => feedClickPing(detailStore, area, more)}
       />
     </Ground>

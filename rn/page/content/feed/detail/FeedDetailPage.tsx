@@ -19,6 +19,7 @@ import { LikersBlock } from '@/page/content/feed/detail/LikersBlock'
 import { useDetailPage } from '@/page/content/feed/detail/useDetailPage'
 import { useRouteWish } from '@/page/content/feed/detail/useRouteWish'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
+import { PostShots } from '@/page/content/feed/pages/share/PostShots'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
 // Few readers open them.
@@ -108,6 +109,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
           onCommentAdded={scrollToComments}
         />
       </FeedDetailView>
+      <PostShots feed={store.feed} />
       <Suspense>
         {shares > 0 ? <DetailSharePanel detailStore={store} opening={shares} /> : null}
         {menus > 0 ? (

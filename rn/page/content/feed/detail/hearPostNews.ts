@@ -3,6 +3,7 @@ import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { isSameId } from '@/core/util/isSameId'
 import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/content/feed/actions/feedBroadcasts'
 import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
+import { hearSupplements } from '@/page/content/feed/detail/comments/hearSupplements'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { changeTheme } from '@/page/content/feed/model/feedChanges'
@@ -11,6 +12,7 @@ import { changeTheme } from '@/page/content/feed/model/feedChanges'
 export function hearPostNews(store: FeedDetailStore) {
   const isPost = (fid: unknown) => isSameId(store.feed.id, fid)
   return hearAll(
+    hearSupplements(store),
     feedActionChanged.hear(change => store.updateHeaderFeedAction(change)),
     imagePreviewChanged.hear(({ type, id, ...counts }) => {
       if (Number(type) === 1) store.updateHeaderFeedAction({ ...counts, fid: id })

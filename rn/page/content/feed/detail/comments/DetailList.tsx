@@ -5,6 +5,7 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { usePageContext } from '@/core/page/PageContext'
 import { AiGuideComments } from '@/page/content/comment/guide/AiGuideComments'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
@@ -33,6 +34,7 @@ const { Blocks } = makeParts(() => ({ Blocks: view({ gap: 8 }) }))
 /** A post with its comments below. */
 export const DetailList = observer(function DetailList(props: Props) {
   const { listRef, detailStore, commentStore, fid, fetchMore, onRetry, onWrite, onHeaderLayout, children } = props
+  const { react_id } = usePageContext()
   const { data } = detailRows(detailStore, commentStore)
 
   const drawRow = useCallback(
@@ -56,8 +58,11 @@ export const DetailList = observer(function DetailList(props: Props) {
     [detailStore, commentStore, fid],
   )
   const tellViewable = ({ changed }: { changed: ViewToken<DetailRow>[] }) => {
-    for (const { item, isViewable } of changed)
-      if (isComment(item)) commentStore.eggPlayback.setCommentVisible(item.id, isViewable)
+    for (const { item, isViewable } of changed) {
+      if (!isComment(item)) continue
+      commentStore.eggPlayback.setCommentVisible(item.id, isViewable)
+      if (isViewable) commentStore.trackCommentShow(item, fid, react_id)
+    }
   }
 
   return (

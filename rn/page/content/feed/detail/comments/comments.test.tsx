@@ -1,0 +1,44 @@
+import { countRenders } from '@test/countRenders'
+import { openPage } from '@test/openPage'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+type Page = Awaited<ReturnType<typeof openPage>>
+
+async function write(page: Page, text: string) {
+  const input = await page.findByRole('textbox', undefined, { timeout: 20_000 })
+  fireEvent.change(input, { target: { value: text } })
+  fireEvent.click(page.getByRole('button', { name: '发送' }))
+}
+
+const countOf = (page: Page) => page.getByText(/^评论 \d+$/).textContent
+const cardCount = (page: Page) => page.getAllByLabelText('评论')[0]?.textContent
+
+test('a comment stands first, and every number with it; an answer stands under its comment', async () => {
+  const feed = await openPage('MainFeedListV7')
+  const [comment] = await feed.findAllByLabelText('评论')
+  const before = Number(cardCount(feed))
+  fireEvent.click(comment as HTMLElement)
+  const post = await feed.openTop()
+  await post.findByText(`评论 ${before}`)
+
+  fireEvent.click(post.getAllByLabelText('评论')[0] as HTMLElement)
+  await write(post, '先收藏，周末照着做一遍。')
+  await post.findByText('先收藏，周末照着做一遍。')
+  expect(countOf(post)).toBe(`评论 ${before + 1}`)
+  await expect.poll(() => Number(cardCount(feed))).toBe(before + 1)
+
+  fireEvent.click(post.getAllByLabelText('回复')[1] as HTMLElement)
+  await write(post, '同感，第二步最难。')
+  await post.findByText(/同感，第二步最难。/)
+  await expect.poll(() => Number(cardCount(feed))).toBe(before + 2)
+})
+
+test('a like draws one line', async () => {
+  const page = await openPage('FeedDetailPage?id=51301')
+  await page.findByText(/^评论 \d+$/)
+  const [, first] = page.getAllByLabelText('点赞')
+  const drawn = await countRenders(() => fireEvent.click(first as HTMLElement))
+  expect(drawn.FeedCommentItem).toBeUndefined()
+  expect(drawn.CommentActions).toBe(1)
+})

@@ -1,0 +1,29 @@
+import { hearAll } from '@/core/events/broadcastOf'
+import { isSameId } from '@/core/util/isSameId'
+import {
+  buildAttitudeSupplementPromptDraft,
+  buildVoteSupplementPromptDraft,
+} from '@/page/content/comment/supplement/buildSupplementPromptDraft'
+import { ContentVoteManager } from '@/page/content/feed/actions/contentVote'
+import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { attitudeChanged } from '@/page/content/gossip/actions/gossipEvents'
+
+/** Who votes, or says how they see the post, may explain it in a comment. Taking it back withdraws the offer. */
+export function hearSupplements(store: FeedDetailStore) {
+  const votes = ContentVoteManager.addListener(({ voteInfo, voteResult, type }) => {
+    if (!isSameId(store.feed.id, voteInfo.fid)) return
+    const hasVoted = type === 'vote'
+    store.setSupplementPromptDraft(hasVoted ? buildVoteSupplementPromptDraft(voteResult, voteInfo.option_ids) : null)
+    if (!hasVoted) store.clearSupplementDraft()
+  })
+  const stopAttitudes = attitudeChanged.hear(({ contentId, selectionText, attitudeId }) => {
+    if (!contentId || !isSameId(store.feed.id, contentId)) return
+    if (selectionText) {
+      store.setSupplementPromptDraft(buildAttitudeSupplementPromptDraft(selectionText, attitudeId ?? ''))
+      return
+    }
+    if (store.supplementPromptDraft?.type === 'value') store.setSupplementPromptDraft(null)
+    if (store.supplementDraft?.type === 'value') store.clearSupplementDraft()
+  })
+  return hearAll(() => votes.remove(), stopAttitudes)
+}
