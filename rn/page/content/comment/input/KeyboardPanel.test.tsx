@@ -92,6 +92,9 @@ async function openBoard(given: Options = {}, switches?: TestSwitches) {
   }
 }
 
+/** What the board asks at its start has come. */
+const hostAnswers = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
+
 const typed = '早会改成了文字'
 
 test.each<[string, Options, string[], TestSwitches?]>([
@@ -146,7 +149,7 @@ test('what was written is there when the page and the app are opened again; what
   expect(second.text()).toBe('')
 
   const third = await openBoard()
-  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  await hostAnswers()
   expect(third.text()).toBe('')
 })
 
@@ -170,7 +173,7 @@ test('a second tap, a closed page and a text written meanwhile: one comment goes
   cleanup()
   await act(async () => answer({}))
   const next = await openBoard()
-  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  await hostAnswers()
   expect(next.text()).toBe('')
 })
 
@@ -280,7 +283,15 @@ test('emoji take the place of the keyboard, and go where the cursor is; a key dr
   fireEvent.click(board.page.getByRole('button', { name: '晕' }))
   board.press('删除')
   expect([board.text(), board.asked]).toEqual(['好[微笑]', ['emoji']])
-  const drawn = Object.keys(await countRenders(() => board.type('好[微笑]的')))
+
+  const field = board.page.getByLabelText('评论') as HTMLTextAreaElement
+  act(() => field.focus())
+  field.setSelectionRange(1, 1)
+  fireEvent.select(field)
+  fireEvent.click(board.page.getByRole('button', { name: '赞' }))
+  expect([board.text(), field.selectionStart, board.asked]).toEqual(['好[赞][微笑]', 4, ['emoji', 'text']])
+  await hostAnswers()
+  const drawn = Object.keys(await countRenders(() => board.type('好[赞]的[微笑]')))
   // The last two are the browser's own.
   expect(drawn.sort()).toEqual(['DraftInput', 'Input', 'LocaleProvider', 'TextInput'])
 })
