@@ -61,8 +61,11 @@ function makeComments(
     .slice(0, Math.floor(chance() * 3 * Math.log10(likes + 1)))
     .map((text, index): CommentDraft => ({ by: others[index] as number, text }))
 
+  // The last ones are seen first, and a discussion is worth more than a remark.
+  const isDiscussed = written.some(({ answers }) => answers)
+  const inOrder = isDiscussed ? [...passing, ...written] : [...written, ...passing]
   // Each comment is followed by its answers, which know both by their places.
-  const all = [...written, ...passing].flatMap(({ answers = [], ...comment }) => [
+  const all = inOrder.flatMap(({ answers = [], ...comment }) => [
     { ...comment, ago: 0, to: undefined },
     ...answers.map((answer, index) => ({ ...answer, ago: index + 1 })),
   ])
@@ -78,20 +81,17 @@ function makeComments(
       text: text.replace(/<[^>]*>/g, ''),
       under,
       to: under && answered !== undefined ? under + 1 + answered : undefined,
-      likers: likersOf(id, likes, authorLikes ? [by] : []),
+      likers: new Set([...(authorLikes ? [by] : []), ...fansOf(id, likes, [author, by])]),
     }
   })
 }
 
 /** The main account likes none yet. */
-const likersOf = (id: number, likes = 0, sure: number[]) =>
-  new Set([
-    ...sure,
-    ...shuffled(
-      seeded(id),
-      regulars.filter(member => String(member) !== accounts.member.u),
-    ).slice(0, likes),
-  ])
+const fansOf = (id: number, likes = 0, others: number[]) =>
+  shuffled(
+    seeded(id),
+    regulars.filter(fan => String(fan) !== accounts.member.u && !others.includes(fan)),
+  ).slice(0, likes)
 
 function makeCrowd(likes: number, nameless: number, chance: Chance): Crowd {
   const byKind: Record<number, number> = {}

@@ -9,7 +9,7 @@ import { CommentLevel2View } from '@/page/content/comment/page/CommentLevel2View
 import { useLevel2Page } from '@/page/content/comment/page/useLevel2Page'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
-import { FeedShotShare } from '@/page/content/feed/pages/share/FeedShotShare'
+import { PostShots } from '@/page/content/feed/pages/share/PostShots'
 
 function openAnswers({ req }: PageContextValue) {
   const store = new CommentLv2Store()
@@ -50,7 +50,7 @@ const CommentLevel2Page = observer(function CommentLevel2Page() {
       >
         <CommentLevel2Bar lv2Store={lv2Store} onAnswerAdded={scrollToAnswers} />
       </CommentLevel2View>
-      {feed ? <FeedShotShare feed={feed} /> : null}
+      {feed ? <PostShots feed={feed} /> : null}
     </>
   )
 })

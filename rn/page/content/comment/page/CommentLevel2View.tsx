@@ -10,7 +10,7 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { AnswersEnd } from '@/page/content/comment/page/AnswersEnd'
+import { Level2End } from '@/page/content/comment/page/Level2End'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentReplyRow } from '@/page/content/comment/row/CommentReplyRow'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
@@ -90,7 +90,7 @@ export const CommentLevel2View = observer(function CommentLevel2View(props: Prop
             {commentList.length > 0 ? <AllReplies accessibilityRole="header">全部回复</AllReplies> : null}
           </Source>
         }
-        ListFooterComponent={<AnswersEnd lv2Store={lv2Store} onWrite={onWrite} />}
+        ListFooterComponent={<Level2End lv2Store={lv2Store} onWrite={onWrite} />}
       />
       {children}
     </Page>

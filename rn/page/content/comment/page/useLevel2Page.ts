@@ -34,7 +34,11 @@ export function useLevel2Page(lv2Store: CommentLv2Store) {
     if (!envelope) return
     lv2Store.prepareInput()
     const chosen = commentRecord(readJson<unknown>(lv2Store.query.lv2CommentData, undefined))
-    if (chosen || !envelope.lst?.length) keyboardTimer.current = setTimeout(openKeyboard, keyboardDelay, chosen)
+    if (!chosen && envelope.lst?.length) return
+    keyboardTimer.current = setTimeout(() => {
+      // The member may have been faster.
+      if (lv2Store.keyboardPanelVisible === 'none') openKeyboard(chosen)
+    }, keyboardDelay)
   }, [lv2Store, openKeyboard])
 
   useEffect(() => {
