@@ -49,7 +49,7 @@ function Commented(props: Partial<BoardProps> & { cacheKey: string }) {
 
 const samples: Samples = {
   name: 'KeyboardPanel',
-  alsoCalled: ['BottomInput', 'CommentInputToolbar', 'EmojiPanel'],
+  alsoCalled: ['BottomInput', 'EmojiPanel'],
   states: {
     评论: onStage(<Commented cacheKey="sample" placeholder="友善发言，彼此成就" />, 440),
     打分并展示选择: onStage(

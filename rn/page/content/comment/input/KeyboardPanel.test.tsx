@@ -3,11 +3,15 @@ import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { act, cleanup, fireEvent } from '@testing-library/react'
 import { createRef, type Ref, useState } from 'react'
+import { DeviceEventEmitter } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { kel_post } from '@/core/request/kel_get'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import { ChatBtn } from '@/page/content/comment/input/ChatBtn'
-import KeyboardPanel, { type KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
+import KeyboardPanel, {
+  KEYBOARD_AVOIDANCE_MODE,
+  type KeyboardPanelHandle,
+} from '@/page/content/comment/input/KeyboardPanel'
 import { maxTextLength } from '@/page/content/comment/input/useCommentSend'
 import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
@@ -315,4 +319,13 @@ test('the chat above the keyboard is with whom the comment answers', async () =>
   expect(afterClick).toHaveBeenCalledTimes(1)
   const notes = () => page.host.log.entries.map(({ note }) => note).join()
   await expect.poll(notes).toMatch(/NicknameChatRoom.*mpid=71/)
+})
+
+test('where the window stays as it is, the board makes room for the keyboard', async () => {
+  const board = await openBoard({ keyboardAvoidanceMode: KEYBOARD_AVOIDANCE_MODE.SPACER })
+  const room = () => board.page.container.querySelector('[style*="height: 280px"]')
+  expect(room()).toBeNull()
+  board.host.overlays.set({ keyboard: 280 })
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', {}))
+  await expect.poll(room).not.toBeNull()
 })
