@@ -40,6 +40,14 @@ test.each<[string, CardBodyBlock, FeedItem, opened: string[], toast?: string]>([
   expect(page.tracked()).toHaveLength(opened.length)
 })
 
+test('the title belongs to the body', async () => {
+  const page = await openPage(<Style34Card feedData={post({ title: '标题', t: route(9) })} position={2} />, {
+    without: ['KTRNRichTextView'],
+  })
+  fireEvent.click(page.getByText('标题'))
+  await expect.poll(() => page.host.pages.front?.req.query?.id).toBe('9')
+})
+
 test('a press on the card sends its own record and the web addresses of the item', async () => {
   const ask = vi.spyOn(pings, 'trackHttpUrl').mockReturnValue()
   const page = await show(post({ text: '正文' }))

@@ -37,7 +37,7 @@ const { Card, Note, Header, Body, Bar, Footer } = makeParts(tokens => ({
   Card: touchable({ paddingVertical: 12, backgroundColor: tokens['bg-card'] }),
   Note: part(NoteCore, { marginBottom: 8, paddingHorizontal: 12 }),
   Header: part(FeedHeaderCore, { paddingLeft: 12 }),
-  Body: view({
+  Body: touchable({
     gap: 12,
     marginTop: 12,
     marginHorizontal: 12,
@@ -91,18 +91,14 @@ const BodyCard = observer(function Style34Card(props: Props) {
     openSchemaThrottle(context, target)
     pingAd(feedData, AdTrackEvent.click)
   }
+  const onLongPress = disableLongPress ? undefined : actions.onLongPressCard
   const onClickHeader = () => {
     actions.pingClick(FeedClickArea.header)
     pingAd(feedData, AdTrackEvent.click)
   }
 
   return (
-    <Card
-      activeOpacity={1}
-      accessibilityRole="none"
-      onPress={actions.onPressCard}
-      onLongPress={disableLongPress ? undefined : actions.onLongPressCard}
-    >
+    <Card activeOpacity={1} accessibilityRole="none" onPress={actions.onPressCard} onLongPress={onLongPress}>
       {block.note ? <Note {...block.note} /> : null}
       <Header
         styleData={block}
@@ -114,7 +110,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
         onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
         onClickUnwillItem={actions.onClickUnwillItem}
       />
-      <Body>
+      <Body activeOpacity={1} accessibilityRole="none" onPress={onPressBody} onLongPress={onLongPress}>
         {hasText ? (
           <Style34TextBody
             cardData={cardData}

@@ -20,8 +20,8 @@ import { type ClassicHeaderSettings, ClassicPostHeader } from '@/page/content/fe
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
 import { PostTags } from '@/page/content/feed/cards/post/PostTags'
 import { PostVote, type VoteSupplementProps } from '@/page/content/feed/cards/post/PostVote'
-import { PostWords } from '@/page/content/feed/cards/post/PostWords'
 import { besideHotContent } from '@/page/content/feed/cards/post/StorePostFrame'
+import { TouchableWords } from '@/page/content/feed/cards/post/TouchableWords'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import { HotListItem } from '@/page/content/feed/HotListItem'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -129,7 +129,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           showTopTen={showTopTen}
         />
         <TopicList topics={post.global_topics} />
-        <PostWords
+        <TouchableWords
           card="ClassicPostCard"
           post={post}
           isWhole={isWhole}

@@ -16,12 +16,12 @@ import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLin
 import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
 import { MajorCircleCard } from '@/page/content/feed/cards/post/MajorCircleCard'
 import { PostVote } from '@/page/content/feed/cards/post/PostVote'
-import { PostWords } from '@/page/content/feed/cards/post/PostWords'
 import { StorePostCorner } from '@/page/content/feed/cards/post/StorePostCorner'
 import { besideHotContent, StorePostFrame, type StorePostProps } from '@/page/content/feed/cards/post/StorePostFrame'
 import { StorePostHeader } from '@/page/content/feed/cards/post/StorePostHeader'
 import { showsTags } from '@/page/content/feed/cards/post/StorePostTags'
 import { SubmittedPostLine } from '@/page/content/feed/cards/post/SubmittedPostLine'
+import { TouchableWords } from '@/page/content/feed/cards/post/TouchableWords'
 import { useStorePost } from '@/page/content/feed/cards/post/useStorePost'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 
@@ -128,7 +128,7 @@ export const PostCard = observer(function PostCard(props: Props) {
         {post.company_well_chosen_tag && props.canShowCompanyHandpickIcon ? (
           <Handpicked onShow={props.onCompanyHandpickTagShow} />
         ) : null}
-        <PostWords
+        <TouchableWords
           card="PostCard"
           post={post}
           options={{ numberOfLines: props.numberOfLines, isV6: isV6 || newRichText }}

@@ -1,11 +1,11 @@
 import type { Ref } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
+import { part, view } from '@/components/parts/Part'
 import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
 import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
 import type { PostCardName, postRules } from '@/page/content/feed/cards/blocks/text/postRules'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
-import { PostWords } from '@/page/content/feed/cards/post/PostWords'
+import { TouchableWords } from '@/page/content/feed/cards/post/TouchableWords'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
@@ -26,7 +26,7 @@ interface Props {
 
 const { Body, Words } = makeParts(() => ({
   Body: view({ marginTop: 16 }, { isV6: { marginTop: 8 } }),
-  Words: view({}, { isTight: { marginBottom: -4 } }),
+  Words: part(TouchableWords, {}, { isTight: { marginBottom: -4 } }),
 }))
 
 const underTitle = { marginBottom: 10 }
@@ -35,17 +35,16 @@ const aboveMedia = { marginTop: 13 }
 /** What was written among friends: title, text, and what belongs to them. */
 export const StorePostBody = ({ card, feed, post, actions, videoRef, list_width, ...look }: Props) => (
   <Body isV6={look.isV6}>
-    <Words isTight={look.isTight}>
-      <PostWords
-        card={card}
-        post={post}
-        options={look.options}
-        titleStyle={underTitle}
-        onPress={actions.onPressCard}
-        onLongPress={actions.onLongPressCard}
-        onPressUrl={actions.onPressRichTextUrl}
-      />
-    </Words>
+    <Words
+      card={card}
+      post={post}
+      options={look.options}
+      isTight={look.isTight}
+      titleStyle={underTitle}
+      onPress={actions.onPressCard}
+      onLongPress={actions.onLongPressCard}
+      onPressUrl={actions.onPressRichTextUrl}
+    />
     <PostMedia
       ref={videoRef}
       feed={feed}

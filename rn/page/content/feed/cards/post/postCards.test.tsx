@@ -56,6 +56,16 @@ test.each([
   expect(others.filter(text => page.queryByText(text))).toEqual([])
 })
 
+test.each([
+  <SocialPostCard key={1} dataStore={social({ title: '标题' })} idx={0} />,
+  <PostCard key={2} dataStore={company({ title: '标题' })} idx={0} />,
+  <ClassicPostCard key={3} data={{ ...item, style1: { header, title: '标题' } }} />,
+])('the title opens the post, as the text does: %#', async card => {
+  const page = await openPage(card, { without: ['KTRNRichTextView'] })
+  fireEvent.click(page.getByText('标题'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('FeedDetailPage')
+})
+
 test('a like in a list of card stores draws the action bar alone', async () => {
   const page = await openPage(<SocialPostCard dataStore={social({ text: '正文' })} idx={0} />)
   const renders = await countRenders(async () => {
