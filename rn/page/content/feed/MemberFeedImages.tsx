@@ -4,7 +4,7 @@ import type { PostImage } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
   images?: PostImage[] | null
-  /** Shows three at most, and the number of the others. */
+  /** Says how many there are beside the three that are shown. */
   is_hidden?: boolean
   /** The room that they have. */
   list_width?: number
@@ -16,5 +16,5 @@ const belowText = { marginTop: 12 }
 /** The pictures of a post, for lists that draw their posts themselves. */
 export const MemberFeedImages = ({ images, is_hidden = true, list_width, styles = belowText }: Props) =>
   images?.length && list_width ? (
-    <FeedImageGrid images={images} isHidden={is_hidden} list_width={list_width} imageStyle={styles} />
+    <FeedImageGrid images={images} showMore={is_hidden} list_width={list_width} imageStyle={styles} />
   ) : null

@@ -16,6 +16,8 @@ interface Props {
   images?: readonly PostImage[]
   /** One row is shown, and says how many more there are. */
   isHidden?: boolean
+  /** False leaves that number out. */
+  showMore?: boolean
   /** The room that the card has for them; without it, all there is. */
   list_width?: number
   /** "square" cuts a single picture too. */
@@ -42,6 +44,7 @@ const { Grid, Row, Missing } = makeParts(() => ({
 export const FeedImageGrid = memo(function FeedImageGrid({
   images = [],
   isHidden = true,
+  showMore = true,
   list_width,
   single_mode,
   feed_data,
@@ -86,7 +89,7 @@ export const FeedImageGrid = memo(function FeedImageGrid({
           key={`${image.url}_${column}`}
           image={image}
           index={from + column}
-          more={column === columns - 1 ? more : 0}
+          more={showMore && column === columns - 1 ? more : 0}
           onPress={() => open(from + column)}
           style={single && { aspectRatio: single.aspectRatio }}
         />
