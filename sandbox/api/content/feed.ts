@@ -5,7 +5,7 @@ import { cued } from '../../world/posts/cued'
 import { friendEntries } from '../../world/posts/friendEntries'
 import { homePages, newEntries } from '../../world/posts/homePages'
 import { like, unlike } from '../../world/posts/likes'
-import { withoutBlock } from '../../world/posts/postExtras'
+import { glanced, withoutBlock } from '../../world/posts/postExtras'
 import { refreshPosts } from '../../world/posts/refreshPosts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
@@ -52,9 +52,10 @@ feed.get('/v6/feed_detail_header', c => {
       post.author === member.id ? undefined : { text: '关注', is_cue: cued(world, member.id).has(post.author) ? 1 : 0 },
   }
   const whole = { ...style1, header, like_list: likerList(post, world) }
-  return ok<{ feed: FeedItem; feed_type: string }>(c, {
+  return ok<{ feed: FeedItem; feed_type: string; is_general_circle_glanced: number }>(c, {
     feed: withoutBlock.has(post.id) ? item : { ...item, style1: whole },
     feed_type: 'feed',
+    is_general_circle_glanced: glanced.has(post.id) ? 1 : 0,
   })
 })
 

@@ -106,6 +106,8 @@ export const postExtras: Record<number, PostExtra | undefined> = {
     },
   },
   52106: { config: { can_collect: 0 } },
+  51003: { config: { comment_support_type: 1 } },
+  51604: { post: { is_company_complaint: true } },
 }
 
 /** Why a post may not be shared. */
@@ -116,3 +118,6 @@ export const takenBack = new Set([51503])
 
 /** Posts of which only lists know what they look like. */
 export const withoutBlock = new Set([51404])
+
+/** Posts of circles at which the member may only look. */
+export const glanced = new Set([51013])

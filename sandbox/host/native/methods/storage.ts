@@ -1,5 +1,6 @@
 import { toJson } from '@/core/host/Json'
 import type { StorageMethods } from '@/core/host/methods/StorageMethods'
+import { commentNames } from '../commentNames'
 import type { HostParts } from '../HostParts'
 import { ownRecord } from '../ownRecord'
 import { configRecords, experiments } from '../records'
@@ -9,7 +10,8 @@ export function storageMethods(host: HostParts): StorageMethods {
   // One lasting store of texts, and one of records.
   const textOf = (key: string) => `text:${key}`
   const recordOf = (key: string) => `record:${key}`
-  const read: StorageMethods['getJson'] = (key, answer) => answer(storage.getItem(textOf(key)) ?? '')
+  const read: StorageMethods['getJson'] = (key, answer) =>
+    answer(storage.getItem(textOf(key)) ?? commentNames(key, member) ?? '')
   const write: StorageMethods['saveJson'] = (key, text) => storage.setItem(textOf(key), text)
 
   const me = ownRecord(host)

@@ -1,0 +1,45 @@
+import { toJson } from '@/core/host/Json'
+import type { AuthInfo } from '@/core/page/AuthInfo'
+import { avatarUrl, companyUrl, maskUrl } from '../../api/pictures/urls'
+import { accounts } from '../../world/accounts'
+import { sampleCompanies } from '../../world/companies'
+import { samplePeople } from '../../world/people'
+
+const kinds = { nickname: 1, company: 3, formerCompany: 4, major: 5, realName: 6 }
+type Kind = keyof typeof kinds
+
+/** For each kind of content, under which names a member may comment. The first is chosen until they choose. */
+const offered: Record<string, Kind[]> = {
+  normal_comment_usernames: ['realName', 'company', 'formerCompany', 'major', 'nickname'],
+  normal_comment_usernames_community_identity: ['nickname', 'company', 'formerCompany', 'major', 'realName'],
+  circles_comment_usernames: ['company', 'nickname', 'realName'],
+  combo_circle_comment_usernames: ['nickname', 'company', 'major', 'realName'],
+  combo_circle_intern_comment_usernames: ['nickname', 'major', 'realName'],
+}
+
+/** The lists of names that the host keeps, as their JSON text. A new member has none yet. */
+export function commentNames(key: string, { u }: AuthInfo) {
+  const person = samplePeople.find(({ id }) => String(id) === u)
+  const list = Object.hasOwn(offered, key) ? offered[key] : undefined
+  if (!person || !list || u === accounts.newcomer.u) return undefined
+
+  const employer = sampleCompanies.find(({ id }) => id === person.company)
+  // Who changed jobs twice is offered both former companies.
+  const former = sampleCompanies.filter(({ id }) => id !== person.company).slice(0, 2)
+  const workAt = ({ id, name }: (typeof sampleCompanies)[number], before = '') => ({
+    display_name: `${before}${name}员工`,
+    avatar: companyUrl(id),
+  })
+  const names: Record<Kind, { display_name: string; avatar: string; nickname?: string }[]> = {
+    nickname: [{ display_name: '爱喝美式的鲸鱼', nickname: '爱喝美式的鲸鱼', avatar: maskUrl(person.id) }],
+    company: employer ? [workAt(employer)] : [],
+    formerCompany: former.map(company => workAt(company, '前')),
+    major: [{ display_name: `${person.school}校友`, avatar: maskUrl(person.id + 1) }],
+    realName: [{ display_name: person.name, avatar: avatarUrl(person.id) }],
+  }
+  return toJson(
+    list
+      .flatMap(kind => names[kind].map(name => ({ ...name, username_type: kinds[kind] })))
+      .map((name, idx) => ({ ...name, idx, is_default: idx === 0 ? 1 : 0 })),
+  )
+}
