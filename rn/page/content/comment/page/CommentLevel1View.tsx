@@ -20,6 +20,7 @@ interface Props {
   children: ReactNode
 }
 
+const alone = { flexGrow: 1, justifyContent: 'center' } as const
 const keyOf = ({ id }: CommentRecord) => String(id)
 
 /** All comments on a post or an article. */
@@ -39,6 +40,8 @@ export const CommentLevel1View = observer(function CommentLevel1View(props: Prop
         onEndReached={lv1Store.loadMoreComments}
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
+        // Without comments it has the page to itself.
+        ListFooterComponentStyle={lv1Store.commentList.length > 0 ? undefined : alone}
         ListFooterComponent={<Level1End lv1Store={lv1Store} onRetry={onRetry} onWrite={onWrite} />}
       />
       {children}

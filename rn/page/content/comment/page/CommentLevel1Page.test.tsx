@@ -1,0 +1,135 @@
+import { openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+type Page = Awaited<ReturnType<typeof openPage>>
+
+const board = (page: Page) => page.queryByLabelText('评论', { selector: 'textarea' }) as HTMLTextAreaElement | null
+const titles = ({ host }: Page) => host.log.entries.map(({ title }) => title)
+const failure = { result: 'error', error_code: 500, error_msg: '服务开小差了' }
+
+async function openComments(query: string, switches?: TestSwitches) {
+  // A test's patience begins with the board.
+  await import('@/page/content/comment/input/KeyboardBoard')
+  return openPage(`CommentLevel1Page?${query}`, switches)
+}
+
+const openInput = async (page: Page) => fireEvent.click(await page.findByText(/友善发言|栖友一场/))
+
+async function send(page: Page, text: string) {
+  await expect.poll(() => board(page)).toBeTruthy()
+  fireEvent.change(board(page) as HTMLTextAreaElement, { target: { value: text } })
+  fireEvent.click(page.getByText('发送'))
+}
+
+const answerFirst = async (page: Page) => fireEvent.click((await page.findAllByLabelText('回复'))[0] as HTMLElement)
+
+const counted = /^\d+条评论$/
+const countOf = async (page: Page) => Number.parseInt((await page.findByText(counted)).textContent ?? '', 10)
+
+test.each([
+  ['id=51203', '发布首条评论，沙发就是你的了', true],
+  ['id=51301', counted, false],
+  ['id=51301&openKeyboard=1', counted, true],
+])('the page %s shows "%s", and opens the input by itself: %s', async (query, text, opens) => {
+  const page = await openComments(query)
+  await page.findByText(text)
+  expect(board(page)).toBeNull()
+  if (opens) await expect.poll(() => board(page)).toBeTruthy()
+  else await new Promise(resolve => setTimeout(resolve, 400))
+  expect(Boolean(board(page))).toBe(opens)
+})
+
+test('who may only look at a circle is asked to prove where they work', async () => {
+  const page = await openComments('id=51013')
+  await page.findByText(/条评论$/)
+  await expect.poll(() => titles(page)).toContain('GET /open/feed/v6/feed_detail_header')
+  await openInput(page)
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '同事圈是个私密社区' }])
+  expect(board(page)).toBeNull()
+})
+
+test('the name that was chosen last is taken, but where real names alone are allowed', async () => {
+  const free = await openComments('id=51301')
+  fireEvent.click(await free.findByLabelText('评论身份：林晚'))
+  fireEvent.click(await free.findByText('爱喝美式的鲸鱼'))
+  await free.findByLabelText('评论身份：爱喝美式的鲸鱼')
+
+  const disputed = await openComments('id=51604')
+  await disputed.findByLabelText('评论身份：林晚')
+  const realOnly = await openComments('id=51003')
+  await realOnly.findByText('根据作者设置，仅限实名评论')
+  await realOnly.findByLabelText('评论身份：林晚')
+  const other = await openComments('id=51303')
+  await other.findByLabelText('评论身份：爱喝美式的鲸鱼')
+})
+
+test('what is written here shows on the page of the post, and the other way round', async () => {
+  const post = await openPage('FeedDetailPage?id=51301')
+  await post.findByText(/^评论 \d+$/)
+  post.host.open('CommentLevel1Page?id=51301')
+  const all = await post.openTop()
+  const before = await countOf(all)
+
+  await openInput(all)
+  await send(all, '先收藏，周末细看')
+  for (const page of [all, post]) await page.findByText('先收藏，周末细看')
+
+  await answerFirst(all)
+  await send(all, '周日看完了')
+  for (const page of [all, post]) await page.findByText('周日看完了')
+  await all.findByText(`${before + 2}条评论`)
+  await post.findByText(`评论 ${before + 2}`)
+
+  await openInput(post)
+  await send(post, '补充一句')
+  await all.findByText('补充一句')
+  await all.findByText(`${before + 3}条评论`)
+
+  fireEvent.click(all.getByLabelText('返回'))
+  await expect.poll(() => titles(post)).toContain('feed_comment_lv1_exit')
+})
+
+test('an answer that was not sent stays written, and goes out when it is sent again', async () => {
+  let fails = true
+  const page = await openComments('id=51301', {
+    answer: (path, reply) => (fails && path.includes('addcmt') ? failure : reply),
+  })
+  const before = await countOf(page)
+  await answerFirst(page)
+  await send(page, '我也是')
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('服务开小差了')
+  expect(board(page)?.value).toBe('我也是')
+  expect(board(page)?.placeholder).toMatch(/^回复 .+：$/)
+
+  fails = false
+  fireEvent.click(page.getByText('发送'))
+  await page.findByText(`${before + 1}条评论`)
+  expect(page.getAllByText('我也是')).toHaveLength(1)
+})
+
+test('an article has no header to ask for, and tells no list of its number', async () => {
+  const page = await openComments('id=51301&ftype=6')
+  const before = await countOf(page)
+  await openInput(page)
+  await send(page, '写得真好')
+  await page.findByText(`${before + 1}条评论`)
+  expect(titles(page)).not.toContain('GET /open/feed/v6/feed_detail_header')
+  expect(titles(page)).not.toContain('feed_action_changed')
+})
+
+test('comments that did not come can be asked for again', async () => {
+  let fails = true
+  const page = await openComments('id=51301', {
+    answer: (path, reply) => (fails && path.includes('detail_comment') ? failure : reply),
+  })
+  const retry = await page.findByText('加载失败，点击重试')
+  fails = false
+  fireEvent.click(retry)
+  await page.findByText(counted)
+})
+
+for (const path of ['feed_detail_comment', 'feed_detail_header'])
+  testDamagedReplies(path, answer => openComments('id=51301', { answer }))
