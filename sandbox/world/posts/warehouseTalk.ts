@@ -3,6 +3,20 @@ import { mention, topicLink } from './marks'
 
 /** What people say about the warehouse that was run from an office. The last one stands first. */
 export const warehouseTalk: CommentDraft[] = [
+  ...[
+    '顶。',
+    '学到了学到了学到了。',
+    '沙发被抢了，坐地垫。',
+    '路过，留个脚印。',
+    '有没有武汉的，互关一下。',
+    '太长没看，谁总结一下？',
+    '打卡第 12 天。',
+    '转给我领导了，用小号。',
+    '同问。',
+    '马克一下，晚点看。',
+    '插眼。',
+    '今天也是站着上班的一天。',
+  ].map((text, index) => ({ by: 1005 + index, text, isFolded: true })),
   {
     by: 1024,
     text: '马总站在我工位后面半个小时，我改了一个算法。',
@@ -96,18 +110,4 @@ export const warehouseTalk: CommentDraft[] = [
       { by: 1011, text: '都记下了。明天先从数字最好看的那家开始，我猜是程可的店。', likes: 14 },
     ],
   },
-  ...[
-    '顶。',
-    '学到了学到了学到了。',
-    '沙发被抢了，坐地垫。',
-    '路过，留个脚印。',
-    '有没有武汉的，互关一下。',
-    '太长没看，谁总结一下？',
-    '打卡第 12 天。',
-    '转给我领导了，用小号。',
-    '同问。',
-    '马克一下，晚点看。',
-    '插眼。',
-    '今天也是站着上班的一天。',
-  ].map((text, index) => ({ by: 1005 + index, text, isFolded: true })),
 ]

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useCallback } from 'react'
-import type { FlatList, LayoutChangeEvent } from 'react-native'
+import { type ReactNode, useCallback } from 'react'
 import { BackButton } from '@/components/bar/BackButton'
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { ImageIcon } from '@/components/bar/ImageIcon'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { useClosePage } from '@/components/bar/useClosePage'
-import { KTFlatList } from '@/components/list/KTFlatList'
+import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -17,18 +16,15 @@ import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Sto
 
 interface Props {
   lv2Store: CommentLv2Store
-  listRef: Ref<FlatList<CommentRecord>>
+  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef' | 'onScrollToIndexFailed'>
   onRetry: () => void
   /** Begins an answer. */
   onWrite: () => void
-  /** Gets the height of the comment above its answers. */
-  onSourceLayout: (event: LayoutChangeEvent) => void
   /** The input. */
   children: ReactNode
 }
 
-const { Source, Box, AllReplies } = makeParts(tokens => ({
-  Source: view({}),
+const { Box, AllReplies } = makeParts(tokens => ({
   Box: view({
     paddingBottom: 10,
     borderBottomWidth: 8,
@@ -37,6 +33,7 @@ const { Source, Box, AllReplies } = makeParts(tokens => ({
   }),
   AllReplies: text({
     paddingTop: 14,
+    paddingBottom: 6,
     paddingHorizontal: 16,
     fontSize: 15,
     fontWeight: '600',
@@ -49,7 +46,7 @@ const keyOf = ({ id }: CommentRecord) => String(id)
 
 /** A comment with all its answers. */
 export const CommentLevel2View = observer(function CommentLevel2View(props: Props) {
-  const { lv2Store, listRef, onRetry, onWrite, onSourceLayout, children } = props
+  const { lv2Store, listProps, onRetry, onWrite, children } = props
   const { srcComment, commentList, loaderStatus, loaderErrorMsg, total, query, loadMoreComments } = lv2Store
   const close = useClosePage()
   const drawRow = useCallback(
@@ -73,7 +70,8 @@ export const CommentLevel2View = observer(function CommentLevel2View(props: Prop
       onErrorClick={onRetry}
     >
       <KTFlatList
-        listRef={listRef}
+        {...listProps}
+        isMainScrollView
         data={commentList}
         keyExtractor={keyOf}
         renderItem={drawRow}
@@ -81,14 +79,14 @@ export const CommentLevel2View = observer(function CommentLevel2View(props: Prop
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
-          <Source onLayout={onSourceLayout}>
+          <>
             {srcComment ? (
               <Box>
                 <CommentReplyRow data={srcComment} lv2Store={lv2Store} />
               </Box>
             ) : null}
             {commentList.length > 0 ? <AllReplies accessibilityRole="header">全部回复</AllReplies> : null}
-          </Source>
+          </>
         }
         ListFooterComponent={<Level2End lv2Store={lv2Store} onWrite={onWrite} />}
       />

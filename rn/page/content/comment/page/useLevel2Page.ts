@@ -13,7 +13,7 @@ import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/act
 const keyboardDelay = 250
 
 /** Loads a comment with its answers, and tells the lists below how the page left them. */
-export function useLevel2Page(lv2Store: CommentLv2Store) {
+export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index: number) => void) {
   const { react_id } = usePageContext()
   const keyboardTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -33,13 +33,15 @@ export function useLevel2Page(lv2Store: CommentLv2Store) {
     const envelope = await lv2Store.fetchComments().catch(() => {})
     if (!envelope) return
     lv2Store.prepareInput()
+    const pointedAt = lv2Store.lightAnswer(lv2Store.query.lv2_cid)
+    if (pointedAt >= 0) scrollToAnswer(pointedAt)
     const chosen = commentRecord(readJson<unknown>(lv2Store.query.lv2CommentData, undefined))
     if (!chosen && envelope.lst?.length) return
     keyboardTimer.current = setTimeout(() => {
       // The member may have been faster.
       if (lv2Store.keyboardPanelVisible === 'none') openKeyboard(chosen)
     }, keyboardDelay)
-  }, [lv2Store, openKeyboard])
+  }, [lv2Store, openKeyboard, scrollToAnswer])
 
   useEffect(() => {
     setSwipeEnable(react_id, true)

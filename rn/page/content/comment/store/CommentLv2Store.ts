@@ -3,6 +3,7 @@ import { readJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { type DetailHeader, delCmtApi, getLv2CmtsApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
@@ -84,6 +85,14 @@ export class CommentLv2Store extends FirstLevelStore {
   /** The picture shows the post above the comment. */
   override get canShareImg() {
     return this.headerData.feed?.style1 !== undefined
+  }
+
+  /** Points at an answer. Answers its place, or -1. */
+  readonly lightAnswer = (id?: Id) => {
+    const place = this.commentList.findIndex(answer => isSameId(answer.id, id))
+    const answer = this.commentList[place]
+    if (answer) changeRecord(answer, () => (answer.unread_sign = 1))
+    return place
   }
 
   protected override async askComments(page: number) {
