@@ -8,7 +8,7 @@ import type { OpenPage } from '../../sandbox/host/native/PageStack'
 import { PageFrame } from '../../sandbox/host/platform/pageFrame'
 import { startHost, type TestSwitches } from './startHost'
 
-type OpenedPage = BoundFunctions<typeof queries> & {
+export type OpenedPage = BoundFunctions<typeof queries> & {
   container: Element
   host: ReturnType<typeof startHost>
   react_id: string

@@ -15,5 +15,5 @@ export async function writePost({ overlays }: ReturnType<typeof startHost>, { te
   await expect.poll(() => overlays.shown).toHaveLength(1)
   const [editor] = overlays.shown
   if (editor?.kind !== 'editor') throw new Error('No editor')
-  overlays.close(editor, () => editor.onSend(text, false))
+  overlays.close(editor, () => editor.onSend(text))
 }

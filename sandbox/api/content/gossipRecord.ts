@@ -29,8 +29,8 @@ export function gossipRecord(post: AnonymousPost, world: World, member: Person):
     text,
     copy_text: text,
     time: timeAgo(post.at),
-    pics: pictures.map(({ w, h }, index) => {
-      const url = gossipPictureUrl(id, index + 1)
+    pics: pictures.map(({ w, h, url: own }, index) => {
+      const url = own ?? gossipPictureUrl(id, index + 1)
       return { url, turl: url, w, h }
     }),
     vote: poll && voteBlock(poll, member.id),

@@ -10,6 +10,20 @@ const signs = {
   proud: face('#ffd166', '<path d="M13 21q4-5 8 0M27 21q4-5 8 0M16 29q8 9 16 0"/>'),
   thinking: face('#f7b8a0', '<path d="M17 20v1M31 18v1M18 32l12-3M27 13l7-2"/>'),
   calm: face('#bfe3c6', '<path d="M14 20q3 4 7 0M27 20q3 4 7 0M18 31h12"/>'),
+  glad: face('#ffc94d', '<path d="M16 20v1M32 20v1M15 28q9 11 18 0z" fill="#fff"/>'),
+  busy: face('#9fd0f5', '<path d="M14 18l6 3-6 3M34 18l-6 3 6 3M19 33q2.5-4 5 0t5 0"/>'),
+  moved: face(
+    '#ffb3c1',
+    '<path d="M14 22q3-4 6 0M28 22q3-4 6 0M18 30q6 6 12 0"/><path d="M35 26q3 5 0 6-3-1 0-6z" fill="#5b9fe0" stroke="none"/>',
+  ),
+  angry: face('#f58b73', '<path d="M14 17l7 4M34 17l-7 4M17 25v.5M31 25v.5M18 34q6-6 12 0"/>'),
+  sad: face('#a9b9dc', '<path d="M17 22v1M31 22v1M18 34q6-6 12 0M14 17l5-2M34 17l-5-2"/>'),
+  surprised: face(
+    '#ffe08a',
+    '<path d="M17 20v1M31 20v1M14 14q3-2 6 0M28 14q3-2 6 0"/><circle cx="24" cy="32" r="4" fill="#fff"/>',
+  ),
+  hopeful: face('#c9b6f2', '<path d="M17 17v6M14 20h6M31 17v6M28 20h6M17 30q7 6 14 0"/>'),
+  lazy: face('#d6dcc0', '<path d="M13 22h8M27 22h8M20 32h8M36 9h5l-5 5h5" />'),
   cake: tile(
     '#f28fa5',
     '<path d="M11 36V25h26v11z"/><path d="M24 24v-6" stroke-width="3"/><circle cx="24" cy="13" r="2"/>',

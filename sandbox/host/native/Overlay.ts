@@ -41,7 +41,9 @@ export interface SharePanel extends Cancelable {
   share: Record<string, unknown>
   /** The app has chosen the channel already. */
   channel?: string
-  onShare?: () => void
+  /** What can come of it, each with its `state`. Not set: it succeeds. */
+  states?: Record<string, number>
+  onShare?: (state?: number) => void
 }
 
 export interface ImageViewer extends Cancelable {
@@ -92,8 +94,19 @@ export interface Editor extends Cancelable {
   least: number
   most: number
   tick?: { text: string; isTicked: boolean }
+  /** The names under which it can be written. */
+  names?: readonly string[]
+  /** Lets the member choose so many pictures at most. */
+  pickPictures?: (count: number, take: (urls: string[]) => void) => void
   onWrite?: (text: string) => void
-  onSend: (text: string, isTicked: boolean) => void
+  onSend: (text: string, choices?: EditorChoices) => void
+}
+
+export interface EditorChoices {
+  isTicked?: boolean
+  /** The place of the name in the list. */
+  name?: number
+  pictures?: string[]
 }
 
 /** The phone's pictures. */

@@ -1,3 +1,4 @@
+import { NotiActionFeedPublishFailBadge } from '@/core/events/eventNames'
 import { readJson, toJson } from '@/core/host/Json'
 import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
 import { broadcast, type Emit } from './broadcast'
@@ -5,9 +6,14 @@ import type { Surroundings } from './HostParts'
 
 interface NewPost {
   hash: string
+  /** Where it is filed. A page that names a target of its own need not name a container. */
+  container?: string
   target: string
   text: string
-  isAnonymous?: boolean
+  /** Whoever writes under the real name has none. */
+  alias?: string
+  /** The addresses of its pictures. */
+  pictures?: string[]
   /** The post as the app's lists get it while it is on its way. */
   content: object
   /** The page's own, handed back with the finished post. */
@@ -21,7 +27,9 @@ interface Task extends NewPost {
 }
 
 /** Answers the post as the network has it: under the member's name, or an anonymous one. */
-export type SendPost = (post: Pick<NewPost, 'text' | 'isAnonymous'>) => Promise<{ feed?: object; gossip?: object }>
+export type SendPost = (
+  post: Pick<NewPost, 'text' | 'alias' | 'pictures'>,
+) => Promise<{ feed?: object; gossip?: object }>
 
 const { INIT, SENDING, ONLINE, FAILED } = PublishTaskStatus
 const pause = () => new Promise(resolve => setTimeout(resolve, 300))
@@ -44,8 +52,11 @@ export class PublishQueue {
   }
 
   /** The newest first. */
-  find = (target: string, mask: number) =>
-    this.tasks.filter(task => task.target === target && task.local_task_status & mask).map(recordOf)
+  find = (container: string, target: string, mask: number) =>
+    this.tasks
+      .filter(task => task.target === target && (task.container ?? container) === container)
+      .filter(task => task.local_task_status & mask)
+      .map(recordOf)
 
   publish(post: NewPost) {
     const task = { ...post, local_task_status: INIT, publish_progress: 0 }
@@ -86,7 +97,10 @@ export class PublishQueue {
       const publish_return_data = { result: 'ok', target, ...post }
       broadcast(this.emit, 'native_publish_success', { target, publish_return_data, extra_infomation })
     } catch (error) {
-      if (!isTakenBack()) this.step(task, { local_task_status: FAILED, publish_error_msg: (error as Error).message })
+      if (isTakenBack()) return
+      this.step(task, { local_task_status: FAILED, publish_error_msg: (error as Error).message })
+      const count = this.tasks.filter(({ local_task_status }) => local_task_status === FAILED).length
+      broadcast(this.emit, NotiActionFeedPublishFailBadge, { count })
     }
   }
 
@@ -111,8 +125,8 @@ export class PublishQueue {
 }
 
 /** A task as the app gets it. */
-const recordOf = ({ content, target, extra: _extra, text: _text, isAnonymous: _isAnonymous, ...state }: Task) => ({
+const recordOf = ({ hash, content, target, local_task_status, publish_progress, publish_error_msg }: Task) => ({
   ...content,
-  ...state,
+  ...{ hash, local_task_status, publish_progress, publish_error_msg },
   local_task_target: target,
 })

@@ -1,11 +1,14 @@
 import { useState } from 'react'
 import type { Editor } from '../native/Overlay'
+import { EditorPictures } from './EditorPictures'
 import { SheetBar } from './SheetBar'
 
 export function EditorView({ editor }: { editor: Editor }) {
-  const { title, quote, hint, button, least, most, tick, onWrite, onSend } = editor
+  const { title, quote, hint, button, least, most, tick, names = [], pickPictures, onWrite, onSend } = editor
   const [text, setText] = useState(editor.text)
   const [isTicked, setIsTicked] = useState(tick?.isTicked ?? false)
+  const [name, setName] = useState(0)
+  const [pictures, setPictures] = useState<string[]>([])
   const length = text.trim().length
 
   return (
@@ -15,7 +18,7 @@ export function EditorView({ editor }: { editor: Editor }) {
         title={title}
         confirm={button}
         disabled={length < least || length > most}
-        onConfirm={() => onSend(text.trim(), isTicked)}
+        onConfirm={() => onSend(text.trim(), { isTicked, name, pictures })}
       />
       {quote && <blockquote className="editor-quote">{quote}</blockquote>}
       <textarea
@@ -30,7 +33,22 @@ export function EditorView({ editor }: { editor: Editor }) {
           onWrite?.(target.value)
         }}
       />
+      {pickPictures && <EditorPictures urls={pictures} pick={pickPictures} onChange={setPictures} />}
       <div className="editor-foot">
+        {names.length > 1 && (
+          <select
+            className="editor-name"
+            aria-label="发布身份"
+            value={name}
+            onChange={({ target }) => setName(Number(target.value))}
+          >
+            {names.map((text, index) => (
+              <option key={text} value={index}>
+                {text}
+              </option>
+            ))}
+          </select>
+        )}
         {tick && (
           <label className="tick">
             <input type="checkbox" checked={isTicked} onChange={({ target }) => setIsTicked(target.checked)} />

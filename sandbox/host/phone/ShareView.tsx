@@ -23,10 +23,14 @@ const nameOf = (channel: string) =>
   Object.values(ShareConfig).find(({ id }) => String(id) === channel || decideChannle(id) === channel)?.text ?? channel
 
 export function ShareView({ panel }: { panel: SharePanel }) {
-  const { share, channel, onShare } = panel
+  const { share, channel, states = {}, onShare } = panel
   const title = firstText(share, ['title', 'card_title']) ?? '链接'
   const text = firstText(share, ['desc', 'content', 'card_url', 'url'])
-  const shown = channel ? [{ name: nameOf(channel), colour: '#0052FF', sign: 'M4 12 20 5l-6 15-3-6z' }] : channels
+  const own = (name: string, state?: number) => ({ name, state, colour: '#0052FF', sign: 'M4 12 20 5l-6 15-3-6z' })
+  const outcomes = Object.entries(states).map(([name, state]) => own(name, state))
+  const ways: (Omit<ReturnType<typeof own>, 'state'> & { state?: number })[] = channel
+    ? [own(nameOf(channel)), ...outcomes]
+    : channels
 
   return (
     <div className="sheet" role="dialog" aria-label="分享">
@@ -36,8 +40,13 @@ export function ShareView({ panel }: { panel: SharePanel }) {
         {text && <p className="share-text">{text}</p>}
       </div>
       <div className="channels">
-        {shown.map(({ name, colour, sign }) => (
-          <button key={name} type="button" className="channel" onClick={() => host.overlays.close(panel, onShare)}>
+        {ways.map(({ name, state, colour, sign }) => (
+          <button
+            key={name}
+            type="button"
+            className="channel"
+            onClick={() => host.overlays.close(panel, () => onShare?.(state))}
+          >
             <svg
               className="channel-sign"
               viewBox="-10 -10 44 44"

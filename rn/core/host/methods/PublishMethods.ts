@@ -14,7 +14,7 @@ export interface PublishOptions {
   ui_tag?: number
   pop?: boolean
   /** The caller's own, with the post's `hash`. It comes back with the finished post. */
-  extra_infomation?: Json<{ hash?: string }>
+  extra_infomation?: Json<{ hash?: number | string }>
 }
 
 export interface PublishMethods {

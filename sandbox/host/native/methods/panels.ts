@@ -61,7 +61,7 @@ export const panelMethods = ({ overlays, storage }: HostParts): PanelMethods => 
       most: 2000,
       tick: showCheckBox ? { text: checkBoxText, isTicked: Boolean(checkBoxSelected) } : undefined,
       onWrite: written => cacheKey && storage.setItem(draft, written),
-      onSend(written, isTicked) {
+      onSend(written, { isTicked = false } = {}) {
         storage.removeItem(draft)
         answer(toJson({ text: written, checkBoxSelected: isTicked }))
       },

@@ -1,33 +1,26 @@
 import { encode } from 'uqr'
 import { readJson, toJson } from '@/core/host/Json'
 import type { PictureMethods, UploadMethods } from '@/core/host/methods/PictureMethods'
-import { pictureUrl } from '../../../api/pictures/urls'
 import { nodeOf } from '../../platform/findNodeHandle'
 import { drawView } from '../drawView'
 import type { HostParts } from '../HostParts'
-
-/** The pictures of the sample posts stand for those of the phone. */
-async function phonePictures() {
-  const { makePosts } = await import('../../../world/posts/makePosts')
-  return makePosts(Date.now())
-    .flatMap(({ id, pictures }) => pictures.map((_, index) => pictureUrl(id, index + 1)))
-    .slice(0, 60)
-}
+import { showGallery } from '../showGallery'
 
 export function uploadMethods({ overlays, switches }: HostParts): UploadMethods {
-  const pick = async (count: number, answer: (images: string) => void) =>
-    overlays.show({
-      kind: 'gallery',
-      urls: await phonePictures(),
+  const pick = (count: number, answer: (images: string) => void) =>
+    showGallery(
+      overlays,
       count,
-      onPick: urls => answer(toJson(urls.map(pic => ({ pic })))),
-      onCancel: () => answer(''),
-    })
+      urls => answer(toJson(urls.map(pic => ({ pic })))),
+      () => answer(''),
+    )
   // A picture is known to the network by the address that it has already.
-  const upload = (path: string, answer: (image: string) => void) => {
+  const uploaded = (path: string) => {
+    if (switches.mood === 'empty') return ''
     const fails = switches.mood === 'offline' || switches.mood === 'failing'
-    setTimeout(() => answer(toJson(fails ? { error_msg: '图片上传失败' } : { pic_id: path })), 600)
+    return toJson(fails ? { error_msg: '图片上传失败' } : { pic_id: path })
   }
+  const upload = (path: string, answer: (image: string) => void) => void setTimeout(() => answer(uploaded(path)), 600)
 
   return {
     pickImage: (_react_id, answer) => pick(1, answer),

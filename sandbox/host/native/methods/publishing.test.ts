@@ -11,7 +11,7 @@ async function publish(mood: Mood) {
   await nextTask()
   const [editor] = host.overlays.shown
   if (editor?.kind !== 'editor') throw new Error('No editor')
-  editor.onSend('新动态', false)
+  editor.onSend('新动态')
 
   const waiting = async () => {
     const answer = new Promise<string>(resolve => KeltoNativeFeed.getPublishTasks?.('', 2 | 4 | 8, 'a', resolve))
@@ -66,8 +66,8 @@ test('a restart goes on with what was on its way', async () => {
     () => new Promise(() => {}),
   ).publish(post)
   const next = new PublishQueue(() => {}, storage, send)
-  expect(next.find('a', 15)).toMatchObject([{ hash: 'h', local_task_status: 2 }])
-  await expect.poll(() => next.find('a', 15)).toEqual([])
+  expect(next.find('', 'a', 15)).toMatchObject([{ hash: 'h', local_task_status: 2 }])
+  await expect.poll(() => next.find('', 'a', 15)).toEqual([])
   expect(sent).toEqual(['新动态'])
   expect(kept.size).toBe(0)
 })

@@ -5,18 +5,20 @@ import { toQuery } from '@/core/util/query'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import type { HostParts } from '../HostParts'
+import { type Author, authorsFor, containerOf, contentOf, isRealName } from '../newPost'
 import { ownRecord } from '../ownRecord'
 import type { SendPost } from '../PublishQueue'
+import { showGallery } from '../showGallery'
 import type { networkOf } from './requests'
 
 /** How the host hands posts over to the network. */
 export const postSender =
   (ask: ReturnType<typeof networkOf>): SendPost =>
-  async ({ text, isAnonymous }) => {
+  async ({ text, alias, pictures = [] }) => {
     const response = await ask(`${AppConfig.online_url}host/publish`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: toQuery({ text, anonymous: Number(isAnonymous) }),
+      body: toQuery({ text, alias, pictures }),
       add_common_params: true,
     })
     const { feed, gossip, error_msg } = await response.json()
@@ -27,6 +29,7 @@ export const postSender =
 interface EditorOptions extends Partial<PublishOptions> {
   /** Goes before what the member writes. */
   template_id?: number | string
+  container_id?: string
 }
 
 /** Where the member writes a post. What the page leaves out has a usual value. */
@@ -34,9 +37,9 @@ export function openEditor(host: HostParts, options: EditorOptions) {
   const { title = '发布', extra_infomation: extra, article_title } = options
   const template = Number(options.template_id) ? `【模板 ${options.template_id}】` : ''
   const usualTarget = template ? publishTargets.TemplatePublishTarget : publishTargets.MainPublishTarget
-  const { target = usualTarget } = options
+  const { target = usualTarget, container_id: container = containerOf(target) } = options
   const { hash = generateFeedHash() } = readJson(extra, {})
-  const isCard = feedTargets.includes(target)
+  const authors = authorsFor(target, ownRecord(host).read())
   host.overlays.show({
     kind: 'editor',
     title,
@@ -46,37 +49,18 @@ export function openEditor(host: HostParts, options: EditorOptions) {
     button: options.right_button_text ?? '发布',
     least: Number(options.min_limit ?? 1),
     most: Number(options.max_limit ?? 2000),
-    tick: isCard ? undefined : { text: '匿名发布', isTicked: false },
-    onSend(text, isAnonymous) {
-      const content = isCard ? cardOf(host, text, template) : composed(host, text, isAnonymous)
-      host.posts.publish({ hash: String(hash), target, text: template + text, isAnonymous, content, extra })
+    names: authors.map(({ name }) => name),
+    pickPictures: (count, take) => showGallery(host.overlays, count, take),
+    onSend(text, { name = 0, pictures = [] } = {}) {
+      const author = authors[name] as Author
+      const content = contentOf(target, author, { text, template, pictures })
+      const alias = isRealName(author) ? undefined : author.name
+      host.posts.publish({
+        ...{ hash: String(hash), container, target, content, extra },
+        ...{ text: template + text, alias, pictures },
+      })
     },
   })
-}
-
-/** Posts for a feed are cards at once. The others stand in the queue as they were composed. */
-const feedTargets: string[] = [
-  publishTargets.MainPublishTarget,
-  publishTargets.TemplatePublishTarget,
-  publishTargets.FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED,
-  publishTargets.FRIEND_FEED_NEW_PUB_TARGET_QA,
-]
-
-const authorOf = (host: HostParts) => ownRecord(host).read() as { name?: string; avatar?: string }
-
-function cardOf(host: HostParts, text: string, template: string) {
-  const { name, avatar } = authorOf(host)
-  const header = { title: name, icon: avatar, avatar_card: { avatar: { icon_url: avatar } } }
-  const config = { my_feed: 1, can_delete: 1, show_action_bar: 1 }
-  return { config, style1: { text, header }, ...(template && { template_data: { text: template } }) }
-}
-
-function composed(host: HostParts, text: string, isAnonymous: boolean) {
-  const { name, avatar } = authorOf(host)
-  const author = isAnonymous
-    ? { display_name: '匿名同事', username_type: 1 }
-    : { display_name: name, avatar, username_type: 6 }
-  return { post_data: { copy_text: text, pub_username: author } }
 }
 
 export const publishMethods = (host: HostParts): PublishMethods => ({
@@ -84,7 +68,7 @@ export const publishMethods = (host: HostParts): PublishMethods => ({
 })
 
 export const feedPublishMethods = ({ posts }: HostParts): FeedPublishMethods => ({
-  getPublishTasks: (_container, mask, target, answer) => answer(toJson({ feeds: posts.find(target, mask) })),
+  getPublishTasks: (container, mask, target, answer) => answer(toJson({ feeds: posts.find(container, target, mask) })),
   republishTask: hash => posts.retry(hash),
   changePublishSchema(_react_id, entrance) {
     posts.entrance = readJson<object>(entrance, {})

@@ -26,7 +26,7 @@ test.each([
   })
   openNativePublish('1', 'vornkelto://postpub', { fr: 'profession', target: 'post_pub_1' })
   const editor = await editorOf(host)
-  editor.onSend('正文', isAnonymous)
+  editor.onSend('正文', { name: isAnonymous ? 1 : 0 })
   await expect.poll(() => added).toMatchObject([post])
   await expect.poll(() => succeeded).toMatchObject([{ hash: added[0]?.hash, local_task_status: 1 }])
   expect(succeeded[0]?.id).toBeGreaterThan(0)

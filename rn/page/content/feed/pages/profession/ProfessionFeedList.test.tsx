@@ -35,7 +35,7 @@ test('what the member posts from the page stands in it', async () => {
   await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
   const [editor] = page.host.overlays.shown
   if (editor?.kind !== 'editor') throw new Error('No editor')
-  page.host.overlays.close(editor, () => editor.onSend('今天删了四万行', false))
+  page.host.overlays.close(editor, () => editor.onSend('今天删了四万行'))
   await page.findByText('今天删了四万行')
 })
 
