@@ -1,4 +1,4 @@
-import { red } from './hand/palette.mjs'
+import { amber, blue, green, red } from './hand/palette.mjs'
 import { picture, place, squares } from './hand/picture.mjs'
 import { solid, stroke } from './hand/stroke.mjs'
 import { disc } from './shapes/frames.mjs'
@@ -27,6 +27,12 @@ export const videos = {
   pauseSign: sign(bars),
 }
 
-export const publishing = squares(15, {
-  failed: disc(red) + stroke('<path d="M12 6.4v7.2M12 17.6v.01"/>', '#fff', 2.8),
-})
+export const publishing = {
+  ...squares(15, { failed: disc(red) + stroke('<path d="M12 6.4v7.2M12 17.6v.01"/>', '#fff', 2.8) }),
+  ...squares(20, {
+    mood: disc(amber) + stroke('<path d="M8.4 9.4v.6M15.6 9.4v.6M7.6 14c2.2 3.4 6.6 3.4 8.800 0"/>', '#fff', 2.2),
+    feed: disc(blue) + stroke('<path d="m7.4 16.6.7-3.1 6.9-6.9 2.4 2.4-6.9 6.9z"/>', '#fff', 2),
+    question:
+      disc(green) + stroke('<path d="M9 9.4a3 3 0 1 1 4.5 2.6c-1 .6-1.5 1.2-1.5 2.2M12 17.4v.01"/>', '#fff', 2.2),
+  }),
+}

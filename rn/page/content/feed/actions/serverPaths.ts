@@ -15,4 +15,6 @@ export const serverPaths = {
   /** The head of a theme's page, and its posts. */
   themePage: 'feed/v6/theme_page',
   themeFeeds: 'feed/v6/theme_feeds',
+  /** The moods to choose from. */
+  moodConfig: 'feed/v6/mood_config',
 }

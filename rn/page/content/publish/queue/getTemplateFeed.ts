@@ -1,3 +1,4 @@
+import { getTemplateContent } from '@/page/content/publish/queue/getTemplateContent'
 import { isTaskOver } from '@/page/content/publish/queue/isTaskOver'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 
@@ -7,6 +8,6 @@ export function getTemplateFeed(tasks: readonly PublishTask[], action?: string):
   if (!task || isTaskOver(tasks, action)) return tasks
 
   const { style1, template_data } = task
-  const text = (template_data?.text ?? '') + (style1?.text || task.text || '')
+  const text = getTemplateContent(template_data, style1?.text || task.text)
   return [style1 ? { ...task, style1: { ...style1, text } } : { ...task, text, is_my_gossip: true }]
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { StyleSheet, type ViewProps } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
 import { getPanelHeight } from '@/components/overlay/getPanelHeight'
 import { ModalPanel } from '@/components/overlay/ModalPanel'
 import { makeParts } from '@/components/parts/makeParts'
@@ -45,6 +45,7 @@ interface Props<Option extends ShareOption> {
   onDismiss?: () => void
   /** Gets the layout of a layer as large as the screen. */
   onLayoutFrame?: ViewProps['onLayout']
+  maskStyle?: StyleProp<ViewStyle>
   /** What is shared, above the sheet. */
   children?: ReactNode
 }
@@ -109,6 +110,7 @@ export function SharePanel<Entry extends ShareOption>({
   onClose,
   onDismiss,
   onLayoutFrame,
+  maskStyle,
   children,
 }: Props<Entry>) {
   const page = usePageContext()
@@ -144,7 +146,13 @@ export function SharePanel<Entry extends ShareOption>({
     ) : null
 
   return (
-    <ModalPanel visible={visible} onClose={cancel} onDismiss={onDismiss} onLayoutFrame={onLayoutFrame}>
+    <ModalPanel
+      visible={visible}
+      onClose={cancel}
+      onDismiss={onDismiss}
+      onLayoutFrame={onLayoutFrame}
+      maskStyle={maskStyle}
+    >
       <Below />
       {children ? <Preview showsVerticalScrollIndicator={false}>{children}</Preview> : null}
       <ShareContent height={getPanelHeight(data)}>

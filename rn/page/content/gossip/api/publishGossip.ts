@@ -1,0 +1,36 @@
+import { toJson } from '@/core/host/Json'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { text } from '@/core/record/values'
+import { kel_post } from '@/core/request/kel_get'
+import { gossip } from '@/page/content/gossip/record/Gossip'
+
+interface PublishOptions {
+  /** Ids, joined by commas. */
+  labels?: string
+  /** The identity under which it is published. */
+  username_type?: number
+  /** The pictures, as JSON text. */
+  imgs?: string
+  publish_event_name?: string
+  extra_infomation?: object
+}
+
+const published = record({ result: text, gossip })
+
+export interface PublishedGossip extends Shaped<typeof published> {}
+
+/** Publishes an anonymous post at once, past the host's editor and its queue. An empty circle is none. */
+export const publishGossip = (
+  text: string,
+  webcid: string | number,
+  { extra_infomation = {}, ...options }: PublishOptions = {},
+  title?: string,
+): Promise<PublishedGossip> =>
+  kel_post('gossip/v3/publish', {
+    ...options,
+    text,
+    title,
+    webcid,
+    extra_infomation: toJson(extra_infomation),
+  }).then(readAs(published))

@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react'
+import { toast } from '@/core/message/toast'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { type PublishedGossip, publishGossip } from '@/page/content/gossip/api/publishGossip'
+import type { AiSuggestion } from '@/page/content/publish/aiText/AiColumn'
+
+export interface PublishedAiText extends PublishedGossip {
+  /** The suggestion that it began with. */
+  post_id?: AiSuggestion['id']
+}
+
+interface Options {
+  combo_circle_id: number | string
+  onSuccess: (reply: PublishedAiText) => void
+}
+
+interface AiText {
+  text: string
+  /** Where it comes from. */
+  content_id?: AiSuggestion['id']
+  column_name?: string
+}
+
+const scene = 'combination_user_guide'
+const failure = '发布失败，请稍后再试'
+
+/** Publishes texts into a combined circle, one at a time. Answers whether it is online. */
+export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
+  const { react_id } = usePageContext()
+  const [isSending, setSending] = useState(false)
+  // A second tap may come before the button is drawn anew.
+  const sending = useRef(false)
+
+  async function send({ text, content_id, column_name }: AiText) {
+    trackEvent('ai_textbox_send_click', { combo_circle_id, scene, content_id, column_name })
+    const reply = await publishGossip(text, '', {
+      labels: '61799',
+      publish_event_name: 'combination_user_guide_ai_pub',
+      extra_infomation: { react_id, fr: scene, link_card_src: 'combo_circle_post', combo_id: combo_circle_id },
+    })
+    if (reply.result !== 'ok') return false
+    trackEvent('ai_textbox_cont_posted', { combo_circle_id, scene, content_id, gid: reply.gossip?.id })
+    onSuccess({ ...reply, post_id: content_id })
+    return true
+  }
+
+  async function publish(aiText: AiText) {
+    if (sending.current) return false
+    sending.current = true
+    setSending(true)
+    const isOnline = await send(aiText).catch(() => false)
+    sending.current = false
+    setSending(false)
+    toast(isOnline ? '发布成功' : failure)
+    return isOnline
+  }
+  return { isSending, publish }
+}

@@ -1,0 +1,19 @@
+import { ByButton } from '@/components/sample/ByButton'
+import type { Samples } from '@/components/sample/Samples'
+import { ImageSharePanel } from '@/page/content/publish/image/ImageSharePanel'
+import type { ImageAddress } from '@/page/content/publish/image/imageAddress'
+
+const byButton = (address: ImageAddress) => (
+  <ByButton>
+    {(visible, hide) => (visible ? <ImageSharePanel {...address} fr="sample" onClose={hide} /> : null)}
+  </ByButton>
+)
+
+export default {
+  name: 'ImageSharePanel',
+  states: {
+    网络图片: byButton({ image_uri: '/api/pictures/post/51004/1.svg?w=1'.replace(/^/, location.origin) }),
+    没有图片: byButton({}),
+    坏了的图片: byButton({ url: 'https://files.kelto.example/lost.png' }),
+  },
+} satisfies Samples

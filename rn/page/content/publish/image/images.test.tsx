@@ -1,0 +1,120 @@
+import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { NativeModules, Platform } from 'react-native'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { ImageSharePanel } from '@/page/content/publish/image/ImageSharePanel'
+import { pickImage } from '@/page/content/publish/image/pickImage'
+import { previewSizeOf } from '@/page/content/publish/image/previewSizeOf'
+import { outcomeOf } from '@/page/content/publish/image/shareLocalImage'
+import { isSupportUploadV2, uploadImage } from '@/page/content/publish/image/uploadImage'
+
+/** The host answers with the text, and tells what it was asked. */
+function lend(name: string, text?: string) {
+  const method = vi.fn((...args: unknown[]) => (args.at(-1) as (text?: string) => void)(text))
+  Object.assign(NativeModules.KeltoNative as object, { [name]: method })
+  return () => method.mock.calls.map(args => args.slice(0, -1))
+}
+
+function onIos() {
+  Platform.OS = 'ios'
+  onTestFinished(() => {
+    Platform.OS = 'android'
+  })
+}
+
+test('pictures are picked and uploaded by the newest method that the host has', async () => {
+  startHost()
+  const picked = lend('pickImage2', '[{"pic":"/a.jpg","w":3}]')
+  const uploaded = lend('uploadImage2', '{"pic_id":"7"}')
+  expect(await pickImage('1')).toEqual([{ pic: '/a.jpg', w: 3 }])
+  expect(picked()).toEqual([['1', '{"select_count":1}']])
+  expect(await uploadImage('file:///a.jpg', { o: 1, wm: 1 })).toEqual({ pic_id: '7' })
+  expect(uploaded()).toEqual([['{"o":1,"wm":1,"fpath":"file:///a.jpg"}']])
+
+  startHost({ without: ['pickImage2', 'uploadImage2'] })
+  expect(isSupportUploadV2()).toBe(false)
+  const pickedBefore = lend('pickImage', '[{"pic":"/b.jpg"}]')
+  const uploadedBefore = lend('uploadImage', '{"error_msg":"太大了"}')
+  expect(await pickImage('1', { select_count: 3 })).toEqual([{ pic: '/b.jpg' }])
+  expect(pickedBefore()).toEqual([['1']])
+  expect(await uploadImage('/b.jpg', { o: 1 })).toEqual({ error_msg: '太大了' })
+  expect(uploadedBefore()).toEqual([['/b.jpg']])
+})
+
+test('iOS knows files by their paths, pages by their addresses', async () => {
+  startHost()
+  onIos()
+  lend('pickImage2', '[{"pic":"/a.jpg"},{"pic":"FILE:///b.jpg"}]')
+  const uploaded = lend('uploadImage2', '{}')
+  expect(await pickImage('1')).toEqual([{ pic: 'file:///a.jpg' }, { pic: 'FILE:///b.jpg' }])
+  await uploadImage('FILE:///b.jpg')
+  expect(uploaded()).toEqual([['{"fpath":"/b.jpg"}']])
+})
+
+test('a choice that was given up has no reason, a failure has one', async () => {
+  startHost()
+  lend('pickImage2', '')
+  await expect(pickImage('1')).rejects.toBeUndefined()
+  lend('pickImage2', '[{')
+  await expect(pickImage('1')).rejects.toBeInstanceOf(SyntaxError)
+  lend('uploadImage2', '')
+  await expect(uploadImage('/a.jpg')).rejects.toBeInstanceOf(SyntaxError)
+
+  startHost({ without: ['pickImage', 'pickImage2'] })
+  await expect(pickImage('1')).rejects.toBeUndefined()
+  startHost({ without: ['uploadImage', 'uploadImage2'] })
+  await expect(pickImage('1')).rejects.toBeUndefined()
+  await expect(uploadImage('/a.jpg')).rejects.toEqual({ error_msg: '客户端不支持文件上传' })
+})
+
+test.each<[unknown, string]>([
+  [{ channel: 'wechat', state: 1 }, 'ended'],
+  ['not JSON', 'ended'],
+  ['{"channel":1,"state":0}', 'posted'],
+  [{ channel: 'kelto_feed_v5', state: 3 }, 'posted'],
+  [{ channel: 'kelto_feed_v5', state: 1 }, 'ended'],
+  [{ channel: 1, state: 2 }, 'ended'],
+  [{ channel: 1, state: 4 }, 'open'],
+])('a share that ended with %o: %s', (shared, outcome) => {
+  expect(outcomeOf(shared)).toBe(outcome)
+})
+
+test('a picture is taken at its own size, and at most 750 wide', () => {
+  expect(previewSizeOf({ width: 1500, height: 1000 })).toEqual({ width: 750, height: 500 })
+  expect(previewSizeOf({ width: 300, height: 200 })).toEqual({ width: 300, height: 200 })
+  expect(previewSizeOf()).toEqual({ width: 375, height: 667 })
+})
+
+async function openPanel(address: object, answer?: string) {
+  const onClose = vi.fn()
+  const page = await openPage(
+    <ImageSharePanel {...address} fr="activity" pub_extra={{ a: 1 }} trackParams={{ id: 9 }} onClose={onClose} />,
+  )
+  const shared = lend('shareImageToChannel', answer)
+  const toast = () => page.host.overlays.toast?.text
+  const posted = () => page.host.log.entries.filter(({ title }) => title === 'activity_post_publish_success')
+  return { page, shared, toast, posted, onClose }
+}
+
+test('a picture of this phone is shared at once, and its post is recorded', async () => {
+  const { page, shared, posted, onClose } = await openPanel({ url: '%2Ffiles%2Fa.jpg' }, '{"channel":1,"state":0}')
+  const captured = lend('captureView', '/taken.jpg')
+  fireEvent.click(await page.findByText('栖栖动态'))
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce())
+  const [[none, path, word, post] = []] = shared()
+  expect([none, path, word]).toEqual(['', '/files/a.jpg', 'kelto_feed_v5'])
+  expect(JSON.parse(String(post))).toEqual({
+    ...{ fr: 'activity', need_toast: 1, imgs: ['/files/a.jpg'], content_text: '', pub_extra: { a: 1 } },
+    extra_infomation: '{"link_card_src":"share","pub_extra":""}',
+  })
+  expect(posted()).toMatchObject([{ detail: { id: 9 } }])
+  expect(captured()).toEqual([])
+})
+
+test('without an address the panel says so and closes', async () => {
+  const { page, toast, onClose } = await openPanel({})
+  fireEvent.click(await page.findByText('保存图片'))
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce())
+  expect(toast()).toBe('图片地址为空')
+})

@@ -1,0 +1,33 @@
+import { Platform } from 'react-native'
+import { askHost } from '@/core/host/askHost'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { currentPage } from '@/core/page/currentPage'
+
+interface PickOptions {
+  select_count?: number
+  /** The host's own. */
+  [option: string]: unknown
+}
+
+export interface PickedImage {
+  /** The picture's address on this phone. */
+  pic: string
+  [field: string]: unknown
+}
+
+/** Lets the member choose pictures. Whoever chooses none makes it fail without a value, and so does a host that cannot. */
+export async function pickImage(
+  react_id = currentPage.react_id,
+  options: PickOptions = { select_count: 1 },
+): Promise<PickedImage[]> {
+  const { pickImage, pickImage2, uploadImage, uploadImage2 } = KeltoNative
+  if (!uploadImage && !uploadImage2) return Promise.reject()
+  const answer = pickImage2 ? await askHost(pickImage2, react_id, toJson(options)) : await askHost(pickImage, react_id)
+  const images: PickedImage[] | null = answer ? JSON.parse(answer) : null
+  return images ? images.map(asAddress) : Promise.reject()
+}
+
+/** iOS answers paths, Android addresses. */
+const asAddress = (image: PickedImage) =>
+  Platform.OS === 'ios' && !/^file:\/\//i.test(image.pic) ? { ...image, pic: `file://${image.pic}` } : image

@@ -1,0 +1,31 @@
+import { Platform } from 'react-native'
+import { readRecord } from '@/core/events/formatData'
+import { askHost } from '@/core/host/askHost'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { Channels } from '@/core/share/ShareConfig'
+
+interface ImagePost {
+  /** The source word of the post that shows the picture. */
+  fr?: string
+  pub_extra?: unknown
+}
+
+/** What became of a share: the member's post is online, some other share has ended, or the post was given up. */
+export type ShareOutcome = 'posted' | 'ended' | 'open'
+
+/** Hands a picture of this phone to the host's share of a channel. */
+export async function shareLocalImage(path: string, word: string, { fr, pub_extra }: ImagePost) {
+  const extra_infomation = toJson({ link_card_src: 'share', pub_extra: '' })
+  const post = { fr, need_toast: 1, imgs: [path], content_text: '', pub_extra, extra_infomation }
+  return outcomeOf(await askHost(KeltoNative.shareImageToChannel, '', path, word, toJson(post)))
+}
+
+const postedStates = Platform.OS === 'ios' ? [1] : [0, 3]
+
+export function outcomeOf(shared: unknown): ShareOutcome {
+  const { channel, state } = readRecord(shared)
+  if (channel !== Channels.KeltoFeed && channel !== 'kelto_feed_v5') return 'ended'
+  if (postedStates.includes(state as number)) return 'posted'
+  return [0, 1, 2, 3].includes(state as number) ? 'ended' : 'open'
+}
