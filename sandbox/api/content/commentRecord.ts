@@ -6,15 +6,12 @@ import type { Comment, Post } from '../../world/posts/Post'
 import { avatarUrl, maskUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 
-const realName = 6
+export const realName = 6
 const nickname = 1
 
-function authorOf(world: World, { id: comment, author: id, nickname: hidden }: Comment): CommentUser {
-  const { name, company = 0, position, city } = people(world).get(id) ?? { name: '', position: '', city: '' }
-  if (hidden) {
-    const compos = `${city}某公司员工`
-    return { name: hidden, avatar: maskUrl(comment), compos, empid: `m${id}`, is_anony: 1, username_type: nickname }
-  }
+function authorOf(world: World, { id: comment, author: id, mask }: Comment): CommentUser {
+  if (mask) return { avatar: maskUrl(comment), ...mask, empid: `m${id}`, is_anony: 1, username_type: nickname }
+  const { name, company = 0, position } = people(world).get(id) ?? { name: '', position: '' }
   return {
     id,
     ktid: String(id),

@@ -1,10 +1,13 @@
 import { type Context, Hono } from 'hono'
+import { readJson } from '@/core/host/Json'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+import { commentNames } from '../../host/native/commentNames'
 import type { Comment, Post } from '../../world/posts/Post'
 import { everyPost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
-import { answersTo, canDelete, commentRecord } from './commentRecord'
+import { answersTo, canDelete, commentRecord, realName } from './commentRecord'
 import { easterEgg } from './easterEgg'
 import { findPost } from './findPost'
 
@@ -87,9 +90,17 @@ comments.get('/v5/unwill_cmt', c => {
   return ok(c, { data: { is_landlord: post.author === member.id ? 1 : 0 } })
 })
 
+/** Members write under the names that their phone keeps for them. */
+function maskOf(member: number, kind: number): Comment['mask'] {
+  if (kind === realName) return undefined
+  const names = readJson<CommentUserName[]>(commentNames('normal_comment_usernames', { u: String(member) }), [])
+  const { display_name: name, avatar } = names.find(({ username_type }) => username_type === kind) ?? {}
+  return name ? { name, avatar } : undefined
+}
+
 comments.post('/v5/addcmt', c => {
   const { world, member, params } = c.var
-  const { fid, text = '', reply_to, pic_ids } = params
+  const { fid, text = '', reply_to, pic_ids, username_type } = params
   const post = findPost(world, fid)
   if (!text.trim() && !pic_ids) throw new ApiError(30407, '说点什么吧')
 
@@ -99,6 +110,7 @@ comments.post('/v5/addcmt', c => {
     author: member.id,
     at: Date.now(),
     text,
+    mask: maskOf(member.id, Number(username_type)),
     pictures: pic_ids ? 1 : 0,
     under: answered && (answered.under ?? answered.id),
     // Who answers the comment itself stands right below it.

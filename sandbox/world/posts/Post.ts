@@ -39,7 +39,7 @@ export interface Comment {
   /** With links; `text` is then without them. */
   marked?: string
   /** Written under another name. */
-  nickname?: string
+  mask?: { name: string; compos?: string; avatar?: string }
   /** The comment under which an answer stands, and the answer there that it answers. */
   under?: number
   to?: number

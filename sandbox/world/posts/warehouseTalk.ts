@@ -47,7 +47,7 @@ export const warehouseTalk: CommentDraft[] = [
   { by: 1036, text: '厂务的人路过。水管漏在哪里，也要蹲下去听。', likes: 7 },
   {
     by: 1026,
-    nickname: '夜班第三排的灯',
+    mask: { name: '夜班第三排的灯', compos: '某供应链公司员工' },
     text: '我就在分拣口上夜班。希望写这类文章的人知道：你站过来的那半个小时，我们都假装没看见，其实腰挺得特别直。',
     likes: 26,
     authorLikes: true,

@@ -7,6 +7,8 @@ import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
 import * as api from '@/page/content/comment/api/commentApi'
 import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
+import * as nickname from '@/page/content/gossip/open/gossipNickname'
+import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
 
 const discussed = /管十一个仓，每个站半小时/
 const firstOf = <Item,>([first]: Item[]) => first as Item
@@ -124,6 +126,32 @@ test('a comment without answers opens the input; an identity chosen below is tak
     DeviceEventEmitter.emit('update_feed_level2_comment_username', { comment_usernames })
   })
   expect(page.getAllByLabelText('评论身份：拿铁')).toHaveLength(2)
+})
+
+test('an identity chosen above the post is the one there too', async () => {
+  const post = await openPost()
+  const page = await openAnswers(post)
+  fireEvent.click(await page.findByLabelText('评论身份：林晚'))
+  fireEvent.click(await page.findByText('爱喝美式的鲸鱼'))
+  await page.findByLabelText('评论身份：爱喝美式的鲸鱼')
+  await post.findByLabelText('评论身份：爱喝美式的鲸鱼')
+  fireEvent.click(firstOf(page.getAllByLabelText('回复')))
+  await write(page, '不方便说是哪家公司。')
+  expect(page.getByLabelText('爱喝美式的鲸鱼头像')).toBeTruthy()
+})
+
+test.each([
+  [{ show_update_uniqname_guide: 1, make_rand_nickname: 1 }, 1, ['guide']],
+  [{ show_update_uniqname_guide: 1, make_rand_nickname: 1 }, 6, ['notice']],
+  [{ make_rand_nickname: 0 }, 1, []],
+])('after an answer with %o under a name of kind %i: %o', async (reply, username_type, expected) => {
+  const told: string[] = []
+  vi.spyOn(nickname, 'openUniqNicknameGuidePage').mockImplementation(() => void told.push('guide'))
+  vi.spyOn(RandomNicknameNotice, 'show').mockImplementation(() => void told.push('notice'))
+  vi.spyOn(api, 'addCmtApi').mockResolvedValue({ ...reply, comment: { id: 1, t: '收到。', u: { username_type } } })
+  const page = await openPage('CommentLevel2Page?fid=51101&cid=5110100')
+  await write(page, '收到。')
+  expect(told).toEqual(expected)
 })
 
 test('answers that did not come can be asked for again', async () => {

@@ -1,4 +1,4 @@
-import { Fragment, useRef } from 'react'
+import { Fragment, useRef, useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, scrollView, text, touchable } from '@/components/parts/Part'
@@ -27,7 +27,10 @@ const { Items, GroupName, Item, Icon, Name } = makeParts(tokens => ({
 export function CmtInteractiveDialog(props: Props) {
   const { visible, onClose, oModalData, onOptionPressBeforeDismiss, onDismissCallback } = props
   const chosen = useRef<CommentMenuItem>(undefined)
+  const [opened, open] = useState<CommentMenuItem>()
+  const groups = opened ? [opened] : commentMenuOf(oModalData)
   const choose = (item: CommentMenuItem) => {
+    if (item.options?.length) return open(item)
     chosen.current = item
     onOptionPressBeforeDismiss?.(item)
     onClose()
@@ -35,6 +38,7 @@ export function CmtInteractiveDialog(props: Props) {
   const dismiss = () => {
     const item = chosen.current
     chosen.current = undefined
+    open(undefined)
     onDismissCallback?.(item)
   }
   return (
@@ -47,7 +51,7 @@ export function CmtInteractiveDialog(props: Props) {
       onDismiss={dismiss}
     >
       <Items>
-        {commentMenuOf(oModalData).map(({ text: group, options = [] }, index) => (
+        {groups.map(({ text: group, options = [] }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: groups may lack a name
           <Fragment key={index}>
             {group ? <GroupName>{group}</GroupName> : null}
@@ -55,6 +59,7 @@ export function CmtInteractiveDialog(props: Props) {
               <Item key={item.text} onPress={() => choose(item)}>
                 {item.icon ? <Icon source={{ uri: item.icon }} /> : null}
                 <Name warns={item.text === '删除'}>{item.text}</Name>
+                {item.icon_suffix ? <Icon source={{ uri: item.icon_suffix }} /> : null}
               </Item>
             ))}
           </Fragment>

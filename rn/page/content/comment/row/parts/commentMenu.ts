@@ -5,10 +5,25 @@ import { listOf, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 
-const item = record({ text, type: text, target: text, icon: text, icon_suffix: text }, 'text')
-const groups = listOf(record({ text, options: listOf(item) }))
+const item = record(
+  {
+    text,
+    type: text,
+    target: text,
+    icon: text,
+    /** Follows the words. */
+    icon_suffix: text,
+    /** What the item leads to first. */
+    options: (value: unknown): CommentMenuItem[] | undefined => items(value),
+  },
+  'text',
+)
 
 export interface CommentMenuItem extends Shaped<typeof item> {}
+
+const items = listOf<CommentMenuItem>(item)
+const groups = listOf(record({ text, options: items }))
+
 export type CommentMenuGroup = NonNullable<ReturnType<typeof groups>>[number]
 
 /** The menu as the server sends it whole. */
