@@ -1,7 +1,7 @@
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
 type Page = Awaited<ReturnType<typeof openPage>>
@@ -66,8 +66,21 @@ test('the name that was chosen last is taken, but where real names alone are all
   await other.findByLabelText('评论身份：爱喝美式的鲸鱼')
 })
 
-test('what is written here shows on the page of the post, and the other way round', async () => {
-  const post = await openPage('FeedDetailPage?id=51301')
+/** Chooses in the menu of a comment, which a long press opens. */
+async function choose(page: Page, text: string, item: string) {
+  fireEvent.mouseDown(page.getByText(text), { button: 0 })
+  fireEvent.click(await page.findByText(item))
+}
+
+async function confirm({ host }: Page) {
+  await expect.poll(() => host.overlays.shown.at(-1)?.kind).toBe('dialog')
+  const dialog = host.overlays.shown.at(-1)
+  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
+  await act(async () => host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === '确定')?.onPress))
+}
+
+test('what is written and deleted here is on the page of the post too, and the other way round', async () => {
+  const post = await openPage('FeedDetailPage?id=51301', { broadcasts: 'twice' })
   await post.findByText(/^评论 \d+$/)
   post.host.open('CommentLevel1Page?id=51301')
   const all = await post.openTop()
@@ -87,6 +100,17 @@ test('what is written here shows on the page of the post, and the other way roun
   await send(post, '补充一句')
   await all.findByText('补充一句')
   await all.findByText(`${before + 3}条评论`)
+
+  // Its answer goes with it.
+  await choose(all, '先收藏，周末细看', '删除')
+  await confirm(all)
+  for (const page of [all, post]) await expect.poll(() => page.queryByText('先收藏，周末细看')).toBeNull()
+  await choose(post, '补充一句', '删除')
+  await confirm(post)
+  await expect.poll(() => all.queryByText('补充一句')).toBeNull()
+  await all.findByText(`${before}条评论`)
+  await post.findByText(`评论 ${before}`)
+  expect(titles(all).filter(title => title === 'toast')).toHaveLength(2)
 
   fireEvent.click(all.getByLabelText('返回'))
   await expect.poll(() => titles(post)).toContain('feed_comment_lv1_exit')
@@ -125,7 +149,8 @@ test('comments that did not come can be asked for again', async () => {
   const page = await openComments('id=51301', {
     answer: (path, reply) => (fails && path.includes('detail_comment') ? failure : reply),
   })
-  const retry = await page.findByText('加载失败，点击重试')
+  await page.findByText('服务开小差了')
+  const retry = page.getByText('点击重试')
   fails = false
   fireEvent.click(retry)
   await page.findByText(counted)

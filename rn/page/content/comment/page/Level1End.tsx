@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { FooterLoader } from '@/components/loader/FooterLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { FilteredNote, NoComments } from '@/page/content/comment/row/parts/NoComments'
 import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
 
@@ -12,10 +13,11 @@ interface Props {
 
 /** What follows the last comment that is loaded. */
 export const Level1End = observer(function Level1End({ lv1Store, onRetry, onWrite }: Props) {
-  const { loaderStatus, loadMoreStatus, commentList, more, isAmbiguity, loadMoreComments } = lv1Store
+  const { loaderStatus, loadMoreStatus, loaderErrorMsg, commentList, more, isAmbiguity, loadMoreComments } = lv1Store
   if (loaderStatus === 'success' && loadMoreStatus !== 'loading') {
     if (!more && isAmbiguity) return <FilteredNote>已过滤部分不当评论</FilteredNote>
     if (loadMoreStatus === 'empty' && commentList.length === 0) return <NoComments onPress={onWrite} />
   }
-  return <FooterLoader status={loadMoreStatus} onErrorClick={commentList.length > 0 ? loadMoreComments : onRetry} />
+  if (commentList.length > 0) return <FooterLoader status={loadMoreStatus} onErrorClick={loadMoreComments} />
+  return <BlockLoader status={loadMoreStatus} loaderErrorTitle={loaderErrorMsg} onErrorClick={onRetry} />
 })

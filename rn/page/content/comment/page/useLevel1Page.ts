@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef } from 'react'
 import { setSwipeEnable } from '@/core/device/swipe'
+import { hearAll } from '@/core/events/broadcastOf'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -65,13 +66,11 @@ export function useLevel1Page(lv1Store: CommentLv1Store) {
       scene,
     })
     initData()
-    const stopListening = lv1Store.listen()
-    responseAuthorize()
+    const stopListening = setupListener(lv1Store)
     return () => {
       isClosed.current = true
       stopCounting.current()
       stopListening()
-      removeEventEmitter()
       clearTimeout(keyboardTimer.current)
       // Its receivers know it by the tag alone.
       sendNativeBroadcast('broadcast_to_webview', { data: { tag: 'feed_comment_lv1_exit', fid: id } })
@@ -79,6 +78,12 @@ export function useLevel1Page(lv1Store: CommentLv1Store) {
   }, [lv1Store, react_id, initData])
 
   return { initData, openKeyboard }
+}
+
+/** Follows what other pages do, and tells who may only look so. */
+function setupListener(lv1Store: CommentLv1Store) {
+  responseAuthorize()
+  return hearAll(lv1Store.listen(), removeEventEmitter)
 }
 
 /** Every list, card and page that shows the post takes its new number of comments. */

@@ -24,9 +24,9 @@ const { Line, Told, Time, Place, Action } = makeParts(tokens => {
   const words = { fontSize: 12, lineHeight: 16, color: tokens['common-tertiary'] }
   return {
     Line: view({ flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 16, marginVertical: 8 }),
-    Told: view({ flex: 1, flexDirection: 'row', alignItems: 'center' }),
+    Told: view({ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 }),
     Time: text(words),
-    Place: text({ ...words, maxWidth: 80, marginLeft: 5 }),
+    Place: text({ ...words, maxWidth: 80 }),
     Action: touchable({}),
   }
 })
@@ -36,12 +36,13 @@ export const CommentActions = observer(function CommentActions(props: Props) {
   const { comment, isAnswer, isPlaceOnly, onShare, onReply, onLike } = props
   const { tokens } = useTheme()
   const { time_str, ip_loc, is_author_liked, is_first, likes, mylike } = watchRecord(comment)
+  const time = isPlaceOnly ? '' : time_str?.trim() || (isAnswer ? '' : '刚刚')
   const place = ip_loc?.trim()
   const color = tokens['common-secondary']
   return (
     <Line>
       <Told>
-        <Time>{isPlaceOnly ? '' : time_str?.trim() || (isAnswer ? '' : '刚刚')}</Time>
+        {time ? <Time>{time}</Time> : null}
         {place ? <Place numberOfLines={1}>{place}</Place> : null}
         {is_author_liked ? (
           <LabelTag label="作者赞过" style={label} />
@@ -67,4 +68,4 @@ export const CommentActions = observer(function CommentActions(props: Props) {
   )
 })
 
-const label = { marginLeft: 10 }
+const label = { marginLeft: 5 }

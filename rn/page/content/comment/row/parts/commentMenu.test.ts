@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest'
+import { setCurrentPage } from '@/core/page/currentPage'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { buildModalOptions } from '@/page/content/comment/row/parts/commentMenu'
+
+const sent = ['复制', '举报', '删除'].map(text => ({ text, target: `vornkelto://${text}` }))
+
+test.each<[string, Pick<CommentRecord, 'u' | 'options'>, boolean, string]>([
+  ['an own comment', { u: { id: 7 } }, true, '回复 分享 复制'],
+  ["somebody else's", { u: { id: 8 } }, true, '回复 分享 复制 举报'],
+  ['one that is not shared', { u: { id: 8 } }, false, '回复 复制 举报'],
+  ['what the server allows', { u: { id: 8 }, options: sent }, false, '回复 复制 举报 删除'],
+  ['the same for an own one', { u: { id: 7 }, options: sent }, false, '回复 复制 删除'],
+])('a long press offers, for %s', (_what, comment, canShare, items) => {
+  setCurrentPage({ auth_info: { u: '7' }, req: { component: '' }, react_id: '' })
+  const [menu] = buildModalOptions({ id: 1, ...comment }, canShare)
+  expect(menu?.options?.map(({ text }) => text).join(' ')).toBe(items)
+})
