@@ -17,7 +17,7 @@ const light = {
   'common-text-white': '#FFFFFF',
   'btn-disabled-bg': '#EEEFF7',
   'tag-gray-bg': '#F4F5FA',
-  'tag-filter-bg': '#F4F5FA',
+  'tag-filter-bg': '#EEEFF7',
   'tag-selected-bg': '#E6EEFF',
   'vip-text': '#AD6500',
 }

@@ -1,12 +1,12 @@
 import { readRecord } from '@/core/events/formatData'
-import { askHost } from '@/core/host/askHost'
+import { askHost, inTime } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PackageInfo } from '@/core/host/methods/TrackingMethods'
 import { ping } from '@/core/tracking/ping'
 
 /** The version of each bundle that the host has loaded. */
 async function getPackageVersions() {
-  const answer = await askHost(KeltoNative.getReactPackageInfo)
+  const answer = await inTime(askHost(KeltoNative.getReactPackageInfo))
   if (answer !== undefined) {
     ping({ event_name: 'react_package_info', scene: 'getReactPackageInfo', extra: { info: answer } })
   }
