@@ -2,8 +2,11 @@ import { inPage } from '@test/inPage'
 import { cleanup, render } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { afterAll, beforeAll } from 'vitest'
+import type { NativeRichTextProps } from '@/components/richText/NativeRichTextView'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { nativeViews } from '../sandbox/host/platform/nativeViews'
 import { compareTimes, row } from './row'
 
 const picture = (name: string) => ({ url: `https://img.kelto.example/${name}.png`, w: 1200, h: 800 })
@@ -97,6 +100,20 @@ function BareCard({ feed: { style1: { header, title, text, imgs } = {}, common }
     </TouchableOpacity>
   )
 }
+
+// On a phone the host draws the marked texts. How the development host does it is no work of the app.
+const { KTRNRichTextView } = nativeViews
+const HostText = ({ richText: { text, numberOfLines }, style }: NativeRichTextProps) => (
+  <Text numberOfLines={numberOfLines} style={style}>
+    {text}
+  </Text>
+)
+beforeAll(() => {
+  nativeViews.KTRNRichTextView = HostText
+})
+afterAll(() => {
+  nativeViews.KTRNRichTextView = KTRNRichTextView
+})
 
 const draw = (cards: ReactNode) => () => {
   render(cards, { wrapper: inPage() })
