@@ -21,14 +21,14 @@ interface Props extends ImageIconProps {
 export function FadingIcon({ shownSource, fade, ...icon }: Props) {
   if (!fade) return <ImageIcon {...icon} />
 
-  const { source, iconStyle } = icon
+  const { source, iconStyle, color } = icon
   const { presence, limit } = fade
   const step = (outputRange: number[]) =>
     presence.interpolate({ inputRange: [limit, limit + 0.001], outputRange, extrapolate: 'clamp' })
   return (
     <ImageIcon {...icon}>
       <Animated.View style={{ opacity: step([1, 0]) }}>
-        <BarPicture source={source} iconStyle={iconStyle} />
+        <BarPicture source={source} iconStyle={iconStyle} color={color} />
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: Animated.multiply(presence, step([0, 1])) }]}>
         <BarPicture source={shownSource ?? source} iconStyle={iconStyle} />

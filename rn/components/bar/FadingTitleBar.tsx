@@ -75,6 +75,7 @@ export function FadingTitleBar(bar: FadingTitleBarProps) {
             <FadingIcon
               fade={fade}
               source={leftIcon}
+              color={bar.leftIconColor}
               shownSource={DefaultIcons.back}
               label={leftIcon === DefaultIcons.close ? '关闭' : '返回'}
               onPress={bar.closeFunc ?? close}

@@ -35,6 +35,8 @@ export interface FadingTitleBarProps {
   dividerLine?: boolean
 
   leftIcon?: ImageSourcePropType
+  /** Of the default icon over the head of the page, where the bar's ink would not be seen. */
+  leftIconColor?: string
   renderLeft?: Read<ReactNode>
   /** In the place of closing the page. */
   closeFunc?: () => void

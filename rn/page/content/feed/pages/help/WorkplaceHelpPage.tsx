@@ -127,6 +127,7 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
         <FadingTitleBar
           ref={titleBar}
           title="职场帮帮忙"
+          leftIconColor="#FFFFFF"
           style={bold}
           transparentStatusBarBg
           fullMode
