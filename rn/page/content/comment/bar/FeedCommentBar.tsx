@@ -3,12 +3,12 @@ import { type ReactNode, type Ref, useEffect } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { addCmtApi, type SentComment } from '@/page/content/comment/api/commentApi'
+import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { selectedUserNames } from '@/page/content/comment/identity/selectedUserNames'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
-import { BottomInput } from '@/page/content/comment/input/BottomInput'
-import KeyboardPanel, { type KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
+import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
@@ -39,7 +39,7 @@ interface Props {
 export const FeedCommentBar = observer(function FeedCommentBar(props: Props) {
   const { store, fid, panelRef, beforeInputPress, onInputPress, onReset, sendParams, supplementNode, children } = props
   const { react_id, auth_info } = usePageContext()
-  const { replyData, commentUserNames, commentPlaceholder, keyboardPanelVisible } = store
+  const { replyData, commentUserNames } = store
 
   const handleUserNameChange = (names: readonly CommentUserName[]) => {
     const chosen = getDefaultName(names)
@@ -54,13 +54,6 @@ export const FeedCommentBar = observer(function FeedCommentBar(props: Props) {
     onReset?.()
     store.setReplyData(null)
     store.openKeyboardPanel(kind)
-  }
-  const setKeyboardPanelVisible = (kind: PanelStatus) => {
-    if (kind === 'none') {
-      store.setReplyData(null)
-      onReset?.()
-    }
-    store.changeKeyboardPanelVisible(kind)
   }
 
   const handleSendComment = (input: CommentSendInput) =>
@@ -78,36 +71,24 @@ export const FeedCommentBar = observer(function FeedCommentBar(props: Props) {
     commentSent({ react_id, fid, target: replyData, isFolded, add: props.addComment }, reply, input)
   }
 
-  const identity = { commentUserNames, onUserNameChange: handleUserNameChange }
-  const trackArgs = { content_id: fid, content_type: 'feed' }
   return (
-    <>
-      <BottomInput
-        {...identity}
-        placeholder={commentPlaceholder}
-        trackArgs={trackArgs}
-        beforeInputPress={beforeInputPress}
-        onInputPress={() => {
-          onInputPress?.()
-          open('text')
-        }}
-        onEmojiPress={() => open('emoji')}
-      >
-        {children}
-      </BottomInput>
-      <KeyboardPanel
-        {...identity}
-        ref={panelRef}
-        cacheKey={`feed_${fid}_${replyData?.id ?? ''}`}
-        placeholder={replyData ? `回复 ${replyData.u?.name ?? ''}：` : commentPlaceholder}
-        scene="feed"
-        trackArgs={trackArgs}
-        visibleStatus={keyboardPanelVisible as PanelStatus}
-        changePanelVisible={setKeyboardPanelVisible}
-        sendComment={handleSendComment}
-        onSendSuccess={handleSendSuccess}
-        supplementNode={supplementNode}
-      />
-    </>
+    <CommentBar
+      store={store}
+      fid={fid}
+      panelRef={panelRef}
+      beforeInputPress={beforeInputPress}
+      onInputPress={() => {
+        onInputPress?.()
+        open('text')
+      }}
+      onEmojiPress={() => open('emoji')}
+      onClose={onReset}
+      onUserNameChange={handleUserNameChange}
+      sendComment={handleSendComment}
+      onSendSuccess={handleSendSuccess}
+      supplementNode={supplementNode}
+    >
+      {children}
+    </CommentBar>
   )
 })

@@ -4,11 +4,10 @@ import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { addCmtApi, type SentComment } from '@/page/content/comment/api/commentApi'
+import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
-import { BottomInput } from '@/page/content/comment/input/BottomInput'
-import KeyboardPanel from '@/page/content/comment/input/KeyboardPanel'
 import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
@@ -24,7 +23,7 @@ interface Props {
 /** The input at the foot of the page of all answers, and the board that it opens. */
 export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, onAnswerAdded }: Props) {
   const { react_id, auth_info } = usePageContext()
-  const { query, srcComment, replyData, commentUserNames, commentPlaceholder, keyboardPanelVisible } = lv2Store
+  const { query, srcComment, replyData } = lv2Store
   const { fid = '', cid } = query
 
   const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
@@ -45,10 +44,6 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
       content_type: 'feed',
     })
     open('text')
-  }
-  const changePanelVisible = (kind: PanelStatus) => {
-    if (kind === 'none') lv2Store.setReplyData(null)
-    lv2Store.changeKeyboardPanelVisible(kind)
   }
 
   const handleSendComment = (input: CommentSendInput) =>
@@ -89,29 +84,17 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
     if (!offerNickname(react_id, reply)) showNewNickname(react_id, reply)
   }
 
-  const identity = { commentUserNames, onUserNameChange: handleUserNameChange }
-  const trackArgs = { content_id: fid, content_type: 'feed' }
   return (
-    <>
-      <BottomInput
-        {...identity}
-        placeholder={commentPlaceholder}
-        trackArgs={trackArgs}
-        beforeInputPress={lv2Store.checkNumber}
-        onInputPress={handleInputPress}
-        onEmojiPress={() => open('emoji')}
-      />
-      <KeyboardPanel
-        {...identity}
-        cacheKey={`feed_${fid}_${replyData?.id ?? cid}`}
-        placeholder={replyData ? `回复 ${replyData.u?.name ?? ''}：` : commentPlaceholder}
-        scene="feed"
-        trackArgs={trackArgs}
-        visibleStatus={keyboardPanelVisible as PanelStatus}
-        changePanelVisible={changePanelVisible}
-        sendComment={handleSendComment}
-        onSendSuccess={handleSendSuccess}
-      />
-    </>
+    <CommentBar
+      store={lv2Store}
+      fid={fid}
+      cid={cid}
+      beforeInputPress={lv2Store.checkNumber}
+      onInputPress={handleInputPress}
+      onEmojiPress={() => open('emoji')}
+      onUserNameChange={handleUserNameChange}
+      sendComment={handleSendComment}
+      onSendSuccess={handleSendSuccess}
+    />
   )
 })
