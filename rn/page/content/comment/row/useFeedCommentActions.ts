@@ -9,10 +9,10 @@ import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
+import { shareComment } from '@/page/content/comment/row/parts/shareComment'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
 
@@ -62,7 +62,8 @@ export function useFeedCommentActions(props: Props) {
   /** Aims the page's input at the comment, or at an answer under it, and opens it. */
   const reply = (clickarea: number, answer?: CommentRecord) => {
     traceClick(clickarea, answer)
-    detailStore.setReplyData(answer ? { ...answer, isLv2: true, cidLv1: data.id } : data)
+    const is_company_complaint = answer?.is_company_complaint || data.is_company_complaint
+    detailStore.setReplyData(answer ? { ...answer, is_company_complaint, isLv2: true, cidLv1: data.id } : data)
     detailStore.openKeyboardPanel('text')
   }
 
@@ -82,8 +83,7 @@ export function useFeedCommentActions(props: Props) {
     }
   }
 
-  const share = (from: string, answer?: CommentRecord) =>
-    sendShareFeedImgEmitter({ type: 'cmt', info: answer ?? data, fr: from, react_id })
+  const share = (fr: string, answer?: CommentRecord) => shareComment(answer ?? data, { react_id, fr })
 
   const handleDelete = (answer?: CommentRecord) =>
     confirmCommentDelete(!answer && Boolean(data.cmt?.length), async () => {

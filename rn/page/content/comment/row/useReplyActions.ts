@@ -9,8 +9,8 @@ import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
+import { shareComment } from '@/page/content/comment/row/parts/shareComment'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
-import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
 
 /** What the reader can do to a comment, or to an answer, on the page of all answers. */
 export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) {
@@ -36,8 +36,7 @@ export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) 
     }
   }
 
-  const onSharePress = ({ from }: { from: string }) =>
-    sendShareFeedImgEmitter({ type: 'cmt', info: data, fr: from, react_id })
+  const onSharePress = ({ from: fr }: { from: string }) => shareComment(data, { react_id, fr })
 
   const handleDelete = () =>
     confirmCommentDelete(isSource() && lv2Store.commentList.length > 0, async () => {

@@ -37,6 +37,15 @@ test('a notice names its comment until one page has come', async () => {
   expect([idsOf(store.commentList), store.total]).toEqual([[1, 2], 5])
 })
 
+test('who comments before the first page has come still gets that page', async () => {
+  const { store, ask } = await open()
+  ask.mockRejectedValueOnce({ msg: '服务繁忙' })
+  await expect(store.fetchDetailComments({ fid: 7 })).rejects.toBeTruthy()
+  store.addMyComment({ id: 3 })
+  await store.fetchDetailComments({ fid: 7 })
+  expect(ask.mock.lastCall?.[0]).toMatchObject({ page: 0 })
+})
+
 test('folded comments come page by page, and the block goes with the last of them', async () => {
   const { store } = await open(2)
   await store.fetchDetailComments({ fid: 7 })

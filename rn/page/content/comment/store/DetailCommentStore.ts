@@ -41,7 +41,8 @@ export abstract class DetailCommentStore {
   commentList: readonly CommentRecord[] = []
   commentSet = new Set<string>()
   commentLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
-  page = 0
+  /** The last one that came. */
+  page = -1
   more = false
   total = 0
   isAmbiguity: boolean | number = 0

@@ -32,7 +32,8 @@ export abstract class FirstLevelStore extends CommentingStore {
   loaderErrorMsg = ''
   commentList: readonly CommentRecord[] = []
   commentSet = new Set<string>()
-  page = 0
+  /** The last one that came. */
+  page = -1
   more = false
   total = 0
   /** So many were left out as improper. */

@@ -7,6 +7,7 @@ import { view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
 import { AiGuideComments } from '@/page/content/comment/guide/AiGuideComments'
+import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/guide/aiGuidePosition'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { CommentsEnd } from '@/page/content/feed/detail/comments/CommentsEnd'
@@ -99,7 +100,7 @@ const Guides = observer(function Guides({ isInFlow, detailStore, commentStore, f
       comments={isInFlow ? flowGuideComments : guideComments}
       contentId={Number(fid) || 0}
       contentType="feed"
-      showBottomDivider={isInFlow}
+      showBottomDivider={isInFlow && commentStore.commentList.length > FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT}
       onSelect={selectAiGuide}
       onRenderError={hideAiGuide}
     />
