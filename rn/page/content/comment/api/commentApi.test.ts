@@ -10,6 +10,7 @@ import {
   getLv2CmtsApi,
   likeCmtApi,
 } from '@/page/content/comment/api/commentApi'
+import { fetchFoldedFeedCommentsApi, unwillCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 
 const fid = 51101
@@ -35,6 +36,24 @@ test('a comment is written, answered, liked and deleted with its answers', async
   await delCmtApi({ cids: cid })
   expect((await fetchDetailCommentsApi({ fid, page: 0 })).n).toBe(n)
   await expect(likeCmtApi({ cid, like: 1 })).rejects.toMatchObject({ msg: '该评论已被删除' })
+})
+
+test('folded comments have pages of their own; what the author of a post thinks little of comes last', async () => {
+  const [first, second] = [
+    await fetchFoldedFeedCommentsApi({ fid: 51301, page: 0 }),
+    await fetchFoldedFeedCommentsApi({ fid: 51301, page: 1 }),
+  ]
+  expect([first, second].map(({ lst, more }) => [lst?.length, more])).toEqual([
+    [10, 1],
+    [2, 0],
+  ])
+
+  const own = 51302
+  for (const text of ['沙发', '板凳']) await addCmtApi({ fid: own, text })
+  const { lst: [latest] = [] } = await fetchDetailCommentsApi({ fid: own, page: 0 })
+  expect(await unwillCmtApi({ cid: latest?.id, cancel: 0 })).toMatchObject({ data: { is_landlord: 1 } })
+  const { lst = [] } = await fetchDetailCommentsApi({ fid: own, page: 0 })
+  expect(lst.at(-1)).toMatchObject({ id: latest?.id, is_unwill: 1 })
 })
 
 test('what the server is sent, whatever the caller hands over', async () => {

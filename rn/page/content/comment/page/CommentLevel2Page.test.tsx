@@ -1,3 +1,4 @@
+import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -113,6 +114,13 @@ test('the server learns whom an answer is for', async () => {
     [{ rn: 1, fid, lv1_cid: cid, reply_to: Number(cid) + 2 }],
     [{ rn: 1, fid, lv1_cid: cid, reply_to: cid }],
   ])
+})
+
+test('a new answer draws one row', async () => {
+  const page = await openAnswers(await openPost())
+  fireEvent.click(firstOf(page.getAllByLabelText('回复')))
+  const drawn = await countRenders(() => write(page, '都记下了。'))
+  expect(drawn.CommentReplyRow).toBe(1)
 })
 
 test('a comment without answers opens the input; an identity chosen below is taken over', async () => {
