@@ -30,7 +30,7 @@ interface Props extends Sending {
 export const CommentBar = observer(function CommentBar(props: Props) {
   const { store, fid, cid = '', panelRef, beforeInputPress, onInputPress, onEmojiPress, onClose, children } = props
   const { sendComment, onSendSuccess, onUserNameChange, supplementNode } = props
-  const { replyData, commentUserNames, commentPlaceholder, keyboardPanelVisible } = store
+  const { replyData, commentUserNames, offeredUserNames, commentPlaceholder, keyboardPanelVisible } = store
 
   const changePanelVisible = (kind: PanelStatus) => {
     if (kind === 'none') {
@@ -39,7 +39,12 @@ export const CommentBar = observer(function CommentBar(props: Props) {
     }
     store.changeKeyboardPanelVisible(kind)
   }
-  const shared = { commentUserNames, onUserNameChange, trackArgs: { content_id: fid, content_type: 'feed' } }
+  const shared = {
+    commentUserNames: offeredUserNames,
+    // Where a part of the names is offered, the choice is not the member's for all others.
+    onUserNameChange: offeredUserNames.length === commentUserNames.length ? onUserNameChange : undefined,
+    trackArgs: { content_id: fid, content_type: 'feed' },
+  }
   return (
     <>
       <BottomInput

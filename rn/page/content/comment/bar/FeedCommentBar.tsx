@@ -39,12 +39,13 @@ interface Props {
 export const FeedCommentBar = observer(function FeedCommentBar(props: Props) {
   const { store, fid, panelRef, beforeInputPress, onInputPress, onReset, sendParams, supplementNode, children } = props
   const { react_id, auth_info } = usePageContext()
-  const { replyData, commentUserNames } = store
+  const { replyData } = store
 
   const handleUserNameChange = (names: readonly CommentUserName[]) => {
-    const chosen = getDefaultName(names)
     // Where a page offers a part of the names, the choice is not the member's for all others.
-    if (names.length >= commentUserNames.length) saveUserNames(`${chosenNames.feed}${auth_info.u ?? ''}`, names)
+    if (names.length < store.commentUserNames.length) return
+    saveUserNames(`${chosenNames.feed}${auth_info.u ?? ''}`, names)
+    const chosen = getDefaultName(names)
     if (chosen) store.changeUserNames(chosen)
   }
   const takeUserNames = useEffectEvent(handleUserNameChange)

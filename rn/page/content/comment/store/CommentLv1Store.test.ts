@@ -97,3 +97,12 @@ test('who may only look opens no input', async () => {
   store.changeKeyboardPanelVisible('none')
   expect([store.openKeyboardPanel('text'), store.keyboardPanelVisible]).toEqual([false, 'none'])
 })
+
+test('a disputed comment is answered under the real name, and the next one as before', async () => {
+  const store = await open()
+  store.setUserNames([{ username_type: 1, is_default: 1 }, { username_type: 6 }])
+  store.setReplyData({ id: 1, is_company_complaint: 1 })
+  expect([store.offeredUserNames.length, store.currentUserType]).toEqual([1, 6])
+  store.setReplyData(null)
+  expect([store.offeredUserNames.length, store.currentUserType]).toEqual([2, 1])
+})

@@ -7,6 +7,7 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { type DetailHeader, delCmtApi, getLv2CmtsApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { applyLike } from '@/page/content/comment/rules/commentChanges'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
@@ -80,6 +81,11 @@ export class CommentLv2Store extends FirstLevelStore {
     }
     toast('删除成功')
     return { srcCommentDeleted: this.srcCommentDeleted }
+  }
+
+  override get offeredUserNames() {
+    const { commentUserNames: defaultUserNames, srcComment: cmt1, replyData: cmt2 } = this
+    return getCommentUserNames({ defaultUserNames, cmt1, cmt2 })
   }
 
   /** The picture shows the post above the comment. */

@@ -1,7 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
-import { changeUserNames, getDefaultName } from '@/page/content/comment/identity/userNames'
+import { changeUserNames, getCommentUserNames, getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import type { CommentHost, KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import { isOverseaMobileInvalid, showOverseaMobileInterceptDialog } from '@/page/profile/overseaMobile'
@@ -46,8 +46,13 @@ export abstract class CommentingStore implements CommentHost {
     return false
   }
 
+  /** The names for the comment that is being written: a disputed one is answered under the real name. */
+  get offeredUserNames() {
+    return getCommentUserNames({ defaultUserNames: this.commentUserNames, cmt2: this.replyData })
+  }
+
   get currentUserType() {
-    return getDefaultName(this.commentUserNames)?.username_type
+    return getDefaultName(this.offeredUserNames)?.username_type
   }
 
   readonly loadUserNames = async () => this.setUserNames(await this.readUserNames())
