@@ -16,9 +16,7 @@ async function writeOverFeeds(broadcasts: TestSwitches['broadcasts'], mood: 'nor
   }
   const feeds = [await openFeed(), await openFeed()]
   const inEach = (text: string | RegExp, count: number) =>
-    waitFor(() => expect(feeds.map(feed => feed.queryAllByText(text).length)).toEqual([count, count]), {
-      timeout: 6000,
-    })
+    waitFor(() => expect(feeds.map(feed => feed.queryAllByText(text).length)).toEqual([count, count]))
 
   host.switches.mood = mood
   fireEvent.click(entrance.getByText('发动态'))
@@ -43,7 +41,6 @@ test.each(['normal', 'late', 'twice'] as const)(
     await inEach(onItsWay, 0)
     await inEach('周五的第一杯咖啡', 1)
   },
-  20_000,
 )
 
 test('a post whose steps are told backwards stands there once, and is online', async () => {
@@ -51,7 +48,7 @@ test('a post whose steps are told backwards stands there once, and is online', a
   await new Promise(resolve => setTimeout(resolve, 1500))
   await inEach(onItsWay, 0)
   await inEach('周五的第一杯咖啡', 1)
-}, 20_000)
+})
 
 test('a failed post that is deleted leaves every open feed', async () => {
   const { host, feeds, inEach } = await writeOverFeeds('normal', 'failing')
@@ -62,4 +59,4 @@ test('a failed post that is deleted leaves every open feed', async () => {
   if (dialog?.kind !== 'dialog') throw new Error('No question')
   host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
   await inEach('周五的第一杯咖啡', 0)
-}, 20_000)
+})

@@ -38,6 +38,22 @@ test('a post is told of at every step, and leaves the queue when the network has
   expect(await waiting()).toEqual([])
 })
 
+test('a post under another name keeps its pictures', async () => {
+  const { host, KeltoNative, events } = createTestHost({}, createApi().request)
+  KeltoNative.showPublish?.('1', '{"target":"publish_content"}')
+  await nextTask()
+  const [editor] = host.overlays.shown
+  if (editor?.kind !== 'editor') throw new Error('No editor')
+  const pictures = ['/api/pictures/post/51004/1.svg']
+  editor.onSend('午休时拍的', { name: editor.names?.indexOf('匿名同事'), pictures })
+  const added = events.at(-1)?.data.feeds
+  expect(added).toMatchObject([{ post_data: { imgs: [{ url: pictures[0] }], pub_username: { username_type: 1 } } }])
+  const pics = [{ url: pictures[0], w: expect.any(Number) }]
+  await expect
+    .poll(() => events.at(-1)?.data.publish_return_data, { timeout: 3000 })
+    .toMatchObject({ gossip: { text: '午休时拍的', author_info: { name: '匿名同事' }, pics } })
+})
+
 test('one that failed waits with the reason until it is taken back', async () => {
   const { host, waiting, steps } = await publish('failing')
   await expect.poll(() => steps().at(-1), { timeout: 3000 }).toEqual(['change', 8])

@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { fireEvent, renderHook, waitFor } from '@testing-library/react'
 import { NativeModules, Platform } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { ImageSharePanel } from '@/page/content/publish/image/ImageSharePanel'
@@ -8,6 +8,7 @@ import { pickImage } from '@/page/content/publish/image/pickImage'
 import { previewSizeOf } from '@/page/content/publish/image/previewSizeOf'
 import { outcomeOf } from '@/page/content/publish/image/shareLocalImage'
 import { isSupportUploadV2, uploadImage } from '@/page/content/publish/image/uploadImage'
+import { useLocalImage } from '@/page/content/publish/image/useLocalImage'
 
 /** The host answers with the text, and tells what it was asked. */
 function lend(name: string, text?: string) {
@@ -84,6 +85,34 @@ test('a picture is taken at its own size, and at most 750 wide', () => {
   expect(previewSizeOf({ width: 1500, height: 1000 })).toEqual({ width: 750, height: 500 })
   expect(previewSizeOf({ width: 300, height: 200 })).toEqual({ width: 300, height: 200 })
   expect(previewSizeOf()).toEqual({ width: 375, height: 667 })
+})
+
+test('taps in haste wait for one file, and a failure can be tried again', async () => {
+  const { overlays } = startHost()
+  const capture = vi
+    .fn(async () => '/again.jpg')
+    .mockRejectedValueOnce(new Error('存储空间不足'))
+    .mockResolvedValueOnce('')
+    .mockResolvedValueOnce('/taken.jpg')
+  const frame = { current: { capture } }
+  const { result, rerender } = renderHook(
+    ({ isLoaded }) => useLocalImage({ address: 'https://files.kelto.example/a.png', frame, isLoaded }),
+    { initialProps: { isLoaded: false } },
+  )
+  const taps = () => Promise.all([result.current(true), result.current(true)])
+  const toasts = () => expect.poll(() => overlays.toast?.text)
+
+  expect(await taps()).toEqual(['', ''])
+  await toasts().toBe('图片加载中，请稍后再试')
+  rerender({ isLoaded: true })
+  expect(await taps()).toEqual(['', ''])
+  await toasts().toBe('存储空间不足')
+  expect(await taps()).toEqual(['', ''])
+  await toasts().toBe('图片处理失败')
+  expect(await taps()).toEqual(['/taken.jpg', '/taken.jpg'])
+  expect(await result.current()).toBe('/taken.jpg')
+  expect(capture).toHaveBeenCalledTimes(3)
+  await expect.poll(() => overlays.progress).toBeUndefined()
 })
 
 async function openPanel(address: object, answer?: string) {
