@@ -95,6 +95,7 @@ export const postExtras: Record<number, PostExtra | undefined> = {
   51405: { post: { is_job_card: 1, job_card: job(61201, '关卡策划', '15k-25k/月', '橘核游戏', '广州') } },
   52004: {
     post: {
+      goto_im: 1,
       is_cooperation_card: 1,
       cooperation_card: {
         title: '找人一起做晨读小组',

@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { SupplementChoice } from '@/components/choice/SupplementChoice'
 import { toJson } from '@/core/host/Json'
+import { usePageContext } from '@/core/page/PageContext'
+import { Channels } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { BarPrompt } from '@/page/content/comment/bar/BarPrompt'
 import { FeedCommentBar } from '@/page/content/comment/bar/FeedCommentBar'
-import { SupplementPrompt } from '@/page/content/comment/bar/SupplementPrompt'
 import { getCommentEggConfig } from '@/page/content/comment/egg/commentEggConfig'
 import { getAiGuidePublishParams } from '@/page/content/comment/guide/aiGuidePosition'
 import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
@@ -13,6 +15,7 @@ import type { DetailCommentingStore } from '@/page/content/comment/store/DetailC
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
 import { getActiveSupplementDraft } from '@/page/content/comment/supplement/SupplementDraft'
+import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
 
 interface Props {
   detailStore: DetailCommentingStore
@@ -27,13 +30,23 @@ interface Props {
 /** The server counts comments that explain a vote by this number. */
 const supplementSource = 62181
 
+/** So long a new comment can be shared with a tap. */
+const offerTime = 8000
+
 /** The input at the foot of a post's page, where a comment may explain a vote or begin with a ready-made text. */
 export const FeedDetailCommentBar = observer(function FeedDetailCommentBar(props: Props) {
   const { detailStore, commentStore, fid, onCommentAdded, children } = props
+  const { react_id } = usePageContext()
   const keyboardPanel = useRef<KeyboardPanelHandle>(null)
   // Null unless the draft began as a ready-made comment.
   const [aiGuidePosition, setAiGuidePosition] = useState<number | null>(null)
   const clearAiGuideSource = () => setAiGuidePosition(null)
+  const [canShareNew, offerToShare] = useState(false)
+  useEffect(() => {
+    if (!canShareNew) return
+    const timer = setTimeout(() => offerToShare(false), offerTime)
+    return () => clearTimeout(timer)
+  }, [canShareNew])
   const { aiGuideDraft, replyData, supplementDraft, supplementPromptDraft: prompt } = detailStore
 
   useEffect(() => {
@@ -70,11 +83,23 @@ export const FeedDetailCommentBar = observer(function FeedDetailCommentBar(props
     detailStore.openSupplement(prompt)
   }
 
+  const shareCmtToFeed = () => {
+    offerToShare(false)
+    const [comment] = commentStore.commentList
+    if (!comment) return
+    const { u: _author, ...info } = comment
+    trackEvent('detail_comment_pubguide_click')
+    sendShareFeedImgEmitter({ type: 'cmt', info, toChannel: Channels.KeltoFeed, fr: 'cmt_pubguide', react_id })
+  }
+
   return (
     <>
-      {prompt ? (
-        <SupplementPrompt
-          selectionText={prompt.selection_text}
+      {canShareNew ? (
+        <BarPrompt words="评论已发布" way="分享到动态" onPress={shareCmtToFeed} onClose={() => offerToShare(false)} />
+      ) : prompt ? (
+        <BarPrompt
+          words={`你选择了「${prompt.selection_text}」`}
+          way="说说理由"
           onPress={openSupplementCommentFromPrompt}
           onClose={() => detailStore.setSupplementPromptDraft(null)}
         />
@@ -92,6 +117,8 @@ export const FeedDetailCommentBar = observer(function FeedDetailCommentBar(props
         }}
         sendParams={sendParams}
         addComment={addComment}
+        // With the switch of the input on, the comment is there already.
+        onSent={({ auto_spread }, target) => offerToShare(!target && !auto_spread && detailStore.canShareImg)}
         isFolded={({ id, cidLv1 }) => commentStore.isFolded(cidLv1 ?? id)}
         supplementNode={
           supplementDraft && !replyData ? (

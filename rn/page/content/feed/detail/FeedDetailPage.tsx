@@ -5,6 +5,7 @@ import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
 import { FeedDetailCommentBar } from '@/page/content/comment/bar/FeedDetailCommentBar'
 import { shareFeed } from '@/page/content/feed/actions/shareFeed'
+import { BesideInput } from '@/page/content/feed/detail/BesideInput'
 import { CommentSectionHeader } from '@/page/content/feed/detail/comments/CommentSectionHeader'
 import { DetailList } from '@/page/content/feed/detail/comments/DetailList'
 import { useCommentScroll } from '@/page/content/feed/detail/comments/useCommentScroll'
@@ -107,7 +108,9 @@ const FeedDetailPage = observer(function FeedDetailPage() {
           commentStore={commentStore}
           fid={route.fid}
           onCommentAdded={scrollToComments}
-        />
+        >
+          <BesideInput detailStore={store} onGift={openGifts} />
+        </FeedDetailCommentBar>
       </FeedDetailView>
       <PostShots feed={store.feed} />
       <Suspense>

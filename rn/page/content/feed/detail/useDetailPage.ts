@@ -34,7 +34,7 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
   }, [store, route, react_id])
 
   const openGifts = useCallback(
-    (chosen: { giftId?: string; tab?: string } = {}) =>
+    (chosen: { giftId?: string; tab?: string; scene?: string } = {}) =>
       openGiftDialog({
         react_id,
         type: 'realname',

@@ -142,6 +142,8 @@ const common = {
   like_style: flag,
   is_job_qa: flag,
   is_company_complaint: flag,
+  /** The author wants to be written to. */
+  goto_im: flag,
   is_from_push: flag,
   /** The post stands in a circle whose pages have a colour of their own. */
   is_pn_circle: flag,

@@ -1,7 +1,8 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { feedShotAsked } from '@/page/content/feed/actions/scriptEvents'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 
@@ -41,4 +42,16 @@ test('a like draws one line', async () => {
   const drawn = await countRenders(() => fireEvent.click(first as HTMLElement))
   expect(drawn.FeedCommentItem).toBeUndefined()
   expect(drawn.CommentActions).toBe(1)
+})
+
+test('a new comment can go to the own feed as a picture', async () => {
+  const page = await openPage('FeedDetailPage?id=51301')
+  const asked = vi.fn()
+  onTestFinished(feedShotAsked.hear(asked))
+  await page.findByLabelText('礼物')
+  fireEvent.click(page.getAllByLabelText('评论')[0] as HTMLElement)
+  await write(page, '周末就照着做。')
+  fireEvent.click(await page.findByText('分享到动态'))
+  expect(asked.mock.lastCall?.[0]).toMatchObject({ type: 'cmt', toChannel: 1, info: { t: '周末就照着做。' } })
+  expect(page.queryByText('分享到动态')).toBeNull()
 })

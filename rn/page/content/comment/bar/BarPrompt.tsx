@@ -4,8 +4,9 @@ import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 
 interface Props {
-  /** What the member chose. */
-  selectionText: string
+  words: string
+  /** What a tap does. */
+  way: string
   onPress: () => void
   onClose: () => void
 }
@@ -24,13 +25,13 @@ const { Row, Words, Way, Close } = makeParts(tokens => ({
   Close: touchable({ alignItems: 'center', justifyContent: 'center', width: 44, height: 40 }),
 }))
 
-/** After a vote: an offer to say more about it. */
-export function SupplementPrompt({ selectionText, onPress, onClose }: Props) {
+/** Above the input: what the member has just done can be taken further. */
+export function BarPrompt({ words, way, onPress, onClose }: Props) {
   const { tokens } = useTheme()
   return (
     <Row accessibilityRole="none" onPress={onPress}>
-      <Words numberOfLines={1}>{`你选择了「${selectionText}」`}</Words>
-      <Way accessibilityRole="button">说说理由</Way>
+      <Words numberOfLines={1}>{words}</Words>
+      <Way accessibilityRole="button">{way}</Way>
       <Close accessibilityLabel="关闭" onPress={onClose}>
         <IconPicture kind="close" size={12} color={tokens['common-secondary']} />
       </Close>
