@@ -20,7 +20,7 @@ interface Props {
   onLike: () => void
 }
 
-const { Line, Told, Time, Place, Action } = makeParts(tokens => {
+const { Line, Told, Time, Place, Action, Like } = makeParts(tokens => {
   const words = { fontSize: 12, lineHeight: 16, color: tokens['common-tertiary'] }
   return {
     Line: view({ flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 16, marginVertical: 8 }),
@@ -28,6 +28,8 @@ const { Line, Told, Time, Place, Action } = makeParts(tokens => {
     Time: text(words),
     Place: text({ ...words, maxWidth: 80 }),
     Action: touchable({}),
+    // The icons of all rows stand in columns, whatever the number beside the last.
+    Like: view({ minWidth: 36, alignItems: 'flex-start' }),
   }
 })
 
@@ -63,7 +65,9 @@ export const CommentActions = observer(function CommentActions(props: Props) {
       <Action accessibilityLabel="回复" hitSlop={12} onPress={onReply}>
         <IconPicture kind="comment" size={16} color={color} />
       </Action>
-      <LikeAnimationButtonCore count={likes} isLiked={Boolean(mylike)} imageSize={16} onPress={onLike} />
+      <Like>
+        <LikeAnimationButtonCore count={likes} isLiked={Boolean(mylike)} imageSize={16} onPress={onLike} />
+      </Like>
     </Line>
   )
 })
