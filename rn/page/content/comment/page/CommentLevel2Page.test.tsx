@@ -116,6 +116,21 @@ test('the server learns whom an answer is for', async () => {
   ])
 })
 
+test('the same answers on a page below follow', async () => {
+  const below = await openAnswers(await openPost())
+  const { fid, cid } = below.host.pages.front?.req.query ?? {}
+  below.host.open(`CommentLevel2Page?fid=${fid}&cid=${cid}`)
+  const page = await below.openTop()
+  await page.findByText('全部回复')
+  fireEvent.click(firstOf(page.getAllByLabelText('回复')))
+  await write(page, '两边都看得见')
+  await below.findByText('两边都看得见')
+  await choose(page, '两边都看得见', '删除')
+  await confirm(page)
+  await expect.poll(() => below.queryByText('两边都看得见')).toBeNull()
+  await below.findByText('25条回复')
+})
+
 test('a new answer draws one row', async () => {
   const page = await openAnswers(await openPost())
   fireEvent.click(firstOf(page.getAllByLabelText('回复')))

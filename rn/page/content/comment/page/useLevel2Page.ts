@@ -3,10 +3,11 @@ import { setSwipeEnable } from '@/core/device/swipe'
 import { hearAll } from '@/core/events/broadcastOf'
 import { readJson, toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
 import { renewedUserNames } from '@/page/content/comment/identity/renewedUserNames'
 import { type CommentRecord, commentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
-import { feedRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
+import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 
 /** The page has slid in by then. */
@@ -49,6 +50,9 @@ export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index:
     responseAuthorize()
     const stop = hearAll(
       renewedUserNames.hear(({ comment_usernames: names }) => names?.length && lv2Store.setUserNames(names)),
+      feedReplyChanged.hear(
+        change => isSameId(change.fid, lv2Store.query.fid) && lv2Store.updateAnswers(withComment(change)),
+      ),
       removeEventEmitter,
       lv2Store.close,
     )

@@ -9,7 +9,7 @@ import { type DetailHeader, delCmtApi, getLv2CmtsApi, likeCmtApi } from '@/page/
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { applyLike } from '@/page/content/comment/rules/commentChanges'
+import { applyLike, type ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 import { feedItem } from '@/page/content/feed/model/FeedItem'
@@ -29,11 +29,13 @@ export class CommentLv2Store extends FirstLevelStore {
 
   constructor() {
     super()
-    makeObservable(this, {
+    makeObservable<this, 'removeAnswer'>(this, {
       headerData: observableRef,
       srcComment: observableRef,
       srcCommentDeleted: observable,
       initFromRoute: action,
+      removeAnswer: action,
+      updateAnswers: action,
     })
   }
 
@@ -71,11 +73,7 @@ export class CommentLv2Store extends FirstLevelStore {
     }
     if (isSameId(cids, this.srcComment?.id)) runInAction(() => (this.srcCommentDeleted = true))
     else {
-      const rest = this.commentList.filter(({ id }) => !isSameId(id, cids))
-      runInAction(() => {
-        this.total = Math.max(0, this.total - (this.commentList.length - rest.length))
-        this.commentList = rest
-      })
+      this.removeAnswer(cids)
       const { fid } = this.query
       if (fid) feedReplyChanged.send({ fid, cid_lv1: this.srcComment?.id, cid_lv2: cids, type: 2 })
     }
@@ -86,6 +84,20 @@ export class CommentLv2Store extends FirstLevelStore {
   override get offeredUserNames() {
     const { commentUserNames: defaultUserNames, srcComment: cmt1, replyData: cmt2 } = this
     return getCommentUserNames({ defaultUserNames, cmt1, cmt2 })
+  }
+
+  private removeAnswer(gone?: Id) {
+    const rest = this.commentList.filter(({ id }) => !isSameId(id, gone))
+    if (rest.length === this.commentList.length) return
+    this.commentList = rest
+    this.total = Math.max(0, this.total - 1)
+  }
+
+  /** An answer came or went on another page. Those of this page are known. */
+  updateAnswers({ cid_lv1, cid_lv2, type, comment }: ReplyChange) {
+    if (!isSameId(cid_lv1, this.srcComment?.id)) return
+    if (type === 1 && comment) this.addMyComment(comment)
+    if (type === 2) this.removeAnswer(cid_lv2)
   }
 
   /** The picture shows the post above the comment. */
