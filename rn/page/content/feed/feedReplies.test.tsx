@@ -37,8 +37,8 @@ test.each<[string, unknown[], shown: string[]]>([
     ],
     ['正文1'],
   ],
-  ['nothing but such cards', [{ feeds: [{ id: 8, style999: {} }], remain: 0 }], ['还没有新动态，下拉刷新看看']],
-  ['no list at all', [{ feeds: 'broken' }], ['还没有新动态，下拉刷新看看']],
+  ['nothing but such cards', [{ feeds: [{ id: 8, style999: {} }], remain: 0 }], ['没有数据']],
+  ['no list at all', [{ feeds: 'broken' }], ['没有数据']],
 ])('the home feed takes %s', async (_, replies, shown) => {
   answer(/home_feeds/, ...replies)
   const feed = await openPage('MainFeedListV7')

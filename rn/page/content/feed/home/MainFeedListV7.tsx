@@ -18,7 +18,6 @@ import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const extraFeedInfo = { category: 'home', tab: 'feed_main_list' }
-const emptyText = '还没有新动态，下拉刷新看看'
 /** The host's tabs lie over the end of the list. */
 const aboveTabs = { marginBottom: 80 }
 
@@ -100,7 +99,7 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
   const start = (
     <FooterLoader
       status={store.loaderStatus}
-      footerText={emptyText}
+      footerText="还没有新动态，下拉刷新看看"
       onErrorClick={store.initFromStart}
       wrapperStyle={aboveTabs}
     />
@@ -120,7 +119,6 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
       retryOnInitError={store.initFromStart}
-      emptyText={emptyText}
       loadMoreStatus={store.loadMoreStatus}
       onEndReached={store.loadMoreData}
       loaderMoreStyle={aboveTabs}

@@ -122,7 +122,12 @@ test('rows that the caller draws get what the others have', async () => {
 
 test.each<[string, ListProps, string]>([
   ['a failure', { loaderStatus: 'error', loaderErrorMsg: '服务繁忙' }, '服务繁忙'],
-  ['emptiness', { loaderStatus: 'empty', emptyText: '还没有人' }, '还没有人'],
+  ['emptiness', { loaderStatus: 'empty', loaderErrorMsg: '还没有帖子' }, '还没有帖子'],
+  [
+    'emptiness in words of its own',
+    { loaderStatus: 'empty', loaderErrorMsg: '没有数据', emptyText: '还没有人' },
+    '还没有人',
+  ],
   ['the end', { data: posts(1, 1), loadMoreStatus: 'empty' }, '暂无更多内容，稍后再来吧'],
   ['an end of its own', { data: posts(1, 1), loadMoreStatus: 'empty', footerText: <Text>没了</Text> }, '没了'],
 ])('the list says %s', async (_, props, text) => {

@@ -33,6 +33,7 @@ export interface FeedListProps<Row extends object> extends Partial<Omit<KTFlatLi
   itemProps?: object
   /** The state of the first page. */
   loaderStatus?: LoadStatus
+  /** What the store says of a first page that has failed or is empty. */
   loaderErrorMsg?: string
   retryOnInitError?: () => void
   emptyText?: string
@@ -68,7 +69,7 @@ export function FeedList<Row extends object = FeedItem>({
   loaderStatus = 'success',
   loaderErrorMsg = '',
   retryOnInitError,
-  emptyText,
+  emptyText = (loaderStatus === 'empty' && loaderErrorMsg) || '没有数据',
   loadViewStyle,
   loadMoreStatus = 'success',
   loaderMoreStyle,

@@ -32,5 +32,5 @@ const Host = observer(function FeedCardHost({ ref, dataStore, ...cardProps }: Pr
 
 /** Draws a card store by the card of its item's style. An item that has none takes no room. */
 export const FeedCardHost = Object.assign(Host, {
-  isSupportStyle: (item?: FeedItem) => getHostKey(item) !== undefined,
+  isSupportStyle: (item?: FeedItem) => Boolean(getHostKey(item)),
 })
