@@ -1,8 +1,10 @@
+import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { feedCommentAdded } from '@/page/content/feed/actions/feedBroadcasts'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 
@@ -68,7 +70,7 @@ test('the name that was chosen last is taken, but where real names alone are all
 
 /** Chooses in the menu of a comment, which a long press opens. */
 async function choose(page: Page, text: string, item: string) {
-  fireEvent.mouseDown(page.getByText(text), { button: 0 })
+  fireEvent.mouseDown(await page.findByText(text), { button: 0 })
   fireEvent.click(await page.findByText(item))
 }
 
@@ -142,6 +144,33 @@ test('an article has no header to ask for, and tells no list of its number', asy
   await page.findByText(`${before + 1}条评论`)
   expect(titles(page)).not.toContain('GET /open/feed/v6/feed_detail_header')
   expect(titles(page)).not.toContain('feed_action_changed')
+})
+
+test.each(['', '&video_comment_overlay=1'])('the menu of a comment does once what was chosen: %s', async query => {
+  const page = await openComments(`id=51203${query}`)
+  await send(page, '学到了')
+  await page.findByText('1条评论')
+  await choose(page, '学到了', '复制')
+  await expect.poll(() => page.queryByText('复制')).toBeNull()
+  expect(titles(page).filter(title => title === 'copy_text')).toHaveLength(1)
+})
+
+test('a new comment draws its own row, and a like its line of actions', async () => {
+  const page = await openComments('id=51301')
+  await page.findByText(counted)
+  const comment = { id: 1, t: '路过', u: { id: 1002, name: '周一诺' } }
+  const added = await countRenders(async () => {
+    feedCommentAdded.send({ fid: 51301, comment })
+    await page.findByText('路过')
+  })
+  expect(added).toMatchObject({ CommentLevel1Item: 1, CommentActions: 1 })
+
+  const liked = await countRenders(async () => {
+    fireEvent.click(page.getAllByLabelText('点赞')[1] as HTMLElement)
+    await page.findByLabelText('取消点赞')
+  })
+  expect(liked).toMatchObject({ CommentActions: 1 })
+  expect(liked).not.toHaveProperty('CommentLevel1Item')
 })
 
 test('comments that did not come can be asked for again', async () => {
