@@ -23,7 +23,6 @@ interface AiText {
 }
 
 const scene = 'combination_user_guide'
-const failure = '发布失败，请稍后再试'
 
 /** Publishes texts into a combined circle, one at a time. Answers whether it is online. */
 export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
@@ -31,29 +30,31 @@ export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
   const [isSending, setSending] = useState(false)
   // A second tap may come before the button is drawn anew.
   const sending = useRef(false)
+  const track = (event: string, fields: object) => trackEvent(event, { combo_circle_id, scene, ...fields })
 
-  async function send({ text, content_id, column_name }: AiText) {
-    trackEvent('ai_textbox_send_click', { combo_circle_id, scene, content_id, column_name })
-    const reply = await publishGossip(text, '', {
-      labels: '61799',
-      publish_event_name: 'combination_user_guide_ai_pub',
-      extra_infomation: { react_id, fr: scene, link_card_src: 'combo_circle_post', combo_id: combo_circle_id },
-    })
-    if (reply.result !== 'ok') return false
-    trackEvent('ai_textbox_cont_posted', { combo_circle_id, scene, content_id, gid: reply.gossip?.id })
-    onSuccess({ ...reply, post_id: content_id })
-    return true
-  }
-
-  async function publish(aiText: AiText) {
-    if (sending.current) return false
+  async function send(text: string) {
     sending.current = true
     setSending(true)
-    const isOnline = await send(aiText).catch(() => false)
+    const extra_infomation = { react_id, fr: scene, link_card_src: 'combo_circle_post', combo_id: combo_circle_id }
+    const options = { labels: '61799', publish_event_name: 'combination_user_guide_ai_pub', extra_infomation }
+    const reply = await publishGossip(text, '', options).catch(() => undefined)
     sending.current = false
     setSending(false)
-    toast(isOnline ? '发布成功' : failure)
-    return isOnline
+    return reply
+  }
+
+  async function publish({ text, content_id, column_name }: AiText) {
+    if (sending.current) return false
+    track('ai_textbox_send_click', { content_id, column_name })
+    const reply = await send(text)
+    if (reply?.result !== 'ok') {
+      toast('发布失败，请稍后再试')
+      return false
+    }
+    track('ai_textbox_cont_posted', { content_id, gid: reply.gossip?.id })
+    onSuccess({ ...reply, post_id: content_id })
+    toast('发布成功')
+    return true
   }
   return { isSending, publish }
 }

@@ -81,6 +81,22 @@ test('a mood is written on a page of its own', async () => {
   await (await page.openTop()).findByText('选择你的心情')
 })
 
+test('whoever has too little of a profile is asked to complete it, once for taps in haste', async () => {
+  const level = {
+    result: 'ok',
+    profile_level: 0,
+    title: '先完善资料',
+    text: '再来发布',
+    left_button: '取消',
+    right_button: '去完善',
+  }
+  const answer = (path: string, reply: unknown) => (path.includes('get_profile_level') ? level : reply)
+  const { host, getByText } = await openPage(<FriendFeedPubEntrance />, { answer, without: ['is_support_schema'] })
+  fireEvent.click(getByText('发动态'))
+  fireEvent.click(getByText('问好友'))
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '先完善资料' }])
+})
+
 test('the entrances stand closer to the top in the newer tab', () => {
   expect([undefined, {}, { isV7: 1 }, { query: { isV7: '2' } }].map(getEntranceWrapPaddingTop)).toEqual([16, 16, 8, 8])
 })
