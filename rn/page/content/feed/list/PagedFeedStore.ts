@@ -26,6 +26,11 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     makeObservable<this, 'loadFirst'>(this, { loadFirst: action, loadMoreData: action })
   }
 
+  /** For callers who name it: the keys of the items that the list has taken in since its first page. */
+  get repeated(): ReadonlySet<string> {
+    return this.intake.taken
+  }
+
   /** Asks for a page. Beside the number it gets whatever `loadFirst` was given. */
   protected abstract askPage(page: number, reason: string): Promise<Envelope>
 

@@ -13,7 +13,7 @@ function stamp(item: FeedItem, request_id?: string) {
 
 /** Takes the pages of one list: an item that it has already is dropped, the others are stamped. */
 export class FeedIntake {
-  private readonly taken = new Set<string>()
+  readonly taken = new Set<string>()
 
   take({ feeds = [], request_id }: FeedEnvelope, stamps?: Partial<FeedItem>): FeedItem[] {
     const fresh = feeds.filter(item => this.add(item))

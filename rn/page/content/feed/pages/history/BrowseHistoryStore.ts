@@ -92,14 +92,13 @@ export class BrowseHistoryStore extends FeedListBase {
     if (!this.selectAll && !this.more && this.selectIds.length === this.list.length) this.changeSelectAll(true)
   }
 
-  /** Begins anew, also when it has loaded before. */
   readonly initList = async () => {
     runInAction(() => (this.loaderStatus = 'loading'))
     try {
       const reply = await this.requests.first(() => getHistoryApi({ page: 0, page_cursor: 0 }))
       if (!reply) return
       runInAction(() => {
-        this.list = this.getListWithoutDuplicate([], reply.feeds, true)
+        this.list = this.getListWithoutDuplicate(this.list, reply.feeds)
         this.loaderStatus = this.list.length > 0 ? 'success' : 'empty'
         this.totalCount = reply.total ?? 0
         this.page = 0
@@ -143,7 +142,9 @@ export class BrowseHistoryStore extends FeedListBase {
       toast('删除成功~')
       runInAction(() => {
         this.totalCount -= deleteCount
-        this.list = this.list.filter(entry => !isChosen({ selectAll, selectIds }, historyKey(entry)))
+        const kept = this.list.filter(entry => !isChosen({ selectAll, selectIds }, historyKey(entry)))
+        // What is gone may come again: the member can read it once more.
+        this.list = this.getListWithoutDuplicate([], kept, true)
         this.changeEditMode(false)
         if (selectAll) this.endList()
         if (this.totalCount === 0) this.loaderStatus = 'empty'
