@@ -201,4 +201,13 @@ test.each([
     .toContainEqual(expect.stringContaining(`"vornkelto://${route}"`))
 })
 
+test('the page of all comments opens it too, and takes over what it leaves', async () => {
+  const below = await openPage('CommentLevel1Page?id=51301')
+  const page = await openAnswers(below)
+  fireEvent.click(firstOf(page.getAllByLabelText('点赞')))
+  await page.findByLabelText('取消点赞')
+  close(page)
+  await below.findByLabelText('取消点赞')
+})
+
 testDamagedReplies('get_lv2_cmts', answer => openPage('CommentLevel2Page?fid=51101&cid=5110100', { answer }))

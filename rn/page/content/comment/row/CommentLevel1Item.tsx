@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
 import { CommentItemView, type CommentPress } from '@/page/content/comment/row/CommentItemView'
+import { openRepliesByVersion } from '@/page/content/comment/row/openCommentReplies'
 import { buildModalOptions, type CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { useFeedCommentActions } from '@/page/content/comment/row/useFeedCommentActions'
 import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
@@ -24,7 +26,9 @@ export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1
     detailStore: lv1Store,
     commentStore: lv1Store,
     page_belong: 'comment_level1_page',
+    openReplies: openRepliesByVersion,
   })
+  const openAll = useTapOnce(() => actions.openLv2CommentPage())
   // The comment, or the answer, that was pressed long.
   const [pressed, press] = useState<CommentRecord>()
   const [isMenuOpen, openMenu] = useState(false)
@@ -54,7 +58,7 @@ export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1
         press(comment)
         openMenu(true)
       }}
-      onCommentLv2MorePress={() => actions.openLv2CommentPage()}
+      onCommentLv2MorePress={openAll}
       onRead={(_comment, _isLv2, index) => lv1Store.setCommentUnreadSign(lv1Store.commentList.indexOf(data), index)}
     >
       {pressed ? (

@@ -2,6 +2,8 @@ import { toJson } from '@/core/host/Json'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { toQuery } from '@/core/util/query'
+import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -15,12 +17,23 @@ interface Opening {
 }
 
 /** Opens the page of all answers to a comment. Without any, it opens with the input. */
-export function openCommentReplies(context: PageContextValue, opening: Opening) {
+export const openCommentReplies = (context: PageContextValue, opening: Opening) =>
+  openSchemaThrottle(context, screenRoute('CommentLevel2Page', { pannable: 1, ...queryOf(context, opening) }), {
+    feed_card: opening.feed,
+  })
+
+/** The same from a page that older apps have too. */
+export const openRepliesByVersion = (context: PageContextValue, opening: Opening) =>
+  open_comment_lv2({
+    react_id: context.react_id,
+    params: toQuery(queryOf(context, opening)),
+    data: { feed_card: opening.feed },
+  })
+
+function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
   const { comment, feed, answer, isFoldedComment, srcPingArgs = {} } = opening
-  const { query = {} } = context.req
   const { cmt = [] } = comment
-  const route = screenRoute('CommentLevel2Page', {
-    pannable: 1,
+  return {
     fid: query.id ?? query.fid ?? feed.id,
     cid: comment.id,
     lv2_cid: answer?.id,
@@ -32,6 +45,5 @@ export function openCommentReplies(context: PageContextValue, opening: Opening) 
     is_fold_page: isFoldedComment ? 1 : 0,
     srcPingArgs: toJson(srcPingArgs),
     lv2CommentData: answer && toJson({ u: answer.u, id: answer.id, seq_id: answer.seq_id, rt: answer.rt }),
-  })
-  openSchemaThrottle(context, route, { feed_card: feed })
+  }
 }

@@ -38,11 +38,13 @@ interface Props extends Omit<FeedCommentItemProps, 'commentStore'> {
   /** The server took a like, or took one back. */
   onLiked?: (wasLiked: boolean, isAnswer: boolean) => void
   onDeleted?: () => void
+  openReplies?: typeof openCommentReplies
 }
 
 /** What the reader can do to a comment under a post, or to an answer under it. */
 export function useFeedCommentActions(props: Props) {
   const { data, isFoldedComment, detailStore, commentStore, page_belong = 'main_feed_list' } = props
+  const { openReplies = openCommentReplies } = props
   const context = usePageContext()
   const { react_id } = context
   const isLiking = useRef(false)
@@ -113,7 +115,7 @@ export function useFeedCommentActions(props: Props) {
     openLv2CommentPage(answer?: CommentRecord) {
       traceClick(answer ? CommentClickArea.comment_lv2 : CommentClickArea.comment_lv2_more)
       const { srcPingArgs } = detailStore
-      openCommentReplies(context, { comment: data, feed, answer, isFoldedComment, srcPingArgs })
+      openReplies(context, { comment: data, feed, answer, isFoldedComment, srcPingArgs })
     },
   }
 }
