@@ -113,6 +113,11 @@ function insertReply(parent: CommentRecord, answered: Id, { ...reply }: CommentR
 /** An answer that was deleted here: the news of it changes nothing more. */
 export const countAsGone = (seen: Set<string>, id: Id) => void isCounted(seen, 'gone', id)
 
+/** The news that a deleted comment was written may still be on its way: it does not come back. */
+export function keepAway(known: Set<string>, { comment, state }: CommentExit) {
+  if (comment && Number(state) === 1) known.add(String(comment.id))
+}
+
 function isCounted(seen: Set<string>, what: string, id: Id) {
   const key = `${what} ${id}`
   if (id === undefined || seen.has(key)) return id !== undefined

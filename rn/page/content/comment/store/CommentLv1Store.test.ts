@@ -73,6 +73,14 @@ test('other pages keep the list in step, once for each of their news', async () 
   expect(store.headerData.feed?.common?.action_bar).toMatchObject({ like_cnt: 9, comment_cnt: 4 })
 })
 
+test('a comment written and deleted elsewhere stays away, whichever news comes first', async () => {
+  const store = await open(5, 1)
+  const comment = { id: 9, t: '手滑了' }
+  tell(store, 'feed_comment_lv1_changed', { type: 2, cid: 9 })
+  tell(store, 'feed_comment_add', { comment })
+  expect([idsOf(store), store.total]).toEqual([[1], 5])
+})
+
 test('a store that listens hears what cards tell', async () => {
   const store = await open()
   const stop = store.listen()

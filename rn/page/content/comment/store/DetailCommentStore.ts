@@ -15,6 +15,7 @@ import {
   applyReplyChange,
   type CommentExit,
   countAsGone,
+  keepAway,
   type ReplyChange,
   removeComment,
   takeNewComments,
@@ -198,6 +199,7 @@ export abstract class DetailCommentStore {
   }
 
   updateCommentLv1(exit: CommentExit) {
+    keepAway(this.commentSet, exit)
     this.total = Math.max(0, this.total - this.inBoth(list => applyExit(list, exit)))
   }
 

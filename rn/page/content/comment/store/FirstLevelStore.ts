@@ -11,6 +11,7 @@ import {
   applyReplyChange,
   type CommentExit,
   countAsGone,
+  keepAway,
   type ReplyChange,
   removeComment,
   takeNewComments,
@@ -145,6 +146,7 @@ export abstract class FirstLevelStore extends CommentingStore {
   }
 
   updateCommentLv1(exit: CommentExit) {
+    keepAway(this.commentSet, exit)
     this.change(list => -applyExit(list, exit))
   }
 
