@@ -160,9 +160,10 @@ test('the member comments under the name that was chosen last, else under the fi
   const nameIn = async (circle?: number) => (await GossipActions.getDefaultUsername(context, circle))?.nickname
   const keep = (key: string, names: object[]) => saveJson(key, names)
 
+  keep('normal_comment_usernames', [])
+  keep('normal_comment_usernames_community_identity', [])
   expect(await nameIn()).toBeUndefined()
   keep('normal_comment_usernames', general)
-  keep('normal_comment_usernames_community_identity', [])
   expect([await nameIn(), await nameIn(5)]).toEqual(['前同事', '同事'])
   keep('normal_comment_usernames_community_identity', [{ username_type: 1, nickname: '水豚' }])
   expect(await nameIn(5)).toBe('水豚')
