@@ -114,3 +114,15 @@ test('a disputed comment is answered under the real name, and the next one as be
   store.setReplyData(null)
   expect([store.offeredUserNames.length, store.currentUserType]).toEqual([2, 1])
 })
+
+test('only news of the member themself ask for their names anew', async () => {
+  const store = await open()
+  const renew = vi.spyOn(store, 'loadUserNames').mockResolvedValue()
+  vi.useFakeTimers()
+  tell(store, 'feed_action_changed', {})
+  await vi.advanceTimersByTimeAsync(1500)
+  expect(renew).not.toHaveBeenCalled()
+  store.actionToWebviewHandler({ action: 'User_Info_Changed' })
+  await vi.advanceTimersByTimeAsync(1500)
+  expect(renew).toHaveBeenCalledOnce()
+})

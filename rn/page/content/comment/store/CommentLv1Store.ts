@@ -1,5 +1,6 @@
 import { action, makeObservable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { hearAll } from '@/core/events/broadcastOf'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
@@ -14,14 +15,9 @@ import {
 } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import {
-  feedRepliesClosed,
-  feedReplyChanged,
-  userInfoChanged,
-  wayChanged,
-  withComment,
-} from '@/page/content/comment/store/commentBroadcasts'
+import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import { memberNews } from '@/page/content/comment/store/memberNews'
 import { feedActionChanged, feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
@@ -30,8 +26,6 @@ import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
 
 /** Articles bring no header of a post. */
 const articleType = 6
-/** The host writes the new names a moment after it has told of them. */
-const namesDelay = 1500
 
 /** Behind the page of all comments of a post or an article. */
 export class CommentLv1Store extends FirstLevelStore {
@@ -39,11 +33,8 @@ export class CommentLv1Store extends FirstLevelStore {
   headerData: DetailHeader = {}
   private idOnly: FeedItem = {}
 
+  private readonly memberNews = memberNews(this)
   private readonly handlers = broadcastHandlers(
-    on(wayChanged, ({ src_page }) => {
-      if (!this.srcPingArgs.pre_src_page) this.setSrcPingArgs({ pre_src_page: src_page })
-    }),
-    on(userInfoChanged, () => void setTimeout(this.renewNames, namesDelay)),
     on(feedActionChanged, change => this.isMine(change) && this.updateHeaderFeedAction(change)),
     on(feedReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
     on(feedRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
@@ -58,8 +49,11 @@ export class CommentLv1Store extends FirstLevelStore {
     makeObservable(this, { headerData: observableRef, initFromRoute: action })
   }
 
-  readonly listen = () => this.handlers.listen()
-  readonly actionToWebviewHandler = ({ data }: { data?: unknown } = {}) => this.handlers.take(data)
+  readonly listen = () => hearAll(this.memberNews.listen(), this.handlers.listen())
+  readonly actionToWebviewHandler = (event: { action?: string; data?: unknown } = {}) => {
+    this.memberNews.take(event)
+    this.handlers.take(event.data)
+  }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
     const feed = feedItem((data as { feed?: unknown } | undefined)?.feed)
@@ -135,7 +129,7 @@ export class CommentLv1Store extends FirstLevelStore {
   private readonly isMine = ({ fid }: { fid?: FeedItem['id'] }) => isSameId(fid, this.query.id)
 
   /** An open page of answers takes the same names. */
-  private readonly renewNames = async () => {
+  readonly renewNames = async () => {
     await this.loadUserNames()
     this.initPlaceholder()
     sendBroadcastAtChannel(BroadcastChannelRN, 'update_feed_level2_comment_username', {

@@ -1,9 +1,18 @@
 import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 
-const detailHeader = record({ gossip })
+const detailHeader = record({
+  gossip,
+  /** The member only looks at the circle, and may not write there. */
+  is_general_circle_glanced: flag,
+  is_company_circle_glanced: flag,
+})
+
+export interface GossipHeader extends Shaped<typeof detailHeader> {}
 
 /** An anonymous post with all of its text. */
 export const getDetailHeaderApi = (params: { gid: GossipId; egid: string; fr?: string }) =>

@@ -1,0 +1,138 @@
+import { action, makeObservable, observableRef, runInAction } from 'mobx'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { hearAll } from '@/core/events/broadcastOf'
+import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import { toast } from '@/core/message/toast'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { err_to_msg } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+import { gossipRepliesClosed, gossipReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
+import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import { memberNews } from '@/page/content/comment/store/memberNews'
+import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
+import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
+import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
+import { gossip } from '@/page/content/gossip/record/Gossip'
+import { applyGossipChange, type GossipChange } from '@/page/content/gossip/record/GossipChange'
+
+/** Behind the panel of all comments on an anonymous post. */
+export class GossipCommentLv1Store extends FirstLevelStore {
+  query: Record<string, string | undefined> = {}
+  headerData: GossipHeader = {}
+  /** Names the panel in records. */
+  page_belong = 'gossip_comment_panel'
+
+  private readonly memberNews = memberNews(this)
+  private readonly handlers = broadcastHandlers(
+    on(gossipActionChanged, change => this.updateHeaderGossipAction(change)),
+    on(gossipReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
+    on(gossipRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
+  )
+
+  constructor() {
+    super()
+    makeObservable(this, { headerData: observableRef, initFromRoute: action })
+  }
+
+  readonly listen = () => hearAll(this.memberNews.listen(), this.handlers.listen())
+  readonly actionToWebviewHandler = (event: { action?: string; data?: unknown } = {}) => {
+    this.memberNews.take(event)
+    this.handlers.take(event.data)
+  }
+
+  initFromRoute({ query = {}, data }: RouteRecord) {
+    this.query = query
+    this.headerData = { gossip: gossip((data as { gossip?: unknown } | undefined)?.gossip) }
+    this.loaderStatus = 'success'
+  }
+
+  readonly getDetailHeader = async () => {
+    const { id = '', egid = '' } = this.query
+    try {
+      const reply = await getDetailHeaderApi({ gid: id, egid })
+      if (reply.gossip) runInAction(() => (this.headerData = reply))
+      return reply
+    } catch (error) {
+      toast(err_to_msg(error))
+      throw error
+    }
+  }
+
+  updateHeaderGossipAction(change: GossipChange) {
+    const { gossip: post } = this.headerData
+    if (post && isSameId(post.id, change.id)) applyGossipChange(post, change)
+  }
+
+  readonly followPost = async (status: 0 | 1) => {
+    const { gossip: post } = this.headerData
+    try {
+      await followGossipApi({ gid: this.gid, status })
+    } catch (error) {
+      toast(err_to_msg(error, '网络异常'))
+      throw error
+    }
+    if (post) changeRecord(post, () => (post.followed = status))
+  }
+
+  private get gid() {
+    return this.headerData.gossip?.id ?? this.query.id
+  }
+
+  /** The names for the answer that is being written. */
+  get curReplayUserNames() {
+    const { commentUserNames: defaultUserNames, replyData } = this
+    return getCommentUserNames({ defaultUserNames, main: this.headerData.gossip, cmt2: replyData })
+  }
+
+  override get offeredUserNames() {
+    return this.curReplayUserNames
+  }
+
+  override readonly changeUserNames = (name: Pick<CommentUserName, 'idx'>) => {
+    if (this.curReplayUserNames.length === 1) return
+    this.setUserNames(changeUserNames(this.commentUserNames, name))
+    this.initPlaceholder()
+  }
+
+  /** An open panel of answers takes the same names. */
+  readonly renewNames = async () => {
+    await this.loadUserNames()
+    sendBroadcastAtChannel(BroadcastChannelRN, 'update_gossip_level2_comment_username', {
+      comment_usernames: this.commentUserNames,
+    })
+  }
+
+  protected override readonly readUserNames = () => loadGossipUserNames(this.headerData.gossip)
+
+  protected override get stoppedAt() {
+    return { from: 'gossip_comment_level1', gid: this.gid }
+  }
+
+  protected override refuseGlance() {
+    const { is_general_circle_glanced, is_company_circle_glanced } = this.headerData
+    const isRefused = Boolean(is_general_circle_glanced || is_company_circle_glanced)
+    if (isRefused) sendAuthorityEmitter()
+    return isRefused
+  }
+
+  protected override askComments(page: number) {
+    return fetchGossipCommentsApi({ gid: this.gid, page })
+  }
+
+  protected override askLike(liked: { cid: CommentRecord['id']; like: number }) {
+    return likeGossipCmtApi(liked)
+  }
+
+  protected override askDelete(cids: CommentRecord['id']) {
+    return delGossipCmtApi({ cids, gid: this.gid })
+  }
+
+  private readonly isMine = (news: { gid?: unknown }) => isSameId(news.gid, this.gid)
+}

@@ -1,0 +1,26 @@
+import { hearAll } from '@/core/events/broadcastOf'
+import { userInfoChanged, wayChanged } from '@/page/content/comment/store/commentBroadcasts'
+
+/** The host writes the new names a moment after it has told of them. */
+const namesDelay = 1500
+
+interface Store {
+  srcPingArgs: Record<string, unknown>
+  /** Other names may be allowed now. */
+  renewNames: () => void
+}
+
+/** What the pages of all comments hear of the member. */
+export function memberNews(store: Store) {
+  const takeWay = ({ src_page }: { src_page?: unknown } = {}) => {
+    if (!store.srcPingArgs.pre_src_page) store.srcPingArgs.pre_src_page = src_page
+  }
+  const renewNames = () => void setTimeout(store.renewNames, namesDelay)
+  return {
+    listen: () => hearAll(wayChanged.hear(takeWay), userInfoChanged.hear(renewNames)),
+    take({ action, data }: { action?: string; data?: unknown }) {
+      if (action === 'global_info_changed') takeWay(wayChanged.read(data))
+      if (action === 'User_Info_Changed') renewNames()
+    },
+  }
+}
