@@ -12,7 +12,7 @@ const byButton = (address: ImageAddress) => (
 export default {
   name: 'ImageSharePanel',
   states: {
-    网络图片: byButton({ image_uri: '/api/pictures/post/51004/1.svg?w=1'.replace(/^/, location.origin) }),
+    网络图片: byButton({ image_uri: `${location.origin}/api/pictures/post/51004/1.svg` }),
     没有图片: byButton({}),
     坏了的图片: byButton({ url: 'https://files.kelto.example/lost.png' }),
   },
