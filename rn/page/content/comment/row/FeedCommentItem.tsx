@@ -62,12 +62,12 @@ export const FeedCommentItem = memo(function FeedCommentItem(props: FeedCommentI
         <CommentAuthor author={data.u} medalFrom={medalFrom} onPress={() => actions.openContact()}>
           <CommentEggMarker playbackStore={eggPlayback} commentId={data.id} config={getCommentEggConfig(data)} />
         </CommentAuthor>
+        {data.vote_text ? <VoteNote numberOfLines={1}>{data.vote_text}</VoteNote> : null}
         <CommentText
           text={commentText(data, tokens)}
           onPress={() => actions.reply(CommentClickArea.comment_text)}
           onLongPress={() => onLongPress(data)}
         />
-        {data.vote_text ? <VoteNote numberOfLines={1}>{data.vote_text}</VoteNote> : null}
         <CommentActions
           comment={data}
           onShare={canShare ? () => actions.share('cmt_share_icon') : undefined}

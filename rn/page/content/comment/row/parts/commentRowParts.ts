@@ -15,7 +15,7 @@ export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
   VoteNote: text({
     alignSelf: 'flex-start',
     height: 14,
-    marginTop: 4,
+    marginVertical: 4,
     paddingHorizontal: 4,
     borderRadius: 3,
     overflow: 'hidden',

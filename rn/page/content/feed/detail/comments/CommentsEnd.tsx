@@ -9,6 +9,8 @@ interface Props {
   detailStore: Pick<FeedDetailStore, 'headerLoaderStatus'>
   commentStore: FeedDetailCommentStore
   onRetry: () => void
+  /** Asks for the next page. */
+  fetchMore: () => void
   /** Begins a comment. */
   onWrite: () => void
 }
@@ -25,14 +27,19 @@ const { Nobody, Words, Filtered } = makeParts(tokens => ({
   }),
 }))
 
+const foldedEnds = { init: 'idle', success: 'idle', fetching: 'loading', error: 'error' } as const
+
 /** What follows the last comment that is loaded. */
-export const CommentsEnd = observer(function CommentsEnd({ detailStore, commentStore, onRetry, onWrite }: Props) {
+export const CommentsEnd = observer(function CommentsEnd(props: Props) {
+  const { detailStore, commentStore, onRetry, fetchMore, onWrite } = props
   const { commentLoaderStatus: status, commentList, more, isAmbiguity, hasFoldComment } = commentStore
+  const { foldExpanded, foldedRemain, foldedLoadMoreStatus: folded } = commentStore
   if (status === 'fetching') return <FooterLoader status="loading" />
   // The post above may still be the copy that the page was opened with.
   const hasFailed = status === 'error' || detailStore.headerLoaderStatus === 'error'
   if (hasFailed) return <FooterLoader status="error" onErrorClick={onRetry} />
   if (more) return <FooterLoader status="idle" />
+  if (foldExpanded && foldedRemain) return <FooterLoader status={foldedEnds[folded]} onErrorClick={fetchMore} />
   if (isAmbiguity) return <Filtered>已过滤部分不当评论</Filtered>
   if (commentList.length > 0 || hasFoldComment) return <FooterLoader status="empty" />
   return (

@@ -78,9 +78,7 @@ export const DetailList = observer(function DetailList(props: Props) {
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={<Blocks onLayout={onHeaderLayout}>{children}</Blocks>}
-        ListFooterComponent={
-          <CommentsEnd detailStore={detailStore} commentStore={commentStore} onRetry={onRetry} onWrite={onWrite} />
-        }
+        ListFooterComponent={<CommentsEnd {...{ detailStore, commentStore, fetchMore, onRetry, onWrite }} />}
       />
     </ExposureContainer>
   )
