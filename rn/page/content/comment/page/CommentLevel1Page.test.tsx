@@ -26,7 +26,8 @@ async function send(page: Page, text: string) {
   fireEvent.click(page.getByText('发送'))
 }
 
-const answerFirst = async (page: Page) => fireEvent.click((await page.findAllByLabelText('回复'))[0] as HTMLElement)
+const answer = async (page: Page, place = 0) =>
+  fireEvent.click((await page.findAllByLabelText('回复'))[place] as HTMLElement)
 
 const counted = /^\d+条评论$/
 const countOf = async (page: Page) => Number.parseInt((await page.findByText(counted)).textContent ?? '', 10)
@@ -92,7 +93,7 @@ test('what is written and deleted here is on the page of the post too, and the o
   await send(all, '先收藏，周末细看')
   for (const page of [all, post]) await page.findByText('先收藏，周末细看')
 
-  await answerFirst(all)
+  await answer(all)
   await send(all, '周日看完了')
   for (const page of [all, post]) await page.findByText('周日看完了')
   await all.findByText(`${before + 2}条评论`)
@@ -118,13 +119,16 @@ test('what is written and deleted here is on the page of the post too, and the o
   await expect.poll(() => titles(post)).toContain('feed_comment_lv1_exit')
 })
 
-test('an answer that was not sent stays written, and goes out when it is sent again', async () => {
+test.each([
+  ['a comment', 0, ['lv1_cid']],
+  ['an answer', 1, ['lv1_cid', 'lv2_cid']],
+])('what answers %s and was not sent stays written, and goes out once', async (_whom, place, named) => {
   let fails = true
   const page = await openComments('id=51301', {
     answer: (path, reply) => (fails && path.includes('addcmt') ? failure : reply),
   })
   const before = await countOf(page)
-  await answerFirst(page)
+  await answer(page, place)
   await send(page, '我也是')
   await expect.poll(() => page.host.overlays.toast?.text).toBe('服务开小差了')
   expect(board(page)?.value).toBe('我也是')
@@ -133,7 +137,10 @@ test('an answer that was not sent stays written, and goes out when it is sent ag
   fails = false
   fireEvent.click(page.getByText('发送'))
   await page.findByText(`${before + 1}条评论`)
-  expect(page.getAllByText('我也是')).toHaveLength(1)
+  expect(await page.findAllByText(/我也是$/, { ignore: 'textarea' })).toHaveLength(1)
+  const told = page.host.log.entries.filter(({ title }) => title === 'feed_comment_success')
+  expect(told).toMatchObject([{ detail: { fid: '51301', identity: 6, picture: 0 } }])
+  expect(Object.keys(Object(told[0]?.detail)).filter(name => name.endsWith('_cid'))).toEqual(named)
 })
 
 test('an article has no header to ask for, and tells no list of its number', async () => {
