@@ -21,7 +21,7 @@ const { Line, NameBox, Name, Position, Untouched } = makeParts(tokens => ({
   Line: view({ flexDirection: 'row', alignItems: 'center', minHeight: 18 }),
   NameBox: touchable({ flexShrink: 1 }),
   Name: text({ fontSize: 14, lineHeight: 18, color: tokens['common-secondary'] }),
-  Position: touchable({ alignSelf: 'flex-start', maxWidth: '100%', marginTop: 1 }),
+  Position: touchable({ alignSelf: 'flex-start', maxWidth: '100%', marginTop: 1 }, { short: { maxWidth: 220 } }),
   // The whole line leads where the name does: its own link knows less of the author.
   Untouched: view({ pointerEvents: 'none' }),
 }))
@@ -49,7 +49,7 @@ export function CommentAuthor({ author = {}, medalFrom, onPress, children }: Pro
         {children}
       </Line>
       {position ? (
-        <Position onPress={onPress}>
+        <Position short={Boolean(author.is_anony)} onPress={onPress}>
           <Untouched>
             <MarkedText text={position} fontSize={12} lineHeight={16} numberOfLines={1} ellipsizeMode="middle" />
           </Untouched>
