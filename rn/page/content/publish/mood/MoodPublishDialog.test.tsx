@@ -76,13 +76,16 @@ test('a mood that could not be posted stays, to be sent again', async () => {
   })
   await choose(page, '开心')
   write(page, '心情', '周五了')
-  fireEvent.click(page.getByText('发布'))
-  await new Promise(resolve => setTimeout(resolve, 100))
+  const publish = page.getByRole('button', { name: '发布' })
+  const isWaiting = () => publish.getAttribute('aria-disabled') === 'true'
+  fireEvent.click(publish)
+  expect(isWaiting()).toBe(true)
+  await waitFor(() => expect(isWaiting()).toBe(false))
   expect([isOpen(), feeds]).toEqual([true, []])
   expect(page.getByDisplayValue('周五了')).toBeTruthy()
 
   fails = false
-  fireEvent.click(page.getByText('发布'))
+  fireEvent.click(publish)
   await waitFor(() => expect(feeds).toHaveLength(1))
 })
 
