@@ -68,7 +68,7 @@ export function UnwillButton({ data, isV6, onPress, onClickUnwillItem, onClickCo
     <>
       <Control isV6={isV6} accessibilityLabel="不感兴趣" onPress={open} style={style}>
         <Icon>
-          <IconPicture kind="down" size={16} color={tokens['common-tertiary']} />
+          <IconPicture kind="down" size={18} color={tokens['common-tertiary']} />
         </Icon>
       </Control>
       <UnwillPanel
