@@ -36,7 +36,10 @@ export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...butto
   }[control] as [number, number]
   return (
     <Place top={top} right={right}>
-      <UnwillButton {...button} isV6={control !== 'panel'} />
+      <UnwillButton {...button} isV6={control !== 'panel'} style={control === 'panel' && hasNote && inNoteLine} />
     </Place>
   )
 }
+
+/** The touch area ends above the author's own button. The icon stays where it is. */
+const inNoteLine = { height: 35, paddingTop: 15 }
