@@ -46,6 +46,14 @@ test('who comments before the first page has come still gets that page', async (
   expect(ask.mock.lastCall?.[0]).toMatchObject({ page: 0 })
 })
 
+test('a comment that was written while the first page was on its way stays', async () => {
+  const { store } = await open()
+  const asked = store.fetchDetailComments({ fid: 7 })
+  store.addMyComment({ id: 3 })
+  await asked
+  expect([idsOf(store.commentList), store.total]).toEqual([[3, 1, 2], 6])
+})
+
 test('folded comments come page by page, and the block goes with the last of them', async () => {
   const { store } = await open(2)
   await store.fetchDetailComments({ fid: 7 })

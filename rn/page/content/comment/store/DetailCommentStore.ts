@@ -1,3 +1,4 @@
+import { difference } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -104,6 +105,7 @@ export abstract class DetailCommentStore {
   /** Loads the first page or, once there is a list, the next. */
   readonly fetchDetailComments = async (params: object) => {
     runInAction(() => (this.commentLoaderStatus = 'fetching'))
+    const known = this.commentList
     const page = this.commentList.length > 0 || this.more ? this.page + 1 : 0
     const asked: Record<string, unknown> = {
       ...adsParams,
@@ -115,7 +117,7 @@ export abstract class DetailCommentStore {
     if (this.noticedFlag) delete asked[this.noticeKey]
     try {
       const envelope = await this.ask(asked)
-      this.take({ page, ...envelope })
+      this.take({ page, ...envelope }, known)
       if (asked[this.noticeKey]) this.noticedFlag = true
       return envelope
     } catch (error) {
@@ -125,15 +127,18 @@ export abstract class DetailCommentStore {
     }
   }
 
-  private take({ lst, page = 0, more, n = 0, ambiguity_count = 0, folded_cnt = 0 }: CommentListEnvelope) {
+  private take(envelope: CommentListEnvelope, known: readonly CommentRecord[]) {
+    const { lst, page = 0, more, n = 0, ambiguity_count = 0, folded_cnt = 0 } = envelope
     this.commentLoaderStatus = 'success'
     if (!lst) return
     if (page === 0) this.commentSet.clear()
     const fresh = takeNewComments(this.commentSet, lst)
-    this.commentList = page === 0 ? fresh : [...this.commentList, ...fresh]
+    // What was written while the first page was on its way is not on it.
+    const written = page === 0 ? takeNewComments(this.commentSet, difference(this.commentList, known)) : []
+    this.commentList = page === 0 ? [...written, ...fresh] : [...this.commentList, ...fresh]
     this.page = page
     this.more = Boolean(more)
-    if (this.hasTotal) this.total = n
+    if (this.hasTotal) this.total = n + written.length
     this.isAmbiguity = this.hasTotal ? ambiguity_count > 0 : ambiguity_count
     this.foldStore.setHasFoldComment(folded_cnt > 0)
     if (page === 0) folded_cnt > 0 ? this.foldStore.collapse() : this.foldStore.reset()

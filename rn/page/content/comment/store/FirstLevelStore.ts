@@ -1,3 +1,4 @@
+import { difference } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
@@ -72,8 +73,9 @@ export abstract class FirstLevelStore extends CommentingStore {
   protected async fetchFirst() {
     runInAction(() => (this.loadMoreStatus = 'loading'))
     try {
+      const known = this.commentList
       const envelope = await this.requests.first(() => this.askComments(0))
-      if (envelope) this.takeFirst(envelope)
+      if (envelope) this.takeFirst(envelope, known)
       return envelope
     } catch (error) {
       runInAction(() => {
@@ -96,12 +98,16 @@ export abstract class FirstLevelStore extends CommentingStore {
     }
   }
 
-  private takeFirst({ lst, more, n = 0, ambiguity_count = 0 }: CommentListEnvelope) {
+  private takeFirst(envelope: CommentListEnvelope, known: readonly CommentRecord[]) {
+    const { lst, more, n = 0, ambiguity_count = 0 } = envelope
     this.commentSet.clear()
-    this.commentList = takeNewComments(this.commentSet, lst)
+    const fresh = takeNewComments(this.commentSet, lst)
+    // What was written while the page was on its way is not on it.
+    const written = takeNewComments(this.commentSet, difference(this.commentList, known))
+    this.commentList = [...written, ...fresh]
     this.page = 0
     this.more = Boolean(more)
-    this.total = n
+    this.total = n + written.length
     this.isAmbiguity = ambiguity_count
     this.loadMoreStatus = more ? 'success' : 'empty'
   }
