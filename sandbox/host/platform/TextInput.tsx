@@ -5,7 +5,7 @@ import { TextInput as WebTextInput } from 'react-native-web'
 /** Tells how high its text is, as on a device: the browser's never says less than the field's own height. */
 function TextInputWithHeight({ ref, onContentSizeChange, ...props }: TextInputProps & { ref?: Ref<Field> }) {
   const field = useRef<Field & HTMLTextAreaElement>(null)
-  const told = useRef(0)
+  const told = useRef(-1)
   useImperativeHandle(ref, () => field.current as Field)
 
   useLayoutEffect(() => {
