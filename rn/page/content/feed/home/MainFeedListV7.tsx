@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import type { FlatList } from 'react-native'
-import { FooterLoader } from '@/components/loader/FooterLoader'
 import { hearAll } from '@/core/events/broadcastOf'
 import { addPushRedirectListener, type PushRedirect } from '@/core/events/hostListeners'
 import { subscribeTopic } from '@/core/events/subscribeTopic'
@@ -94,24 +93,12 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
     return hearAll(redirects.remove, store.kept.follow(), subscribeTopic('/content/globaltopic'), store.close)
   }, [store, page])
 
-  // The member's own posts stand there already: the state of the first page is said below them.
-  const isStarting = store.list.length === 0 && store.publishFeedList.length > 0
-  const start = (
-    <FooterLoader
-      status={store.loaderStatus}
-      footerText="还没有新动态，下拉刷新看看"
-      onErrorClick={store.initFromStart}
-      wrapperStyle={aboveTabs}
-    />
-  )
-
   return (
     <FeedList
       data={store.mergedFeeds}
       feedCardMap={MainFeedCardMap}
       renderItem={renderItem}
       {...(renderItem && { ItemSeparatorComponent: null })}
-      {...(isStarting && { ListFooterComponent: start })}
       extraFeedInfo={extraFeedInfo}
       isMainScrollView
       listRef={scrollViewRef}
@@ -122,6 +109,8 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
       loadMoreStatus={store.loadMoreStatus}
       onEndReached={store.loadMoreData}
       loaderMoreStyle={aboveTabs}
+      // Below the member's own posts.
+      footerText={store.loaderStatus === 'empty' ? '还没有新动态，下拉刷新看看' : undefined}
       adVideoAutoPlay
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="always"

@@ -115,6 +115,8 @@ export function FeedList<Row extends object = FeedItem>({
   }
 
   const isListed = drawn.length > 0
+  // What the member has just posted may stand there without a first page.
+  const hasFirst = loaderStatus === 'success'
   const list = (
     <KTFlatList
       onEndReachedThreshold={1}
@@ -125,9 +127,9 @@ export function FeedList<Row extends object = FeedItem>({
       ListFooterComponent={
         isListed ? (
           <FooterLoader
-            status={loadMoreStatus}
+            status={hasFirst ? loadMoreStatus : loaderStatus}
             footerText={textOrElement(End, footerText)}
-            onErrorClick={() => askNext({ distanceFromEnd: 0 })}
+            onErrorClick={() => (hasFirst ? askNext({ distanceFromEnd: 0 }) : retryOnInitError?.())}
             wrapperStyle={loaderMoreStyle}
           />
         ) : null

@@ -28,15 +28,18 @@ test('a switch that failed is tried again from the foot of the emptied list', as
   expect(page.queryAllByRole('button', { name: /点赞/ })).not.toHaveLength(0)
 })
 
-test('what the member posts from the page stands in it', async () => {
-  const page = await openPage(asPage)
-  await page.findByText('研发工程师')
+test('what the member posts from the page stands in it, and a list that has failed can still be loaded below', async () => {
+  const page = await openPage(asPage, { mood: 'failing' })
+  await page.findByText('服务开小差了，请稍后再试')
+  page.host.switches.mood = 'normal'
   fireEvent.click(page.getByLabelText('发布'))
   await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
   const [editor] = page.host.overlays.shown
   if (editor?.kind !== 'editor') throw new Error('No editor')
   page.host.overlays.close(editor, () => editor.onSend('今天删了四万行'))
   await page.findByText('今天删了四万行')
+  fireEvent.click(await page.findByText('加载失败，点击重试'))
+  await page.findByText('研发工程师')
 })
 
 testDamagedReplies('same_profession/feeds', answer => openPage('ProfessionFeedList?id=1', { answer }))
