@@ -2,7 +2,7 @@ import { memo, useState } from 'react'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
 import { CommentItemView } from '@/page/content/comment/row/CommentItemView'
-import { buildModalOptions } from '@/page/content/comment/row/parts/commentMenu'
+import { menuFor } from '@/page/content/comment/row/parts/commentMenu'
 import { useReplyActions } from '@/page/content/comment/row/useReplyActions'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 
@@ -34,7 +34,7 @@ export const CommentReplyRow = memo(function CommentReplyRow({ data, lv2Store }:
       <CmtInteractiveDialog
         visible={showCmtInteractiveDialog}
         onClose={() => showDialog(false)}
-        oModalData={data.cmt_options ?? buildModalOptions(data, canShareImg)}
+        oModalData={menuFor(data, canShareImg)}
         onDismissCallback={item => item && choose(item)}
       />
     </CommentItemView>

@@ -13,7 +13,7 @@ import { Answers } from '@/page/content/comment/row/parts/Answers'
 import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
-import { buildModalOptions } from '@/page/content/comment/row/parts/commentMenu'
+import { menuFor } from '@/page/content/comment/row/parts/commentMenu'
 import { CommentColumn, CommentRow, VoteNote } from '@/page/content/comment/row/parts/commentRowParts'
 import { Unread } from '@/page/content/comment/row/parts/Unread'
 import { type FeedCommentItemProps, useFeedCommentActions } from '@/page/content/comment/row/useFeedCommentActions'
@@ -92,7 +92,7 @@ export const FeedCommentItem = memo(function FeedCommentItem(props: FeedCommentI
         <CmtInteractiveDialog
           visible={isMenuOpen}
           onClose={() => openMenu(false)}
-          oModalData={pressed.cmt_options ?? buildModalOptions(pressed, canShare)}
+          oModalData={menuFor(pressed, canShare)}
           onDismissCallback={item => item && actions.choose(item, pressed === data ? undefined : pressed)}
         />
       ) : null}

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { setCurrentPage } from '@/core/page/currentPage'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { buildModalOptions } from '@/page/content/comment/row/parts/commentMenu'
+import { buildModalOptions, menuFor } from '@/page/content/comment/row/parts/commentMenu'
 
 const sent = ['复制', '举报', '删除'].map(text => ({ text, target: `vornkelto://${text}` }))
 
@@ -14,5 +14,13 @@ test.each<[string, Pick<CommentRecord, 'u' | 'options'>, boolean, string]>([
 ])('a long press offers, for %s', (_what, comment, canShare, items) => {
   setCurrentPage({ auth_info: { u: '7' }, req: { component: '' }, react_id: '' })
   const [menu] = buildModalOptions({ id: 1, ...comment }, canShare)
+  expect(menu?.options?.map(({ text }) => text).join(' ')).toBe(items)
+})
+
+test.each([
+  ['the menu of the server', [{ text: '', options: [{ text: '置顶' }] }], '置顶'],
+  ['the usual one in place of an empty menu', [], '回复 复制 举报'],
+])('a long press opens %s', (_what, cmt_options, items) => {
+  const [menu] = menuFor({ id: 1, u: { id: 8 }, cmt_options })
   expect(menu?.options?.map(({ text }) => text).join(' ')).toBe(items)
 })

@@ -43,6 +43,12 @@ export function buildModalOptions({ u, options }: CommentRecord, canShare?: bool
   ]
 }
 
+/** The server's own menu for the comment, where it sends one. */
+export function menuFor(comment: CommentRecord, canShare?: boolean) {
+  const sent = commentMenuOf(comment.cmt_options)
+  return sent.some(({ options }) => options?.length) ? sent : buildModalOptions(comment, canShare)
+}
+
 const kinds: Record<string, string> = {
   复制: 'copy',
   删除: 'delete',
