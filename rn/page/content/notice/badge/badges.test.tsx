@@ -65,16 +65,16 @@ const invitation = (
   </PushSubscribeProvider>
 )
 
-test('an invitation that was put off often enough stays away, on the next page too', async () => {
+test('an invitation that is put off goes, and after the second time no page offers it', async () => {
   const page = await openPage(invitation)
   fireEvent.click(await page.findByLabelText('关闭'))
-  expect(page.getByText('订阅吧')).toBeTruthy()
-  fireEvent.click(page.getByLabelText('关闭'))
   expect(page.queryByText('订阅吧')).toBeNull()
 
-  const next = render(invitation, { wrapper: inPage() })
+  const second = render(invitation, { wrapper: inPage() })
+  fireEvent.click(await second.findByLabelText('关闭'))
+  const third = render(invitation, { wrapper: inPage() })
   await new Promise(resolve => setTimeout(resolve, 20))
-  expect(next.queryByText('订阅吧')).toBeNull()
+  expect(third.queryByText('订阅吧')).toBeNull()
 })
 
 test('who takes it is subscribed', async () => {

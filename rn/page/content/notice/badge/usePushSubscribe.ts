@@ -11,7 +11,7 @@ export interface PushSubscription {
   subscribe_key: string
   /** What the member reads it as. */
   category: string
-  /** How often the member may put the invitation off before it stays away. Without it: always. */
+  /** How often the member may put the invitation off before no page offers it again. Without it: always. */
   limit?: number
   /** Under which the host keeps the answer. Without it the answer lasts as long as the page. */
   cache_key?: string
@@ -24,6 +24,7 @@ export function usePushSubscribe(subscription: PushSubscription) {
   const { subscribe_key, limit = Number.POSITIVE_INFINITY, cache_key } = subscription
   const { react_id } = usePageContext()
   const [given, setGiven] = useState<{ subscribed?: unknown; put_off?: number }>()
+  const [isPutOff, setPutOff] = useState(false)
 
   useEffect(() => {
     const reading = cache_key ? getCacheData(cache_key) : Promise.resolve()
@@ -40,11 +41,14 @@ export function usePushSubscribe(subscription: PushSubscription) {
   return {
     ...subscription,
     isSubscribed: Boolean(subscribed),
-    isOffered: given !== undefined && !subscribed && put_off < limit,
+    isOffered: given !== undefined && !subscribed && !isPutOff && put_off < limit,
     async subscribe() {
       const taken = await askHost(KeltoNative.openSubscribeDialog, react_id, subscribe_key)
       if (taken === 'true') keep({ subscribed: true })
     },
-    putOff: () => keep({ put_off: put_off + 1 }),
+    putOff() {
+      setPutOff(true)
+      keep({ put_off: put_off + 1 })
+    },
   }
 }

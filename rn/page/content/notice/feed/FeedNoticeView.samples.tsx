@@ -28,6 +28,10 @@ export default samplesOf(FeedNoticeView, {
     ...{ notice_type: 2, name: '杜若、唐小满等5人', text: '赞了你的动态' },
     notice_extra_info: { avatars: faces.slice(0, 5) },
   }),
+  几个人里有人没有头像: notice({
+    ...{ notice_type: 2, name: '杜若、唐小满', text: '赞了你的动态' },
+    notice_extra_info: { avatars: ['', ...faces.slice(0, 1)] },
+  }),
   没有头像和帖子: notice({
     name: '匿名用户',
     avatar: undefined,
