@@ -150,7 +150,7 @@ export function FeedActionBarClassic({
   const renderCommentText = () => {
     const { comment_cnt } = data?.action_bar ?? {}
     const isFirst = interaction_first === '1' && feed.config?.has_comments === 0
-    return getCommentLabel(comment_cnt, { defaultEmptyLabel: isFirst ? '抢首评' : '评论' })
+    return getCommentLabel(comment_cnt, { ...feed.style1, defaultEmptyLabel: isFirst ? '抢首评' : '评论' })
   }
 
   const size = isV6 ? scaleSize(32) : 18

@@ -95,12 +95,13 @@ test('a like draws the bar alone, and the first one brings up a hint, once', asy
   expect(hint()).toBeNull()
 })
 
-test.each([
-  ['1', { has_comments: 0 }, '抢首评'],
-  ['1', {}, '评论'],
-  ['0', { has_comments: 0 }, '评论'],
-])('with interaction_first %s and %j the comment option says %s', async (interaction_first, config, word) => {
-  const feed = { ...makePost(), config }
+test.each<[string, FeedItem, string]>([
+  ['1', { config: { has_comments: 0 } }, '抢首评'],
+  ['1', { config: {} }, '评论'],
+  ['0', { config: { has_comments: 0 } }, '评论'],
+  ['1', { config: { has_comments: 0 }, style1: { is_job_qa: 1 } }, '回答'],
+])('with interaction_first %s and %j the comment option says %s', async (interaction_first, post, word) => {
+  const feed = { ...makePost(), ...post }
   const page = await openPage(
     <FeedActionBarClassic feed={feed} data={feed.common} interaction_first={interaction_first} />,
   )
