@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode, Ref } from 'react'
+import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import type { SentComment } from '@/page/content/comment/api/commentApi'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
@@ -64,6 +65,7 @@ export const CommentBar = observer(function CommentBar(props: Props) {
         scene="feed"
         visibleStatus={keyboardPanelVisible as PanelStatus}
         changePanelVisible={changePanelVisible}
+        beforeSend={() => badProfileIntercept()}
         sendComment={sendComment}
         onSendSuccess={onSendSuccess}
         supplementNode={supplementNode}

@@ -54,6 +54,14 @@ test('who may only look at a circle is asked to prove where they work', async ()
   expect(board(page)).toBeNull()
 })
 
+test('who has too little of a profile is led to it, and what they wrote stays', async () => {
+  const page = await openComments('id=51301&openKeyboard=1', { account: 'newcomer' })
+  await send(page, '请问还招人吗')
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '先让大家认识你' }])
+  expect(board(page)?.value).toBe('请问还招人吗')
+  expect(titles(page).filter(title => title.includes('addcmt'))).toEqual([])
+})
+
 test('the name that was chosen last is taken, but where real names alone are allowed', async () => {
   const free = await openComments('id=51301')
   fireEvent.click(await free.findByLabelText('评论身份：林晚'))
