@@ -42,7 +42,7 @@ interface Props
   onCancel: () => void
 }
 
-const { Layer, Mask, Panel } = makeParts(tokens => ({
+const { Layer, Mask, Panel, Names } = makeParts(tokens => ({
   Layer: view({ position: 'absolute', inset: 0, zIndex: 10, justifyContent: 'flex-end', overflow: 'hidden' }),
   Mask: touchable({ position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' }),
   Panel: view({
@@ -51,6 +51,7 @@ const { Layer, Mask, Panel } = makeParts(tokens => ({
     borderTopRightRadius: 12,
     backgroundColor: tokens['bg-card'],
   }),
+  Names: view({ marginBottom: 12, borderBottomWidth: 0.5, borderBottomColor: tokens['common-border'] }),
 }))
 
 // Android makes the window smaller.
@@ -79,7 +80,11 @@ export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode, ..
       <Mask accessibilityLabel="收起评论" activeOpacity={1} onPress={props.onCancel} />
       {props.topNode}
       <Panel>
-        {isChoosingName ? <IdentityList names={commentUserNames} onChange={changeNames} /> : null}
+        {isChoosingName ? (
+          <Names>
+            <IdentityList names={commentUserNames} onChange={changeNames} />
+          </Names>
+        ) : null}
         {props.supplementNode}
         {props.showScoreRating ? <DraftScore draft={draft} /> : null}
         <CommentInputToolbar

@@ -42,7 +42,7 @@ export const AnswerPreview = memo(function AnswerPreview({ answer, medalFrom, ac
   const openAuthor = () => openContact(answer)
   return (
     <Row>
-      <Unread comment={answer} onRead={() => onRead(answer)} />
+      <Unread isAnswer comment={answer} onRead={() => onRead(answer)} />
       <PersonAvatar contact={answer.u} avatarSize={18} onPress={openAuthor} />
       <Column>
         <CommentAuthor author={answer.u} medalFrom={medalFrom} onPress={openAuthor} />

@@ -9,17 +9,22 @@ import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 interface Props {
   comment: CommentRecord
   onRead: () => void
+  /** Within a row it needs room of its own around the answer. */
+  isAnswer?: boolean
 }
 
 const { Light } = makeParts(tokens => ({
-  Light: view({ position: 'absolute', inset: 0, backgroundColor: tokens['common-blue-bg'], pointerEvents: 'none' }),
+  Light: view(
+    { position: 'absolute', inset: 0, backgroundColor: tokens['common-blue-bg'], pointerEvents: 'none' },
+    { framed: { top: -6, left: -8, right: -8, borderRadius: 8 } },
+  ),
 }))
 
 /** So long it takes to see what is new. */
 const readAfter = 3000
 
 /** The light behind a comment that arrived while the page is open. */
-export const Unread = observer(function Unread({ comment, onRead }: Props) {
+export const Unread = observer(function Unread({ comment, onRead, isAnswer = false }: Props) {
   const isLit = Boolean(useRecordPart(comment, ({ unread_sign }) => unread_sign))
   const read = useEffectEvent(onRead)
   useEffect(() => {
@@ -27,5 +32,5 @@ export const Unread = observer(function Unread({ comment, onRead }: Props) {
     const timer = setTimeout(read, readAfter)
     return () => clearTimeout(timer)
   }, [isLit])
-  return isLit ? <Light /> : null
+  return isLit ? <Light framed={isAnswer} /> : null
 })
