@@ -12,10 +12,7 @@ const blade = turn => `<path d="M12 3.6 8.2 10.2" transform="rotate(${turn} 12 1
 /** Where a member can share to. */
 export const channels = squares(48, {
   KeltoFeed: round(blue, '<rect x="4" y="4.4" width="16" height="15.2" rx="3"/><path d="M8 9h8M8 12.4h8M8 15.8h4.4"/>'),
-  WeiXinFriend: round(
-    '#22ac5e',
-    chats,
-  ),
+  WeiXinFriend: round('#22ac5e', chats),
   WeiXinCircle: round('#12a18b', `<circle cx="12" cy="12" r="8.4"/>${[0, 60, 120, 180, 240, 300].map(blade).join('')}`),
   QQ: round(
     '#1e9be9',

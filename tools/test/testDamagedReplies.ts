@@ -33,6 +33,8 @@ export function testDamagedReplies(path: string, open: (answer: TestSwitches['an
         wounded = woundReply(reply, given)
         return wounded.reply
       })
+      // A busy machine takes its time for the page's modules.
+      await vi.waitUntil(() => wounded, { timeout: 20_000, interval: 1 }).catch(() => {})
       const isDrawn = () => wounded && !textsIn(page.container).includes(loading)
       await vi.waitUntil(isDrawn, { timeout: 3000, interval: 1 }).catch(() => {})
       if (!wounded) throw new Error(`The page asks for no ${path}`)
