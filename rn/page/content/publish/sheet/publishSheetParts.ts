@@ -16,7 +16,7 @@ export const publishSheetParts = makeParts(tokens => ({
     borderTopRightRadius: 12,
     backgroundColor: tokens['bg-card'],
   }),
-  Close: image({ width: 14, height: 14, margin: 20 }),
+  Close: image({ width: 14, height: 14, margin: 20, tintColor: tokens['common-primary'] }),
   PublishIconWrap: view({ flexDirection: 'row', justifyContent: 'center', marginTop: 52 }),
   IconContainer: view({ alignItems: 'center', marginHorizontal: 32 }),
   PublishIcon: image(circle(60)),

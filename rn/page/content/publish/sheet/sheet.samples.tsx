@@ -38,7 +38,7 @@ const sheet = (
       </PublishIconWrap>
       <PanelFooter>
         <PublishButton onPress={() => toast('草稿箱')}>
-          <PublishLogo source={{ uri: getResourceUri({ url: right }) }} />
+          <PublishLogo source={{ uri: getResourceUri({ url: right }) }} tintColor="#0052FF" />
           <PublishText>草稿箱</PublishText>
         </PublishButton>
       </PanelFooter>
