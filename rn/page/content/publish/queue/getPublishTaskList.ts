@@ -1,4 +1,4 @@
-import { askHostJson } from '@/core/host/askHost'
+import { readHostJson } from '@/core/host/askHost'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import { listOf } from '@/core/record/values'
 import { type PublishTask, publishTask } from '@/page/content/publish/queue/PublishTask'
@@ -8,7 +8,7 @@ const tasks = listOf(publishTask)
 
 /** The posts of a container and target whose state is in the mask, as the host orders them. */
 export async function readPublishTasks(container: string, target: string, mask: number = pendingStatuses) {
-  const { feeds } = await askHostJson({ feeds: [] }, KeltoNativeFeed.getPublishTasks, container, mask, target)
+  const { feeds } = await readHostJson({ feeds: [] }, KeltoNativeFeed.getPublishTasks, container, mask, target)
   return tasks(feeds) ?? []
 }
 
