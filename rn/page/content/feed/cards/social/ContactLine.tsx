@@ -50,10 +50,10 @@ export const ContactLine = ({ contact, onPressAvatar }: Props) => {
       </AvatarWrapV2>
       <NameAndCompanyWrap>
         <NameRow>
-          {name ? <Name text={name} numberOfLines={1} /> : null}
-          {name_sub_str ? <NameSub text={name_sub_str} numberOfLines={1} /> : null}
+          {name ? <Name text={name} numberOfLines={1} ellipsizeMode="middle" /> : null}
+          {name_sub_str ? <NameSub text={name_sub_str} numberOfLines={1} ellipsizeMode="middle" /> : null}
         </NameRow>
-        {desc ? <Desc text={desc} numberOfLines={1} /> : null}
+        {desc ? <Desc text={desc} numberOfLines={1} ellipsizeMode="middle" /> : null}
       </NameAndCompanyWrap>
     </UserInfoV2>
   )

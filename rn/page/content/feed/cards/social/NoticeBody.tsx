@@ -27,7 +27,7 @@ export function NoticeBody({ notice, onPressButton }: Props) {
       {text ? <Words text={text} numberOfLines={3} /> : null}
       {sub_text || button?.text ? (
         <Foot>
-          {sub_text ? <SubWords text={sub_text} numberOfLines={1} /> : null}
+          {sub_text ? <SubWords text={sub_text} numberOfLines={1} ellipsizeMode="middle" /> : null}
           {button?.text ? (
             <Button type="button_s_exact_blue_round" onPress={onPressButton}>
               {button.text}

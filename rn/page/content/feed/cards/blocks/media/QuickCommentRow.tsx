@@ -46,7 +46,7 @@ const looks = {
   socialMood: { Face: SocialCommonAvatar, Chip: SocialCommentItem, color: deepBlue, cut: 'tail' },
   post: { Face: CommonAvatar, Chip: CommentItemV2, color: deepBlue, cut: 'middle' },
   friend: { Face: CommonAvatar, Chip: CommentItemV2, color: deepBlue, cut: 'tail' },
-  friendShell: { Face: null, Chip: CommentItem, color: deepBlue, cut: 'tail' },
+  friendShell: { Face: null, Chip: CommentItem, color: deepBlue, cut: 'middle' },
   notice: { Face: NoticeAvatar, Chip: CommentItemV2, color: deepBlue, cut: 'middle' },
 } as const
 
