@@ -21,6 +21,11 @@ export abstract class ChosenFeedStore extends PublishTaskListStore {
     makeObservable<this, 'load'>(this, { isSwitching: observable, load: action })
   }
 
+  /** The same as `repeated`, as callers of these lists know it. */
+  get feedSet() {
+    return this.repeated
+  }
+
   /** Asks for the posts of a choice or, without one, of what the member chose before. */
   protected abstract askFor(choice: Id | undefined, page: number): Promise<FeedEnvelope>
 
