@@ -11,6 +11,7 @@ const person = record({
 })
 
 const comment = record({
+  id,
   text,
   /** Only told of: what they look like does not matter here. */
   images: listOf(asItCame<unknown>()),

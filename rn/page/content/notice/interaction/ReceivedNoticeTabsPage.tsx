@@ -8,7 +8,6 @@ import { TopTabs } from '@/components/tab/TopTabs'
 import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { appendParams } from '@/core/util/urls'
 import { getCommunityNoticeApi } from '@/page/content/notice/community/communityNoticeApi'
 import { FollowedContentList } from '@/page/content/notice/community/FollowedContentList'
 import { NewFollowerList } from '@/page/content/notice/community/NewFollowerList'
@@ -16,6 +15,7 @@ import { ITEM_CONFIGS, TAB_BADGE_TYPE } from '@/page/content/notice/community/no
 import type { InteractionNotice } from '@/page/content/notice/interaction/InteractionNotice'
 import { ReceivedCommentPane } from '@/page/content/notice/interaction/ReceivedCommentPane'
 import { ReceivedLikePane } from '@/page/content/notice/interaction/ReceivedLikePane'
+import { replyRoute } from '@/page/content/notice/interaction/replyRoute'
 
 type PaneKey = keyof typeof TAB_BADGE_TYPE
 
@@ -65,9 +65,7 @@ function Panes({ news }: { news: News }) {
     setActive(index)
     setSeen([...seen, index])
   }
-  const onReplyPress = ({ target }: InteractionNotice) => {
-    if (target) openSchemaThrottle(context, appendParams(target, { keyboard: 1 }))
-  }
+  const onReplyPress = (notice: InteractionNotice) => openSchemaThrottle(context, replyRoute(notice))
 
   const tabs = keys.map((key, index) => ({
     key,

@@ -27,11 +27,13 @@ test('one face leads to the member, several to their list', async () => {
   await expect.poll(() => host.pages.front?.req.query).toMatchObject({ uid: '1022' })
 })
 
-test('a reply is offered where the page can take it, and opens the keyboard', async () => {
-  const { host, ...page } = await openPage('ReceivedNoticeTabsPage')
-  const [reply] = await page.findAllByText('回复')
+test('a reply is offered where the page can take it, and begins at once', async () => {
+  const { openTop, ...page } = await openPage('ReceivedNoticeTabsPage')
+  const [, reply] = await page.findAllByText('回复')
   fireEvent.click(reply as Element)
-  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ id: '51107', keyboard: '1' })
+  await expect.poll(() => page.host.pages.front?.target).toBe('CommentLevel2Page')
+  await openTop()
+  expect((await screen.findByRole('textbox')).getAttribute('placeholder')).toContain('梁初九')
 })
 
 test('each pane is recorded once, with its new notices', async () => {

@@ -1,0 +1,17 @@
+import { toJson } from '@/core/host/Json'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { fromQuery } from '@/core/util/query'
+import { appendParams } from '@/core/util/urls'
+import type { InteractionNotice } from '@/page/content/notice/interaction/InteractionNotice'
+
+/**
+ * Where the comment of a notice is answered. A post that has comments opens without the input, the page of one comment
+ * with it. Of an answer nothing tells whose page it stands on, so that one is found in the post.
+ */
+export function replyRoute({ target = '', cmt, replied_cmt }: InteractionNotice) {
+  const { component, id: fid, cid } = fromQuery(target.slice(target.indexOf('?') + 1))
+  const isOnItsOwn = component === 'FeedDetailPage' && cid && cmt?.id && !replied_cmt
+  if (!isOnItsOwn) return appendParams(target, { keyboard: 1 })
+  const lv2CommentData = toJson({ id: cmt.id, rt: cmt.text, u: { name: cmt.user?.username } })
+  return screenRoute('CommentLevel2Page', { pannable: 1, fid, cid, lv2CommentData })
+}
