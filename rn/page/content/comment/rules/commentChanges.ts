@@ -138,3 +138,9 @@ export function applyExit(list: CommentRecord[], { comment: left, state, lv2Cmt 
   })
   return 0
 }
+
+/** The reader has seen a comment that came while the page was open, or the answer at this place under it. */
+export function markRead(comment: CommentRecord | undefined, answerAt = -1) {
+  const read = comment?.cmt?.[answerAt] ?? comment
+  if (read?.unread_sign) changeRecord(read, () => (read.unread_sign = 0))
+}

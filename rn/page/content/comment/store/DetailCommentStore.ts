@@ -4,7 +4,6 @@ import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
-import { changeRecord } from '@/core/store/sharedRecord'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { adsParams } from '@/page/ad/adsParams'
@@ -17,6 +16,7 @@ import {
   type CommentExit,
   countAsGone,
   keepAway,
+  markRead,
   type ReplyChange,
   removeComment,
   takeNewComments,
@@ -187,12 +187,12 @@ export abstract class DetailCommentStore {
 
   readonly setCommentUnreadSign = (index: number, subIndex = -1, isFolded = false) => {
     if (isFolded) this.foldStore.setCommentUnreadSign(index, subIndex)
-    else readSign(this.commentList[index], subIndex)
+    else markRead(this.commentList[index], subIndex)
   }
 
   readonly setCommentUnreadSignById = (id: Id, subIndex = -1, isFolded = false) => {
     const list = isFolded ? this.foldedCommentList : this.commentList
-    readSign(
+    markRead(
       list.find(comment => isSameId(comment.id, id)),
       subIndex,
     )
@@ -221,9 +221,4 @@ export abstract class DetailCommentStore {
     if (first || second) this.foldStore.syncAfterMutation()
     return first || second
   }
-}
-
-function readSign(comment: CommentRecord | undefined, subIndex: number) {
-  const read = comment?.cmt?.[subIndex] ?? comment
-  if (read?.unread_sign) changeRecord(read, () => (read.unread_sign = 0))
 }

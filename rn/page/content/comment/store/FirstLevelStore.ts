@@ -4,7 +4,6 @@ import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { toast } from '@/core/message/toast'
 import { err_to_msg } from '@/core/request/RequestError'
-import { changeRecord } from '@/core/store/sharedRecord'
 import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import {
   applyExit,
@@ -13,6 +12,7 @@ import {
   type CommentExit,
   countAsGone,
   keepAway,
+  markRead,
   type ReplyChange,
   removeComment,
   takeNewComments,
@@ -141,11 +141,7 @@ export abstract class FirstLevelStore extends CommentingStore {
     return undefined
   }
 
-  readonly setCommentUnreadSign = (index: number, subIndex = -1) => {
-    const comment = this.commentList[index]
-    const read = comment?.cmt?.[subIndex] ?? comment
-    if (read?.unread_sign) changeRecord(read, () => (read.unread_sign = 0))
-  }
+  readonly setCommentUnreadSign = (index: number, subIndex = -1) => markRead(this.commentList[index], subIndex)
 
   updateCommentLv2(change: ReplyChange) {
     this.change(list => applyReplyChange(list, change, this.seen))

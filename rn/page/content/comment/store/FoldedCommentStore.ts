@@ -1,7 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { changeRecord } from '@/core/store/sharedRecord'
 import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { applyExit, type CommentExit, takeNewComments } from '@/page/content/comment/rules/commentChanges'
+import { applyExit, type CommentExit, markRead, takeNewComments } from '@/page/content/comment/rules/commentChanges'
 
 type AskFolded = (params: {
   fid?: unknown
@@ -93,11 +92,7 @@ export class FoldedCommentStore {
     this.syncAfterMutation()
   }
 
-  readonly setCommentUnreadSign = (index: number, subIndex = -1) => {
-    const comment = this.foldedCommentList[index]
-    const read = comment?.cmt?.[subIndex] ?? comment
-    if (read?.unread_sign) changeRecord(read, () => (read.unread_sign = 0))
-  }
+  readonly setCommentUnreadSign = (index: number, subIndex = -1) => markRead(this.foldedCommentList[index], subIndex)
 
   updateCommentLv1(exit: CommentExit) {
     this.changeList(list => applyExit(list, exit))

@@ -1,42 +1,27 @@
 import { observer } from 'mobx-react-lite'
-import { FollowButtonView } from '@/components/button/FollowButtonView'
 import { PersonRow } from '@/components/layout/PersonRow'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
-import type { Follow } from '@/core/list/Follow'
 import { usePagedList } from '@/core/list/usePagedList'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { changeById, watchRecord } from '@/core/store/sharedRecord'
-import { CueHelper } from '@/page/content/feed/pages/follow/CueHelper'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { FollowMember, followMembers } from '@/page/content/feed/pages/follow/FollowMember'
 import { getListApi, type RecommendedPerson } from '@/page/content/feed/pages/follow/followRequests'
 
 const fetcher = async (page: number) => [await getListApi({ page }), page + 1] as const
 
-const follow: Follow<RecommendedPerson> = change =>
-  CueHelper.addListener((id, followed) => change(people => changeById(people, id, { followed }))).remove
+const follow = followMembers<RecommendedPerson>()
 
 const Recommended = observer(function Recommended({ person }: { person: RecommendedPerson }) {
   const context = usePageContext()
   const { id, followed, rec_reason } = watchRecord(person)
-  const toggle = async (isFollowed: boolean) => {
-    let now: number | undefined
-    await CueHelper.cueOne({
-      uid: id,
-      targetCueStatus: isFollowed ? 0 : 1,
-      react_id: context.react_id,
-      onSuccess: done => {
-        now = done
-      },
-    })
-    return now
-  }
   return (
     <PersonRow
       person={person}
       note={rec_reason}
-      right={<FollowButtonView followed={followed} fetchFollow={toggle} />}
+      right={<FollowMember id={id} followed={followed} />}
       onPress={() => openSchemaThrottle(context, screenRoute('ContactDetail', { uid: id, dstu: id }))}
     />
   )
