@@ -13,8 +13,10 @@ test('two columns draw what is near the screen, and the server learns what was s
   const told = new URLSearchParams((await next).postData() ?? '').get('expose_infos') ?? '{}'
   expect(Object.keys(JSON.parse(told).ai_trend ?? {})).not.toHaveLength(0)
 
-  for (let turn = 0; turn < 4; turn++) await scroll(page, 0, 600)
-  await expect.poll(() => first.count()).toBe(0)
-  for (let turn = 0; turn < 5; turn++) await scroll(page, 0, -600)
-  await first.waitFor()
+  const scrolledBy = (distance: number) => async () => {
+    await scroll(page, 0, distance)
+    return first.count()
+  }
+  await expect.poll(scrolledBy(600)).toBe(0)
+  await expect.poll(scrolledBy(-600)).toBe(1)
 })
