@@ -38,6 +38,14 @@ export function takeNewComments(known: Set<string>, page: readonly CommentRecord
   })
 }
 
+/** The member's own, just written: first, and lit until it is read. The same list where it stands already. */
+export function withMyComment(known: Set<string>, list: readonly CommentRecord[], { ...comment }: CommentRecord) {
+  if (known.has(String(comment.id))) return list
+  known.add(String(comment.id))
+  comment.unread_sign = 1
+  return [comment, ...list]
+}
+
 /** Shows a like, or one taken back, on a comment or an answer. */
 export function applyLike(list: readonly CommentRecord[], cid: Id, like: number) {
   for (const comment of list) {

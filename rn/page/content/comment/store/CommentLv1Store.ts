@@ -1,6 +1,5 @@
 import { action, makeObservable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
-import { hearAll } from '@/core/events/broadcastOf'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
@@ -17,12 +16,12 @@ import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/id
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
-import { memberNews } from '@/page/content/comment/store/memberNews'
+import { withMemberNews } from '@/page/content/comment/store/memberNews'
+import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { feedActionChanged, feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
-import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
 
 /** Articles bring no header of a post. */
 const articleType = 6
@@ -33,26 +32,24 @@ export class CommentLv1Store extends FirstLevelStore {
   headerData: DetailHeader = {}
   private idOnly: FeedItem = {}
 
-  private readonly memberNews = memberNews(this)
-  private readonly handlers = broadcastHandlers(
-    on(feedActionChanged, change => this.isMine(change) && this.updateHeaderFeedAction(change)),
-    on(feedReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
-    on(feedRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
-    on(feedCommentAdded, news => this.isMine(news) && news.comment && this.addMyComment(news.comment)),
-    on(feedCommentChanged, ({ type, cid: id, ...news }) => {
-      if (type === 2 && id !== undefined && this.isMine(news)) this.updateCommentLv1({ comment: { id }, state: 1 })
-    }),
+  private readonly news = withMemberNews(
+    this,
+    broadcastHandlers(
+      on(feedActionChanged, change => this.isMine(change) && this.updateHeaderFeedAction(change)),
+      on(feedReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
+      on(feedRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
+      on(feedCommentAdded, news => this.isMine(news) && news.comment && this.addMyComment(news.comment)),
+      on(feedCommentChanged, ({ type, cid: id, ...news }) => {
+        if (type === 2 && id !== undefined && this.isMine(news)) this.updateCommentLv1({ comment: { id }, state: 1 })
+      }),
+    ),
   )
+  readonly listen = this.news.listen
+  readonly actionToWebviewHandler = this.news.take
 
   constructor() {
     super()
     makeObservable(this, { headerData: observableRef, initFromRoute: action })
-  }
-
-  readonly listen = () => hearAll(this.memberNews.listen(), this.handlers.listen())
-  readonly actionToWebviewHandler = (event: { action?: string; data?: unknown } = {}) => {
-    this.memberNews.take(event)
-    this.handlers.take(event.data)
   }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
@@ -110,8 +107,7 @@ export class CommentLv1Store extends FirstLevelStore {
   }
 
   protected override refuseGlance() {
-    if (this.headerData.is_general_circle_glanced) sendAuthorityEmitter()
-    return Boolean(this.headerData.is_general_circle_glanced)
+    return refuseGlance(this.headerData.is_general_circle_glanced)
   }
 
   protected override askComments(page: number) {

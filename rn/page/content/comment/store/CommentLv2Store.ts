@@ -12,8 +12,8 @@ import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { applyLike, type ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { feedItem } from '@/page/content/feed/model/FeedItem'
-import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
 
 type Id = CommentRecord['id']
 
@@ -146,7 +146,6 @@ export class CommentLv2Store extends FirstLevelStore {
   }
 
   protected override refuseGlance() {
-    if (this.headerData.is_general_circle_glanced) sendAuthorityEmitter()
-    return Boolean(this.headerData.is_general_circle_glanced)
+    return refuseGlance(this.headerData.is_general_circle_glanced)
   }
 }

@@ -20,6 +20,7 @@ import {
   type ReplyChange,
   removeComment,
   takeNewComments,
+  withMyComment,
 } from '@/page/content/comment/rules/commentChanges'
 import type { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 
@@ -156,13 +157,10 @@ export abstract class DetailCommentStore {
     this.total = total
   }
 
-  /** The member's own, just written: first, and lit until it is read. */
-  addMyComment({ ...comment }: CommentRecord) {
-    if (this.commentSet.has(String(comment.id))) return
-    comment.unread_sign = 1
-    this.commentSet.add(String(comment.id))
-    this.commentList = [comment, ...this.commentList]
-    this.total += 1
+  addMyComment(comment: CommentRecord) {
+    const list = withMyComment(this.commentSet, this.commentList, comment)
+    this.total += list.length - this.commentList.length
+    this.commentList = list
   }
 
   readonly likeComment = async ({ cid, like }: Liked) => {

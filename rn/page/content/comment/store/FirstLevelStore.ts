@@ -16,6 +16,7 @@ import {
   type ReplyChange,
   removeComment,
   takeNewComments,
+  withMyComment,
 } from '@/page/content/comment/rules/commentChanges'
 import { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 
@@ -152,13 +153,10 @@ export abstract class FirstLevelStore extends CommentingStore {
     this.change(list => -applyExit(list, exit))
   }
 
-  /** The member's own, just written: first, and lit until it is read. */
-  addMyComment({ ...comment }: CommentRecord) {
-    if (this.commentSet.has(String(comment.id))) return
-    comment.unread_sign = 1
-    this.commentSet.add(String(comment.id))
-    this.commentList = [comment, ...this.commentList]
-    this.total += 1
+  addMyComment(comment: CommentRecord) {
+    const list = withMyComment(this.commentSet, this.commentList, comment)
+    this.total += list.length - this.commentList.length
+    this.commentList = list
   }
 
   /** The list stays the same one unless rows came or went: what changes in a comment redraws its row alone. */

@@ -1,6 +1,5 @@
 import { action, makeObservable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
-import { hearAll } from '@/core/events/broadcastOf'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
@@ -14,8 +13,8 @@ import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { gossipRepliesClosed, gossipReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
-import { memberNews } from '@/page/content/comment/store/memberNews'
-import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+import { withMemberNews } from '@/page/content/comment/store/memberNews'
+import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
@@ -29,22 +28,20 @@ export class GossipCommentLv1Store extends FirstLevelStore {
   /** Names the panel in records. */
   page_belong = 'gossip_comment_panel'
 
-  private readonly memberNews = memberNews(this)
-  private readonly handlers = broadcastHandlers(
-    on(gossipActionChanged, change => this.updateHeaderGossipAction(change)),
-    on(gossipReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
-    on(gossipRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
+  private readonly news = withMemberNews(
+    this,
+    broadcastHandlers(
+      on(gossipActionChanged, change => this.updateHeaderGossipAction(change)),
+      on(gossipReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
+      on(gossipRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
+    ),
   )
+  readonly listen = this.news.listen
+  readonly actionToWebviewHandler = this.news.take
 
   constructor() {
     super()
     makeObservable(this, { headerData: observableRef, initFromRoute: action })
-  }
-
-  readonly listen = () => hearAll(this.memberNews.listen(), this.handlers.listen())
-  readonly actionToWebviewHandler = (event: { action?: string; data?: unknown } = {}) => {
-    this.memberNews.take(event)
-    this.handlers.take(event.data)
   }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
@@ -117,9 +114,7 @@ export class GossipCommentLv1Store extends FirstLevelStore {
 
   protected override refuseGlance() {
     const { is_general_circle_glanced, is_company_circle_glanced } = this.headerData
-    const isRefused = Boolean(is_general_circle_glanced || is_company_circle_glanced)
-    if (isRefused) sendAuthorityEmitter()
-    return isRefused
+    return refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
   }
 
   protected override askComments(page: number) {

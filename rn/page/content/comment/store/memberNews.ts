@@ -1,3 +1,4 @@
+import type { broadcastHandlers } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
 import { userInfoChanged, wayChanged } from '@/page/content/comment/store/commentBroadcasts'
 
@@ -10,17 +11,18 @@ interface Store {
   renewNames: () => void
 }
 
-/** What the pages of all comments hear of the member. */
-export function memberNews(store: Store) {
+/** What the pages of all comments hear of the member, beside that of their content. */
+export function withMemberNews(store: Store, content: ReturnType<typeof broadcastHandlers>) {
   const takeWay = ({ src_page }: { src_page?: unknown } = {}) => {
     if (!store.srcPingArgs.pre_src_page) store.srcPingArgs.pre_src_page = src_page
   }
   const renewNames = () => void setTimeout(store.renewNames, namesDelay)
   return {
-    listen: () => hearAll(wayChanged.hear(takeWay), userInfoChanged.hear(renewNames)),
-    take({ action, data }: { action?: string; data?: unknown }) {
+    listen: () => hearAll(wayChanged.hear(takeWay), userInfoChanged.hear(renewNames), content.listen()),
+    take({ action, data }: { action?: string; data?: unknown } = {}) {
       if (action === 'global_info_changed') takeWay(wayChanged.read(data))
       if (action === 'User_Info_Changed') renewNames()
+      content.take(data)
     },
   }
 }

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type Ref, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
@@ -128,7 +129,7 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           rePublishFeed={props.rePublishFeed}
         />
         <GossipHeaderCore
-          {...headerSettings(props)}
+          {...pick(props, headerSettings)}
           gossip={gossip}
           onClickHeader={onClickHeader}
           onClickUnwillIcon={() =>
@@ -161,26 +162,15 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
   )
 })
 
-const headerSettings = ({
-  showCircleInfo,
-  showTime,
-  showViews,
-  showMyGossipViews,
-  showMyGossipLimitTip,
-  showNewMessage,
-  showUnwill,
-  showDelBtn,
-  prohibitOpenProfile,
-  renderHeaderRightIcon,
-}: HeaderSettings): HeaderSettings => ({
-  showCircleInfo,
-  showTime,
-  showViews,
-  showMyGossipViews,
-  showMyGossipLimitTip,
-  showNewMessage,
-  showUnwill,
-  showDelBtn,
-  prohibitOpenProfile,
-  renderHeaderRightIcon,
-})
+const headerSettings = [
+  'showCircleInfo',
+  'showTime',
+  'showViews',
+  'showMyGossipViews',
+  'showMyGossipLimitTip',
+  'showNewMessage',
+  'showUnwill',
+  'showDelBtn',
+  'prohibitOpenProfile',
+  'renderHeaderRightIcon',
+] as const
