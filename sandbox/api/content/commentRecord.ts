@@ -2,7 +2,7 @@ import type { CommentRecord, CommentUser } from '@/page/content/comment/record/C
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { people } from '../../world/people'
-import type { Comment, Post } from '../../world/posts/Post'
+import type { Comment, Thread } from '../../world/posts/Post'
 import { avatarUrl, maskUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 
@@ -23,13 +23,16 @@ function authorOf(world: World, { id: comment, author: id, mask }: Comment): Com
   }
 }
 
-export const answersTo = ({ comments }: Post, { id }: Comment) => comments.filter(({ under }) => under === id)
+export const answersTo = ({ comments }: Thread, { id }: Comment) => comments.filter(({ under }) => under === id)
+
+export const firstLevel = ({ comments }: Thread, wantsFolded = false) =>
+  comments.filter(({ under, isFolded = false }) => under === undefined && isFolded === wantsFolded).reverse()
 
 /** Who wrote a comment, or the post above it, may delete it. */
-export const canDelete = (comment: Comment, post: Post, member: number) =>
+export const canDelete = (comment: Comment, post: Thread, member: number) =>
   [comment.author, post.author].includes(member)
 
-function optionsFor(comment: Comment, post: Post, member: number) {
+function optionsFor(comment: Comment, post: Thread, member: number) {
   const isOwn = comment.author === member
   return [
     { text: '复制', target: '' },
@@ -40,7 +43,7 @@ function optionsFor(comment: Comment, post: Post, member: number) {
 }
 
 /** A comment as the app gets it, with the first of its answers. */
-export function commentRecord(comment: Comment, post: Post, world: World, member: number): CommentRecord {
+export function commentRecord(comment: Comment, post: Thread, world: World, member: number): CommentRecord {
   const { id, text, marked, author, at, to, vote, pictures = 0, likers = new Set(), unwilled } = comment
   const answers = answersTo(post, comment)
   const answered = to === undefined ? undefined : post.comments.find(({ id }) => id === to)
@@ -58,7 +61,7 @@ export function commentRecord(comment: Comment, post: Post, world: World, member
     ip_loc: people(world).get(author)?.city,
     likes: likers.size,
     mylike: likers.has(member) ? 1 : 0,
-    is_author_liked: likers.has(post.author) ? 1 : 0,
+    is_author_liked: likers.has(post.author ?? 0) ? 1 : 0,
     is_first: post.comments[0]?.id === id ? 1 : 0,
     is_feed_author: author === post.author ? 1 : 0,
     is_unwill: unwilled?.has(member) ? 1 : 0,

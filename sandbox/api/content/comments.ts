@@ -7,9 +7,10 @@ import { everyPost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
-import { answersTo, canDelete, commentRecord, realName } from './commentRecord'
+import { answersTo, canDelete, commentRecord, firstLevel, realName } from './commentRecord'
 import { easterEgg } from './easterEgg'
 import { findPost } from './findPost'
+import { mark } from './mark'
 
 /** The comments of real-name posts. */
 export const comments = new Hono<ApiEnv>().basePath('/open/feed')
@@ -24,15 +25,12 @@ function pageOfComments(c: Context<ApiEnv>, post: Post, list: Comment[]) {
   return { lst, page, more: remain > 0 ? 1 : 0 }
 }
 
-const firstLevel = ({ comments }: Post, wantsFolded: boolean) =>
-  comments.filter(({ under, isFolded = false }) => under === undefined && isFolded === wantsFolded).reverse()
-
 /** What the post's author thinks little of comes last. */
 const isSunk = ({ author }: Post, { unwilled }: Comment) => Number(unwilled?.has(author) ?? false)
 
 comments.get('/v6/feed_detail_comment', c => {
   const post = findPost(c.var.world, c.var.params.fid)
-  const list = firstLevel(post, false).sort((one, other) => isSunk(post, one) - isSunk(post, other))
+  const list = firstLevel(post).sort((one, other) => isSunk(post, one) - isSunk(post, other))
   return ok(c, {
     ...pageOfComments(c, post, list),
     n: post.comments.length,
@@ -69,12 +67,6 @@ comments.get('/v5/get_lv2_cmts', c => {
     },
   })
 })
-
-function mark(marks = new Set<number>(), member: number, isSet: boolean) {
-  if (isSet) marks.add(member)
-  else marks.delete(member)
-  return marks
-}
 
 comments.get('/v5/likecmt', c => {
   const { member, params } = c.var

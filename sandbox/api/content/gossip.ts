@@ -4,19 +4,13 @@ import { gossips } from '../../world/gossip/gossips'
 import { hasNickname, memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { maskUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
+import { findGossip } from './findGossip'
 import { gossipRecord } from './gossipRecord'
 import { voteBlock } from './voteBlock'
 
 /** What members do to anonymous posts. */
 export const gossip = new Hono<ApiEnv>().basePath('/open/gossip/v3')
-
-function findGossip(c: Context<ApiEnv>, id = c.var.params.gid) {
-  const post = gossips(c.var.world).find(post => String(post.id) === id)
-  if (!post) throw new ApiError(30023, '该帖子已被删除')
-  return post
-}
 
 gossip.get('/get', c => {
   const { world, member } = c.var
@@ -28,7 +22,17 @@ gossip.get('/get', c => {
   return ok(c, { data: items.map(post => gossipRecord(post, world, member)), request_id: crypto.randomUUID(), ...rest })
 })
 
-gossip.get('/detail_header', c => ok(c, { gossip: gossipRecord(findGossip(c), c.var.world, c.var.member) }))
+gossip.get('/detail_header', c => {
+  const { world, member } = c.var
+  const post = findGossip(c)
+  const company = post.circle?.company
+  return ok(c, {
+    gossip: gossipRecord(post, world, member),
+    is_general_circle_glanced: 0,
+    // Others than colleagues may read along.
+    is_company_circle_glanced: company && company !== member.company ? 1 : 0,
+  })
+})
 
 gossip.get('/like', c => {
   const { member, params } = c.var
@@ -88,22 +92,6 @@ gossip.get('/stext', c => {
     share_publish_text: `分享帖子：${short}`,
     ...(params.share_channel === '9' && { user_webcid: String(member.company ?? '') }),
     ...(params.share_channel === '12' && circle?.combined && { combo_id: '10000' }),
-  })
-})
-
-gossip.post('/addcmt', c => {
-  const { params } = c.var
-  const post = findGossip(c)
-  const text = params.text?.trim()
-  if (!text) throw new ApiError(30410, '说点什么吧')
-  post.crowd.comments += 1
-  return ok(c, {
-    comment: {
-      id: post.id * 10_000 + post.crowd.comments,
-      t: text,
-      time_str: '刚刚',
-      u: { name: params.name || '匿名用户', avatar: params.avatar || maskUrl(c.var.member.id), is_anony: 1 },
-    },
   })
 })
 

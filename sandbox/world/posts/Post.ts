@@ -31,6 +31,11 @@ export interface Picture {
   url?: string
 }
 
+/** What was said under a post. An anonymous post may be by nobody of the sample. */
+export interface Thread extends Pick<Post, 'id' | 'comments'> {
+  author?: number
+}
+
 export interface Comment {
   id: number
   author: number

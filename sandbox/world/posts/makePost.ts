@@ -17,7 +17,7 @@ const sizes = [
 ]
 
 /** Who may have left a trace under a post. The newcomer has just arrived. */
-const regulars = samplePeople.map(({ id }) => id).filter(id => String(id) !== accounts.newcomer.u)
+export const regulars = samplePeople.map(({ id }) => id).filter(id => String(id) !== accounts.newcomer.u)
 
 /** The post of a draft: the same for the same id, but for its times, which count back from `now`. */
 export function makePost(draft: Draft, id: number, remarks: string[], now: number): Post {
@@ -87,7 +87,7 @@ function makeComments(
 }
 
 /** The main account likes none yet. */
-const fansOf = (id: number, likes = 0, others: number[]) =>
+export const fansOf = (id: number, likes = 0, others: number[]) =>
   shuffled(
     seeded(id),
     regulars.filter(fan => String(fan) !== accounts.member.u && !others.includes(fan)),
