@@ -12,6 +12,7 @@ import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import { openGossipDetailV2, openScoringGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/gossip/record/gossipEvents'
+import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 /** What the list tells of itself. All of it goes into the records of the card. */
@@ -136,5 +137,5 @@ function recordShow(gossip: Gossip, position?: number, extraFeedInfo?: ListInfo)
     ...extraFeedInfo,
     ...(delete_gossip_vote_status !== undefined && { referendum_state: delete_gossip_vote_status }),
   })
-  if (gossip.is_burn_after_read !== undefined) trackEvent('burn_after_read.gossip_feed.view', { gid })
+  if (isBurnAfterReadGossip(gossip)) trackEvent('burn_after_read.gossip_feed.view', { gid })
 }

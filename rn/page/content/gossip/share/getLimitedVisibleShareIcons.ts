@@ -1,5 +1,6 @@
 import { Channels } from '@/core/share/ShareConfig'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 interface ShareIcon {
   id?: unknown
@@ -9,7 +10,7 @@ const allowed: unknown[] = [Channels.WeiXinFriend, Channels.CopyLink]
 
 /** A post that can be seen for a short time only goes to a friend or into the clipboard. */
 export function getLimitedVisibleShareIcons<Icon extends ShareIcon>(gossip: Gossip, rows: Icon[][]) {
-  if (gossip.is_burn_after_read === undefined) return rows
+  if (!isBurnAfterReadGossip(gossip)) return rows
   const icons = rows.flat().filter(({ id }) => allowed.includes(id))
   return icons.length > 0 ? [icons] : []
 }
