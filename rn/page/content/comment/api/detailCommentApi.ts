@@ -1,5 +1,5 @@
 import { readAs, record } from '@/core/record/record'
-import { flag } from '@/core/record/values'
+import { flag, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { answerListEnvelope, commentListEnvelope } from '@/page/content/comment/record/CommentRecord'
 
@@ -11,6 +11,7 @@ const paths = {
   feedFolded: 'feed/v6/folded_comment',
   feedUnwill: 'feed/v5/unwill_cmt',
   gossipList: 'gossip/v3/detail_comment',
+  gossipAnswers: 'gossip/v3/get_lv2_cmts',
   gossipFolded: 'gossip/v3/folded_comment',
   gossipLike: 'gossip/v3/likecmt',
   gossipDelete: 'gossip/v3/delcmts',
@@ -25,7 +26,15 @@ const wrapped = readAs(record({ comments: answerListEnvelope }))
 export const fetchGossipCommentsApi = async (params: object) =>
   wrapped(await kel_get(paths.gossipList, params)).comments ?? {}
 
-export const likeGossipCmtApi = ({ cid, like }: { cid: Id; like: number }) => kel_get(paths.gossipLike, { cid, like })
+/** One comment, with a page of its answers. */
+export const fetchGossipAnswersApi = async (params: { gid: Id; cid: Id; page: number }) =>
+  wrapped(await kel_get(paths.gossipAnswers, params)).comments ?? {}
+
+/** The member should now choose a nickname. */
+const liked = record({ show_update_uniqname_guide: number })
+
+export const likeGossipCmtApi = ({ cid, like }: { cid: Id; like: number }) =>
+  kel_get(paths.gossipLike, { cid, like }).then(readAs(liked))
 export const delGossipCmtApi = (params: { cids: Id; gid: Id }) => kel_get(paths.gossipDelete, params)
 
 interface FoldedPage {

@@ -115,6 +115,7 @@ export const answerListEnvelope = record({
   src_comment: commentRecord,
   /** The member only looks at the circle, and may not write there. */
   is_general_circle_glanced: flag,
+  is_company_circle_glanced: flag,
   feed_type: text,
 })
 
