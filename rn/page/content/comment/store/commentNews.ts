@@ -7,5 +7,5 @@ import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 export function tellCommentDeleted(fid: FeedItem['id'], comment: CommentRecord, answer?: CommentRecord) {
   if (fid === undefined) return
   if (answer) feedReplyChanged.send({ fid, type: 2, cid_lv1: comment.id, cid_lv2: answer.id })
-  else feedCommentChanged.send({ fid, type: 2, cid: comment.id })
+  else feedCommentChanged.send({ fid, type: 2, cid: comment.id, comment, state: 1 })
 }

@@ -30,10 +30,10 @@ export const feedCommentAdded = broadcastOf({
   data: record({ react_id: text, type: number, fid: id, comment: commentRecord }, 'fid'),
 })
 
-/** A comment under a post has changed; with the type 2 it was deleted. */
+/** A comment under a post has changed; with the type 2 it was deleted, and the state is 1. */
 export const feedCommentChanged = broadcastOf({
   tag: 'feed_comment_lv1_changed',
-  data: record({ fid: id, type: number, cid: id }, 'fid'),
+  data: record({ fid: id, type: number, cid: id, comment: commentRecord, state: number }, 'fid'),
 })
 
 /** A poll under a real-name post has new results. */
