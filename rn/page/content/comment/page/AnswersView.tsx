@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react'
+import type { ListRenderItem } from 'react-native'
+import { BackButton } from '@/components/bar/BackButton'
+import { DefaultIcons } from '@/components/bar/DefaultIcons'
+import { ImageIcon } from '@/components/bar/ImageIcon'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { useClosePage } from '@/components/bar/useClosePage'
+import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
+import { Page } from '@/components/page/Page'
+import type { PageStateProps } from '@/components/page/PageStateView'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { InView } from '@/core/exposure/InView'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+
+interface Props extends Pick<PageStateProps, 'loaderStatus' | 'loaderErrorTitle' | 'onErrorClick'> {
+  title: string
+  /** "back" where the page is left. Where the host shows it as a panel, that is closed. */
+  icon?: string
+  /** The comment that is answered. */
+  head: ReactNode
+  answers: readonly CommentRecord[]
+  renderItem: ListRenderItem<CommentRecord>
+  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef' | 'onScrollToIndexFailed'>
+  onEndReached: () => void
+  /** What follows the last answer that is loaded. */
+  end: ReactNode
+  /** The input. */
+  children: ReactNode
+}
+
+const { Head, AllReplies } = makeParts(tokens => ({
+  Head: view({
+    paddingBottom: 10,
+    borderBottomWidth: 8,
+    borderBottomColor: tokens['bg-page'],
+    backgroundColor: tokens['bg-card'],
+  }),
+  AllReplies: text({
+    paddingTop: 14,
+    paddingBottom: 6,
+    paddingHorizontal: 16,
+    fontSize: 15,
+    fontWeight: '600',
+    color: tokens['common-primary'],
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+const keyOf = ({ id }: CommentRecord) => String(id)
+
+/** The look of a page with one comment and all its answers, whatever the comment is on. */
+export function AnswersView({ title, icon, head, answers, end, listProps, renderItem, children, ...props }: Props) {
+  const close = useClosePage()
+  const { onEndReached, ...state } = props
+  return (
+    <Page
+      {...state}
+      CustomTitleBar={
+        <TitleBar
+          title={title}
+          leftComponent={
+            icon === 'back' ? <BackButton /> : <ImageIcon source={DefaultIcons.close} label="关闭" onPress={close} />
+          }
+        />
+      }
+    >
+      <InView mode="scrollView">
+        <KTFlatList
+          {...listProps}
+          isMainScrollView
+          data={answers}
+          keyExtractor={keyOf}
+          renderItem={renderItem}
+          onEndReached={onEndReached}
+          onEndReachedThreshold={0.5}
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={
+            <>
+              {head ? <Head>{head}</Head> : null}
+              {answers.length > 0 ? <AllReplies accessibilityRole="header">全部回复</AllReplies> : null}
+            </>
+          }
+          ListFooterComponent={<>{end}</>}
+        />
+      </InView>
+      {children}
+    </Page>
+  )
+}
