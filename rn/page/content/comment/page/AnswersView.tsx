@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import type { ListRenderItem } from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
@@ -24,7 +24,7 @@ interface Props extends Pick<PageStateProps, 'loaderStatus' | 'loaderErrorTitle'
   listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef' | 'onScrollToIndexFailed'>
   onEndReached: () => void
   /** What follows the last answer that is loaded. */
-  end: ReactNode
+  end: ReactElement
   /** The input. */
   children: ReactNode
 }
@@ -81,7 +81,7 @@ export function AnswersView({ title, icon, head, answers, end, listProps, render
               {answers.length > 0 ? <AllReplies accessibilityRole="header">全部回复</AllReplies> : null}
             </>
           }
-          ListFooterComponent={<>{end}</>}
+          ListFooterComponent={end}
         />
       </InView>
       {children}
