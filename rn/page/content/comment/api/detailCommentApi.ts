@@ -15,6 +15,7 @@ const paths = {
   gossipFolded: 'gossip/v3/folded_comment',
   gossipLike: 'gossip/v3/likecmt',
   gossipDelete: 'gossip/v3/delcmts',
+  gossipUnwill: 'gossip/v3/unwill_cmt',
 }
 
 /** In the order that the page wants. */
@@ -50,8 +51,16 @@ export const fetchFoldedFeedCommentsApi = ({ fid, page }: FoldedPage) =>
 export const fetchFoldedGossipCommentsApi = ({ gid, page, count = 10 }: FoldedPage) =>
   kel_get(paths.gossipFolded, { gid, page, count }).then(readAs(commentListEnvelope))
 
+interface Unwill {
+  cid: Id
+  cancel: 0 | 1
+}
+
 const unwillReply = record({ data: record({ is_landlord: flag }) })
 
 /** The member thinks little of a comment, or takes that back. The author of the post sinks it for all. */
-export const unwillCmtApi = ({ cid, cancel }: { cid: Id; cancel: 0 | 1 }) =>
+export const unwillCmtApi = ({ cid, cancel }: Unwill) =>
   kel_get(paths.feedUnwill, { cid, cancel }).then(readAs(unwillReply))
+
+export const unwillGossipCmtApi = ({ cid, cancel }: Unwill) =>
+  kel_get(paths.gossipUnwill, { cid, cancel }).then(readAs(unwillReply))

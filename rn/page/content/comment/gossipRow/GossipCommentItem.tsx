@@ -1,44 +1,55 @@
-import { memo } from 'react'
-import { PersonAvatar } from '@/components/avatar/PersonAvatar'
-import { useTheme } from '@/components/theme/useTheme'
+import { observer } from 'mobx-react-lite'
+import { gossipLook } from '@/page/content/comment/gossipRow/gossipLooks'
+import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
+import {
+  type GossipCommentItemProps,
+  useGossipCommentActions,
+} from '@/page/content/comment/gossipRow/useGossipCommentActions'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
-import { CommentText } from '@/page/content/comment/row/parts/CommentText'
-import { CommentColumn, CommentRow } from '@/page/content/comment/row/parts/commentRowParts'
-import type { CommentHost } from '@/page/content/comment/store/CommentHost'
-import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
-import { gossipCommentText } from '@/page/content/comment/text/gossipCommentRuns'
-import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
+import { DetailCommentBody } from '@/page/content/comment/row/parts/DetailCommentBody'
+import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
+import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
-/** What the rows ask of the page of an anonymous post, or of a scoring one. */
-export interface GossipCommentHost extends CommentHost {
-  headerData: GossipHeader
-  type?: string
-}
-
-export interface GossipCommentItemProps {
-  data: CommentRecord
-  isCompanyCircle?: boolean
-  /** The row stands in the folded part of the page. */
-  isFoldedComment?: boolean
-  detailStore: GossipCommentHost
-  commentStore: GossipDetailCommentStore
-}
+const scoringPages: unknown[] = ['scoring_object_detail', 'scoring_subject_detail']
 
 /** A comment on an anonymous post, on the post's own page. */
-export const GossipCommentItem = memo(function GossipCommentItem({ data, detailStore }: GossipCommentItemProps) {
-  const { tokens } = useTheme()
-  const reply = () => {
-    detailStore.setReplyData(data)
-    detailStore.openKeyboardPanel('text')
-  }
+export const GossipCommentItem = observer(function GossipCommentItem(props: GossipCommentItemProps) {
+  const { data, isCompanyCircle, isFoldedComment, detailStore, commentStore } = props
+  const post = detailStore.headerData.gossip
+  const canShare = !isBurnAfterReadGossip(post) && !scoringPages.includes(detailStore.type)
+  const actions = useGossipCommentActions(props)
+  const answerOf = (comment: CommentRecord) => (comment === data ? undefined : comment)
+  const { openMenu, menu } = useCommentMenu({
+    itemsFor: comment => gossipMenuFor(comment, { post, isCompanyCircle, canShare }),
+    choose: (item, comment) => actions._pressCmtCallback(item, answerOf(comment)),
+  })
   return (
-    <CommentRow>
-      <PersonAvatar contact={data.u} avatarSize={26} />
-      <CommentColumn>
-        <CommentAuthor author={data.u} medalFrom="detail_comment" onPress={reply} />
-        <CommentText text={gossipCommentText(data, tokens)} onPress={reply} onLongPress={reply} />
-      </CommentColumn>
-    </CommentRow>
+    <DetailCommentBody
+      comment={data}
+      look={gossipLook}
+      canShare={canShare}
+      eggPlayback={commentStore.eggPlayback}
+      contentId={post?.id}
+      contentType="gossip"
+      onMore={actions._onCommentLv2MorePress}
+      taps={{
+        openContact: actions._onUserInfoPress,
+        onPress(comment, open) {
+          if (comment === data) actions._onCommentTextPress(open)
+          else actions._onCommentLv2Press({ area: 2 }, comment, false, open)
+        },
+        onLongPress: openMenu,
+        onReply(comment) {
+          if (comment === data) actions._onCommentReplyPress({ area: 1 })
+          else actions._onCommentLv2Press({ area: 1 }, comment)
+        },
+        onLike: comment => void actions._onLikePress(answerOf(comment)),
+        onShare: comment => actions._onSharePress('cmt_share_icon', answerOf(comment)),
+        onRead: comment =>
+          commentStore.setCommentUnreadSignById(data.id, data.cmt?.indexOf(comment) ?? -1, isFoldedComment),
+      }}
+    >
+      {menu}
+    </DetailCommentBody>
   )
 })

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { PersonAvatar } from '@/components/avatar/PersonAvatar'
-import { useTheme } from '@/components/theme/useTheme'
+import { gossipPanelLook } from '@/page/content/comment/gossipRow/gossipLooks'
+import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
+import { useGossipPanelActions } from '@/page/content/comment/gossipRow/useGossipPanelActions'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
-import { CommentText } from '@/page/content/comment/row/parts/CommentText'
-import { CommentColumn, CommentRow } from '@/page/content/comment/row/parts/commentRowParts'
+import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
+import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
-import { gossipCommentText } from '@/page/content/comment/text/gossipCommentRuns'
+import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 interface Props {
   data: CommentRecord
@@ -15,18 +15,33 @@ interface Props {
 
 /** A comment on the page of all comments on an anonymous post. */
 export const GossipPanelCommentItem = observer(function GossipPanelCommentItem({ data, lv1Store }: Props) {
-  const { tokens } = useTheme()
-  const reply = () => {
-    lv1Store.setReplyData(data)
-    lv1Store.openKeyboardPanel('text')
-  }
+  const post = lv1Store.headerData.gossip
+  const canShare = !isBurnAfterReadGossip(post)
+  const actions = useGossipPanelActions(data, lv1Store)
+  const { openMenu, menu } = useCommentMenu({
+    itemsFor: comment => gossipMenuFor(comment, { post, canShare }),
+    choose: actions._longPressCallback,
+  })
   return (
-    <CommentRow>
-      <PersonAvatar contact={data.u} avatarSize={26} />
-      <CommentColumn>
-        <CommentAuthor author={data.u} medalFrom="first_level_comment" onPress={reply} />
-        <CommentText text={gossipCommentText(data, tokens)} onPress={reply} onLongPress={reply} />
-      </CommentColumn>
-    </CommentRow>
+    <CommentBody
+      comment={data}
+      look={gossipPanelLook}
+      medalFrom="first_level_comment"
+      answerMedalFrom="second_level_comment"
+      canShare={canShare}
+      onMore={actions.onCommentLv2MorePress}
+      taps={{
+        openContact: actions.openContact,
+        onPress: (comment, open) => actions.answer(2, comment, open),
+        onLongPress: openMenu,
+        onReply: comment => actions.answer(1, comment),
+        onLike: comment => void actions._onPressLike(comment),
+        onShare: comment => actions._onSharePress(comment, { from: 'cmt_share_icon' }),
+        onRead: comment =>
+          lv1Store.setCommentUnreadSign(lv1Store.commentList.indexOf(data), data.cmt?.indexOf(comment) ?? -1),
+      }}
+    >
+      {menu}
+    </CommentBody>
   )
 })

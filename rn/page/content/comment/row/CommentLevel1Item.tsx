@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
 import { CommentItemView, type CommentPress } from '@/page/content/comment/row/CommentItemView'
 import { openRepliesByVersion } from '@/page/content/comment/row/openCommentReplies'
-import { buildModalOptions, type CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
+import { buildModalOptions } from '@/page/content/comment/row/parts/commentMenu'
+import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { useFeedCommentActions } from '@/page/content/comment/row/useFeedCommentActions'
 import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
 import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
@@ -29,21 +28,16 @@ export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1
     openReplies: openRepliesByVersion,
   })
   const openAll = useTapOnce(() => actions.openLv2CommentPage())
-  // The comment, or the answer, that was pressed long.
-  const [pressed, press] = useState<CommentRecord>()
-  const [isMenuOpen, openMenu] = useState(false)
-
   const answerOf = (comment: CommentRecord) => (comment === data ? undefined : comment)
   const replyTo =
     (area: number): CommentPress =>
     comment =>
       actions.reply(area, answerOf(comment))
-  const choose = (item?: CommentMenuItem) => item && pressed && actions.choose(item, answerOf(pressed))
-  // Over a video the page may be gone before the menu is.
-  const whenChosen = shouldKeepLongPressDataOnClose(req.query)
-    ? { onOptionPressBeforeDismiss: choose }
-    : { onDismissCallback: choose }
-
+  const { openMenu, menu } = useCommentMenu({
+    itemsFor: comment => buildModalOptions(comment, canShareImg),
+    choose: (item, comment) => actions.choose(item, answerOf(comment)),
+    choosesAtOnce: shouldKeepLongPressDataOnClose(req.query),
+  })
   return (
     <CommentItemView
       type="lv1"
@@ -54,21 +48,11 @@ export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1
       onReplyPress={replyTo(CommentClickArea.comment_reply)}
       onLikePress={comment => void actions.like(answerOf(comment))}
       onSharePress={(comment, { from }) => actions.share(from, answerOf(comment))}
-      onLongPress={comment => {
-        press(comment)
-        openMenu(true)
-      }}
+      onLongPress={openMenu}
       onCommentLv2MorePress={openAll}
       onRead={(_comment, _isLv2, index) => lv1Store.setCommentUnreadSign(lv1Store.commentList.indexOf(data), index)}
     >
-      {pressed ? (
-        <CmtInteractiveDialog
-          visible={isMenuOpen}
-          onClose={() => openMenu(false)}
-          oModalData={buildModalOptions(pressed, canShareImg)}
-          {...whenChosen}
-        />
-      ) : null}
+      {menu}
     </CommentItemView>
   )
 })

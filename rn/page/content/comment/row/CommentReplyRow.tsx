@@ -1,8 +1,8 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
 import { CommentItemView } from '@/page/content/comment/row/CommentItemView'
 import { menuFor } from '@/page/content/comment/row/parts/commentMenu'
+import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { useReplyActions } from '@/page/content/comment/row/useReplyActions'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 
@@ -17,7 +17,7 @@ const noPost = {}
 export const CommentReplyRow = memo(function CommentReplyRow({ data, lv2Store }: Props) {
   const { canShareImg, headerData } = lv2Store
   const { onReplyPress, onLikePress, onSharePress, onReadFinish, choose } = useReplyActions(data, lv2Store)
-  const [showCmtInteractiveDialog, showDialog] = useState(false)
+  const { openMenu, menu } = useCommentMenu({ itemsFor: comment => menuFor(comment, canShareImg), choose })
   return (
     <CommentItemView
       type="lv2"
@@ -25,18 +25,13 @@ export const CommentReplyRow = memo(function CommentReplyRow({ data, lv2Store }:
       feed={headerData.feed ?? noPost}
       canShare={canShareImg}
       onCommentTextPress={onReplyPress}
-      onLongPress={() => showDialog(true)}
+      onLongPress={openMenu}
       onSharePress={(_, from) => onSharePress(from)}
       onReplyPress={onReplyPress}
       onLikePress={onLikePress}
       onRead={onReadFinish}
     >
-      <CmtInteractiveDialog
-        visible={showCmtInteractiveDialog}
-        onClose={() => showDialog(false)}
-        oModalData={menuFor(data, canShareImg)}
-        onDismissCallback={item => item && choose(item)}
-      />
+      {menu}
     </CommentItemView>
   )
 })

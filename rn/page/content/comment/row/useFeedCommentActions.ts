@@ -1,7 +1,4 @@
-import { useRef } from 'react'
-import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
-import { err_to_msg } from '@/core/request/RequestError'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { openCommentReplies } from '@/page/content/comment/row/openCommentReplies'
@@ -10,6 +7,7 @@ import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMe
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
 import { shareComment } from '@/page/content/comment/row/parts/shareComment'
+import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
@@ -47,7 +45,7 @@ export function useFeedCommentActions(props: Props) {
   const { openReplies = openCommentReplies } = props
   const context = usePageContext()
   const { react_id } = context
-  const isLiking = useRef(false)
+  const requestLike = useLikeRequest()
   const { feed } = detailStore
 
   const traceClick = (clickarea: number, { id: cmtid, likes: likenum } = data) =>
@@ -69,20 +67,14 @@ export function useFeedCommentActions(props: Props) {
     detailStore.openKeyboardPanel('text')
   }
 
-  const like = async (answer?: CommentRecord) => {
+  const like = (answer?: CommentRecord) => {
     const liked = answer ?? data
     const wasLiked = Boolean(liked.mylike)
     traceClick(wasLiked ? CommentClickArea.unlike : CommentClickArea.like, answer)
-    if (isLiking.current) return
-    isLiking.current = true
-    try {
+    return requestLike(async () => {
       await commentStore.likeComment({ cid: liked.id, like: wasLiked ? 0 : 1 })
       props.onLiked?.(wasLiked, Boolean(answer))
-    } catch (error) {
-      toast(err_to_msg(error))
-    } finally {
-      isLiking.current = false
-    }
+    })
   }
 
   const share = (fr: string, answer?: CommentRecord) => shareComment(answer ?? data, { react_id, fr })

@@ -1,8 +1,5 @@
-import { useRef } from 'react'
-import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
-import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
@@ -10,13 +7,14 @@ import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { shareComment } from '@/page/content/comment/row/parts/shareComment'
+import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 
 /** What the reader can do to a comment, or to an answer, on the page of all answers. */
 export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) {
   const context = usePageContext()
   const { react_id } = context
-  const isLiking = useRef(false)
+  const requestLike = useLikeRequest()
   const isSource = () => isSameId(data.id, lv2Store.srcComment?.id)
 
   const onReplyPress = () => {
@@ -24,17 +22,10 @@ export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) 
     lv2Store.openKeyboardPanel('text')
   }
 
-  const onLikePress = async () => {
-    if (isLiking.current) return
-    isLiking.current = true
-    try {
+  const onLikePress = () =>
+    requestLike(async () => {
       await lv2Store.likeComment({ cid: data.id, like: data.mylike ? 0 : 1 })
-    } catch (error) {
-      toast(err_to_msg(error))
-    } finally {
-      isLiking.current = false
-    }
-  }
+    })
 
   const onSharePress = ({ from: fr }: { from: string }) => shareComment(data, { react_id, fr })
 

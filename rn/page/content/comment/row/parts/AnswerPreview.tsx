@@ -6,25 +6,17 @@ import { useTheme } from '@/components/theme/useTheme'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
+import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
+import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
 import { Unread } from '@/page/content/comment/row/parts/Unread'
-import { answerText } from '@/page/content/comment/text/commentRuns'
-
-export interface AnswerActions {
-  openContact: (answer: CommentRecord) => void
-  onPress: (answer: CommentRecord) => void
-  onLongPress: (answer: CommentRecord) => void
-  onReply: (answer: CommentRecord) => void
-  onLike: (answer: CommentRecord) => void
-  onRead: (answer: CommentRecord) => void
-  onShare: (answer: CommentRecord) => void
-}
 
 interface Props {
   answer: CommentRecord
+  look: CommentLook
   medalFrom: string
   /** The same ones at each drawing. */
-  actions: AnswerActions
+  taps: CommentTaps
   canShare?: boolean
   /** On pages that show comments alone: the text is whole, and the place alone tells of it. */
   isOnOwnPage?: boolean
@@ -36,29 +28,30 @@ const { Row, Column } = makeParts(() => ({
 }))
 
 /** An answer under its comment. */
-export const AnswerPreview = memo(function AnswerPreview({ answer, medalFrom, actions, canShare, isOnOwnPage }: Props) {
+export const AnswerPreview = memo(function AnswerPreview(props: Props) {
+  const { answer, look, medalFrom, taps, canShare, isOnOwnPage } = props
   const { tokens } = useTheme()
-  const { openContact, onPress, onLongPress, onReply, onLike, onRead, onShare } = actions
-  const openAuthor = () => openContact(answer)
+  const openAuthor = () => taps.openContact(answer)
   return (
     <Row>
-      <Unread isAnswer comment={answer} onRead={() => onRead(answer)} />
+      <Unread isAnswer comment={answer} onRead={() => taps.onRead(answer)} />
       <PersonAvatar contact={answer.u} avatarSize={18} onPress={openAuthor} />
       <Column>
-        <CommentAuthor author={answer.u} medalFrom={medalFrom} onPress={openAuthor} />
+        <CommentAuthor author={answer.u} look={look} medalFrom={medalFrom} onPress={openAuthor} />
         <CommentText
-          text={answerText(answer, tokens)}
+          text={look.answerText(answer, tokens)}
           isWhole={isOnOwnPage}
-          onPress={() => onPress(answer)}
-          onLongPress={() => onLongPress(answer)}
+          hasFreeLinks={look.hasFreeLinks}
+          onPress={open => taps.onPress(answer, open)}
+          onLongPress={() => taps.onLongPress(answer)}
         />
         <CommentActions
           comment={answer}
           isAnswer
           isPlaceOnly={isOnOwnPage}
-          onShare={canShare ? () => onShare(answer) : undefined}
-          onReply={() => onReply(answer)}
-          onLike={() => onLike(answer)}
+          onShare={canShare ? () => taps.onShare(answer) : undefined}
+          onReply={() => taps.onReply(answer)}
+          onLike={() => taps.onLike(answer)}
         />
       </Column>
     </Row>

@@ -3,13 +3,16 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useRecordPart } from '@/core/store/useRecordPart'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { type AnswerActions, AnswerPreview } from '@/page/content/comment/row/parts/AnswerPreview'
+import { AnswerPreview } from '@/page/content/comment/row/parts/AnswerPreview'
+import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
+import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { getVisibleLv2Comments } from '@/page/content/comment/rules/localReplies'
 
 interface Props {
   comment: CommentRecord
+  look: CommentLook
   medalFrom: string
-  actions: AnswerActions
+  taps: CommentTaps
   canShare?: boolean
   isOnOwnPage?: boolean
   onMore: () => void

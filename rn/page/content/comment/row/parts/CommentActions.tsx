@@ -10,6 +10,8 @@ import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 
 interface Props {
   comment: CommentRecord
+  /** As the reader has just left it: the server is still to agree. */
+  like?: Pick<CommentRecord, 'likes' | 'mylike'>
   /** An answer is never the first comment, and may lack a time. */
   isAnswer?: boolean
   /** The place alone tells of the comment. */
@@ -35,9 +37,9 @@ const { Line, Told, Time, Place, Action, Like } = makeParts(tokens => {
 
 /** When and where a comment was written, and what can be done with it: a like draws this line alone. */
 export const CommentActions = observer(function CommentActions(props: Props) {
-  const { comment, isAnswer, isPlaceOnly, onShare, onReply, onLike } = props
+  const { comment, like = comment, isAnswer, isPlaceOnly, onShare, onReply, onLike } = props
   const { tokens } = useTheme()
-  const { time_str, ip_loc, is_author_liked, is_first, likes, mylike } = watchRecord(comment)
+  const { time_str, ip_loc, is_author_liked, is_first } = watchRecord(comment)
   const time = isPlaceOnly ? '' : time_str?.trim() || (isAnswer ? '' : '刚刚')
   const place = ip_loc?.trim()
   const color = tokens['common-secondary']
@@ -66,7 +68,7 @@ export const CommentActions = observer(function CommentActions(props: Props) {
         <IconPicture kind="comment" size={16} color={color} />
       </Action>
       <Like>
-        <LikeAnimationButtonCore count={likes} isLiked={Boolean(mylike)} imageSize={16} onPress={onLike} />
+        <LikeAnimationButtonCore count={like.likes} isLiked={Boolean(like.mylike)} imageSize={16} onPress={onLike} />
       </Like>
     </Line>
   )

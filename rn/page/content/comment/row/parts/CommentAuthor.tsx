@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react'
+import { Rating } from '@/components/choice/Rating'
+import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
 import { UserLevelIcon } from '@/components/member/UserLevelIcon'
 import { UserMedalTag } from '@/components/member/UserMedalTag'
 import { makeParts } from '@/components/parts/makeParts'
@@ -6,31 +8,41 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
 import type { CommentUser } from '@/page/content/comment/record/CommentRecord'
-import { authorLine } from '@/page/content/comment/text/authorRuns'
+import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 
 interface Props {
   author?: CommentUser
+  look: CommentLook
   /** Where the medal stands: for who records it. */
   medalFrom: string
   onPress: () => void
+  /** What they gave the thing under discussion: it stands in the place of what they are. */
+  score?: number
   /** Ends the line. */
   children?: ReactNode
 }
 
-const { Line, NameBox, Name, Position, Untouched } = makeParts(tokens => ({
+const { Line, NameBox, Name, Position, Untouched, Score } = makeParts(tokens => ({
   Line: view({ flexDirection: 'row', alignItems: 'center', minHeight: 18 }),
   NameBox: touchable({ flexShrink: 1 }),
   Name: text({ fontSize: 14, lineHeight: 18, color: tokens['common-secondary'] }),
-  Position: touchable({ alignSelf: 'flex-start', maxWidth: '100%', marginTop: 1 }, { short: { maxWidth: 220 } }),
+  Position: touchable(
+    { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%', marginTop: 1 },
+    { short: { maxWidth: 220 } },
+  ),
   // The whole line leads where the name does: its own link knows less of the author.
-  Untouched: view({ pointerEvents: 'none' }),
+  Untouched: view({ flexShrink: 1, pointerEvents: 'none' }),
+  Score: view({ height: 16, justifyContent: 'center', marginTop: 1 }),
 }))
 
 /** Who wrote a comment, and below what they are. */
-export function CommentAuthor({ author = {}, medalFrom, onPress, children }: Props) {
+export function CommentAuthor({ author = {}, look, medalFrom, onPress, score, children }: Props) {
   const { tokens } = useTheme()
-  const { id, name, vip_level: level, vip_status: status, medal_info } = author
-  const position = authorLine(author, tokens)
+  const { id, name, compos, vip_level: level, vip_status: status, medal_info } = author
+  const position = score ? '' : look.authorLine(author, tokens)
+  const verified = look.showsVerified
+    ? getContactVImageByUser({ userInfo: author, componentParams: { isUIV6: true, resizeMode: 'contain' } })
+    : null
   return (
     <>
       <Line>
@@ -39,20 +51,30 @@ export function CommentAuthor({ author = {}, medalFrom, onPress, children }: Pro
             {name}
           </Name>
         </NameBox>
-        <UserLevelIcon
-          u2={id}
-          vipInfo={level === undefined ? undefined : { level, status }}
-          fr="content_comment"
-          style={afterName}
-        />
+        {look.showsVerified ? (
+          !compos && verified
+        ) : (
+          <UserLevelIcon
+            u2={id}
+            vipInfo={level === undefined ? undefined : { level, status }}
+            fr="content_comment"
+            style={afterName}
+          />
+        )}
         <UserMedalTag data={medal_info} fr={medalFrom} />
         {children}
       </Line>
+      {score ? (
+        <Score>
+          <Rating disabled value={score} iconSize={star} iconGap={2} />
+        </Score>
+      ) : null}
       {position ? (
-        <Position short={Boolean(author.is_anony)} onPress={onPress}>
+        <Position short={look.showsVerified || Boolean(author.is_anony)} onPress={onPress}>
           <Untouched>
             <MarkedText text={position} fontSize={12} lineHeight={16} numberOfLines={1} ellipsizeMode="middle" />
           </Untouched>
+          {compos ? verified : null}
         </Position>
       ) : null}
     </>
@@ -60,3 +82,4 @@ export function CommentAuthor({ author = {}, medalFrom, onPress, children }: Pro
 }
 
 const afterName = { marginLeft: 4 }
+const star = { width: 12, height: 12 }

@@ -4,30 +4,31 @@ import { useTheme } from '@/components/theme/useTheme'
 
 interface Props {
   text: string
-  /** A tap on a text that is not cut; one that is cut opens first. */
-  onPress: () => void
+  /** Where the text is cut, `open` shows all of it. */
+  onPress: (open?: () => void) => void
   onLongPress: () => void
   /** Shown whole, however long. */
   isWhole?: boolean
+  hasFreeLinks?: boolean
 }
 
 const foldedLines = 7
 
 /** What a comment says. A long one is folded until the reader opens it. */
-export function CommentText({ text, onPress, onLongPress, isWhole = false }: Props) {
+export function CommentText({ text, onPress, onLongPress, isWhole = false, hasFreeLinks = false }: Props) {
   const { tokens } = useTheme()
   const [isOpen, setOpen] = useState(isWhole)
   const open = () => setOpen(true)
   const token = (words: string) => ({ text: words, textColor: tokens['common-link'] })
   return (
     <MarkedText
-      isComment
+      isComment={!hasFreeLinks}
       text={text}
       fontSize={16}
       numberOfLines={isOpen ? 0 : foldedLines}
       truncationToken={token('...全文')}
       foldToken={token('全文')}
-      onPress={isCut => (isCut ? open() : onPress())}
+      onPress={isCut => onPress(isCut ? open : undefined)}
       onPressTruncationToken={open}
       onLongPress={onLongPress}
       style={under}

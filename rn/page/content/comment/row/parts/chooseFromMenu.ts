@@ -8,30 +8,44 @@ import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
 import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
 
 /** What differs from page to page. */
-interface OwnActions {
+export interface MenuActions {
   reply: () => void
   share: () => void
   delete: () => void
+  /** The words to copy. */
+  copied?: string
+  unwill?: () => void
+  /** The comment stands in a company's circle, whose members meet in rooms of their own. */
+  isCompanyCircle?: boolean
+  /** Fields of the page for the record of a chat. */
+  trackParams?: object
 }
 
-/** Does what was chosen after a long press on a comment under a post. */
+/** Does what was chosen after a long press on a comment. */
 export function chooseFromMenu(
   context: PageContextValue,
   item: CommentMenuItem,
   comment: CommentRecord,
-  own: OwnActions,
+  own: MenuActions,
 ) {
+  const { copied = comment.t ?? '', unwill = () => void unwillComment(comment), isCompanyCircle, trackParams } = own
   const actions: Record<string, () => void> = {
-    copy: () => KeltoNative.copy_text?.(comment.t ?? ''),
+    copy: () => KeltoNative.copy_text?.(copied),
     delete: own.delete,
     complain: () => openSchema(context, item.target),
     // The keyboard would close with the menu.
     reply: () => void setTimeout(own.reply),
     share: own.share,
-    inimical: () => void unwillComment(comment),
+    inimical: unwill,
     nickname_chat() {
-      trackEvent('comment_press_xiaozhitiao_click', { type: 'content' })
-      openAnonymousChat({ context, mpid: comment.id, empid: comment.u?.empid, fr: 'little_message_v2_pre_press' })
+      trackEvent('comment_press_xiaozhitiao_click', { type: isCompanyCircle ? 'company' : 'content', ...trackParams })
+      openAnonymousChat({
+        context,
+        mpid: comment.id,
+        empid: comment.u?.empid,
+        fr: 'little_message_v2_pre_press',
+        room_origin: isCompanyCircle ? 1 : 0,
+      })
     },
   }
   const kind = kindOfItem(item) ?? ''

@@ -1,0 +1,50 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { MarkedText } from '@/components/richText/MarkedText'
+import { useTheme } from '@/components/theme/useTheme'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { gossipAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
+
+interface Props {
+  comment: CommentRecord
+  onPress: (answer: CommentRecord) => void
+  onLongPress: () => void
+  onMore: () => void
+}
+
+const { Lines, More, MoreWords } = makeParts(tokens => ({
+  Lines: view({ gap: 6, marginBottom: 8 }),
+  More: touchable({ alignSelf: 'flex-start' }),
+  MoreWords: text({ fontSize: 14, lineHeight: 20, color: tokens['common-link'] }),
+}))
+
+const shownLines = 3
+
+/** The first answers to a comment, told briefly, and the way to all of them. */
+export function AnswerLines({ comment: { cmt = [], n = 0 }, onPress, onLongPress, onMore }: Props) {
+  const { tokens } = useTheme()
+  const answers = cmt.slice(0, shownLines)
+  if (answers.length === 0 && n === 0) return null
+  return (
+    <Lines>
+      {answers.map(answer => (
+        <MarkedText
+          key={answer.id}
+          text={gossipAnswerText(answer, tokens)}
+          fontSize={16}
+          textColor={tokens['common-secondary']}
+          numberOfLines={3}
+          truncationToken={{ text: '...' }}
+          foldToken={{ text: ' ' }}
+          onPress={() => onPress(answer)}
+          onLongPress={onLongPress}
+        />
+      ))}
+      {n > answers.length ? (
+        <More accessibilityRole="link" onPress={onMore}>
+          <MoreWords>{`查看全部${n}条回复`}</MoreWords>
+        </More>
+      ) : null}
+    </Lines>
+  )
+}

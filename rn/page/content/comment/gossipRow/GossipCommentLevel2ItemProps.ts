@@ -1,0 +1,37 @@
+import type { PageContextValue } from '@/core/page/PageContext'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+export interface GossipCommentLike {
+  context: PageContextValue
+  /** The comment's author. */
+  u?: number | string
+  /** The new state. */
+  like: 0 | 1
+  cid: CommentRecord['id']
+  index: number
+}
+
+export interface GossipCommentLevel2ItemProps {
+  data: CommentRecord
+  /** So many answers stand below the comment: they go with it. */
+  replyCnt?: number
+  /** Rejects when the server refuses. */
+  fetchCommentLike: (liked: GossipCommentLike) => Promise<unknown>
+  /** Rejects when the comment stays, and has told why. */
+  deleteComment: (deleted: { context: PageContextValue; cids: CommentRecord['id'] }) => Promise<unknown>
+  /** The comment is to be answered. Without it the page of its answers opens. */
+  clickComment?: (extra: { area: number; keyboard?: 0 | 1 }) => void
+  /** "commentLv2" for the comment whose answers the page shows below. */
+  fromPage?: string
+  /** 0 never folds the text. */
+  numberOfLines?: number
+  index?: number
+  type?: 'reply'
+  gossip_card?: Gossip
+  /** Fields of the page for the records of sharing. */
+  gossip_ping_params?: object
+  /** Opens the anonymous profile of the comment's author. */
+  clickHeaderIcon?: () => void
+  showShareIcon?: boolean
+}

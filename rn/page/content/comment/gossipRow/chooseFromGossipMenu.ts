@@ -1,0 +1,26 @@
+import type { PageContextValue } from '@/core/page/PageContext'
+import { unwillGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { chooseFromMenu, type MenuActions } from '@/page/content/comment/row/parts/chooseFromMenu'
+import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
+import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
+
+interface Own extends Omit<MenuActions, 'copied' | 'unwill'> {
+  /** The member may only look at the circle, and is told so. */
+  hasLimit: () => boolean
+}
+
+/** Does what was chosen after a long press on a comment on an anonymous post. Who may only look may still delete. */
+export function chooseFromGossipMenu(
+  context: PageContextValue,
+  item: CommentMenuItem,
+  comment: CommentRecord,
+  { hasLimit, ...own }: Own,
+) {
+  if (kindOfItem(item) !== 'delete' && hasLimit()) return
+  chooseFromMenu(context, item, comment, {
+    ...own,
+    copied: comment.copy_text ?? '',
+    unwill: () => void unwillComment(comment, unwillGossipCmtApi),
+  })
+}

@@ -1,0 +1,32 @@
+import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
+import { gossipAuthorLine } from '@/page/content/comment/text/authorRuns'
+import { gossipAnswerText, gossipCommentText, gossipPageText } from '@/page/content/comment/text/gossipCommentRuns'
+
+/** Of the comments under an anonymous post. */
+export const gossipLook: CommentLook = {
+  text: gossipCommentText,
+  answerText: gossipAnswerText,
+  authorLine: (author, tokens) => gossipAuthorLine(author, tokens['common-secondary']),
+  showsVerified: true,
+}
+
+/** On the page of all comments nobody has a title of their own choice. */
+export const gossipPanelLook: CommentLook = {
+  ...gossipLook,
+  authorLine: (author, tokens) => (author.custom_title ? '' : gossipLook.authorLine(author, tokens)),
+  hasFreeLinks: true,
+}
+
+const verifiedColor = '#EFA932'
+
+/** On the page of the answers to one comment. */
+export const gossipRepliesLook: CommentLook = {
+  ...gossipLook,
+  text: gossipPageText,
+  authorLine: ({ compos, ...author }, tokens) =>
+    gossipAuthorLine(
+      { ...author, compos: compos?.replace(/\s/g, '') },
+      author.judge ? verifiedColor : tokens['common-secondary'],
+    ),
+  hasFreeLinks: true,
+}

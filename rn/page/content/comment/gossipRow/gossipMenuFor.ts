@@ -1,0 +1,20 @@
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { type CommentMenuGroup, kindOfItem, menuFor } from '@/page/content/comment/row/parts/commentMenu'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface Place {
+  post?: Gossip
+  isCompanyCircle?: boolean
+  canShare: boolean
+}
+
+/** What a long press on a comment under an anonymous post offers: who hides behind a nickname can be written to. */
+export function gossipMenuFor(comment: CommentRecord, { post, isCompanyCircle, canShare }: Place): CommentMenuGroup[] {
+  const menu = menuFor(comment, canShare)
+  const { encode_ktid, empid } = comment.u ?? {}
+  const mayChat = !isCompanyCircle || post?.company_circle_can_nickname_chat
+  // A nickname tells nobody whose it is, the member's own neither. But nobody can report themselves.
+  const isOthers = menu.some(({ options }) => options?.some(item => kindOfItem(item) === 'complain'))
+  if (encode_ktid || !empid || !mayChat || !isOthers) return menu
+  return [...menu, { text: '', options: [{ text: '小纸条', type: 'nickname_chat' }] }]
+}

@@ -1,0 +1,32 @@
+import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { openCompany } from '@/core/navigation/openers/openCompany'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface Opening {
+  react_id: string
+  post?: Gossip
+  /** Names the page. */
+  from?: string
+}
+
+/** Under an anonymous post a comment is written by a company, by a member under their own name, or under a nickname. */
+export function openGossipCommentAuthor({ id: mpid, u: author = {} }: CommentRecord, opening: Opening) {
+  const { react_id, post, from = 'gossipdetail_comment' } = opening
+  const { encode_ktid: uid, webcid, trackable_token, empid, profile_type } = author
+  if (uid && webcid) openCompany({ webcid, from })
+  else if (uid) open_contact_detail({ uid, trackable_token, query: { from } })
+  else {
+    openGossipProfile({
+      react_id,
+      fr: 2,
+      gid: post?.id,
+      mpid,
+      empid,
+      userInfo: author,
+      profile_type,
+      company_circle_can_chat: post?.company_circle_can_nickname_chat,
+    })
+  }
+}

@@ -1,0 +1,44 @@
+import { toJson } from '@/core/host/Json'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { GossipCommentHost } from '@/page/content/comment/store/GossipCommentHost'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+
+interface Opening extends Partial<Pick<GossipCommentHost, 'commentUserNames' | 'srcPingArgs' | 'type'>> {
+  comment: CommentRecord
+  post?: Gossip
+  /** The answer to point at. */
+  lv2_cid?: CommentRecord['id']
+  /** 1: the page opens with the input. */
+  keyboard?: 0 | 1
+  isCompanyCircle?: boolean
+  isFoldedComment?: boolean
+}
+
+/** Opens the page of all answers to a comment on an anonymous post. */
+export function openGossipReplies(context: PageContextValue, opening: Opening) {
+  const { comment, post, lv2_cid, keyboard, isCompanyCircle = false, isFoldedComment, type } = opening
+  const { commentUserNames: defaultUserNames, srcPingArgs = {} } = opening
+  const { query = {} } = context.req
+  const route = screenRoute('GossipCommentLevel2', {
+    pannable: 1,
+    gid: query.gid ?? query.id ?? post?.id,
+    egid: query.egid,
+    cid: comment.id,
+    lv2_cid,
+    fr: query.fr ?? query.from,
+    holder_cids: toJson((comment.cmt ?? []).map(({ id }) => id)),
+    keyboard,
+    srcPingArgs: toJson(srcPingArgs),
+    type,
+    is_fold_page: isFoldedComment ? 1 : 0,
+  })
+  openSchemaThrottle(context, route, {
+    comment_usernames: getCommentUserNames({ defaultUserNames, cmt1: comment }),
+    gossip_card: post,
+    isCompanyCircle,
+  })
+}

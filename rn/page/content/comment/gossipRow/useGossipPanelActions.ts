@@ -1,0 +1,116 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { chooseFromGossipMenu } from '@/page/content/comment/gossipRow/chooseFromGossipMenu'
+import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
+import { openGossipCommentAuthor } from '@/page/content/comment/gossipRow/openGossipCommentAuthor'
+import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
+import { shareUndisputed } from '@/page/content/comment/gossipRow/shareUndisputed'
+import { tellGossipCommentDeleted } from '@/page/content/comment/gossipRow/tellGossipCommentDeleted'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
+import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
+import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
+import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
+import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
+import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
+
+/** What the reader can do to a comment, or to an answer under it, on the page of all comments on an anonymous post. */
+export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipCommentLv1Store) {
+  const context = usePageContext()
+  const { react_id } = context
+  const requestLike = useLikeRequest()
+  const { gossip: post, is_general_circle_glanced, is_company_circle_glanced } = lv1Store.headerData
+  const { page_belong: from } = lv1Store
+  const trackParams = { page_belong: from, ...lv1Store.srcPingArgs }
+  const isCompanyCircle = post?.gossip_category === 1
+  const aboutPost = { content_id: post?.id, content_type: 'gossip' }
+
+  const _hasPermission = () => !refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
+
+  const traceClick = (fields: object, { id: comment_id } = data) =>
+    trackEvent('gossip_comment_panel.comment.click', {
+      comment_id,
+      comment_level: comment_id === data.id ? 1 : 2,
+      ...fields,
+      ...trackParams,
+    })
+
+  const onReplyPress = (comment: CommentRecord) => {
+    const is_company_complaint = comment.is_company_complaint || data.is_company_complaint
+    lv1Store.setReplyData(comment === data ? data : { ...comment, is_company_complaint, isLv2: true, cidLv1: data.id })
+    lv1Store.openKeyboardPanel('text')
+  }
+
+  /** Answers the comment. Of a text that is cut, `open` shows all. */
+  const answer = (area: number, comment: CommentRecord, open?: () => void) => {
+    if (!_hasPermission()) return
+    if (comment !== data) {
+      trackEvent('gossip_detail.secondary_comment.comment.click', {
+        comment_id: comment.id,
+        ...aboutPost,
+        ...trackParams,
+      })
+    }
+    traceClick({ area }, comment)
+    if (open) open()
+    else onReplyPress(comment)
+  }
+
+  const _onPressLike = async (comment: CommentRecord) => {
+    if (requestAuthorize('LIKE', post, context)) return
+    trackEvent('gossip_detail_likecomment', {
+      rn: 1,
+      gossip_extra: comment.mylike ? 'unlike' : 'like',
+      comment_id: comment.id,
+      gid: post?.id,
+      comment_level: comment === data ? 1 : 2,
+      ...trackParams,
+    })
+    await requestLike(async () => {
+      const reply = await lv1Store.likeComment({ cid: comment.id, like: comment.mylike ? 0 : 1 })
+      guideToNickname(react_id, reply)
+    })
+  }
+
+  const _onSharePress = (comment: CommentRecord, { from }: { from: string }) =>
+    shareUndisputed(context, comment, { post, pingParam: { from, ...trackParams } })
+
+  const _handleDelete = (comment: CommentRecord) => {
+    const reply = comment === data ? undefined : comment
+    confirmCommentDelete(!reply && Boolean(data.cmt?.length), async () => {
+      try {
+        await lv1Store.deleteComment({ cids: data.id }, reply)
+        tellGossipCommentDeleted(post?.id, data, reply)
+      } catch {
+        // The store has told why.
+      }
+    })
+  }
+
+  return {
+    openContact: (comment: CommentRecord) => openGossipCommentAuthor(comment, { react_id, post, from }),
+    answer,
+    _onPressLike,
+    _onSharePress,
+
+    _longPressCallback: (item: CommentMenuItem, comment: CommentRecord) =>
+      chooseFromGossipMenu(context, item, comment, {
+        hasLimit: () => !_hasPermission(),
+        isCompanyCircle,
+        trackParams,
+        reply: () => answer(3, comment),
+        share: () => _onSharePress(comment, { from: 'cmt_share' }),
+        delete: () => _handleDelete(comment),
+      }),
+
+    onCommentLv2MorePress() {
+      trackEvent('gossip_detail.secondary_comment.view_all.click', {
+        comment_id: data.id,
+        ...aboutPost,
+        ...trackParams,
+      })
+      const { commentUserNames, srcPingArgs } = lv1Store
+      openGossipReplies(context, { comment: data, post, commentUserNames, srcPingArgs, isCompanyCircle })
+    },
+  }
+}

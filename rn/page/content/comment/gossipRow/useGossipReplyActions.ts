@@ -1,0 +1,111 @@
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { openCompany } from '@/core/navigation/openers/openCompany'
+import { usePageContext } from '@/core/page/PageContext'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { chooseFromGossipMenu } from '@/page/content/comment/gossipRow/chooseFromGossipMenu'
+import type { GossipCommentLevel2ItemProps } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
+import { gossipCardLike } from '@/page/content/comment/gossipRow/gossipCardLike'
+import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
+import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
+import { shareUndisputed } from '@/page/content/comment/gossipRow/shareUndisputed'
+import { useShownLike } from '@/page/content/comment/gossipRow/useShownLike'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
+import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
+import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
+import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
+import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
+import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
+
+declare module '@/core/page/PageContext' {
+  interface PageContextValue {
+    /** False where the member may only look at the circle of the post. */
+    authority?: boolean
+  }
+}
+
+/** What the reader can do to a comment on an anonymous post, or to an answer, on the page of its answers. */
+export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
+  const { data, replyCnt = 0, gossip_card: post, gossip_ping_params, index = 0, clickComment } = props
+  const context = usePageContext()
+  const { react_id, authority = true, req } = context
+  const { query = {} } = req
+  const isFetchLike = useLikeRequest()
+  const [like, showLike] = useShownLike(data)
+  const isCompanyCircle = Number(post?.gossip_category) === 1
+
+  useBroadcast(gossipCardLike, ({ cid, ...like }) => isSameId(cid, data.id) && showLike(like))
+
+  const hasLimit = () => refuseGlance(!authority)
+
+  const openGossipcommentlv2 = (extra: { keyboard?: 0 | 1; lv2_cid?: CommentRecord['id'] } = {}) =>
+    openGossipReplies(context, { comment: data, post, isCompanyCircle, srcPingArgs: gossip_ping_params, ...extra })
+
+  const onClickComment = (extra: { area: number; keyboard?: 0 | 1 }) => {
+    if (requestAuthorize('COMMENT', post, context) || hasLimit()) return
+    if (clickComment) clickComment(extra)
+    else openGossipcommentlv2({ keyboard: extra.keyboard ?? (Number(query.from_notice) === 1 ? 1 : 0) })
+  }
+
+  const onLikeComment = async () => {
+    if (requestAuthorize('LIKE', post, context)) return
+    await isFetchLike(async () => {
+      const { liked, like_cnt } = like
+      const next = liked ? { liked: 0, like_cnt: Math.max(0, like_cnt - 1) } : { liked: 1, like_cnt: like_cnt + 1 }
+      showLike(next)
+      try {
+        const reply = await props.fetchCommentLike({ context, u: data.u?.id, like: liked ? 0 : 1, cid: data.id, index })
+        gossipCardLike.send({ cid: data.id, ...next })
+        guideToNickname(react_id, reply)
+      } catch {
+        showLike(like)
+      }
+    })
+  }
+
+  const share = (from: string) => shareUndisputed(context, data, { post, pingParam: { from, ...gossip_ping_params } })
+
+  const handleDelete = () =>
+    confirmCommentDelete(replyCnt > 0, async () => {
+      try {
+        await props.deleteComment({ context, cids: data.id })
+      } catch {
+        // The page has told why.
+        return
+      }
+      if (!post) return
+      const { cmts = 0 } = post
+      changeRecord(post, () => (post.cmts = Math.max(0, cmts - 1 - (data.n ?? 0))))
+      GossipActions.sendGossipFeedActionChangedBroadcast({ data: post })
+    })
+
+  return {
+    like,
+    onClickComment,
+    onClickCommentReply: () => onClickComment({ keyboard: 1, area: 1 }),
+    onClickCommentLv2: ({ id: lv2_cid }: CommentRecord) => openGossipcommentlv2({ lv2_cid }),
+    onClickCommentLv2More: () => openGossipcommentlv2(),
+    openGossipcommentlv2,
+    onLikeComment,
+    share,
+
+    /** Who hides behind a nickname has a profile that the page opens. */
+    openContact() {
+      const { encode_ktid: uid, webcid, trackable_token } = data.u ?? {}
+      if (uid && webcid) openCompany({ webcid, from: 'gossipdetail_comment' })
+      else if (uid) open_contact_detail({ uid, trackable_token, query: { from: 'feeddetail_comment' } })
+      else props.clickHeaderIcon?.()
+    },
+
+    _pressCmtCallback: (item: CommentMenuItem) =>
+      chooseFromGossipMenu(context, item, data, {
+        hasLimit,
+        isCompanyCircle,
+        reply: () => onClickComment({ area: 3 }),
+        share: () => share('cmt_share'),
+        delete: handleDelete,
+      }),
+  }
+}

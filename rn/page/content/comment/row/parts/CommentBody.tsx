@@ -1,0 +1,98 @@
+import { mapValues } from 'es-toolkit'
+import { type ReactNode, useState } from 'react'
+import { PersonAvatar } from '@/components/avatar/PersonAvatar'
+import { useTheme } from '@/components/theme/useTheme'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { Answers } from '@/page/content/comment/row/parts/Answers'
+import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
+import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
+import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
+import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
+import { CommentText } from '@/page/content/comment/row/parts/CommentText'
+import { CommentColumn, CommentRow, VoteNote } from '@/page/content/comment/row/parts/commentRowParts'
+import { Unread } from '@/page/content/comment/row/parts/Unread'
+
+export interface CommentBodyProps {
+  comment: CommentRecord
+  look: CommentLook
+  taps: CommentTaps
+  canShare?: boolean
+  /** Where the medals stand: for who records them. */
+  medalFrom: string
+  answerMedalFrom?: string
+  /** The page shows comments alone. */
+  isOnOwnPage?: boolean
+  /** Opens all answers. Without it none are shown. */
+  onMore?: () => void
+  /** In the place of them. */
+  below?: ReactNode
+  /** As the reader has just left it. */
+  like?: Pick<CommentRecord, 'likes' | 'mylike'>
+  score?: number
+  /** What the author voted for. */
+  note?: string
+  /** Ends the author's line. */
+  marker?: ReactNode
+  /** What lies over the row, and its dialogs. */
+  children?: ReactNode
+}
+
+/** A comment with the first of its answers, as every list draws it. */
+export function CommentBody(props: CommentBodyProps) {
+  const { comment, look, taps, canShare, medalFrom, answerMedalFrom = medalFrom, isOnOwnPage, onMore, note } = props
+  const { tokens } = useTheme()
+  const steadyTaps = useSteadyTaps(taps)
+  const openAuthor = () => taps.openContact(comment)
+  return (
+    <CommentRow>
+      <Unread comment={comment} onRead={() => taps.onRead(comment)} />
+      <PersonAvatar contact={comment.u} avatarSize={26} onPress={openAuthor} />
+      <CommentColumn>
+        <CommentAuthor author={comment.u} look={look} medalFrom={medalFrom} score={props.score} onPress={openAuthor}>
+          {props.marker}
+        </CommentAuthor>
+        {note ? <VoteNote numberOfLines={1}>{note}</VoteNote> : null}
+        <CommentText
+          text={look.text(comment, tokens)}
+          isWhole={isOnOwnPage}
+          hasFreeLinks={look.hasFreeLinks}
+          onPress={open => taps.onPress(comment, open)}
+          onLongPress={() => taps.onLongPress(comment)}
+        />
+        <CommentActions
+          comment={comment}
+          like={props.like}
+          onShare={canShare ? () => taps.onShare(comment) : undefined}
+          onReply={() => taps.onReply(comment)}
+          onLike={() => taps.onLike(comment)}
+        />
+        {onMore ? (
+          <Answers
+            comment={comment}
+            look={look}
+            medalFrom={answerMedalFrom}
+            taps={steadyTaps}
+            canShare={canShare}
+            isOnOwnPage={isOnOwnPage}
+            onMore={onMore}
+          />
+        ) : (
+          props.below
+        )}
+      </CommentColumn>
+      {props.children}
+    </CommentRow>
+  )
+}
+
+/** The same functions at each drawing: an answer is drawn again only when it has changed. */
+function useSteadyTaps(taps: CommentTaps): CommentTaps {
+  const tap = useEffectEvent((name: keyof CommentTaps, comment: CommentRecord, open?: () => void) =>
+    taps[name](comment, open),
+  )
+  const [steady] = useState(() =>
+    mapValues(taps, (_tap, name) => (comment: CommentRecord, open?: () => void) => tap(name, comment, open)),
+  )
+  return steady
+}

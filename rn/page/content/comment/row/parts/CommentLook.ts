@@ -1,0 +1,24 @@
+import type { ThemeTokens } from '@/core/theme/Theme'
+import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
+import { authorLine } from '@/page/content/comment/text/authorRuns'
+import { answerText, commentText } from '@/page/content/comment/text/commentRuns'
+
+type TextOf = (comment: CommentRecord, tokens: ThemeTokens) => string
+
+/** What differs between the comments of posts and those of anonymous posts. */
+export interface CommentLook {
+  text: TextOf
+  answerText: TextOf
+  /** Stands under the author's name. */
+  authorLine: (author: CommentUser, tokens: ThemeTokens) => string
+  /** Authors bear a mark of what is verified, not their level as members. */
+  showsVerified?: boolean
+  /** Links lead to anybody, not only to members whom the comment names with their token. */
+  hasFreeLinks?: boolean
+}
+
+/** Of the comments under a post. */
+export const feedLook: CommentLook = { text: commentText, answerText, authorLine }
+
+/** On pages that show comments alone, they are written like answers. */
+export const feedPageLook: CommentLook = { ...feedLook, text: answerText }

@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
+import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
+
+interface Menu {
+  /** What there is to choose for a comment, or for an answer under it. */
+  itemsFor: (comment: CommentRecord) => unknown
+  choose: (item: CommentMenuItem, comment: CommentRecord) => void
+  /** The page may be gone before the menu is. */
+  choosesAtOnce?: boolean
+}
+
+/** The menu of a row's comment and of the answers under it, for the one that is pressed long. */
+export function useCommentMenu({ itemsFor, choose, choosesAtOnce = false }: Menu) {
+  const [pressed, press] = useState<CommentRecord>()
+  const [showCmtInteractiveDialog, showDialog] = useState(false)
+  const take = (item?: CommentMenuItem) => item && pressed && choose(item, pressed)
+  return {
+    openMenu(comment: CommentRecord) {
+      press(comment)
+      showDialog(true)
+    },
+    menu: pressed ? (
+      <CmtInteractiveDialog
+        visible={showCmtInteractiveDialog}
+        onClose={() => showDialog(false)}
+        oModalData={itemsFor(pressed)}
+        {...(choosesAtOnce ? { onOptionPressBeforeDismiss: take } : { onDismissCallback: take })}
+      />
+    ) : null,
+  }
+}
