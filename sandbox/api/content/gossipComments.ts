@@ -84,6 +84,13 @@ gossipComments.get('/likecmt', c => {
   return ok(c, { show_update_uniqname_guide: params.like === '1' && !hasNickname(member.id) ? 1 : 0 })
 })
 
+gossipComments.get('/unwill_cmt', c => {
+  const { member, params } = c.var
+  const { post, comment } = findComment(c, params.cid)
+  comment.unwilled = mark(comment.unwilled, member.id, params.cancel !== '1')
+  return ok(c, { data: { is_landlord: post.author === member.id ? 1 : 0 } })
+})
+
 /** Whoever has not chosen a nickname is given one. */
 const givenName = '爱发呆的山雀'
 
