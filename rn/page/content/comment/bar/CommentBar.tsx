@@ -8,17 +8,23 @@ import KeyboardPanel, { type KeyboardPanelHandle } from '@/page/content/comment/
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 
-type Sending = Pick<BoardProps<SentComment>, 'sendComment' | 'onSendSuccess' | 'onUserNameChange' | 'supplementNode'>
+type BoardsOwn =
+  'sendComment' | 'onSendSuccess' | 'onCancel' | 'supplementNode' | 'topNode' | 'funcConfig' | 'showScoreRating'
 
-interface Props extends Sending {
-  store: CommentingStore
-  /** The post. */
-  fid: string
+type Shown = 'replyData' | 'commentUserNames' | 'offeredUserNames' | 'commentPlaceholder' | 'keyboardPanelVisible'
+
+interface Props extends Pick<BoardProps<SentComment>, BoardsOwn | 'onUserNameChange'> {
+  store: Pick<CommentingStore, Shown | 'setReplyData' | 'changeKeyboardPanelVisible'>
+  /** The post, or the anonymous one. */
+  fid?: string
+  gid?: string
   /** The comment that is answered where the member chose nobody to answer. */
   cid?: CommentRecord['id']
   panelRef?: Ref<KeyboardPanelHandle>
   /** False keeps the input closed. */
   beforeInputPress?: () => boolean
+  /** The same for the names. */
+  beforeAvatarPress?: () => boolean
   onInputPress: () => void
   onEmojiPress: () => void
   /** The board was closed: what was prepared for it is not for the next comment. */
@@ -29,8 +35,10 @@ interface Props extends Sending {
 
 /** The look of the input at the foot of a page, and the board that it opens. */
 export const CommentBar = observer(function CommentBar(props: Props) {
-  const { store, fid, cid = '', panelRef, beforeInputPress, onInputPress, onEmojiPress, onClose, children } = props
-  const { sendComment, onSendSuccess, onUserNameChange, supplementNode } = props
+  const { store, fid, gid, cid = '', panelRef, beforeInputPress, beforeAvatarPress, ...others } = props
+  const { onInputPress, onEmojiPress, onUserNameChange, onClose, children, ...board } = others
+  const content_type = gid === undefined ? 'feed' : 'gossip'
+  const content_id = gid ?? fid
   const { replyData, commentUserNames, offeredUserNames, commentPlaceholder, keyboardPanelVisible } = store
 
   const changePanelVisible = (kind: PanelStatus) => {
@@ -44,7 +52,7 @@ export const CommentBar = observer(function CommentBar(props: Props) {
     commentUserNames: offeredUserNames,
     // Where a part of the names is offered, the choice is not the member's for all others.
     onUserNameChange: offeredUserNames.length === commentUserNames.length ? onUserNameChange : undefined,
-    trackArgs: { content_id: fid, content_type: 'feed' },
+    trackArgs: { content_id, content_type },
   }
   return (
     <>
@@ -52,6 +60,7 @@ export const CommentBar = observer(function CommentBar(props: Props) {
         {...shared}
         placeholder={commentPlaceholder}
         beforeInputPress={beforeInputPress}
+        beforeAvatarPress={beforeAvatarPress}
         onInputPress={onInputPress}
         onEmojiPress={onEmojiPress}
       >
@@ -59,16 +68,14 @@ export const CommentBar = observer(function CommentBar(props: Props) {
       </BottomInput>
       <KeyboardPanel
         {...shared}
+        {...board}
         ref={panelRef}
-        cacheKey={`feed_${fid}_${replyData?.id ?? cid}`}
+        cacheKey={`${content_type}_${content_id}_${replyData?.id ?? cid}`}
         placeholder={replyData ? `回复 ${replyData.u?.name ?? ''}：` : commentPlaceholder}
-        scene="feed"
+        scene={content_type}
         visibleStatus={keyboardPanelVisible as PanelStatus}
         changePanelVisible={changePanelVisible}
         beforeSend={() => badProfileIntercept()}
-        sendComment={sendComment}
-        onSendSuccess={onSendSuccess}
-        supplementNode={supplementNode}
       />
     </>
   )

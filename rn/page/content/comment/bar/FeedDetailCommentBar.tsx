@@ -1,20 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { SupplementChoice } from '@/components/choice/SupplementChoice'
-import { toJson } from '@/core/host/Json'
-import { usePageContext } from '@/core/page/PageContext'
-import { Channels } from '@/core/share/ShareConfig'
+import type { ReactNode } from 'react'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { BarPrompt } from '@/page/content/comment/bar/BarPrompt'
 import { FeedCommentBar } from '@/page/content/comment/bar/FeedCommentBar'
-import { getCommentEggConfig } from '@/page/content/comment/egg/commentEggConfig'
-import { getAiGuidePublishParams } from '@/page/content/comment/guide/aiGuidePosition'
-import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
-import { getActiveSupplementDraft } from '@/page/content/comment/supplement/SupplementDraft'
 import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
 
 interface Props {
@@ -27,109 +17,22 @@ interface Props {
   children?: ReactNode
 }
 
-/** The server counts comments that explain a vote by this number. */
-const supplementSource = 62181
-
-/** So long a new comment can be shared with a tap. */
-const offerTime = 8000
-
-/** The input at the foot of a post's page, where a comment may explain a vote or begin with a ready-made text. */
-export const FeedDetailCommentBar = observer(function FeedDetailCommentBar(props: Props) {
-  const { detailStore, commentStore, fid, onCommentAdded, children } = props
-  const { react_id } = usePageContext()
-  const keyboardPanel = useRef<KeyboardPanelHandle>(null)
-  // Null unless the draft began as a ready-made comment.
-  const [aiGuidePosition, setAiGuidePosition] = useState<number | null>(null)
-  const clearAiGuideSource = () => setAiGuidePosition(null)
-  const [canShareNew, offerToShare] = useState(false)
-  useEffect(() => {
-    if (!canShareNew) return
-    const timer = setTimeout(() => offerToShare(false), offerTime)
-    return () => clearTimeout(timer)
-  }, [canShareNew])
-  const { aiGuideDraft, replyData, supplementDraft, supplementPromptDraft: prompt } = detailStore
-
-  useEffect(() => {
-    if (replyData) setAiGuidePosition(null)
-    if (!aiGuideDraft) return
-    keyboardPanel.current?.setGuideCommentText(aiGuideDraft.text)
-    setAiGuidePosition(aiGuideDraft.position)
-    detailStore.clearAiGuideDraft()
-  }, [detailStore, aiGuideDraft, replyData])
-
-  const sendParams = () => {
-    const supplement = replyData ? undefined : getActiveSupplementDraft(supplementDraft)
-    return {
-      ...getAiGuidePublishParams(replyData ? null : aiGuidePosition),
-      ...(supplement && {
-        vote_info: toJson({ type: supplement.type === 'value' ? 2 : 1, ids: supplement.option_ids }),
-        source: supplementSource,
-      }),
-    }
-  }
-  const addComment = (comment: CommentRecord) => {
-    commentStore.addMyComment(comment)
-    commentStore.eggPlayback.requestPostPlay(comment.id, getCommentEggConfig(comment))
-    onCommentAdded?.()
-  }
-
-  const openSupplementCommentFromPrompt = () => {
-    if (!prompt) return
-    const { type } = prompt
-    trackEvent(
-      'add_comment_click',
-      getSupplementTrackParams({ contentId: fid, contentType: 'feed', type, position: '0' }),
-    )
-    detailStore.openSupplement(prompt)
-  }
-
-  const shareCmtToFeed = () => {
-    offerToShare(false)
-    const [comment] = commentStore.commentList
-    if (!comment) return
-    const { u: _author, ...info } = comment
-    trackEvent('detail_comment_pubguide_click')
-    sendShareFeedImgEmitter({ type: 'cmt', info, toChannel: Channels.KeltoFeed, fr: 'cmt_pubguide', react_id })
-  }
-
+/** The input at the foot of a post's page. */
+export const FeedDetailCommentBar = observer(function FeedDetailCommentBar({ fid, children, ...page }: Props) {
+  const { detailStore } = page
+  const { prompt, bar } = useDetailBar({
+    ...page,
+    contentId: fid,
+    contentType: 'feed',
+    canShare: detailStore.canShareImg,
+    share: sendShareFeedImgEmitter,
+  })
+  const trackPress = () =>
+    trackEvent('feed_detail.comment_reply.enterspace.click', { content_id: fid, content_type: 'feed' })
   return (
     <>
-      {canShareNew ? (
-        <BarPrompt words="评论已发布" way="分享到动态" onPress={shareCmtToFeed} onClose={() => offerToShare(false)} />
-      ) : prompt ? (
-        <BarPrompt
-          words={`你选择了「${prompt.selection_text}」`}
-          way="说说理由"
-          onPress={openSupplementCommentFromPrompt}
-          onClose={() => detailStore.setSupplementPromptDraft(null)}
-        />
-      ) : null}
-      <FeedCommentBar
-        store={detailStore}
-        fid={fid}
-        panelRef={keyboardPanel}
-        onInputPress={() =>
-          trackEvent('feed_detail.comment_reply.enterspace.click', { content_id: fid, content_type: 'feed' })
-        }
-        onReset={() => {
-          clearAiGuideSource()
-          detailStore.clearSupplementDraft()
-        }}
-        sendParams={sendParams}
-        addComment={addComment}
-        // With the switch of the input on, the comment is there already.
-        onSent={({ auto_spread }, target) => offerToShare(!target && !auto_spread && detailStore.canShareImg)}
-        isFolded={({ id, cidLv1 }) => commentStore.isFolded(cidLv1 ?? id)}
-        supplementNode={
-          supplementDraft && !replyData ? (
-            <SupplementChoice
-              checked={Boolean(supplementDraft.checked)}
-              selectionText={supplementDraft.selection_text}
-              onPress={detailStore.toggleSupplementDraftChecked}
-            />
-          ) : null
-        }
-      >
+      {prompt}
+      <FeedCommentBar {...bar} store={detailStore} fid={fid} onInputPress={trackPress}>
         {children}
       </FeedCommentBar>
     </>

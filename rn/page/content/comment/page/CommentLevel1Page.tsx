@@ -2,13 +2,12 @@ import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import type { FlatList } from 'react-native'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
-import { trackEvent } from '@/core/tracking/trackEvent'
 import { FeedCommentBar } from '@/page/content/comment/bar/FeedCommentBar'
 import { CommentLevel1View } from '@/page/content/comment/page/CommentLevel1View'
+import { trackSent } from '@/page/content/comment/page/trackSent'
 import { useLevel1Page } from '@/page/content/comment/page/useLevel1Page'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
-import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
+import { CommentLevel1Item } from '@/page/content/comment/row/CommentLevel1Item'
 import { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
 import { FeedShotShare } from '@/page/content/feed/pages/share/FeedShotShare'
 
@@ -31,7 +30,13 @@ const CommentLevel1Page = observer(function CommentLevel1Page() {
   }
   return (
     <>
-      <CommentLevel1View lv1Store={lv1Store} listRef={list} onRetry={initData} onWrite={openKeyboard}>
+      <CommentLevel1View
+        lv1Store={lv1Store}
+        Row={CommentLevel1Item}
+        listRef={list}
+        onRetry={initData}
+        onWrite={openKeyboard}
+      >
         <FeedCommentBar
           store={lv1Store}
           fid={lv1Store.query.id ?? ''}
@@ -44,22 +49,5 @@ const CommentLevel1Page = observer(function CommentLevel1Page() {
     </>
   )
 })
-
-function trackSent(
-  { query, currentUserType, srcPingArgs }: CommentLv1Store,
-  { pic_ids, auto_spread }: CommentSendInput,
-  target: ReplyTarget | null,
-) {
-  trackEvent('feed_comment_success', {
-    fid: query.id,
-    fr: query.fr ?? query.from,
-    extra_tab: query.extra_tab,
-    identity: currentUserType,
-    picture: pic_ids ? 1 : 0,
-    forword: auto_spread,
-    ...srcPingArgs,
-    ...(target?.isLv2 ? { lv1_cid: target.cidLv1, lv2_cid: target.id } : target && { lv1_cid: target.id }),
-  })
-}
 
 export default CommentLevel1Page

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useCallback } from 'react'
+import { type ComponentType, type ReactNode, type Ref, useCallback } from 'react'
 import type { FlatList } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
 import { Level1End } from '@/page/content/comment/page/Level1End'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { CommentLevel1Item } from '@/page/content/comment/row/CommentLevel1Item'
-import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
+import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 
-interface Props {
-  lv1Store: CommentLv1Store
+interface Props<Store extends FirstLevelStore> {
+  lv1Store: Store
+  /** Draws one of them. */
+  Row: ComponentType<{ data: CommentRecord; lv1Store: Store }>
   listRef: Ref<FlatList<CommentRecord>>
   /** Asks again for what has failed. */
   onRetry: () => void
@@ -23,12 +24,14 @@ interface Props {
 const alone = { flexGrow: 1, justifyContent: 'center' } as const
 const keyOf = ({ id }: CommentRecord) => String(id)
 
-/** All comments on a post or an article. */
-export const CommentLevel1View = observer(function CommentLevel1View(props: Props) {
-  const { lv1Store, listRef, onRetry, onWrite, children } = props
+/** All comments on a post, an article or an anonymous post. */
+export const CommentLevel1View = observer(function CommentLevel1View<Store extends FirstLevelStore>(
+  props: Props<Store>,
+) {
+  const { lv1Store, Row, listRef, onRetry, onWrite, children } = props
   const drawRow = useCallback(
-    ({ item }: { item: CommentRecord }) => <CommentLevel1Item data={item} lv1Store={lv1Store} />,
-    [lv1Store],
+    ({ item }: { item: CommentRecord }) => <Row data={item} lv1Store={lv1Store} />,
+    [Row, lv1Store],
   )
   return (
     <Page CustomTitleBar={<CommentCount lv1Store={lv1Store} />}>
@@ -49,6 +52,6 @@ export const CommentLevel1View = observer(function CommentLevel1View(props: Prop
   )
 })
 
-const CommentCount = observer(function CommentCount({ lv1Store: { total } }: Pick<Props, 'lv1Store'>) {
+const CommentCount = observer(function CommentCount({ lv1Store: { total } }: { lv1Store: FirstLevelStore }) {
   return <TitleBar title={total > 0 ? `${total}条评论` : '全部评论'} />
 })

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { FilteredNote, NoComments } from '@/page/content/comment/row/parts/NoComments'
-import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
+import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 
 interface Props {
-  lv1Store: CommentLv1Store
+  lv1Store: FirstLevelStore
   onRetry: () => void
   /** Begins a comment. */
   onWrite: () => void

@@ -5,16 +5,14 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { allowsRealNameOnly } from '@/page/content/comment/identity/loadUserNames'
-import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
-import { sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
+import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 
 /** The page has slid in by then. */
 const keyboardDelay = 250
 
-/** Loads the comments with what is known of their post, and keeps both in step with other pages. */
-export function useLevel1Page(lv1Store: CommentLv1Store) {
+/** Loads the comments with what is known of their content, and keeps both in step with other pages. */
+export function useLevel1Page(lv1Store: Level1Store) {
   const { react_id } = usePageContext()
   const isClosed = useRef(false)
   const keyboardTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -36,14 +34,11 @@ export function useLevel1Page(lv1Store: CommentLv1Store) {
       if (isClosed.current) return
       stopCounting.current()
       stopCounting.current = createCmtCountReaction(lv1Store)
-      const { feed } = lv1Store
-      if (!allowsRealNameOnly(feed) && !feed.style1?.is_company_complaint) return
-      // Only now is it known that the post takes real names alone.
       await prepared
-      lv1Store.prepareInput()
+      lv1Store.takeRules()
     }
     // The store has told why it failed. The comments do without.
-    if (!lv1Store.isArticle) loadHeader().catch(() => {})
+    if (lv1Store.hasHeader) loadHeader().catch(() => {})
 
     const envelope = await lv1Store.fetchComments().catch(() => {})
     if (!envelope || isClosed.current) return
@@ -59,12 +54,7 @@ export function useLevel1Page(lv1Store: CommentLv1Store) {
     const { id, scene } = lv1Store.query
     isClosed.current = false
     setSwipeEnable(react_id, true)
-    trackEvent('videoplay_comment_pannel', {
-      feed_id: id,
-      content_type: 'feed',
-      page_belong: 'comment_level1_page',
-      scene,
-    })
+    trackEvent('videoplay_comment_pannel', { feed_id: id, ...lv1Store.shownAs, scene })
     initData()
     const stopListening = setupListener(lv1Store)
     return () => {
@@ -73,7 +63,7 @@ export function useLevel1Page(lv1Store: CommentLv1Store) {
       stopListening()
       clearTimeout(keyboardTimer.current)
       // Its receivers know it by the tag alone.
-      sendNativeBroadcast('broadcast_to_webview', { data: { tag: 'feed_comment_lv1_exit', fid: id } })
+      sendNativeBroadcast('broadcast_to_webview', { data: lv1Store.exitNews })
     }
   }, [lv1Store, react_id, initData])
 
@@ -81,19 +71,13 @@ export function useLevel1Page(lv1Store: CommentLv1Store) {
 }
 
 /** Follows what other pages do, and tells who may only look so. */
-function setupListener(lv1Store: CommentLv1Store) {
+function setupListener(lv1Store: Level1Store) {
   responseAuthorize()
   return hearAll(lv1Store.listen(), removeEventEmitter)
 }
 
-/** Every list, card and page that shows the post takes its new number of comments. */
-const createCmtCountReaction = (lv1Store: CommentLv1Store) =>
+const createCmtCountReaction = (lv1Store: Level1Store) =>
   reaction(
     () => lv1Store.total,
-    total => {
-      const { feed } = lv1Store.headerData
-      if (!feed) return
-      lv1Store.updateFeedCmtCount(total)
-      sendFeedActionChangedBroadcast({ feed })
-    },
+    total => lv1Store.tellTotal(total),
   )

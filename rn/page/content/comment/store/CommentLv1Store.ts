@@ -16,9 +16,11 @@ import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/id
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { withMemberNews } from '@/page/content/comment/store/memberNews'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { feedActionChanged, feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
@@ -27,8 +29,9 @@ import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
 const articleType = 6
 
 /** Behind the page of all comments of a post or an article. */
-export class CommentLv1Store extends FirstLevelStore {
+export class CommentLv1Store extends FirstLevelStore implements Level1Store {
   query: Record<string, string | undefined> = {}
+  readonly shownAs = { content_type: 'feed', page_belong: 'comment_level1_page' } as const
   headerData: DetailHeader = {}
   private idOnly: FeedItem = {}
 
@@ -80,10 +83,29 @@ export class CommentLv1Store extends FirstLevelStore {
     if (this.headerData.feed) changeCommentCount(this.headerData.feed, comment_count)
   }
 
+  tellTotal(total: number) {
+    const { feed } = this.headerData
+    if (!feed) return
+    this.updateFeedCmtCount(total)
+    sendFeedActionChangedBroadcast({ feed })
+  }
+
+  takeRules() {
+    if (this.allowsRealNameOnly || this.feed.style1?.is_company_complaint) this.prepareInput()
+  }
+
+  get exitNews() {
+    return { tag: 'feed_comment_lv1_exit', fid: this.query.id }
+  }
+
   readonly setSrcPingArgs = (fields: object) => Object.assign(this.srcPingArgs, fields)
 
   get isArticle() {
     return Number(this.query.ftype) === articleType
+  }
+
+  get hasHeader() {
+    return !this.isArticle
   }
 
   /** Until it has come, and for articles, no more is known of it than its id. */

@@ -51,8 +51,12 @@ export abstract class CommentingStore implements CommentHost {
     return getCommentUserNames({ defaultUserNames: this.commentUserNames, cmt2: this.replyData })
   }
 
+  get currentUserName() {
+    return getDefaultName(this.offeredUserNames)
+  }
+
   get currentUserType() {
-    return getDefaultName(this.offeredUserNames)?.username_type
+    return this.currentUserName?.username_type
   }
 
   readonly loadUserNames = async () => this.setUserNames(await this.readUserNames())

@@ -11,28 +11,39 @@ import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNam
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
-import { gossipRepliesClosed, gossipReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
+import {
+  gossipCommentAdded,
+  gossipRepliesClosed,
+  gossipReplyChanged,
+  withComment,
+} from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { withMemberNews } from '@/page/content/comment/store/memberNews'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
+import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/content/gossip/record/GossipChange'
 
 /** Behind the panel of all comments on an anonymous post. */
-export class GossipCommentLv1Store extends FirstLevelStore {
+export class GossipCommentLv1Store extends FirstLevelStore implements Level1Store {
   query: Record<string, string | undefined> = {}
   headerData: GossipHeader = {}
-  /** Names the panel in records. */
+  readonly hasHeader = true
+  /** Names the page in records. */
   page_belong = 'gossip_comment_panel'
+  private cameWithPost = false
 
   private readonly news = withMemberNews(
     this,
     broadcastHandlers(
       on(gossipActionChanged, change => this.updateHeaderGossipAction(change)),
       on(gossipReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
+      on(gossipCommentAdded, news => this.isMine(news) && news.comment && this.addMyComment(news.comment)),
       on(gossipRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
     ),
   )
@@ -45,8 +56,10 @@ export class GossipCommentLv1Store extends FirstLevelStore {
   }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
+    const post = gossip((data as { gossip?: unknown } | undefined)?.gossip)
     this.query = query
-    this.headerData = { gossip: gossip((data as { gossip?: unknown } | undefined)?.gossip) }
+    this.headerData = { gossip: post }
+    this.cameWithPost = post !== undefined
     this.loaderStatus = 'success'
   }
 
@@ -78,7 +91,27 @@ export class GossipCommentLv1Store extends FirstLevelStore {
     if (post) changeRecord(post, () => (post.followed = status))
   }
 
-  private get gid() {
+  tellTotal(cmts: number) {
+    const { gossip: post } = this.headerData
+    if (!post) return
+    changeRecord(post, () => (post.cmts = cmts))
+    sendGossipFeedActionChangedBroadcast({ data: post })
+  }
+
+  takeRules() {
+    const { is_freeze, is_company_complaint } = this.headerData.gossip ?? {}
+    if (!this.cameWithPost || is_freeze || is_company_complaint) this.loadUserNames()
+  }
+
+  get shownAs() {
+    return { content_type: 'gossip', page_belong: this.page_belong } as const
+  }
+
+  get exitNews() {
+    return { tag: 'gossip_comment_lv1_exit', gid: this.query.id }
+  }
+
+  get gid() {
     return this.headerData.gossip?.id ?? this.query.id
   }
 
@@ -113,8 +146,8 @@ export class GossipCommentLv1Store extends FirstLevelStore {
   }
 
   protected override refuseGlance() {
-    const { is_general_circle_glanced, is_company_circle_glanced } = this.headerData
-    return refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
+    const { gossip: post, is_general_circle_glanced, is_company_circle_glanced } = this.headerData
+    return requestAuthorize('COMMENTBOX', post) || refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
   }
 
   protected override askComments(page: number) {

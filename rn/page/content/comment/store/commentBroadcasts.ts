@@ -31,6 +31,13 @@ export const gossipReplyChanged = broadcastOf({
   data: record({ gid: id, ...replyFields }, 'gid'),
 })
 
+/** A new comment on an anonymous post that answers nobody. */
+export const gossipCommentAdded = broadcastOf({
+  action: 'broadcast_to_gossip',
+  tag: 'gossip_comment_add',
+  data: record({ gid: id, comment: commentRecord }, 'gid'),
+})
+
 const exitFields = {
   comment: packedComment,
   /** 1: the comment was deleted there. */

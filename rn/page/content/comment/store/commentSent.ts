@@ -3,7 +3,11 @@ import type { SentComment } from '@/page/content/comment/api/commentApi'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
-import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import {
+  feedReplyChanged,
+  gossipCommentAdded,
+  gossipReplyChanged,
+} from '@/page/content/comment/store/commentBroadcasts'
 import { sendAddMycomment } from '@/page/content/feed/actions/feedNews'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
@@ -13,7 +17,9 @@ const realName = 6
 
 interface Sent {
   react_id: string
-  fid: number | string
+  /** The post, or the anonymous one. */
+  fid?: number | string
+  gid?: number | string
   /** Whom the comment answers. */
   target: ReplyTarget | null
   /** The answered comment stands in the folded part of its page. */
@@ -27,7 +33,7 @@ interface Sent {
  * list by the same news.
  */
 export function commentSent(
-  { react_id, fid, target, isFolded, add }: Sent,
+  { react_id, fid, gid, target, isFolded, add }: Sent,
   reply: SentComment,
   input: CommentSendInput,
 ) {
@@ -35,17 +41,19 @@ export function commentSent(
   if (comment) {
     showLocalPicture(comment, input)
     if (target) {
-      feedReplyChanged.send({
-        fid,
+      const answer = {
         type: 1,
         cid_lv1: target.isLv2 ? target.cidLv1 : target.id,
         cid_lv2: target.isLv2 ? target.id : undefined,
         comment: toJson(comment),
         is_fold_page: isFolded ? 1 : 0,
-      })
+      }
+      if (fid !== undefined) feedReplyChanged.send({ fid, ...answer })
+      if (gid !== undefined) gossipReplyChanged.send({ gid, ...answer })
     } else {
       add(comment)
-      sendAddMycomment({ react_id, fid, comment })
+      if (fid !== undefined) sendAddMycomment({ react_id, fid, comment })
+      if (gid !== undefined) gossipCommentAdded.send({ gid, comment })
     }
   }
   offerNickname(react_id, reply)

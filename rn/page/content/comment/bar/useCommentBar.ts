@@ -1,0 +1,91 @@
+import type { ReactNode, Ref } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import type { SentComment } from '@/page/content/comment/api/commentApi'
+import { saveUserNames } from '@/page/content/comment/identity/storedNames'
+import { getDefaultName } from '@/page/content/comment/identity/userNames'
+import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
+import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
+import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
+import { commentSent } from '@/page/content/comment/store/commentSent'
+
+/** What a page of comments asks of the input at its foot. */
+export interface PageBarProps {
+  panelRef?: Ref<KeyboardPanelHandle>
+  beforeInputPress?: () => boolean
+  onInputPress?: () => void
+  /** What was prepared for one comment is not for the next. */
+  onReset?: () => void
+  /** The page's own fields of the request. */
+  sendParams?: () => object
+  /** Puts a comment that answers nobody into the page's list. */
+  addComment: (comment: CommentRecord) => void
+  isFolded?: (target: ReplyTarget) => boolean
+  onSent?: (input: CommentSendInput, target: ReplyTarget | null) => void
+  supplementNode?: ReactNode
+  /** Beside the input. */
+  children?: ReactNode
+}
+
+interface Content {
+  store: CommentingStore
+  /** The post, or the anonymous one. */
+  id: { fid: string } | { gid: string }
+  /** The phone keeps the chosen name under it, for each member. */
+  namesKey: string
+  /** Sends a comment under the chosen name. */
+  send: (params: object) => Promise<SentComment>
+}
+
+/** The same for all contents: whom a comment answers, under which name, and what follows once it is sent. */
+export function useCommentBar({ store, id, namesKey, send }: Content, page: PageBarProps) {
+  const { react_id, auth_info } = usePageContext()
+  const { replyData } = store
+  const { panelRef, beforeInputPress, supplementNode, children, onReset } = page
+
+  const handleUserNameChange = (names: readonly CommentUserName[]) => {
+    // Where a page offers a part of the names, the choice is not the member's for all others.
+    if (names.length < store.commentUserNames.length) return
+    saveUserNames(`${namesKey}${auth_info.u ?? ''}`, names)
+    const chosen = getDefaultName(names)
+    if (chosen) store.changeUserNames(chosen)
+  }
+
+  const open = (kind: PanelStatus) => {
+    onReset?.()
+    store.setReplyData(null)
+    store.openKeyboardPanel(kind)
+  }
+  const handleInputPress = () => {
+    page.onInputPress?.()
+    open('text')
+  }
+  const handleBottomEmojiPress = () => open('emoji')
+
+  const handleSendComment = (input: CommentSendInput) =>
+    send({ ...input, rn: 1, ...id, ...page.sendParams?.(), ...(replyData && { reply_to: replyData.id }) })
+
+  const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
+    page.onSent?.(input, replyData)
+    const isFolded = replyData ? page.isFolded?.(replyData) : false
+    commentSent({ react_id, ...id, target: replyData, isFolded, add: page.addComment }, reply, input)
+  }
+
+  return {
+    store,
+    ...id,
+    panelRef,
+    beforeInputPress,
+    supplementNode,
+    children,
+    onInputPress: handleInputPress,
+    onEmojiPress: handleBottomEmojiPress,
+    onClose: onReset,
+    onUserNameChange: handleUserNameChange,
+    sendComment: handleSendComment,
+    onSendSuccess: handleSendSuccess,
+  }
+}
