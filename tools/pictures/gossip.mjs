@@ -1,6 +1,8 @@
-import { amber, blue, greys, off } from './hand/palette.mjs'
-import { squares } from './hand/picture.mjs'
+import { lettering } from './hand/lettering.mjs'
+import { amber, blue, greys, ink, off } from './hand/palette.mjs'
+import { picture, squares } from './hand/picture.mjs'
 import { stroke } from './hand/stroke.mjs'
+import { birdParts, drawParts, openEye } from './shapes/bird.mjs'
 
 /** A ballot falls into its box. */
 const ballot =
@@ -14,7 +16,15 @@ const bubble =
 const question = '<path d="M9.600 8.200a2.500 2.500 0 1 1 3.400 2.300c-.7.3-1 .8-1 1.500M12 14.200v.010"/>'
 const crown = '<path d="M4 7.800 8.400 11 12 5l3.600 6L20 7.800 18.400 18H5.600z"/>'
 
+const houseBird = drawParts([...birdParts, openEye])
+
 export const gossip = {
+  /** The app's sign, at the end of a shared picture. */
+  logo: picture(
+    56,
+    33,
+    `<g transform="translate(14 25) scale(.4)">${houseBird}</g>${lettering('栖栖', { x: 42, y: 17, size: 14, colour: ink })}`,
+  ),
   /** A vote on whether a post is deleted, and one that cannot be called for. */
   ...squares(48, { referendum: round(blue), noReferendum: round(off) }),
   ...squares(16, {

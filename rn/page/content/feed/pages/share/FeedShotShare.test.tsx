@@ -5,12 +5,13 @@ import { createRef } from 'react'
 import { NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
 import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
-import { FeedShotShare, type FeedShotShareHandle } from '@/page/content/feed/pages/share/FeedShotShare'
+import { FeedShotShare } from '@/page/content/feed/pages/share/FeedShotShare'
+import type { ShotShareHandle } from '@/page/content/feed/pages/share/ShotShare'
 
 const feed = { id: 51301, style1: { text: '怎么答才不扣分', header: { title: '林晚' } } }
 
 async function openShare(switches?: TestSwitches) {
-  const ref = createRef<FeedShotShareHandle>()
+  const ref = createRef<ShotShareHandle>()
   const page = await openPage(<FeedShotShare ref={ref} feed={feed} />, {
     // The tests' browser draws no codes.
     without: ['generateQrCode'],
