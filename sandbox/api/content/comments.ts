@@ -1,16 +1,14 @@
 import { type Context, Hono } from 'hono'
-import { readJson } from '@/core/host/Json'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
-import { commentNames } from '../../host/native/commentNames'
 import type { Comment, Post } from '../../world/posts/Post'
 import { everyPost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
-import { answersTo, canDelete, commentRecord, firstLevel, realName } from './commentRecord'
+import { answersTo, canDelete, commentRecord, firstLevel } from './commentRecord'
 import { easterEgg } from './easterEgg'
 import { findPost } from './findPost'
 import { mark } from './mark'
+import { maskOf } from './maskOf'
 
 /** The comments of real-name posts. */
 export const comments = new Hono<ApiEnv>().basePath('/open/feed')
@@ -81,14 +79,6 @@ comments.get('/v5/unwill_cmt', c => {
   comment.unwilled = mark(comment.unwilled, member.id, params.cancel !== '1')
   return ok(c, { data: { is_landlord: post.author === member.id ? 1 : 0 } })
 })
-
-/** Members write under the names that their phone keeps for them. */
-function maskOf(member: number, kind: number): Comment['mask'] {
-  if (kind === realName) return undefined
-  const names = readJson<CommentUserName[]>(commentNames('normal_comment_usernames', { u: String(member) }), [])
-  const { display_name: name, avatar } = names.find(({ username_type }) => username_type === kind) ?? {}
-  return name ? { name, avatar } : undefined
-}
 
 comments.post('/v5/addcmt', c => {
   const { world, member, params } = c.var

@@ -10,6 +10,7 @@ import { ApiError, ok } from '../reply'
 import { answersTo, canDelete, commentRecord, firstLevel, realName } from './commentRecord'
 import { findGossip } from './findGossip'
 import { mark } from './mark'
+import { maskOf } from './maskOf'
 
 /** The comments of anonymous posts. */
 export const gossipComments = new Hono<ApiEnv>().basePath('/open/gossip/v3')
@@ -98,10 +99,12 @@ gossipComments.post('/addcmt', c => {
   const { world, member, params } = c.var
   const { text = '', reply_to, pic_ids, name, avatar } = params
   const post = findGossip(c)
-  const isReal = Number(params.username_type) === realName
+  const kind = Number(params.username_type)
+  const isReal = kind === realName
   if (!text.trim() && !pic_ids) throw new ApiError(30410, '说点什么吧')
   if (post.state.is_freeze && !isReal) throw new ApiError(30411, '仅限实名讨论')
 
+  const known = name ? { name, avatar } : maskOf(member.id, kind)
   const thread = gossipThread(world, post)
   const answered = reply_to ? findComment(c, reply_to).comment : undefined
   const comment: Comment = {
@@ -109,7 +112,7 @@ gossipComments.post('/addcmt', c => {
     author: member.id,
     at: Date.now(),
     text,
-    mask: isReal ? undefined : { name: name || givenName, ...(avatar && { avatar }) },
+    mask: isReal ? undefined : (known ?? { name: givenName }),
     pictures: pic_ids ? 1 : 0,
     under: answered && (answered.under ?? answered.id),
     // Who answers the comment itself stands right below it.
@@ -117,7 +120,7 @@ gossipComments.post('/addcmt', c => {
   }
   thread.comments.push(comment)
   post.crowd.comments = thread.comments.length
-  return ok(c, { comment: recordOf(c, comment, thread), make_rand_nickname: isReal || name ? 0 : 1 })
+  return ok(c, { comment: recordOf(c, comment, thread), make_rand_nickname: isReal || known ? 0 : 1 })
 })
 
 gossipComments.get('/delcmts', c => {
