@@ -1,0 +1,119 @@
+import { useState } from 'react'
+import { Image, Platform, ScrollView, View } from 'react-native'
+import type { Samples } from '@/components/sample/Samples'
+import { Text } from '@/components/text/Text'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { OptionButtonGridStyles as option } from '@/styles/alumni/OptionButtonGridStyles'
+import school from '@/styles/alumni/SchoolSwitcherStyles'
+import frame from '@/styles/alumni/SwiperFrameStyles'
+import tabs from '@/styles/alumni/TextTabRowStyles'
+import { onLight } from '@/styles/profile/onLight'
+
+const schools = [
+  { name: '临江理工大学', alumni: '12,806 位校友', logo: 306 },
+  { name: '中欧国际工商管理与公共政策联合研究院', alumni: '342 位校友', logo: 308 },
+  { name: '东滩大学', alumni: '9,120 位校友', logo: 304 },
+]
+
+function Schools({ large = false }) {
+  const [chosen, choose] = useState(0)
+  return (
+    <ScrollView horizontal contentContainerStyle={[large ? school.wrapper2 : school.wrapper, { minWidth: '100%' }]}>
+      {schools.map(({ name, alumni, logo }, index) => {
+        const isChosen = index === chosen
+        return (
+          <View key={name} style={school.itemWrapper}>
+            <KTTouchableOpacity style={[school.item, isChosen && school.itemSelect]} onPress={() => choose(index)}>
+              <Image source={{ uri: `/api/pictures/company/${logo}.svg` }} style={large ? school.icon2 : school.icon} />
+              <View style={school.right}>
+                <Text
+                  numberOfLines={1}
+                  style={[large ? school.name2 : school.name, school.nameMaxWidth, isChosen && school.nameSelect]}
+                >
+                  {name}
+                </Text>
+                <Text style={[school.alumniNum, isChosen && school.alumniNumSelect]}>{alumni}</Text>
+              </View>
+            </KTTouchableOpacity>
+            {isChosen ? <Image source={pointer} style={school.triangle} /> : null}
+          </View>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+const pointer = {
+  uri: `data:image/svg+xml,${encodeURIComponent(
+    '<svg xmlns="http://www.w3.org/2000/svg" width="22" height="6"><path d="M5 6l6-6 6 6z" fill="#fff"/></svg>',
+  )}`,
+}
+
+function Tabs() {
+  const [chosen, choose] = useState('动态')
+  return (
+    <View style={tabs.wrapper}>
+      {['动态', '校友', '职位', '活动'].map(name => (
+        <Text key={name} style={[tabs.item, name === chosen && tabs.select]} onPress={() => choose(name)}>
+          {name}
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+function Options({ names, ...look }: { names: string[]; hasEllipsis?: boolean; inactiveTextColor?: string }) {
+  const [chosen, choose] = useState(names[0])
+  return (
+    <View style={{ marginHorizontal: 16 }}>
+      <option.BtnList>
+        {names.map(name => (
+          <option.BtnItem
+            key={name}
+            isActive={name === chosen}
+            hasEllipsis={look.hasEllipsis}
+            onPress={() => choose(name)}
+          >
+            <option.BtnText
+              numberOfLines={1}
+              isActive={name === chosen}
+              inactiveTextColor={look.inactiveTextColor}
+              isAndroid={Platform.OS === 'android'}
+            >
+              {name}
+            </option.BtnText>
+          </option.BtnItem>
+        ))}
+      </option.BtnList>
+    </View>
+  )
+}
+
+const grades = ['2014 级', '2015 级', '2016 级', '2017 级', '2018 级']
+const colleges = ['计算机学院', '人文与社会科学学院', '外语学院', '生物医学工程与仪器科学学院']
+
+const samples: Samples[] = [
+  { name: 'SchoolSwitcherStyles', states: { 紧凑: onLight(<Schools />), 大: onLight(<Schools large />) } },
+  {
+    name: 'SwiperFrameStyles',
+    states: {
+      左边圆角: onLight(
+        <View style={{ height: 120, paddingLeft: 16 }}>
+          <View style={[frame.swpier, { padding: 16 }]}>
+            <Text style={{ fontSize: 14, color: '#6E727A' }}>往左滑，看下一所学校</Text>
+          </View>
+        </View>,
+      ),
+    },
+  },
+  {
+    name: 'OptionButtonGridStyles',
+    states: {
+      年级: onLight(<Options names={grades} />),
+      不超过三分之一: onLight(<Options names={colleges} hasEllipsis />),
+      随字变宽: onLight(<Options names={colleges} inactiveTextColor="#15161F" />),
+    },
+  },
+  { name: 'TextTabRowStyles', states: { 四个: onLight(<Tabs />, { ground: '#F4F5FA' }) } },
+]
+export default samples
