@@ -14,6 +14,9 @@ interface Opening {
   answer?: CommentRecord
   isFoldedComment?: boolean
   srcPingArgs?: object
+  /** How the host lets the page slide in. */
+  pannable_show_direction?: unknown
+  src_page?: string
 }
 
 /** Opens the page of all answers to a comment. Without any, it opens with the input. */
@@ -31,7 +34,7 @@ export const openRepliesByVersion = (context: PageContextValue, opening: Opening
   })
 
 function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
-  const { comment, feed, answer, isFoldedComment, srcPingArgs = {} } = opening
+  const { comment, feed, answer, isFoldedComment, srcPingArgs = {}, pannable_show_direction, src_page } = opening
   const { cmt = [] } = comment
   return {
     fid: query.id ?? query.fid ?? feed.id,
@@ -42,6 +45,8 @@ function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
     keyboard: cmt.length > 0 ? 0 : 1,
     holder_cids: toJson(cmt.map(({ id }) => id)),
     level2_titlebar_icon: query.level2_titlebar_icon,
+    pannable_show_direction,
+    src_page,
     is_fold_page: isFoldedComment ? 1 : 0,
     srcPingArgs: toJson(srcPingArgs),
     lv2CommentData: answer && toJson({ u: answer.u, id: answer.id, seq_id: answer.seq_id, rt: answer.rt }),

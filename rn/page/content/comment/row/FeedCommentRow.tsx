@@ -1,0 +1,66 @@
+import { memo } from 'react'
+import { PersonAvatar } from '@/components/avatar/PersonAvatar'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { MarkedText } from '@/components/richText/MarkedText'
+import { useTheme } from '@/components/theme/useTheme'
+import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
+import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
+import { CommentText } from '@/page/content/comment/row/parts/CommentText'
+import { CommentColumn, CommentRow } from '@/page/content/comment/row/parts/commentRowParts'
+import { RowActions } from '@/page/content/comment/row/parts/RowActions'
+import { type FeedCommentRowProps, useFeedCommentRow } from '@/page/content/comment/row/useFeedCommentRow'
+import { rowAnswerText, rowAuthorLine, rowCommentText } from '@/page/content/comment/text/feedRowRuns'
+
+interface Props extends FeedCommentRowProps {
+  /** 0 to 3. From 2 on the icons are light, and 1 and 3 offer to mark a comment as unwanted. */
+  actionABTest?: number
+}
+
+const { Answers, More, MoreWords } = makeParts(tokens => ({
+  Answers: view({ gap: 6, marginBottom: 8, padding: 10, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
+  More: touchable({ alignSelf: 'flex-start' }),
+  MoreWords: text({ fontSize: 14, lineHeight: 20, color: tokens['common-link'] }),
+}))
+
+const look: CommentLook = { text: rowCommentText, answerText: rowAnswerText, authorLine: rowAuthorLine }
+const previewed = 3
+
+/** A comment on a page that keeps its comments in a reducer store and acts through it. */
+export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, ...props }: Props) {
+  const { data, relpyCnt = 0 } = props
+  const { tokens } = useTheme()
+  const row = useFeedCommentRow(props)
+  const answers = data.cmt?.slice(0, previewed) ?? []
+  const count = data.n ?? relpyCnt
+  const hasMore = count > answers.length
+  return (
+    <CommentRow>
+      <PersonAvatar contact={data.u} avatarSize={26} onPress={row.openContact} />
+      <CommentColumn>
+        <CommentAuthor author={data.u} look={look} medalFrom="" onPress={row.openContact} />
+        <CommentText isWhole text={look.text(data, tokens)} onPress={row.onClickComment} onLongPress={row.openMenu} />
+        <RowActions comment={data} actionABTest={actionABTest} row={row} />
+        {answers.length > 0 || hasMore ? (
+          <Answers>
+            {answers.map(answer => (
+              <MarkedText
+                key={answer.id}
+                isComment
+                text={look.answerText(answer, tokens)}
+                fontSize={14}
+                onPress={() => row.openFeedcommentlv2(answer)}
+              />
+            ))}
+            {hasMore ? (
+              <More accessibilityRole="link" onPress={() => row.openFeedcommentlv2()}>
+                <MoreWords>{`查看全部${count}条回复`}</MoreWords>
+              </More>
+            ) : null}
+          </Answers>
+        ) : null}
+      </CommentColumn>
+      {row.menu}
+    </CommentRow>
+  )
+})
