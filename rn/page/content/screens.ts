@@ -19,6 +19,7 @@ export const screens: Screens = {
   FeedTabList: () => import('@/page/content/feed/home/tabs/FeedTabList'),
   FollowFeedList: () => import('@/page/content/feed/pages/follow/FollowFeedList'),
   FollowRecommendations: () => import('@/page/content/feed/pages/follow/FollowRecommendations'),
+  GossipCommentLevel1Page: () => import('@/page/content/comment/page/GossipCommentLevel1Page'),
   InfringementComplaintPage: () => import('@/page/content/feed/pages/complaint/InfringementComplaintPage'),
   InteractionTabsPage: () => import('@/page/content/notice/interaction/InteractionTabsPage'),
   LiveRoomPage: () => import('@/page/content/feed/pages/live/LiveRoomPage'),

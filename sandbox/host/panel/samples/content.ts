@@ -10,6 +10,7 @@ export const samples: ScreenSamples = {
   InteractionTabsPage: 'type=like',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: 'id=51301',
+  GossipCommentLevel1Page: 'id=51301&pannable=1',
   FeedNoticeList: 'fr=expand_list_badge',
   FeedSubTabPage: 'custom_sub_tab_name=workplace',
   FeedLikerList: 'fid=51301',
