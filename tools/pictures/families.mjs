@@ -9,6 +9,7 @@ import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
 import { feedMarks } from './feedMarks.mjs'
 import { feedSigns } from './feedSigns.mjs'
+import { fragments } from './fragments.mjs'
 import { gossip } from './gossip.mjs'
 import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
@@ -36,6 +37,7 @@ export const families = {
   'feed/rank': ranks,
   'feed/scope': scopes,
   'feed/help': helpPage,
+  fragment: fragments,
   gossip,
   comment: comments,
   notice: notices,

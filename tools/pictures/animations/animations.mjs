@@ -2,6 +2,7 @@ import { amber, blue, gold, greys } from '../hand/palette.mjs'
 import { picture } from '../hand/picture.mjs'
 import { birdParts, drawParts, openEye } from '../shapes/bird.mjs'
 import { solidThumbPath, thumbPath } from '../shapes/thumb.mjs'
+import { chat } from './chat.mjs'
 import { animation, layer } from './describe.mjs'
 
 const ring = 'M0-11C6.08-11 11-6.08 11 0S6.08 11 0 11-11 6.08-11 0-6.08-11 0-11z'
@@ -75,7 +76,7 @@ const like = animation(48, 48, 48, [
   }),
 ])
 
-export const animations = { like, list, loader, page }
+export const animations = { chat, like, list, loader, page }
 
 /** Where the list's animation does not play. */
 export const stills = {

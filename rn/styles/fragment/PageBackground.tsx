@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import { ImageBackground, type ImageSourcePropType, Platform } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { color } from '@/components/theme/palette'
+import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
+
+interface Props {
+  /** An address, or a picture of the app. */
+  bgImage?: ImageSourcePropType | string
+  backgroundColor?: string
+  children?: ReactNode
+}
+
+const frame = { flex: 1, width: '100%', paddingTop: Platform.OS === 'android' ? STATUS_BAR_HEIGHT : 0 } as const
+const ground = { ground: (backgroundColor: string) => ({ backgroundColor }) }
+
+const { Plain, Pictured } = makeParts(() => ({
+  Plain: view({ ...frame, backgroundColor: color.gray_100 }, ground),
+  Pictured: part(ImageBackground, { ...frame, backgroundColor: '#F2F6FC' }, ground),
+}))
+
+/** Fills the page, from below the status bar. */
+export const PageBackground = ({ bgImage, backgroundColor, children }: Props) =>
+  bgImage ? (
+    <Pictured source={typeof bgImage === 'string' ? { uri: bgImage } : bgImage} ground={backgroundColor}>
+      {children}
+    </Pictured>
+  ) : (
+    <Plain ground={backgroundColor}>{children}</Plain>
+  )

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native'
+import { boldStyle } from '@/components/scale/boldStyle'
+import { Text } from '@/components/text/Text'
+
+const { bodyStrong } = StyleSheet.create({ bodyStrong: { fontWeight: boldStyle('600') } })
+
+const bracketed = /(【[^】]*】)/
+
+/** The pieces of a text, for another text around them: what stands in 【】 is strong. */
+export const renderBracketEmphasis = (text?: string | null) =>
+  (text ?? '')
+    .split(bracketed)
+    .filter(Boolean)
+    .map((run, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the same words may stand there twice
+      <Text key={place} style={bracketed.test(run) && bodyStrong}>
+        {run}
+      </Text>
+    ))
