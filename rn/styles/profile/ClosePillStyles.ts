@@ -1,0 +1,19 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+import { color } from '@/components/theme/palette'
+import { isIOS } from '@/core/member/withMemberCommonParams'
+
+export { isIOS }
+
+/** A white pill that closes what it stands on. */
+export const ClosePillStyles = makeParts(() => ({
+  CloseBtn: touchable({
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 68,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: color.gray_000,
+  }),
+  CloseText: text({ fontSize: 12, fontWeight: '500', color: color.gray_900 }),
+}))
