@@ -1,24 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { AnonymousChatButton } from '@/page/content/comment/bar/AnonymousChatButton'
 import { GossipCommentBar } from '@/page/content/comment/bar/GossipCommentBar'
 import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
-import { ChatBtn } from '@/page/content/comment/input/ChatBtn'
-import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
+import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
-
-/** What the input asks of the page of an anonymous post, or of a scoring one. */
-export interface GossipCommentingStore extends DetailCommentingStore {
-  headerData: GossipHeader
-  /** "scoring_object_detail" where a comment can carry a score. */
-  type?: string
-  setCommentPlaceholder: (text: string) => void
-  /** Takes back the stars that were chosen and not sent. */
-  initCurrentMyScore?: () => void
-}
 
 interface Props {
   detailStore: GossipCommentingStore
@@ -55,19 +44,17 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
   const handleKeyboardCancel = () => {
     if (!isScored) return
     detailStore.setCommentPlaceholder(pickHint(SCORE_GOSSIP_COMMENT_HINTS))
-    detailStore.initCurrentMyScore?.()
+    detailStore.initCurrentMyScore()
   }
 
-  /** A talk with whom the comment answers: without an answer, that is the post's author. */
-  const renderKeyboardTopNode = (show: boolean, author = { empid: post.empid, mpid: post.id }) => {
-    const { empid, mpid } = replyData ? { empid: replyData.u?.empid, mpid: replyData.id } : author
-    if (!show || !empid) return null
-    const close = () => detailStore.changeKeyboardPanelVisible('none')
-    return <ChatBtn empid={empid} mpid={mpid} roomOrigin={isCompanyCircle ? 1 : 0} afterClick={close} />
+  const renderKeyboardTopNode = () => {
+    const close = () => {
+      bar.onReset?.()
+      detailStore.setReplyData(null)
+      detailStore.changeKeyboardPanelVisible('none')
+    }
+    return <AnonymousChatButton {...{ post, replyData, isCompanyCircle }} afterClick={close} />
   }
-  // In their circle colleagues write to each other where the server lets them; nobody writes to themselves.
-  const canChat =
-    (!isCompanyCircle || Boolean(post.company_circle_can_nickname_chat)) && (replyData ? true : !post.is_my_gossip)
 
   return (
     <>
@@ -78,7 +65,7 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
         gid={gid}
         onInputPress={trackPress}
         onCancel={handleKeyboardCancel}
-        topNode={renderKeyboardTopNode(canChat)}
+        topNode={renderKeyboardTopNode()}
         showScoreRating={isScored}
       />
     </>

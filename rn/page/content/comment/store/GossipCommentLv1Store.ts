@@ -20,8 +20,7 @@ import {
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { withMemberNews } from '@/page/content/comment/store/memberNews'
-import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
-import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
+import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
 import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
@@ -146,8 +145,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
   }
 
   protected override refuseGlance() {
-    const { gossip: post, is_general_circle_glanced, is_company_circle_glanced } = this.headerData
-    return requestAuthorize('COMMENTBOX', post) || refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
+    return refuseGossipGlance(this.headerData)
   }
 
   protected override askComments(page: number) {

@@ -1,4 +1,5 @@
-import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+import { requestAuthorize, sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 
 /** Who may only look at a circle is told so. Answers whether that is the case. */
 export function refuseGlance(...isGlanced: unknown[]) {
@@ -6,3 +7,7 @@ export function refuseGlance(...isGlanced: unknown[]) {
   if (isRefused) sendAuthorityEmitter()
   return isRefused
 }
+
+/** The same for who wants to comment on an anonymous post, which may ask for a proof of where they work. */
+export const refuseGossipGlance = ({ gossip, is_general_circle_glanced, is_company_circle_glanced }: GossipHeader) =>
+  requestAuthorize('COMMENTBOX', gossip) || refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
