@@ -1,0 +1,51 @@
+import { openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { act } from '@testing-library/react'
+import { createRef } from 'react'
+import { NativeModules } from 'react-native'
+import { expect, test } from 'vitest'
+import type { ShotShareHandle } from '@/page/content/feed/pages/share/ShotShare'
+import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
+
+const post = { id: 51304, title: '怎么开口提意见？', text: '他经验比我多。', author_info: { name: '路过的产品狗' } }
+
+async function openShare(gossip: Gossip, switches?: TestSwitches) {
+  const ref = createRef<ShotShareHandle>()
+  const page = await openPage(<GossipShareImage ref={ref} gossip={gossip} />, switches)
+  // The tests' browser draws no codes.
+  Object.assign(NativeModules.KeltoNative as object, {
+    generateQrCode: (_url: string, _options: string, answer: (png: string) => void) => answer('code'),
+  })
+  return { ...page, show: () => act(async () => ref.current?.show()) }
+}
+
+test.each([
+  ['a job question by its title', { is_job_qa: 1 }, '怎么开口提意见？', '他经验比我多。'],
+  ['any other post by its text', {}, '他经验比我多。', '怎么开口提意见？'],
+])('a comment stands below %s', async (_post, fields, shown, left) => {
+  const { react_id, ...page } = await openShare({ ...post, ...fields })
+  const info = { id: 7, t: '先请教，再商量。' }
+  act(() => GossipActions.sendShareGossipImgEmitter({ type: 'cmt', info, react_id }))
+  await page.findByText('先请教，再商量。')
+  expect([page.queryByText(shown), page.queryByText(left)]).toMatchObject([{}, null])
+})
+
+test('a post that a company has answered to is not shared', async () => {
+  const { host, show, ...page } = await openShare({ ...post, is_company_clar: 1 })
+  await show()
+  await expect.poll(() => host.overlays.toast?.text).toBe('岗谈已被实名声明，暂时无法分享')
+  expect(page.queryByText('分享图片')).toBeNull()
+})
+
+test.each([
+  ['the post itself', {}, '55px'],
+  ['the network, without a link to the post', { answer: () => ({ result: 'ok' }) }, '80px'],
+])('the code leads to %s', async (_where, switches, side) => {
+  const { show, container } = await openShare(post, switches)
+  await show()
+  const code = () => container.querySelector('img[src$="base64,code"]')?.parentElement
+  await expect.poll(code).toBeTruthy()
+  expect(getComputedStyle(code() as Element).width).toBe(side)
+})
