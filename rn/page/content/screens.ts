@@ -20,6 +20,7 @@ export const screens: Screens = {
   FollowFeedList: () => import('@/page/content/feed/pages/follow/FollowFeedList'),
   FollowRecommendations: () => import('@/page/content/feed/pages/follow/FollowRecommendations'),
   GossipCommentLevel1Page: () => import('@/page/content/comment/page/GossipCommentLevel1Page'),
+  GossipCommentLevel2: () => import('@/page/content/comment/gossipPage/GossipCommentLevel2'),
   InfringementComplaintPage: () => import('@/page/content/feed/pages/complaint/InfringementComplaintPage'),
   InteractionTabsPage: () => import('@/page/content/notice/interaction/InteractionTabsPage'),
   LiveRoomPage: () => import('@/page/content/feed/pages/live/LiveRoomPage'),

@@ -11,6 +11,7 @@ export const samples: ScreenSamples = {
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: 'id=51301',
   GossipCommentLevel1Page: 'id=51301&pannable=1',
+  GossipCommentLevel2: 'gid=51301&cid=513010604&pannable=1',
   FeedNoticeList: 'fr=expand_list_badge',
   FeedSubTabPage: 'custom_sub_tab_name=workplace',
   FeedLikerList: 'fid=51301',

@@ -1,0 +1,90 @@
+import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import { toJson } from '@/core/host/Json'
+import { usePageContext } from '@/core/page/PageContext'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { logV2 } from '@/core/tracking/pingUrls'
+import type { SentComment } from '@/page/content/comment/api/commentApi'
+import { CommentBar } from '@/page/content/comment/bar/CommentBar'
+import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
+import type { AnswerBoard } from '@/page/content/comment/gossipPage/useAnswerBoard'
+import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
+import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
+import { getDefaultName, nameTypeWord } from '@/page/content/comment/identity/userNames'
+import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { offerNickname, showNewNickname } from '@/page/content/comment/store/commentSent'
+import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
+
+interface Props {
+  route: AnswersRoute
+  answers: GossipAnswers
+  board: AnswerBoard
+  /** The answer was sent and stands first in the list. */
+  onAnswerAdded: () => void
+}
+
+/** Who wrote it would be known from the member's own feed. */
+const withoutForward = { forward: false }
+
+/** The input at the foot of the page, and the board that it opens. */
+export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props) {
+  const { react_id, auth_info } = usePageContext()
+  const { gid, cid, query, gossip_card: post, srcPingArgs } = route
+  const { replyData, offeredUserNames } = board.store
+  const { username_type, nickname: name, avatar } = getDefaultName(offeredUserNames) ?? {}
+  const answered = replyData?.id ?? cid
+
+  const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
+    const chosen = getDefaultName(changedUserNames)
+    if (!chosen) return
+    saveUserNames(`${chosenNames.gossip}${auth_info.u}`, changedUserNames)
+    sendBroadcastAtChannel(BroadcastChannelRN, 'select_gossip_comment_username', { changedUserNames })
+    answers.chooseUserName(chosen)
+  }
+
+  const handleNewSendComment = async (input: CommentSendInput) => {
+    if (input.react_id !== react_id) return false
+    // A field of the route never takes the place of what the member wrote.
+    return answers.sendComment({ ...query, ...input, rn: 1, gid, cid: answered, username_type, name, avatar })
+  }
+
+  const handleSendSuccess = (reply: SentComment, { pic_ids, auto_spread }: CommentSendInput) => {
+    logV2(react_id, 'gossip_detail_comment_pub', {
+      rn: 1,
+      gossip_extra: nameTypeWord(username_type),
+      gid,
+      page_belong: 'comment_leve2',
+      identity: username_type,
+      picture: pic_ids ? 1 : 0,
+      forword: auto_spread,
+      ...srcPingArgs,
+    })
+    const { comment } = reply
+    if (comment) {
+      if (gid) gossipReplyChanged.send({ gid, type: 1, cid_lv1: cid, cid_lv2: answered, comment: toJson(comment) })
+      if (post) {
+        changeRecord(post, () => (post.cmts = (post.cmts ?? 0) + 1))
+        GossipActions.sendGossipFeedActionChangedBroadcast({ data: post })
+      }
+      onAnswerAdded()
+    }
+    if (!offerNickname(react_id, reply)) showNewNickname(react_id, reply)
+  }
+
+  return (
+    <CommentBar
+      store={board.store}
+      gid={gid}
+      cid={cid}
+      beforeInputPress={board.beforeInputPress}
+      beforeAvatarPress={board.beforeAvatarPress}
+      onInputPress={() => board.setKeyboardPanelVisible('text')}
+      onEmojiPress={() => board.setKeyboardPanelVisible('emoji')}
+      onUserNameChange={handleUserNameChange}
+      sendComment={handleNewSendComment}
+      onSendSuccess={handleSendSuccess}
+      funcConfig={withoutForward}
+    />
+  )
+}

@@ -1,0 +1,187 @@
+import { countRenders } from '@test/countRenders'
+import { layOut } from '@test/layOut'
+import { type OpenedPage, openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { DeviceEventEmitter } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import * as api from '@/page/content/gossip/api/gossipRequests'
+
+const discussed = /第 47 天还能去菜市场/
+const route = 'GossipCommentLevel2?gid=51301&cid=513010604'
+
+const board = (page: OpenedPage) => page.queryByLabelText('评论') as HTMLTextAreaElement | null
+const boardOf = (page: OpenedPage) => vi.waitUntil(() => board(page), { timeout: 5000 }) as Promise<HTMLTextAreaElement>
+
+async function type(page: OpenedPage, text: string) {
+  fireEvent.change(await boardOf(page), { target: { value: text } })
+  fireEvent.click(page.getByRole('button', { name: '发送' }))
+}
+
+async function choose(page: OpenedPage, text: string | RegExp, item: string) {
+  fireEvent.mouseDown(page.getByText(text), { button: 0 })
+  fireEvent.click(await page.findByText(item))
+}
+
+async function confirm({ host }: OpenedPage) {
+  await expect.poll(() => host.overlays.shown.at(-1)?.kind).toBe('dialog')
+  const dialog = host.overlays.shown.at(-1)
+  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
+  await act(async () => host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === '确定')?.onPress))
+}
+
+async function openAnswers(switches?: TestSwitches) {
+  // A test's patience begins with the board.
+  await import('@/page/content/comment/input/KeyboardBoard')
+  const below = await openPage('GossipCommentLevel1Page?id=51301', switches)
+  fireEvent.click(await below.findByText('查看全部4条回复'))
+  const page = await below.openTop()
+  await page.findByText('4条回复')
+  return { below, page }
+}
+const totalOf = (below: OpenedPage) => Number(below.getByText(/^\d+条评论$/).textContent?.slice(0, -3))
+
+test('what was answered and deleted shows on the page of all comments', async () => {
+  const { below, page } = await openAnswers()
+  const before = totalOf(below)
+  fireEvent.click(page.getAllByLabelText('回复')[1] as HTMLElement)
+  await type(page, '一起吃粉')
+  await page.findByText('5条回复')
+  fireEvent.click(page.getAllByLabelText('回复')[0] as HTMLElement)
+  await type(page, '这句写错了')
+  await page.findByText('6条回复')
+  expect(totalOf(below)).toBe(before + 2)
+
+  await choose(page, '这句写错了', '删除')
+  await confirm(page)
+  await page.findByText('5条回复')
+  await expect.poll(() => totalOf(below)).toBe(before + 1)
+
+  fireEvent.click(page.getByLabelText('关闭'))
+  await below.findByText('查看全部5条回复')
+  await below.findByText(/一起吃粉/)
+  expect(totalOf(below)).toBe(before + 1)
+})
+
+test('a comment that is deleted above its answers closes the page, and leaves the list with them', async () => {
+  const { below, page } = await openAnswers({
+    answer: (path, reply) => {
+      if (path.includes('delcmts')) return { result: 'ok' }
+      const { comments } = Object(reply)
+      if (!comments?.src_comment) return reply
+      const options = [{ text: '删除', target: '' }]
+      return { ...Object(reply), comments: { ...comments, src_comment: { ...comments.src_comment, options } } }
+    },
+  })
+  const before = totalOf(below)
+  await choose(page, discussed, '删除')
+  await confirm(page)
+  await expect.poll(() => below.queryByText(discussed)).toBeNull()
+  await expect.poll(() => totalOf(below)).toBe(before - 5)
+  expect(below.host.overlays.toast?.text).toBe('删除成功')
+})
+
+test('an answer that could not be sent is still there', async () => {
+  let fails = true
+  const { page } = await openAnswers({
+    answer: (path, reply) => (fails && path.includes('addcmt') ? { result: 'error', error_msg: '太忙了' } : reply),
+  })
+  fireEvent.click(page.getAllByLabelText('回复')[1] as HTMLElement)
+  await type(page, '一起吃粉')
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('太忙了')
+  expect(board(page)?.value).toBe('一起吃粉')
+  expect(page.getByText('4条回复')).toBeTruthy()
+
+  fails = false
+  fireEvent.click(page.getByRole('button', { name: '发送' }))
+  await page.findByText('5条回复')
+  expect(board(page)).toBeNull()
+})
+
+test('the server learns whom an answer is for, and nothing that only the page needs', async () => {
+  const add = vi.spyOn(api, 'addCmtApi')
+  await import('@/page/content/comment/input/KeyboardBoard')
+  const page = await openPage(`${route}&keyboard=1&text=广告`)
+  await type(page, '谢谢各位')
+  await page.findByText('5条回复')
+  fireEvent.click(page.getAllByLabelText('回复')[2] as HTMLElement)
+  await type(page, '别哭')
+  await page.findByText('6条回复')
+  const shared = { rn: 1, gid: '51301', lv1_cid: '513010604' }
+  expect(add.mock.calls).toMatchObject([
+    [{ ...shared, text: '谢谢各位', cid: '513010604' }],
+    [{ ...shared, text: '别哭', cid: 513010605 }],
+  ])
+  expect(Object.values(add.mock.calls[0]?.[0] ?? {}).filter(value => typeof value === 'object')).toEqual([])
+})
+
+const chosen = (rt: string) => JSON.stringify({ id: 513010605, u: { name: '外卖骑手阿杰' }, rt })
+
+test.each([
+  ['an answer that was chosen', chosen('聊可以'), '回复 外卖骑手阿杰：'],
+  ['one with a link', chosen('<dref v="https://kelto.example">看这里</dref>'), undefined],
+  ['a text that was cut', chosen('聊可以').slice(0, 30), undefined],
+])('opened for %s', async (_, lv2CommentData, placeholder) => {
+  await import('@/page/content/comment/input/KeyboardBoard')
+  const page = await openPage(`${route}&lv2CommentData=${encodeURIComponent(lv2CommentData)}&srcPingArgs=%7B%22fr`)
+  await page.findByText('4条回复')
+  // Until then it would have opened.
+  await new Promise(resolve => setTimeout(resolve, 700))
+  expect(board(page)?.placeholder).toBe(placeholder)
+})
+
+test('a new answer draws its own row, and that of the comment which counts it', async () => {
+  const { page } = await openAnswers()
+  fireEvent.click(page.getAllByLabelText('回复')[0] as HTMLElement)
+  const drawn = await countRenders(async () => {
+    await type(page, '都记下了')
+    await page.findByText('5条回复')
+  })
+  expect(drawn.GossipCommentLevel2Item).toBe(2)
+})
+
+test('answers come page by page, and what has failed is asked for again', async () => {
+  let fails = true
+  const page = await openPage(route, {
+    answer: (path, reply) => {
+      if (!path.includes('get_lv2_cmts')) return reply
+      if (fails) return { result: 'error', error_msg: '太忙了' }
+      const { comments } = Object(reply)
+      const asked = Number(new URL(path, 'http://x').searchParams.get('page'))
+      const [first] = comments.lst.length ? comments.lst : [{}]
+      return {
+        result: 'ok',
+        comments: {
+          ...comments,
+          lst: [{ ...first, id: asked, t: `第${asked}页` }],
+          more: asked < 1 ? 1 : 0,
+          ambiguity_count: 1,
+        },
+      }
+    },
+  })
+  await page.findByText('太忙了')
+  expect(page.queryByText('暂无评论，来抢沙发')).toBeNull()
+  fails = false
+  fireEvent.click(page.getByText('点击重试'))
+  await page.findByText('第0页')
+  // A list asks for more once it has a place.
+  for (const view of page.container.querySelectorAll('*')) {
+    if ('__reactLayoutHandler' in view) layOut(view, { width: 375, height: 700 })
+  }
+  await page.findByText('第1页')
+  await page.findByText('已过滤部分不当评论')
+})
+
+test('names chosen below are taken over', async () => {
+  const page = await openPage(route)
+  await page.findByText('4条回复')
+  act(() => {
+    const comment_usernames = [{ username_type: 1, display_name: '拿铁', is_default: 1 }]
+    DeviceEventEmitter.emit('update_gossip_level2_comment_username', { comment_usernames })
+  })
+  await page.findByLabelText('评论身份：拿铁')
+})
+
+testDamagedReplies('get_lv2_cmts', answer => openPage(route, { answer }))

@@ -1,0 +1,86 @@
+import { toast } from '@/core/message/toast'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { err_to_msg } from '@/core/request/RequestError'
+import { createAction } from '@/core/store/createReducer'
+import { logV2 } from '@/core/tracking/pingUrls'
+import { isSameId } from '@/core/util/isSameId'
+import { delGossipCmtApi, fetchGossipAnswersApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import type { Answers } from '@/page/content/comment/gossipPage/Answers'
+import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
+import type { AnswersLoading } from '@/page/content/comment/gossipPage/answersSlice'
+import type { GossipCommentLike } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
+import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
+
+interface NewAnswer {
+  /** The comment or the answer that it is for. */
+  cid: CommentRecord['id']
+  [field: string]: unknown
+}
+
+/** What the page of answers asks of the server, and what its store makes of it. */
+export function answerActions({ store, react_id }: PageContextValue, { gid, cid: lv1_cid }: AnswersRoute) {
+  const dispatch = (type: string, payload: unknown) => store?.dispatch(createAction(type)(payload))
+  const changeLoading = (loading: Partial<AnswersLoading>) => dispatch('comment_level2_loading', loading)
+
+  return {
+    /** Under which names the member may answer. */
+    setUserNames: (names: readonly CommentUserName[]) => dispatch('gossip_detail_comment_level2_usernames', names),
+    chooseUserName: (name: CommentUserName) => dispatch('gossip_detail_comment_usernames_change', name),
+
+    async loadData(page: number) {
+      const part = page === 0 ? 'global' : 'comment'
+      changeLoading({ [part]: 'loading' })
+      try {
+        const { lst = [], more, ...reply } = await fetchGossipAnswersApi({ gid, cid: lv1_cid, page })
+        const isAmbiguity = reply.ambiguity_count
+        // After an empty page the next would be empty too.
+        const answers: Answers = { ...reply, lst, page, more: lst.length > 0 && more, isAmbiguity }
+        dispatch('comment_level2_loadData', answers)
+        changeLoading({ [part]: 'idle' })
+        return answers
+      } catch (error) {
+        changeLoading({ [part]: 'error', reason: err_to_msg(error, '加载失败') })
+        throw error
+      }
+    },
+
+    async sendComment({ cid, ...answer }: NewAnswer) {
+      const reply = await addCmtApi({ ...answer, cid, lv1_cid, reply_to: cid })
+      const { comment } = reply
+      if (comment) dispatch('gossip_detail_comment_level2_publish', { comment })
+      return reply
+    },
+
+    async fetchCommentLike({ cid, like }: GossipCommentLike, extra: { comment_level: 1 | 2 }) {
+      const reply = await likeGossipCmtApi({ cid, like })
+      dispatch('gossip_detail_lv2_change_like', { cid, liked: like })
+      logV2(react_id, 'gossip_detail_likecomment', {
+        rn: 1,
+        gossip_extra: like ? 'like' : 'unlike',
+        comment_id: cid,
+        gid,
+        page_belong: 'gossip_comment_level2',
+        ...extra,
+      })
+      return reply
+    },
+
+    /** Answers 1 when the comment itself went, with all its answers. */
+    async deleteComment({ cids }: { cids: CommentRecord['id'] }) {
+      try {
+        await delGossipCmtApi({ cids, gid })
+      } catch (error) {
+        toast(err_to_msg(error))
+        throw error
+      }
+      dispatch('gossip_detail_comment_level2_delete_cmt', { cid: cids })
+      toast('删除成功')
+      if (isSameId(cids, lv1_cid)) return 1
+      if (gid) gossipReplyChanged.send({ gid, type: 2, cid_lv1: lv1_cid, cid_lv2: cids })
+      return 0
+    },
+  }
+}

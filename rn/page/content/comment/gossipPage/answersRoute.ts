@@ -1,0 +1,24 @@
+import { readJson } from '@/core/host/Json'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { commentRecord } from '@/page/content/comment/record/CommentRecord'
+import { commentUserNames } from '@/page/content/comment/record/CommentUserName'
+import { gossip } from '@/page/content/gossip/record/Gossip'
+
+const handedOver = record({ comment_usernames: commentUserNames, gossip_card: gossip })
+const fields = record({})
+
+/** What the page of answers to an anonymous comment was opened with. A text that cannot be read counts as none. */
+export function readAnswersRoute({ query = {}, data }: RouteRecord) {
+  return {
+    ...handedOver(data),
+    query,
+    gid: query.gid ?? query.id,
+    cid: query.cid ?? '',
+    srcPingArgs: fields(readJson<unknown>(query.srcPingArgs, undefined)),
+    /** The member chose to answer this one. */
+    chosen: commentRecord(readJson<unknown>(query.lv2CommentData, undefined)),
+  }
+}
+
+export type AnswersRoute = ReturnType<typeof readAnswersRoute>

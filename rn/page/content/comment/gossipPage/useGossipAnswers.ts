@@ -1,0 +1,83 @@
+import type { MapOf } from 'immutable'
+import { useEffect, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { setSwipeEnable } from '@/core/device/swipe'
+import { hearAll } from '@/core/events/broadcastOf'
+import { hostEventOf } from '@/core/events/hostEventOf'
+import { toJson } from '@/core/host/Json'
+import { ListRequests } from '@/core/list/ListRequests'
+import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { answerActions } from '@/page/content/comment/gossipPage/answerActions'
+import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
+import type { AnswersSlice } from '@/page/content/comment/gossipPage/answersSlice'
+import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { commentUserNames } from '@/page/content/comment/record/CommentUserName'
+import { gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
+import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+
+/** The page of all comments has new names for the member. */
+const renewedGossipNames = hostEventOf(
+  'update_gossip_level2_comment_username',
+  record({ comment_usernames: commentUserNames }, 'comment_usernames'),
+)
+
+interface State {
+  gossip_comment_level2: MapOf<AnswersSlice>
+}
+
+/** An anonymous comment with its answers, page by page. The lists below learn how they stand. */
+export function useGossipAnswers(route: AnswersRoute) {
+  const context = usePageContext()
+  const { react_id } = context
+  const [actions] = useState(() => answerActions(context, route))
+  const [requests] = useState(() => new ListRequests())
+  const slice = useSelector((state: State) => state.gossip_comment_level2)
+  const store = useStore<State>()
+  // What was drawn last may be older.
+  const current = () => store.getState().gossip_comment_level2.get('data')
+
+  const handleExitEvent = useEffectEvent(() => {
+    const { src_comment, lst = [], deleted } = current() ?? {}
+    const { gid } = route
+    if (!gid || !src_comment) return
+    gossipRepliesClosed.send({ gid, comment: toJson(src_comment), lv2Cmt: lst, state: deleted ? 1 : 0 })
+  })
+
+  const handleData = useEffectEvent(async () => {
+    const { page = -1 } = current() ?? {}
+    // The store knows why it failed, and the page shows it.
+    const answers = await requests.next(() => actions.loadData(page + 1)).catch(() => undefined)
+    if (answers) handleExitEvent()
+  })
+
+  const { setUserNames } = actions
+  const initUsernames = useEffectEvent(async () => {
+    const { comment_usernames: names, gossip_card } = route
+    setUserNames(names?.length ? names : await loadGossipUserNames(gossip_card))
+  })
+
+  useEffect(() => {
+    setSwipeEnable(react_id, true)
+    initUsernames()
+    handleData()
+    responseAuthorize()
+    return hearAll(
+      renewedGossipNames.hear(({ comment_usernames: names }) => setUserNames(names)),
+      removeEventEmitter,
+      () => requests.drop(),
+      handleExitEvent,
+    )
+  }, [react_id, requests, setUserNames])
+
+  return {
+    ...actions,
+    handleData,
+    data: slice.get('data'),
+    loading: slice.get('loading'),
+    comment_usernames: slice.get('comment_usernames'),
+  }
+}
+
+export type GossipAnswers = ReturnType<typeof useGossipAnswers>
