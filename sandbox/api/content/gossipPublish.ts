@@ -7,3 +7,5 @@ import { addGossip } from './addGossip'
 export const gossipPublish = new Hono<ApiEnv>().basePath('/open/gossip/v3')
 
 gossipPublish.post('/publish', c => ok(c, { gossip: addGossip(c, '匿名同事') }))
+
+gossipPublish.get('/publish_authority', c => ok(c, { community_identity_publish_forbidden: 0 }))
