@@ -1,4 +1,4 @@
-import { test } from 'vitest'
+import { expect, test } from 'vitest'
 
 export interface Row {
   /** What the app needs for a piece of work. */
@@ -13,10 +13,11 @@ declare module 'vitest' {
   }
 }
 
-/** Adds a row to the table. Both sides are measured in the same run. */
-export const row = (name: string, measure: () => Promise<Row>) =>
+/** Adds a row to the table. Both sides are measured in the same run. The row fails where the app needs more than `most`. */
+export const row = (name: string, measure: () => Promise<Row>, most = Number.POSITIVE_INFINITY) =>
   test(name, { timeout: 120_000 }, async ({ task }) => {
     task.meta.row = await measure()
+    expect(task.meta.row.app).toBeLessThanOrEqual(most)
   })
 
 /** The median time of one run, in milliseconds. Both works take turns, so that the machine's moods hit both. */

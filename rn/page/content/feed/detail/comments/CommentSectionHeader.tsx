@@ -23,3 +23,11 @@ export const CommentSectionHeader = observer(function CommentSectionHeader({ com
     </Header>
   )
 })
+
+interface InSection extends Props {
+  section: { key: string }
+}
+
+/** For callers who name it: of the sections below a post, only the comments have a header. */
+export const renderSectionHeader = ({ section, ...list }: InSection) =>
+  section.key === 'comment' ? <CommentSectionHeader {...list} /> : null
