@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { gossipLook } from '@/page/content/comment/gossipRow/gossipLooks'
-import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import {
   type GossipCommentItemProps,
   useGossipCommentActions,
@@ -8,28 +7,23 @@ import {
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { DetailCommentBody } from '@/page/content/comment/row/parts/DetailCommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
-
-const scoringPages: unknown[] = ['scoring_object_detail', 'scoring_subject_detail']
 
 /** A comment on an anonymous post, on the post's own page. */
 export const GossipCommentItem = observer(function GossipCommentItem(props: GossipCommentItemProps) {
-  const { data, isCompanyCircle, isFoldedComment, detailStore, commentStore } = props
-  const post = detailStore.headerData.gossip
-  const canShare = !isBurnAfterReadGossip(post) && !scoringPages.includes(detailStore.type)
+  const { data, isFoldedComment, detailStore, commentStore } = props
   const actions = useGossipCommentActions(props)
   const answerOf = (comment: CommentRecord) => (comment === data ? undefined : comment)
   const { openMenu, menu } = useCommentMenu({
-    itemsFor: comment => gossipMenuFor(comment, { post, isCompanyCircle, canShare }),
+    itemsFor: actions.itemsFor,
     choose: (item, comment) => actions._pressCmtCallback(item, answerOf(comment)),
   })
   return (
     <DetailCommentBody
       comment={data}
       look={gossipLook}
-      canShare={canShare}
+      canShare={actions.canShare}
       eggPlayback={commentStore.eggPlayback}
-      contentId={post?.id}
+      contentId={detailStore.headerData.gossip?.id}
       contentType="gossip"
       onMore={actions._onCommentLv2MorePress}
       taps={{

@@ -3,20 +3,16 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { AnswerLines } from '@/page/content/comment/gossipRow/AnswerLines'
 import type { GossipCommentLevel2ItemProps } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
 import { gossipRepliesLook } from '@/page/content/comment/gossipRow/gossipLooks'
-import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { useGossipReplyActions } from '@/page/content/comment/gossipRow/useGossipReplyActions'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 /** A comment on an anonymous post, or an answer to it, on the page of its answers. */
 export const GossipCommentLevel2Item = memo(function GossipCommentLevel2Item(props: GossipCommentLevel2ItemProps) {
-  const { data, fromPage, numberOfLines, type, gossip_card: post, showShareIcon = false } = props
-  const canShare = showShareIcon && !isBurnAfterReadGossip(post)
-  const isCompanyCircle = Number(post?.gossip_category) === 1
+  const { data, fromPage, numberOfLines, type } = props
   const actions = useGossipReplyActions(props)
   const { openMenu, menu } = useCommentMenu({
-    itemsFor: comment => gossipMenuFor(comment, { post, isCompanyCircle, canShare }),
+    itemsFor: actions.itemsFor,
     choose: actions._pressCmtCallback,
   })
   const longPress = () => openMenu(data)
@@ -33,18 +29,18 @@ export const GossipCommentLevel2Item = memo(function GossipCommentLevel2Item(pro
   return (
     <CommentBody
       comment={data}
-      like={{ mylike: actions.like.liked, likes: actions.like.like_cnt }}
+      like={{ mylike: actions.like.liked ? 1 : 0, likes: actions.like.like_cnt }}
       look={gossipRepliesLook}
       medalFrom={type === 'reply' ? 'second_level_comment' : 'first_level_comment'}
       isOnOwnPage={numberOfLines === 0}
-      canShare={canShare}
+      canShare={actions.canShare}
       below={below}
       taps={{
         openContact: actions.openContact,
         onPress: (_comment, isCut) => (isCut ? actions.openGossipcommentlv2() : actions.onClickComment({ area: 2 })),
         onLongPress: longPress,
         onReply: actions.onClickCommentReply,
-        onLike: () => void actions.onLikeComment(),
+        onLike: actions.onLikeComment,
         onShare: () => actions.share('cmt_share_icon'),
         onRead: () => changeRecord(data, () => (data.unread_sign = 0)),
       }}

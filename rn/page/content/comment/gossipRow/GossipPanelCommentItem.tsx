@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { gossipPanelLook } from '@/page/content/comment/gossipRow/gossipLooks'
-import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { useGossipPanelActions } from '@/page/content/comment/gossipRow/useGossipPanelActions'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 interface Props {
   data: CommentRecord
@@ -15,11 +13,9 @@ interface Props {
 
 /** A comment on the page of all comments on an anonymous post. */
 export const GossipPanelCommentItem = observer(function GossipPanelCommentItem({ data, lv1Store }: Props) {
-  const post = lv1Store.headerData.gossip
-  const canShare = !isBurnAfterReadGossip(post)
   const actions = useGossipPanelActions(data, lv1Store)
   const { openMenu, menu } = useCommentMenu({
-    itemsFor: comment => gossipMenuFor(comment, { post, canShare }),
+    itemsFor: actions.itemsFor,
     choose: actions._longPressCallback,
   })
   return (
@@ -28,7 +24,7 @@ export const GossipPanelCommentItem = observer(function GossipPanelCommentItem({
       look={gossipPanelLook}
       medalFrom="first_level_comment"
       answerMedalFrom="second_level_comment"
-      canShare={canShare}
+      canShare={actions.canShare}
       onMore={actions.onCommentLv2MorePress}
       taps={{
         openContact: actions.openContact,

@@ -16,5 +16,9 @@ export function gossipMenuFor(comment: CommentRecord, { post, isCompanyCircle, c
   // A nickname tells nobody whose it is, the member's own neither. But nobody can report themselves.
   const isOthers = menu.some(({ options }) => options?.some(item => kindOfItem(item) === 'complain'))
   if (encode_ktid || !empid || !mayChat || !isOthers) return menu
-  return [...menu, { text: '', options: [{ text: '小纸条', type: 'nickname_chat' }] }]
+  const chat = { text: '小纸条', type: 'nickname_chat' }
+  return menu.map(({ options, ...group }) => ({
+    ...group,
+    options: options?.flatMap(item => (kindOfItem(item) === 'reply' ? [item, chat] : [item])),
+  }))
 }

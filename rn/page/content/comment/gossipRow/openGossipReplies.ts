@@ -4,10 +4,12 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import type { GossipCommentHost } from '@/page/content/comment/store/GossipCommentHost'
+import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 
-interface Opening extends Partial<Pick<GossipCommentHost, 'commentUserNames' | 'srcPingArgs' | 'type'>> {
+interface Opening extends Partial<Pick<GossipCommentingStore, 'commentUserNames' | 'type'>> {
+  /** Where the member came from. */
+  srcPingArgs?: object
   comment: CommentRecord
   post?: Gossip
   /** The answer to point at. */

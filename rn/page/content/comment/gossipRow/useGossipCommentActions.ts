@@ -3,6 +3,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
 import { chooseFromGossipMenu } from '@/page/content/comment/gossipRow/chooseFromGossipMenu'
+import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
 import { openGossipCommentAuthor } from '@/page/content/comment/gossipRow/openGossipCommentAuthor'
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
@@ -10,10 +11,11 @@ import { tellGossipCommentDeleted } from '@/page/content/comment/gossipRow/tellG
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
+import { replyTarget } from '@/page/content/comment/row/parts/replyTarget'
 import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
-import type { GossipCommentHost } from '@/page/content/comment/store/GossipCommentHost'
+import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
-import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
+import { hasLimit } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
@@ -24,9 +26,11 @@ export interface GossipCommentItemProps {
   isCompanyCircle?: boolean
   /** The row stands in the folded part of the page. */
   isFoldedComment?: boolean
-  detailStore: GossipCommentHost
+  detailStore: GossipCommentingStore
   commentStore: GossipDetailCommentStore
 }
+
+const scoringPages: unknown[] = ['scoring_object_detail', 'scoring_subject_detail']
 
 /** What the reader can do to a comment on an anonymous post, or to an answer under it, on the post's own page. */
 export function useGossipCommentActions(props: GossipCommentItemProps) {
@@ -34,10 +38,8 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
   const context = usePageContext()
   const { react_id, req } = context
   const requestLike = useLikeRequest()
-  const { gossip: post, is_general_circle_glanced, is_company_circle_glanced } = detailStore.headerData
-
-  /** Who may only look at the circle is told so. */
-  const hasLimit = () => refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
+  const { gossip: post } = detailStore.headerData
+  const canShare = !isBurnAfterReadGossip(post) && !scoringPages.includes(detailStore.type)
 
   const traceClick = (fields: object, comment = data) =>
     logV2(react_id, 'gossip_detail_comment_item_click', {
@@ -50,8 +52,7 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
 
   /** Aims the page's input at the comment, or at an answer under it, and opens it. */
   const answerTo = (answer?: CommentRecord) => {
-    const is_company_complaint = answer?.is_company_complaint || data.is_company_complaint
-    detailStore.setReplyData(answer ? { ...answer, is_company_complaint, isLv2: true, cidLv1: data.id } : data)
+    detailStore.setReplyData(replyTarget(data, answer))
     detailStore.openKeyboardPanel('text')
   }
 
@@ -72,7 +73,7 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
     isFromMenu = false,
     open?: () => void,
   ) => {
-    if (hasLimit()) return
+    if (hasLimit(detailStore.headerData)) return
     logV2('', 'gossip_detail.secondary_comment.comment.click', {
       content_id: post?.id,
       comment_id: answer.id,
@@ -132,7 +133,8 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
   }
 
   return {
-    hasLimit,
+    canShare,
+    itemsFor: (comment: CommentRecord) => gossipMenuFor(comment, { post, isCompanyCircle, canShare }),
     _onUserInfoPress: (comment = data) => openGossipCommentAuthor(comment, { react_id, post }),
     _onCommentTextPress,
     _onCommentReplyPress,
@@ -143,7 +145,7 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
 
     _pressCmtCallback: (item: CommentMenuItem, answer?: CommentRecord) =>
       chooseFromGossipMenu(context, item, answer ?? data, {
-        hasLimit,
+        hasLimit: () => hasLimit(detailStore.headerData),
         isCompanyCircle,
         reply: () => replyFromMenu(answer),
         share: () => _onSharePress('cmt_share', answer),

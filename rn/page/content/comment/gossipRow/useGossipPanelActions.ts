@@ -1,6 +1,7 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { chooseFromGossipMenu } from '@/page/content/comment/gossipRow/chooseFromGossipMenu'
+import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
 import { openGossipCommentAuthor } from '@/page/content/comment/gossipRow/openGossipCommentAuthor'
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
@@ -9,23 +10,26 @@ import { tellGossipCommentDeleted } from '@/page/content/comment/gossipRow/tellG
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
+import { replyTarget } from '@/page/content/comment/row/parts/replyTarget'
 import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
-import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
+import { hasLimit } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
+import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 /** What the reader can do to a comment, or to an answer under it, on the page of all comments on an anonymous post. */
 export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipCommentLv1Store) {
   const context = usePageContext()
   const { react_id } = context
   const requestLike = useLikeRequest()
-  const { gossip: post, is_general_circle_glanced, is_company_circle_glanced } = lv1Store.headerData
+  const { gossip: post } = lv1Store.headerData
   const { page_belong: from } = lv1Store
   const trackParams = { page_belong: from, ...lv1Store.srcPingArgs }
   const isCompanyCircle = post?.gossip_category === 1
+  const canShare = !isBurnAfterReadGossip(post)
   const aboutPost = { content_id: post?.id, content_type: 'gossip' }
 
-  const _hasPermission = () => !refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
+  const _hasPermission = () => !hasLimit(lv1Store.headerData)
 
   const traceClick = (fields: object, { id: comment_id } = data) =>
     trackEvent('gossip_comment_panel.comment.click', {
@@ -36,8 +40,7 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
     })
 
   const onReplyPress = (comment: CommentRecord) => {
-    const is_company_complaint = comment.is_company_complaint || data.is_company_complaint
-    lv1Store.setReplyData(comment === data ? data : { ...comment, is_company_complaint, isLv2: true, cidLv1: data.id })
+    lv1Store.setReplyData(replyTarget(data, comment === data ? undefined : comment))
     lv1Store.openKeyboardPanel('text')
   }
 
@@ -88,6 +91,8 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
   }
 
   return {
+    canShare,
+    itemsFor: (comment: CommentRecord) => gossipMenuFor(comment, { post, isCompanyCircle, canShare }),
     openContact: (comment: CommentRecord) => openGossipCommentAuthor(comment, { react_id, post, from }),
     answer,
     _onPressLike,

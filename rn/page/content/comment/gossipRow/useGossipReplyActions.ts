@@ -7,17 +7,18 @@ import { isSameId } from '@/core/util/isSameId'
 import { chooseFromGossipMenu } from '@/page/content/comment/gossipRow/chooseFromGossipMenu'
 import type { GossipCommentLevel2ItemProps } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
 import { gossipCardLike } from '@/page/content/comment/gossipRow/gossipCardLike'
+import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
 import { shareUndisputed } from '@/page/content/comment/gossipRow/shareUndisputed'
-import { useShownLike } from '@/page/content/comment/gossipRow/useShownLike'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
-import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
+import { useRowLike } from '@/page/content/comment/row/parts/useRowLike'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
+import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 declare module '@/core/page/PageContext' {
   interface PageContextValue {
@@ -32,11 +33,18 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
   const context = usePageContext()
   const { react_id, authority = true, req } = context
   const { query = {} } = req
-  const isFetchLike = useLikeRequest()
-  const [like, showLike] = useShownLike(data)
-  const isCompanyCircle = Number(post?.gossip_category) === 1
+  const isCompanyCircle = post?.gossip_category === 1
+  const canShare = Boolean(props.showShareIcon) && !isBurnAfterReadGossip(post)
 
-  useBroadcast(gossipCardLike, ({ cid, ...like }) => isSameId(cid, data.id) && showLike(like))
+  const { showLike, onLike, ...like } = useRowLike(data, async ({ liked, like_cnt }) => {
+    const like = liked ? 1 : 0
+    const reply = await props.fetchCommentLike({ context, u: data.u?.id, like, cid: data.id, index })
+    gossipCardLike.send({ cid: data.id, liked: like, like_cnt })
+    guideToNickname(react_id, reply)
+  })
+  useBroadcast(gossipCardLike, ({ cid, liked, like_cnt }) => {
+    if (isSameId(cid, data.id)) showLike({ liked: Boolean(liked), like_cnt })
+  })
 
   const hasLimit = () => refuseGlance(!authority)
 
@@ -49,20 +57,8 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
     else openGossipcommentlv2({ keyboard: extra.keyboard ?? (Number(query.from_notice) === 1 ? 1 : 0) })
   }
 
-  const onLikeComment = async () => {
-    if (requestAuthorize('LIKE', post, context)) return
-    await isFetchLike(async () => {
-      const { liked, like_cnt } = like
-      const next = liked ? { liked: 0, like_cnt: Math.max(0, like_cnt - 1) } : { liked: 1, like_cnt: like_cnt + 1 }
-      showLike(next)
-      try {
-        const reply = await props.fetchCommentLike({ context, u: data.u?.id, like: liked ? 0 : 1, cid: data.id, index })
-        gossipCardLike.send({ cid: data.id, ...next })
-        guideToNickname(react_id, reply)
-      } catch {
-        showLike(like)
-      }
-    })
+  const onLikeComment = () => {
+    if (!requestAuthorize('LIKE', post, context)) onLike()
   }
 
   const share = (from: string) => shareUndisputed(context, data, { post, pingParam: { from, ...gossip_ping_params } })
@@ -82,6 +78,8 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
     })
 
   return {
+    canShare,
+    itemsFor: (comment: CommentRecord) => gossipMenuFor(comment, { post, isCompanyCircle, canShare }),
     like,
     onClickComment,
     onClickCommentReply: () => onClickComment({ keyboard: 1, area: 1 }),

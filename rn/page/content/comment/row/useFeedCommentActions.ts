@@ -6,6 +6,7 @@ import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
+import { replyTarget } from '@/page/content/comment/row/parts/replyTarget'
 import { shareComment } from '@/page/content/comment/row/parts/shareComment'
 import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
@@ -62,8 +63,7 @@ export function useFeedCommentActions(props: Props) {
   /** Aims the page's input at the comment, or at an answer under it, and opens it. */
   const reply = (clickarea: number, answer?: CommentRecord) => {
     traceClick(clickarea, answer)
-    const is_company_complaint = answer?.is_company_complaint || data.is_company_complaint
-    detailStore.setReplyData(answer ? { ...answer, is_company_complaint, isLv2: true, cidLv1: data.id } : data)
+    detailStore.setReplyData(replyTarget(data, answer))
     detailStore.openKeyboardPanel('text')
   }
 

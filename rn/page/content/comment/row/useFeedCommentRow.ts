@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
@@ -15,6 +15,7 @@ import { buildModalOptions, type CommentMenuItem } from '@/page/content/comment/
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
 import { shareComment } from '@/page/content/comment/row/parts/shareComment'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
+import { useRowLike } from '@/page/content/comment/row/parts/useRowLike'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
 
@@ -66,7 +67,9 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
   const { id: cid, u, cmt = [] } = data
   const canShare = feed.style1 !== undefined
   const isUnwilling = useRef(false)
-  const { liked, like_cnt, onLike } = useRowLike(props, context)
+  const { liked, like_cnt, onLike } = useRowLike(data, ({ liked, like_cnt: likes }) =>
+    props.fetchCommentLike?.({ context, u: u?.id, like: liked ? 1 : 0, likes, cid, index }),
+  )
 
   const ping = (clickarea: number) =>
     logV2('', 'feed_feeddetails_comments_click', {
@@ -149,37 +152,10 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
     },
     onLikeComment() {
       ping(liked ? CommentClickArea.unlike : CommentClickArea.like)
-      onLike()
+      if (props.fetchCommentLike) onLike()
     },
     openContact() {
       if (!u?.is_anony) openCommentAuthor(data, { react_id, fid: feed.id })
     },
   }
-}
-
-const likeOf = ({ mylike, likes = 0 }: CommentRecord) => ({ liked: Boolean(mylike), like_cnt: likes })
-
-/** The like that the row shows: at once, and back when it was refused. */
-function useRowLike({ data, index, fetchCommentLike }: FeedCommentRowProps, context: PageContextValue) {
-  const [{ of, shown }, show] = useState({ of: data, shown: likeOf(data) })
-  const isLiking = useRef(false)
-  // The page's store has a newer one.
-  if (of.mylike !== data.mylike || of.likes !== data.likes) show({ of: data, shown: likeOf(data) })
-
-  const onLike = async () => {
-    if (isLiking.current || !fetchCommentLike) return
-    isLiking.current = true
-    const liked = !shown.liked
-    const like_cnt = Math.max(0, shown.like_cnt + (liked ? 1 : -1))
-    show({ of, shown: { liked, like_cnt } })
-    try {
-      await fetchCommentLike({ context, u: data.u?.id, like: liked ? 1 : 0, likes: like_cnt, cid: data.id, index })
-    } catch {
-      // The page has told why.
-      show({ of, shown })
-    } finally {
-      isLiking.current = false
-    }
-  }
-  return { ...shown, onLike }
 }

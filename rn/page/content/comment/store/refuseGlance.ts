@@ -8,6 +8,10 @@ export function refuseGlance(...isGlanced: unknown[]) {
   return isRefused
 }
 
-/** The same for who wants to comment on an anonymous post, which may ask for a proof of where they work. */
-export const refuseGossipGlance = ({ gossip, is_general_circle_glanced, is_company_circle_glanced }: GossipHeader) =>
-  requestAuthorize('COMMENTBOX', gossip) || refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
+/** The same for the circle of an anonymous post. */
+export const hasLimit = ({ is_general_circle_glanced, is_company_circle_glanced }: GossipHeader) =>
+  refuseGlance(is_general_circle_glanced, is_company_circle_glanced)
+
+/** The same for who wants to comment there, where the post may ask for a proof of where they work. */
+export const refuseGossipGlance = (header: GossipHeader) =>
+  requestAuthorize('COMMENTBOX', header.gossip) || hasLimit(header)
