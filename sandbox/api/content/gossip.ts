@@ -5,6 +5,7 @@ import { hasNickname, memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
+import { circleGlance } from './circleGlance'
 import { findGossip } from './findGossip'
 import { gossipRecord } from './gossipRecord'
 import { voteBlock } from './voteBlock'
@@ -25,13 +26,7 @@ gossip.get('/get', c => {
 gossip.get('/detail_header', c => {
   const { world, member } = c.var
   const post = findGossip(c)
-  const company = post.circle?.company
-  return ok(c, {
-    gossip: gossipRecord(post, world, member),
-    is_general_circle_glanced: 0,
-    // Others than colleagues may read along.
-    is_company_circle_glanced: company && company !== member.company ? 1 : 0,
-  })
+  return ok(c, { gossip: gossipRecord(post, world, member), ...circleGlance(post, member) })
 })
 
 gossip.get('/like', c => {

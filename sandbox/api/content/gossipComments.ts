@@ -7,6 +7,7 @@ import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { gossipPictureUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
+import { circleGlance } from './circleGlance'
 import { answersTo, canDelete, commentRecord, firstLevel, realName } from './commentRecord'
 import { findGossip } from './findGossip'
 import { mark } from './mark'
@@ -66,7 +67,7 @@ function findComment(c: Context<ApiEnv>, id?: string) {
 }
 
 gossipComments.get('/get_lv2_cmts', c => {
-  const { thread, comment } = findComment(c, c.var.params.cid)
+  const { post, thread, comment } = findComment(c, c.var.params.cid)
   const answers = answersTo(thread, comment)
   return ok(c, {
     comments: {
@@ -74,6 +75,7 @@ gossipComments.get('/get_lv2_cmts', c => {
       n: answers.length,
       ambiguity_count: 0,
       src_comment: recordOf(c, comment, thread),
+      ...circleGlance(post, c.var.member),
     },
   })
 })

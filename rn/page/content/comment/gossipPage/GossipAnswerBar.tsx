@@ -9,12 +9,13 @@ import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRout
 import type { AnswerBoard } from '@/page/content/comment/gossipPage/useAnswerBoard'
 import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
-import { getDefaultName, nameTypeWord } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType, getDefaultName, nameTypeWord } from '@/page/content/comment/identity/userNames'
 import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { offerNickname, showNewNickname } from '@/page/content/comment/store/commentSent'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
+import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 
 interface Props {
   route: AnswersRoute
@@ -45,8 +46,15 @@ export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props)
 
   const handleNewSendComment = async (input: CommentSendInput) => {
     if (input.react_id !== react_id) return false
-    // A field of the route never takes the place of what the member wrote.
-    return answers.sendComment({ ...query, ...input, rn: 1, gid, cid: answered, username_type, name, avatar })
+    try {
+      // A field of the route never takes the place of what the member wrote.
+      return await answers.sendComment({ ...query, ...input, rn: 1, gid, cid: answered, username_type, name, avatar })
+    } catch (error) {
+      const isForbidden = board.publishAuthority?.community_identity_publish_forbidden
+      if (isForbidden && username_type !== CommentUserNameType.realName)
+        openUniqNicknameGuidePage(react_id, { from: 'comment_v2', fr: 2 })
+      throw error
+    }
   }
 
   const handleSendSuccess = (reply: SentComment, { pic_ids, auto_spread }: CommentSendInput) => {

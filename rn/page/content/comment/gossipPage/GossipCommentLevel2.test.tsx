@@ -6,6 +6,8 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { DeviceEventEmitter } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import * as api from '@/page/content/gossip/api/gossipRequests'
 
 const discussed = /第 47 天还能去菜市场/
@@ -182,6 +184,23 @@ test('names chosen below are taken over', async () => {
     DeviceEventEmitter.emit('update_gossip_level2_comment_username', { comment_usernames })
   })
   await page.findByLabelText('评论身份：拿铁')
+})
+
+const inCircle = { cid: 712010001, gid: 71201 }
+
+test.each<[string, post: object, opening: object, tapped: RegExp, said: string]>([
+  ['a post for real names', { is_freeze: 1 }, {}, /^评论身份/, '仅限实名讨论'],
+  ['a post for members who proved their job', { auth_operation_set: 'COMMENT' }, {}, /^表情$/, '认证'],
+  ['a circle of others', {}, inCircle, /^表情$/, '认证'],
+])('%s keeps its input closed', async (_, post, opening, tapped, said) => {
+  const below = await openPage(null)
+  const target = screenRoute('GossipCommentLevel2', { gid: 51301, cid: 513010604, ...opening })
+  openSchema('', target, { gossip_card: { id: 1, ...post } })
+  const page = await below.openTop()
+  fireEvent.click(await page.findByLabelText(tapped))
+  const shown = () => JSON.stringify([page.host.overlays.toast?.text, page.host.overlays.shown])
+  await expect.poll(shown).toContain(said)
+  expect(board(page)).toBeNull()
 })
 
 testDamagedReplies('get_lv2_cmts', answer => openPage(route, { answer }))

@@ -10,11 +10,13 @@ import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRout
 import type { AnswersLoading } from '@/page/content/comment/gossipPage/answersSlice'
 import type { GossipCommentLike } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { showLocalPicture } from '@/page/content/comment/store/commentSent'
 import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
 
-interface NewAnswer {
+interface NewAnswer extends CommentSendInput {
   /** The comment or the answer that it is for. */
   cid: CommentRecord['id']
   [field: string]: unknown
@@ -50,7 +52,10 @@ export function answerActions({ store, react_id }: PageContextValue, { gid, cid:
     async sendComment({ cid, ...answer }: NewAnswer) {
       const reply = await addCmtApi({ ...answer, cid, lv1_cid, reply_to: cid })
       const { comment } = reply
-      if (comment) dispatch('gossip_detail_comment_level2_publish', { comment })
+      if (comment) {
+        showLocalPicture(comment, answer)
+        dispatch('gossip_detail_comment_level2_publish', { comment })
+      }
       return reply
     },
 

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
@@ -11,6 +11,7 @@ import { getCommentUserNames, getDefaultName } from '@/page/content/comment/iden
 import type { KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
+import { getPublishAuthority, type PublishAuthority } from '@/page/content/gossip/api/getPublishAuthority'
 
 /** The page has slid in by then. */
 const keyboardDelay = 500
@@ -21,6 +22,8 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
   const context = usePageContext()
   const [keyboardPanelVisible, changeKeyboardPanelVisible] = useState<KeyboardPanelKind>('none')
   const [replyData, setReplyData] = useState<ReplyTarget | null>(null)
+  const [publishAuthority, setPublishAuthority] = useState<PublishAuthority>()
+  const isAuthorityAsked = useRef(false)
   const [isWifi, setIsWifi] = useState(false)
   useEffect(() => void isOnWifi().then(setIsWifi), [])
 
@@ -52,6 +55,10 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
   const setKeyboardPanelVisible = useEffectEvent((kind: KeyboardPanelKind, target: ReplyTarget | null = null) => {
     setReplyData(target)
     changeKeyboardPanelVisible(kind)
+    if (isAuthorityAsked.current) return
+    isAuthorityAsked.current = true
+    // Without it the server says what the member may not.
+    getPublishAuthority().then(setPublishAuthority, () => {})
   })
   const openKeyboard = useEffectEvent(() => {
     // Whoever writes already goes on.
@@ -75,6 +82,7 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
 
   return {
     authority,
+    publishAuthority,
     beforeInputPress,
     beforeAvatarPress,
     openKeyboard,

@@ -1,7 +1,14 @@
 import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
-const publishAuthority = record({})
+const publishAuthority = record({
+  /** Nothing is published under the member's nickname until they have chosen another. */
+  community_identity_publish_forbidden: flag,
+})
+
+export interface PublishAuthority extends Shaped<typeof publishAuthority> {}
 
 /** What the member may publish in the anonymous part of the network, as the server's own fields. */
 export const getPublishAuthority = () => kel_get('gossip/v3/publish_authority').then(readAs(publishAuthority))
