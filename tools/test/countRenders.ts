@@ -1,17 +1,4 @@
-/** What React tells its developer tools about one element of the page. */
-interface Fiber {
-  tag: number
-  flags: number
-  type: { displayName?: string; name?: string }
-  elementType: unknown
-  alternate: Fiber | null
-  child: Fiber | null
-  sibling: Fiber | null
-}
-
-/** React's numbers for functions, classes, forwarded references and plain memos. */
-const componentTags = [0, 1, 11, 15]
-const performedWork = 1
+import { type Fiber, tellDrawn } from '@test/tellDrawn'
 
 let counts: Record<string, number> = {}
 let platform = new Set<unknown>()
@@ -21,7 +8,7 @@ Object.assign(globalThis, {
   __REACT_DEVTOOLS_GLOBAL_HOOK__: {
     supportsFiber: true,
     inject: () => 1,
-    onCommitFiberRoot: (_renderer: number, { current }: { current: Fiber }) => countDrawn(current),
+    onCommitFiberRoot: (_renderer: number, { current }: { current: Fiber }) => tellDrawn(current, count),
     onCommitFiberUnmount() {},
   },
 })
@@ -41,15 +28,8 @@ export async function countRenders(change: () => unknown) {
   return counts
 }
 
-function countDrawn(fiber: Fiber) {
-  const before = fiber.alternate
-  const drawn = componentTags.includes(fiber.tag) && (!before || fiber.flags & performedWork)
-  if (drawn && !platform.has(fiber.type) && !platform.has(fiber.elementType)) {
-    const name = fiber.type.displayName || fiber.type.name || 'Anonymous'
-    counts[name] = (counts[name] ?? 0) + 1
-  }
-
-  // The same child as before: nothing below was drawn.
-  if (before?.child === fiber.child) return
-  for (let child = fiber.child; child; child = child.sibling) countDrawn(child)
+function count({ type, elementType }: Fiber) {
+  if (platform.has(type) || platform.has(elementType)) return
+  const name = type.displayName || type.name || 'Anonymous'
+  counts[name] = (counts[name] ?? 0) + 1
 }
