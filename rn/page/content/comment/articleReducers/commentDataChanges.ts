@@ -100,21 +100,28 @@ export function updateReplies(data: CommentData, news: ReplyNews): CommentData |
   if (type !== 1 && type !== 2) return
   const reply = type === 1 ? readComment(news.comment) : undefined
   const id = type === 1 ? reply?.id : news.cid_lv2
-  const { countedReplies = [] } = data
-  const key = `${type} ${id}`
-  if (id !== undefined && countedReplies.includes(key)) return
+  const step = type === 1 ? 1 : -1
+  const parentIn = (list: List) => list?.find(comment => isSameId(comment.id, news.cid_lv1))
 
-  const change = (list: List, count = 0): [List, number] => {
-    const { cmt = [], n = 0 } = list?.find(({ id }) => isSameId(id, news.cid_lv1)) ?? {}
-    const isThere = cmt.some(answer => isSameId(answer.id, id))
-    if (type === 1 && isThere) return [list, count]
-    const step = type === 1 ? 1 : -1
-    const answers = type === 2 ? cmt.filter(answer => !isSameId(answer.id, id)) : reply ? [reply, ...cmt] : cmt
-    return [changeEntry(list, news.cid_lv1, { n: Math.max(0, n + step), cmt: answers }), Math.max(0, count + step)]
+  const { lst, hot_lst, countedReplies = [] } = data
+  const key = `${type} ${id}`
+  const isThere = [lst, hot_lst].some(list => parentIn(list)?.cmt?.some(answer => isSameId(answer.id, id)))
+  if (id !== undefined && (countedReplies.includes(key) || (reply && isThere))) return
+
+  const change = (list: List) => {
+    const { cmt = [], n = 0 } = parentIn(list) ?? {}
+    const left = type === 2 ? cmt.filter(answer => !isSameId(answer.id, id)) : cmt
+    return changeEntry(list, news.cid_lv1, { n: Math.max(0, n + step), cmt: reply ? [reply, ...left] : left })
   }
-  const [lst, n] = change(data.lst, data.n)
-  const [hot_lst, hot_n] = change(data.hot_lst, data.hot_n)
-  return { ...data, lst, n, hot_lst, hot_n, countedReplies: [...countedReplies, key] }
+  const count = (n = 0) => Math.max(0, n + step)
+  return {
+    ...data,
+    lst: change(lst),
+    n: count(data.n),
+    hot_lst: change(hot_lst),
+    hot_n: count(data.hot_n),
+    countedReplies: [...countedReplies, key],
+  }
 }
 
 export function fold(data: CommentData, { comment_id, fid }: { comment_id: Id; fid: Id }): CommentData {
