@@ -44,15 +44,20 @@ export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props)
     answers.chooseUserName(chosen)
   }
 
+  /** The nickname may be why an answer failed. */
+  const guideToNickname = async () => {
+    const authority = await board.publishAuthority.current
+    if (authority?.community_identity_publish_forbidden)
+      openUniqNicknameGuidePage(react_id, { from: 'comment_v2', fr: 2 })
+  }
+
   const handleNewSendComment = async (input: CommentSendInput) => {
     if (input.react_id !== react_id) return false
     try {
       // A field of the route never takes the place of what the member wrote.
       return await answers.sendComment({ ...query, ...input, rn: 1, gid, cid: answered, username_type, name, avatar })
     } catch (error) {
-      const isForbidden = board.publishAuthority?.community_identity_publish_forbidden
-      if (isForbidden && username_type !== CommentUserNameType.realName)
-        openUniqNicknameGuidePage(react_id, { from: 'comment_v2', fr: 2 })
+      if (username_type !== CommentUserNameType.realName) guideToNickname()
       throw error
     }
   }

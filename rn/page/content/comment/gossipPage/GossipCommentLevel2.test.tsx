@@ -9,6 +9,7 @@ import { expect, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import * as api from '@/page/content/gossip/api/gossipRequests'
+import * as nickname from '@/page/content/gossip/open/gossipNickname'
 
 const discussed = /第 47 天还能去菜市场/
 const route = 'GossipCommentLevel2?gid=51301&cid=513010604'
@@ -99,6 +100,26 @@ test('an answer that could not be sent is still there', async () => {
   fireEvent.click(page.getByRole('button', { name: '发送' }))
   await page.findByText('5条回复')
   expect(board(page)).toBeNull()
+})
+
+test('whose nickname the server does not take is led to another one, once an answer has failed', async () => {
+  const guide = vi.spyOn(nickname, 'openUniqNicknameGuidePage').mockReturnValue()
+  let asked = 0
+  const { page } = await openAnswers({
+    answer: (path, reply) => {
+      if (path.includes('addcmt')) return { result: 'error', error_msg: '请先设置昵称' }
+      if (!path.includes('publish_authority')) return reply
+      asked += 1
+      return { result: 'ok', community_identity_publish_forbidden: 1 }
+    },
+  })
+  for (const sent of [1, 2]) {
+    fireEvent.click(page.getAllByLabelText('回复')[1] as HTMLElement)
+    await type(page, '一起吃粉')
+    await expect.poll(() => guide.mock.calls.length).toBe(sent)
+    fireEvent.click(page.getByLabelText('收起评论'))
+  }
+  expect(asked).toBe(1)
 })
 
 test('the server learns whom an answer is for, and nothing that only the page needs', async () => {

@@ -45,8 +45,9 @@ function GossipAnswers() {
     [route, taps],
   )
   const { authority } = board
+  const pageOfRows = useMemo(() => ({ ...context, authority }), [context, authority])
   return (
-    <PageContext value={useMemo(() => ({ ...context, authority }), [context, authority])}>
+    <PageContext value={pageOfRows}>
       <LoadedAnswersView
         data={data}
         loading={loading}

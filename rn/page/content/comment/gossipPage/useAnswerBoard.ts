@@ -22,8 +22,7 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
   const context = usePageContext()
   const [keyboardPanelVisible, changeKeyboardPanelVisible] = useState<KeyboardPanelKind>('none')
   const [replyData, setReplyData] = useState<ReplyTarget | null>(null)
-  const [publishAuthority, setPublishAuthority] = useState<PublishAuthority>()
-  const isAuthorityAsked = useRef(false)
+  const publishAuthority = useRef<Promise<PublishAuthority>>(undefined)
   const [isWifi, setIsWifi] = useState(false)
   useEffect(() => void isOnWifi().then(setIsWifi), [])
 
@@ -55,10 +54,7 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
   const setKeyboardPanelVisible = useEffectEvent((kind: KeyboardPanelKind, target: ReplyTarget | null = null) => {
     setReplyData(target)
     changeKeyboardPanelVisible(kind)
-    if (isAuthorityAsked.current) return
-    isAuthorityAsked.current = true
-    // Without it the server says what the member may not.
-    getPublishAuthority().then(setPublishAuthority, () => {})
+    publishAuthority.current ??= getPublishAuthority().catch(() => ({}))
   })
   const openKeyboard = useEffectEvent(() => {
     // Whoever writes already goes on.
