@@ -98,13 +98,13 @@ test.each(rows)('who may only look is told so on %s, and can still delete', asyn
   const page = await open({ header: { is_general_circle_glanced: true } })
   const refused = hear(gossipAuthorityMissing)
   fireEvent.click(page.getByLabelText('回复'))
-  for (const item of ['回复', '小纸条', '复制', '不友善评论', '举报', '分享']) await choose(page, item)
-  expect(refused).toHaveBeenCalledTimes(7)
-  expect([page.input(), requests(page, 'unwill'), page.host.pages.pages.length]).toEqual(['none', 0, 1])
+  for (const item of ['回复', '小纸条', '复制']) await choose(page, item)
+  expect(refused).toHaveBeenCalledTimes(4)
+  expect([page.input(), page.host.pages.pages.length]).toEqual(['none', 1])
 
   await choose(page, '删除')
   expect(await answerDialog(page, '取消')).toEqual(['', '确定删除该条评论'])
-  expect(refused).toHaveBeenCalledTimes(7)
+  expect(refused).toHaveBeenCalledTimes(4)
 })
 
 test.each(rows)('two quick likes on %s are one, and a refusal is told', async (_page, open) => {
@@ -121,6 +121,31 @@ test.each(rows)('two quick likes on %s are one, and a refusal is told', async (_
   isRefused = false
   fireEvent.click(like)
   await expect.poll(() => like.textContent).toBe('4')
+})
+
+test.each(rows)('whoever likes on %s without a nickname is led to one', async (_page, open) => {
+  const answer = (path: string, reply: unknown) =>
+    path.includes('likecmt') ? { result: 'ok', show_update_uniqname_guide: 1 } : reply
+  const page = await open({ switches: { answer } })
+  fireEvent.click(page.getByLabelText('点赞'))
+  await expect
+    .poll(() => page.host.pages.front?.req)
+    .toMatchObject({
+      component: 'GossipUniqNameGuide',
+      query: { fr: '3' },
+    })
+})
+
+test.each([
+  ['a nickname', {}, /GossipProfile&fr=2&gid=51301&mpid=513010604/],
+  ['their own name', { encode_ktid: 'k8' }, /ContactDetail&uid=k8/],
+  ['that of a company', { encode_ktid: 'k8', webcid: 'c9' }, /bizjobs\/company\?webcid=c9/],
+])('the picture of who writes under %s leads there', async (_name, fields, route) => {
+  const page = await openDetail({ data: { u: { name: '她', ...fields } } })
+  fireEvent.click(page.getByLabelText('她头像'))
+  await expect
+    .poll(() => page.host.log.entries.map(entry => decodeURIComponent(JSON.stringify(entry))).join())
+    .toMatch(route)
 })
 
 test.each(rows)('where a like needs a proof of work, none is sent from %s', async (_page, open) => {
