@@ -72,6 +72,7 @@ export function showNewNickname(react_id: string, { comment, make_rand_nickname 
 }
 
 /** The server's copy takes a while to be there. */
-export function showLocalPicture({ imgs: [picture] = [] }: CommentRecord, { inputImgUri: url }: CommentSendInput) {
-  if (picture && url) Object.assign(picture, { url, turl: url })
+export function showLocalPicture({ imgs, pics }: CommentRecord, { inputImgUri: url }: CommentSendInput) {
+  // Anonymous comments have it under both names.
+  for (const picture of [imgs?.[0], pics?.[0]]) if (picture && url) Object.assign(picture, { url, turl: url })
 }
