@@ -41,31 +41,35 @@ async function openAnswers(switches?: TestSwitches) {
   fireEvent.click(await below.findByText('查看全部4条回复'))
   const page = await below.openTop()
   await page.findByText('4条回复')
+  await page.findByLabelText(/^评论身份/)
   return { below, page }
 }
 const totalOf = (below: OpenedPage) => Number(below.getByText(/^\d+条评论$/).textContent?.slice(0, -3))
 
-test('what was answered and deleted shows on the page of all comments', async () => {
-  const { below, page } = await openAnswers()
-  const before = totalOf(below)
-  fireEvent.click(page.getAllByLabelText('回复')[1] as HTMLElement)
-  await type(page, '一起吃粉')
-  await page.findByText('5条回复')
-  fireEvent.click(page.getAllByLabelText('回复')[0] as HTMLElement)
-  await type(page, '这句写错了')
-  await page.findByText('6条回复')
-  expect(totalOf(below)).toBe(before + 2)
+test.each(['normal', 'twice', 'reversed'] as const)(
+  'what was answered and deleted shows on the page of all comments: news travel %s',
+  async broadcasts => {
+    const { below, page } = await openAnswers({ broadcasts })
+    const before = totalOf(below)
+    fireEvent.click(page.getAllByLabelText('回复')[1] as HTMLElement)
+    await type(page, '一起吃粉')
+    await page.findByText('5条回复')
+    fireEvent.click(page.getAllByLabelText('回复')[0] as HTMLElement)
+    await type(page, '这句写错了')
+    await page.findByText('6条回复')
+    await expect.poll(() => totalOf(below)).toBe(before + 2)
 
-  await choose(page, '这句写错了', '删除')
-  await confirm(page)
-  await page.findByText('5条回复')
-  await expect.poll(() => totalOf(below)).toBe(before + 1)
+    await choose(page, '这句写错了', '删除')
+    await confirm(page)
+    await page.findByText('5条回复')
+    await expect.poll(() => totalOf(below)).toBe(before + 1)
 
-  fireEvent.click(page.getByLabelText('关闭'))
-  await below.findByText('查看全部5条回复')
-  await below.findByText(/一起吃粉/)
-  expect(totalOf(below)).toBe(before + 1)
-})
+    fireEvent.click(page.getByLabelText('关闭'))
+    await below.findByText('查看全部5条回复')
+    await below.findByText(/一起吃粉/)
+    await expect.poll(() => totalOf(below)).toBe(before + 1)
+  },
+)
 
 test('a comment that is deleted above its answers closes the page, and leaves the list with them', async () => {
   const { below, page } = await openAnswers({
