@@ -5,6 +5,7 @@ import { SwipeRowList } from '@/components/list/SwipeRowList'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
+import { toast } from '@/core/message/toast'
 
 const known: RowPerson[] = Object.values(people).map((person, index) => ({
   ...person,
@@ -22,7 +23,7 @@ function PeopleToKnow({ keepsOpen }: { keepsOpen?: boolean }) {
       nestedScrollEnabled
       renderItem={({ item }) => (
         <SwipeRow label="不认识" onAction={() => setRows(rows => rows.filter(row => row !== item))}>
-          <PersonRow person={item} onPress={() => {}} />
+          <PersonRow person={item} onPress={() => toast(`打开${item.name}的主页`)} />
         </SwipeRow>
       )}
     />

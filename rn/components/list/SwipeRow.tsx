@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Animated, StyleSheet, TouchableWithoutFeedback, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useSwipe } from '@/components/list/useSwipe'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/theme/palette'
@@ -28,11 +28,13 @@ export function SwipeRow({ label, onAction, children }: Props) {
     <View style={styles.row}>
       <Animated.View {...panHandlers} style={[styles.front, { transform: [{ translateX: place }] }]}>
         {children}
-        {isAside ? (
-          <TouchableWithoutFeedback accessible={false} onPress={close}>
-            <View style={StyleSheet.absoluteFill} />
-          </TouchableWithoutFeedback>
-        ) : null}
+        {/* Always there: the end of a touch is not heard when its view has gone meanwhile. */}
+        <View
+          pointerEvents={isAside ? 'auto' : 'none'}
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={close}
+        />
       </Animated.View>
       <View style={styles.rowBack}>
         <KTTouchableOpacity style={styles.backRightBtn} onPress={act}>

@@ -9,6 +9,16 @@ const push = 0.3
 /** How much of a way beyond the end a row follows. */
 const stretch = 0.2
 
+const way = {
+  speed: 24,
+  bounciness: 0,
+  overshootClamping: true,
+  // The last half point is not seen, and would take as long as all the rest.
+  restDisplacementThreshold: 0.5,
+  restSpeedThreshold: 5,
+  useNativeDriver: true,
+}
+
 /** Moves a row to the left by a finger, as far as `width`, where it stays until it is closed. */
 export function useSwipe(width: number) {
   const openRow = use(OpenRowContext)
@@ -26,9 +36,8 @@ export function useSwipe(width: number) {
     const settle = (open: boolean, speed = 0) => {
       isOpen = open
       const toValue = open ? -width : 0
-      const way = { toValue, velocity: speed * 1000, speed: 24, bounciness: 0, overshootClamping: true }
       // Until it has come to rest, a tap in haste must not reach what the row holds.
-      Animated.spring(place, { ...way, useNativeDriver: true }).start(({ finished }) => {
+      Animated.spring(place, { ...way, toValue, velocity: speed * 1000 }).start(({ finished }) => {
         if (finished && !open) setAside(false)
       })
     }

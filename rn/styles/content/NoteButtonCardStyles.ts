@@ -5,7 +5,8 @@ import { color } from '@/components/theme/palette'
 
 /** A card that is pressed: a note, a grey box with a button, and the line that closes it. */
 export const NoteButtonCardStyles = makeParts(() => ({
-  Container: touchable({ borderRadius: scaleSize(8) }),
+  // It holds a button, and must not be one itself.
+  Container: { ...touchable({ borderRadius: scaleSize(8) }), props: { accessibilityRole: 'none' as const } },
   Note: view({ flexDirection: 'row', alignItems: 'center', marginBottom: scaleSize(20) }),
   NoteIcon: image({ width: scaleSize(28), height: scaleSize(27.333), marginRight: scaleSize(12) }),
   Content: view({

@@ -10,7 +10,6 @@ import { HeaderFooterCardStyles as card } from '@/styles/content/HeaderFooterCar
 import { TitleRowCardStyles as row } from '@/styles/content/TitleRowCardStyles'
 import { WideActionButtonStyles as wide } from '@/styles/content/WideActionButtonStyles'
 import { onLight } from '@/styles/profile/onLight'
-import { washPicture } from '@/styles/profile/samplePictures'
 
 const rowCard = (words: string) => (
   <row.Card>
@@ -41,6 +40,14 @@ const headerFooterCard = (words: string, note: string) => (
   </card.Card>
 )
 
+const glow = {
+  uri: `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="160"><radialGradient id="glow">
+    <stop stop-color="#bcd2ff"/><stop offset="1" stop-color="#bcd2ff" stop-opacity="0"/></radialGradient>
+    <rect width="100%" height="100%" fill="url(#glow)"/></svg>`,
+  )}`,
+}
+
 const avatarGroup = (count: number) => (
   <group.Container>
     <group.TitleContainer>
@@ -48,7 +55,7 @@ const avatarGroup = (count: number) => (
       <group.TitleTxt>大家都在聊</group.TitleTxt>
     </group.TitleContainer>
     <group.CardContainer>
-      <group.AvatarsBg source={washPicture('#DCE7FF', '#F1F5FF', [600, 160])} />
+      <group.AvatarsBg source={glow} />
       <group.Avatars>
         {faces.slice(0, count).map(uri => (
           <group.Avatar key={uri} source={{ uri }} />

@@ -5,6 +5,8 @@ import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
+import { themes } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 import info from '@/resource/kit/icon/info.png'
 import { HorizontalCardListStyles as cards } from '@/styles/content/HorizontalCardListStyles'
 import LimitBar from '@/styles/content/LimitBar'
@@ -84,6 +86,13 @@ function BlockedPeople() {
   )
 }
 
+// Its rows follow the theme, and the list does not.
+const lightPeople = (
+  <ThemeContext value={themes.light}>
+    <BlockedPeople />
+  </ThemeContext>
+)
+
 const renderPerson = ({ item }: { item: RowPerson }) => <PersonRow person={item} line="3 月 12 日加入名单" />
 
 const filters = ['全部', '同公司', '同城', '校友', '2 年内入职'].map(label => ({ label, onPress: () => {} }))
@@ -91,7 +100,7 @@ const filters = ['全部', '同公司', '同城', '校友', '2 年内入职'].ma
 const samples: Samples[] = [
   { name: 'NoteButtonCardStyles', states: { 平常: onLight(noteCard) } },
   { name: 'HorizontalCardListStyles', states: { 长短: onLight(cardList) } },
-  { name: 'SwipeActionList', states: { 名单: onStage(<BlockedPeople />, 360) } },
+  { name: 'SwipeActionList', states: { 名单: onStage(lightPeople, 360) } },
   {
     name: 'LimitBar',
     states: {

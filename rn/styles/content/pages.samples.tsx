@@ -48,7 +48,11 @@ const scenes = [1, 2].map(number => ({ uri: `/api/pictures/post/51001/${number}.
 
 const samplePage = (
   <>
-    <page.HeaderBg source={washPicture('#9DBBFF', '#E6EEFF', [890, 455])} />
+    <page.HeaderBg source={washPicture('#9DBBFF', '#E6EEFF', [890, 455])}>
+      <Text style={{ padding: 24, fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: '#15161F' }}>
+        好文章，从一段真实的经历开始
+      </Text>
+    </page.HeaderBg>
     <page.SampleWrap>
       <page.Card>
         <page.Title>写一篇能被看到的文章</page.Title>
