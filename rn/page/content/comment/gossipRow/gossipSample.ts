@@ -42,7 +42,10 @@ const egg = {
   duration: 1600,
   width: 64,
   height: 64,
-  frames: Object.values(likeKindPictures).map(uri => new URL(uri, globalThis.location.href).href),
+  frames: Object.values(likeKindPictures).map(uri =>
+    // Pictures of the phone have whole addresses already.
+    uri.startsWith('/') ? `${globalThis.location.origin}${uri}` : uri,
+  ),
 }
 
 /** What a row has to bear. */
