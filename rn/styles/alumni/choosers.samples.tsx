@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Image, Platform, ScrollView, View } from 'react-native'
+import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
@@ -7,7 +8,6 @@ import { OptionButtonGridStyles as option } from '@/styles/alumni/OptionButtonGr
 import school from '@/styles/alumni/SchoolSwitcherStyles'
 import frame from '@/styles/alumni/SwiperFrameStyles'
 import tabs from '@/styles/alumni/TextTabRowStyles'
-import { onLight } from '@/styles/profile/onLight'
 
 const schools = [
   { name: '临江理工大学', alumni: '12,806 位校友', logo: 306 },

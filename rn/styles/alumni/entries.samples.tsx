@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
+import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
 import { deviceW } from '@/components/scale/base375'
 import { Text } from '@/components/text/Text'
@@ -13,7 +14,6 @@ import { FloatingEntryStyles as floating } from '@/styles/alumni/FloatingEntrySt
 import { IllustratedNoticeStyles as notice } from '@/styles/alumni/IllustratedNoticeStyles'
 import { LogoEntryCardStyles as card } from '@/styles/alumni/LogoEntryCardStyles'
 import { LogoEntryGridStyles as grid } from '@/styles/alumni/LogoEntryGridStyles'
-import { onLight } from '@/styles/profile/onLight'
 
 const page = { ground: '#F4F5FA' }
 const logo = (company: number) => ({ uri: `/api/pictures/company/${company}.svg` })

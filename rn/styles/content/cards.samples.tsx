@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { onLight } from '@/components/sample/onLight'
 import { faces } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
@@ -9,7 +10,6 @@ import { styles as base } from '@/styles/content/BaseButtonStyles'
 import { HeaderFooterCardStyles as card } from '@/styles/content/HeaderFooterCardStyles'
 import { TitleRowCardStyles as row } from '@/styles/content/TitleRowCardStyles'
 import { WideActionButtonStyles as wide } from '@/styles/content/WideActionButtonStyles'
-import { onLight } from '@/styles/profile/onLight'
 
 const rowCard = (words: string) => (
   <row.Card>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Image, TextInput, View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { onLight } from '@/components/sample/onLight'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
@@ -9,7 +10,6 @@ import guide from '@/styles/content/AvatarGuideStyles'
 import { DialogTextStyles as dialog } from '@/styles/content/DialogTextStyles'
 import DottedListCard from '@/styles/content/DottedListCard'
 import { createStyles, displayStyles } from '@/styles/content/RoleFormStyles'
-import { onLight } from '@/styles/profile/onLight'
 
 const avatarGuide = (
   <View style={guide.page}>

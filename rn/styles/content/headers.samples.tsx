@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
@@ -9,7 +10,6 @@ import { FlexContainerStyles as flex } from '@/styles/content/FlexContainerStyle
 import { PanelFooterStyles as panel } from '@/styles/content/PanelFooterStyles'
 import { SourceHeaderStyles as source, styles } from '@/styles/content/SourceHeaderStyles'
 import { WhiteBlockStyles as white } from '@/styles/content/WhiteBlockStyles'
-import { onLight } from '@/styles/profile/onLight'
 
 const cover = { uri: '/api/pictures/post/51001/1.svg' }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Image, View } from 'react-native'
 import { PersonRow, type RowPerson } from '@/components/layout/PersonRow'
+import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
@@ -12,7 +13,6 @@ import { HorizontalCardListStyles as cards } from '@/styles/content/HorizontalCa
 import LimitBar from '@/styles/content/LimitBar'
 import { NoteButtonCardStyles as note } from '@/styles/content/NoteButtonCardStyles'
 import SwipeActionList from '@/styles/content/SwipeActionList'
-import { onLight } from '@/styles/profile/onLight'
 
 const noteCard = (
   <View style={{ paddingHorizontal: 16 }}>

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { TextInput, View } from 'react-native'
+import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
 import { AuthorizePageStyles as authorize } from '@/styles/content/AuthorizePageStyles'
 import { HeaderSamplePageStyles as page } from '@/styles/content/HeaderSamplePageStyles'
 import { styles as form } from '@/styles/content/InputFormStyles'
-import { onLight } from '@/styles/profile/onLight'
 import { washPicture } from '@/styles/profile/samplePictures'
 
 const authorizePage = (

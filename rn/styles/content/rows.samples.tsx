@@ -2,6 +2,7 @@ import { Image, View } from 'react-native'
 import { FollowButtonView } from '@/components/button/FollowButtonView'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
 import { CountItemStyles as item } from '@/styles/content/CountItemStyles'
@@ -10,7 +11,6 @@ import { IconNoteStyles as note } from '@/styles/content/IconNoteStyles'
 import { ImageCardStyles as card } from '@/styles/content/ImageCardStyles'
 import { TitledCardStyles as titled } from '@/styles/content/TitledCardStyles'
 import { TouchableImageStyles as touch } from '@/styles/content/TouchableImageStyles'
-import { onLight } from '@/styles/profile/onLight'
 
 const page = { ground: '#F4F5FA' }
 const picture = (number: number) => ({ uri: `/api/pictures/post/51001/${number}.svg` })

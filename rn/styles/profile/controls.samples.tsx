@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
 import hot from '@/resource/feed/mark/hot.png'
@@ -8,7 +9,6 @@ import { BottomButtonBarStyles as bar } from '@/styles/profile/BottomButtonBarSt
 import { ClosePillStyles as pill } from '@/styles/profile/ClosePillStyles'
 import { CustomEntryLineStyles as entry } from '@/styles/profile/CustomEntryLineStyles'
 import { DeleteButtonStyles as bin } from '@/styles/profile/DeleteButtonStyles'
-import { onLight } from '@/styles/profile/onLight'
 import { PinnedButtonStyles as pinned } from '@/styles/profile/PinnedButtonStyles'
 
 const page = { ground: '#F4F5FA' }

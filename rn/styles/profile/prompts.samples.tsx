@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
@@ -12,7 +13,6 @@ import { GradientButtonCardStyles as card } from '@/styles/profile/GradientButto
 import { IconLinkRowStyles as row } from '@/styles/profile/IconLinkRowStyles'
 import { IllustratedStatePageStyles as state } from '@/styles/profile/IllustratedStatePageStyles'
 import { ImagePromptStyles as prompt } from '@/styles/profile/ImagePromptStyles'
-import { onLight } from '@/styles/profile/onLight'
 import { washPicture } from '@/styles/profile/samplePictures'
 
 const darkPage = (

@@ -1,6 +1,7 @@
 import { Image, View } from 'react-native'
 import { Carousel } from '@/components/carousel/Carousel'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import { faces, people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
@@ -13,7 +14,6 @@ import { HeaderCardListStyles as cards } from '@/styles/profile/HeaderCardListSt
 import { InfoLineStyles } from '@/styles/profile/InfoLineStyles'
 import { LabelValueStyles as fields } from '@/styles/profile/LabelValueStyles'
 import { MenuItemStyles as menu } from '@/styles/profile/MenuItemStyles'
-import { onLight } from '@/styles/profile/onLight'
 import swiper from '@/styles/profile/PeopleSwiperStyles'
 import { SectionBoxStyles as section } from '@/styles/profile/SectionBoxStyles'
 
