@@ -20,19 +20,25 @@ export const row = (name: string, measure: () => Promise<Row>, most = Number.POS
     expect(task.meta.row.app).toBeLessThanOrEqual(most)
   })
 
-/** The median time of one run, in milliseconds. Both works take turns, so that the machine's moods hit both. */
-export async function compareTimes(app: () => unknown, bare: () => unknown, runs = 50): Promise<Row> {
-  const times = { app: [] as number[], bare: [] as number[] }
+/** The median time of one run, in milliseconds. */
+export const compareTimes = (app: () => unknown, bare: () => unknown, runs?: number) =>
+  compareNumbers(timeOf(app), timeOf(bare), runs)
+
+const timeOf = (work: () => unknown) => async () => {
+  const start = performance.now()
+  await work()
+  return performance.now() - start
+}
+
+type Measure = () => Promise<number>
+
+/** The median of what both measures answer. They take turns, so that the machine's moods hit both. */
+export async function compareNumbers(app: Measure, bare: Measure, runs = 50): Promise<Row> {
+  const numbers = { app: [] as number[], bare: [] as number[] }
   for (let run = 0; run < runs; run++) {
-    for (const [side, work] of [
-      ['app', app],
-      ['bare', bare],
-    ] as const) {
-      const start = performance.now()
-      await work()
-      times[side].push(performance.now() - start)
-    }
+    numbers.app.push(await app())
+    numbers.bare.push(await bare())
   }
   const median = (values: number[]) => values.sort((a, b) => a - b)[runs >> 1] ?? 0
-  return { app: median(times.app), bare: median(times.bare) }
+  return { app: median(numbers.app), bare: median(numbers.bare) }
 }

@@ -31,24 +31,29 @@ export function DrefRichText(props: RichTextProps) {
     onPress?.(event)
   }
   const richTextProps = { ...props, react_id: props.react_id ?? page.react_id, onPress: press }
+  const [first, ...others] = shown.children
   return (
-    <RichTextContext value={context}>
-      <Text
-        numberOfLines={numberOfLines || undefined}
-        ellipsizeMode={ellipsizeMode}
-        suppressHighlighting
-        onPress={onPress && press}
-        onLongPress={onLongPress}
-        {...measured}
-        style={[style, { color }, measured?.style]}
-      >
-        <MarkupNodes nodes={shown.children} richTextProps={richTextProps} />
-        {length !== undefined && (
-          <InnerText style={{ color: truncationToken?.textColor }} onPress={props.onPressTruncationToken}>
-            {truncationToken?.text}
-          </InnerText>
-        )}
-      </Text>
-    </RichTextContext>
+    <Text
+      numberOfLines={numberOfLines || undefined}
+      ellipsizeMode={ellipsizeMode}
+      suppressHighlighting
+      onPress={onPress && press}
+      onLongPress={onLongPress}
+      {...measured}
+      style={[style, { color }, measured?.style]}
+    >
+      {first?.type === 'text' && others.length === 0 ? (
+        first.text
+      ) : (
+        <RichTextContext value={context}>
+          <MarkupNodes nodes={shown.children} richTextProps={richTextProps} />
+        </RichTextContext>
+      )}
+      {length !== undefined && (
+        <InnerText style={{ color: truncationToken?.textColor }} onPress={props.onPressTruncationToken}>
+          {truncationToken?.text}
+        </InnerText>
+      )}
+    </Text>
   )
 }

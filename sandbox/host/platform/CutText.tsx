@@ -13,25 +13,21 @@ export function CutText({ ref, ellipsizeMode, ...text }: Props) {
   const line = useRef<HTMLElement>(null)
   useImperativeHandle(ref, () => line.current)
 
-  const cut = () => {
-    // Tests have no fonts, and lay nothing out.
-    if (line.current && document.fonts) cutLine(line.current, ellipsizeMode)
-  }
-  const latest = useRef(cut)
-  latest.current = cut
-  useLayoutEffect(cut)
-
+  // After each drawing: the words may be others.
   useLayoutEffect(() => {
-    if (!line.current || !document.fonts) return
-    const cutAnew = () => latest.current()
-    const size = new ResizeObserver(cutAnew)
-    size.observe(line.current)
-    document.fonts.addEventListener('loadingdone', cutAnew)
+    const drawn = line.current
+    // Tests have no fonts, and lay nothing out.
+    if (!drawn || !document.fonts) return
+    const cut = () => cutLine(drawn, ellipsizeMode)
+    // It tells of the first size too, before anything is painted: all lines of a page are then laid out at once.
+    const size = new ResizeObserver(cut)
+    size.observe(drawn)
+    document.fonts.addEventListener('loadingdone', cut)
     return () => {
       size.disconnect()
-      document.fonts.removeEventListener('loadingdone', cutAnew)
+      document.fonts.removeEventListener('loadingdone', cut)
     }
-  }, [])
+  })
 
   return <Text {...text} ref={line as never} />
 }

@@ -52,6 +52,7 @@ function leaveOut(pieces: readonly Piece[], start: number, end: number) {
     const shown = isCut ? [...before, mark, ...after].join('') : whole
     if (isCut) mark = ''
     cuts.set(node, { whole, shown })
-    node.data = shown
+    // Each writing, even of the same words, has the line laid out again.
+    if (node.data !== shown) node.data = shown
   }
 }

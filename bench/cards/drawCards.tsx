@@ -1,13 +1,13 @@
+import '../../sandbox/host/phone/host'
 import { inPage } from '@test/inPage'
-import { cleanup, render } from '@testing-library/react'
-import type { ReactNode } from 'react'
+import { flushSync } from 'react-dom'
+import { createRoot } from 'react-dom/client'
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { afterAll, beforeAll } from 'vitest'
+import { iconPictures } from '@/components/icon/iconPictures'
 import type { NativeRichTextProps } from '@/components/richText/NativeRichTextView'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { nativeViews } from '../sandbox/host/platform/nativeViews'
-import { compareTimes, row } from './row'
+import { nativeViews } from '../../sandbox/host/platform/nativeViews'
 
 const picture = (name: string) => ({ url: `https://img.kelto.example/${name}.png`, w: 1200, h: 800 })
 
@@ -52,15 +52,19 @@ const styles = StyleSheet.create({
   count: { fontSize: 13, lineHeight: 18, color: '#6E727A' },
 })
 
-const icon = { uri: 'icon.png' }
 const nothing = () => {}
 
 function BareCard({ feed: { style1: { header, title, text, imgs } = {}, common } }: { feed: FeedItem }) {
   const { share_cnt, comment_cnt, like_cnt } = common?.action_bar ?? {}
+  const options = [
+    { label: '分享', picture: iconPictures.share, count: share_cnt },
+    { label: '评论', picture: iconPictures.comment, count: comment_cnt },
+    { label: '点赞', picture: iconPictures.like, count: like_cnt },
+  ]
   return (
     <TouchableOpacity onPress={nothing} style={styles.card}>
       <View style={styles.row}>
-        <TouchableOpacity onPress={nothing}>
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel={`${header?.title}头像`} onPress={nothing}>
           <Image source={{ uri: header?.avatar_card?.avatar?.icon_url }} style={styles.avatar} />
         </TouchableOpacity>
         <View style={styles.lines}>
@@ -71,8 +75,13 @@ function BareCard({ feed: { style1: { header, title, text, imgs } = {}, common }
             {`${header?.time_subtitle} · ${header?.desc}`}
           </Text>
         </View>
-        <TouchableOpacity onPress={nothing} style={styles.control}>
-          <Image source={icon} style={styles.icon} />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="不感兴趣"
+          onPress={nothing}
+          style={styles.control}
+        >
+          <Image source={iconPictures.down} style={styles.icon} />
         </TouchableOpacity>
       </View>
       <Text numberOfLines={2} style={styles.title}>
@@ -89,10 +98,15 @@ function BareCard({ feed: { style1: { header, title, text, imgs } = {}, common }
         ))}
       </View>
       <View style={styles.row}>
-        {[share_cnt, comment_cnt, like_cnt].map((count, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they stand where they stand
-          <TouchableOpacity key={index} onPress={nothing} style={styles.option}>
-            <Image source={icon} style={styles.icon} />
+        {options.map(({ label, picture, count }) => (
+          <TouchableOpacity
+            key={label}
+            accessibilityRole="button"
+            accessibilityLabel={label}
+            onPress={nothing}
+            style={styles.option}
+          >
+            <Image source={picture} style={styles.icon} />
             <Text style={styles.count}>{count}</Text>
           </TouchableOpacity>
         ))}
@@ -102,28 +116,33 @@ function BareCard({ feed: { style1: { header, title, text, imgs } = {}, common }
 }
 
 // On a phone the host draws the marked texts. How the development host does it is no work of the app.
-const { KTRNRichTextView } = nativeViews
-const HostText = ({ richText: { text, numberOfLines }, style }: NativeRichTextProps) => (
+nativeViews.KTRNRichTextView = ({ richText: { text, numberOfLines }, style }: NativeRichTextProps) => (
   <Text numberOfLines={numberOfLines} style={style}>
     {text}
   </Text>
 )
-beforeAll(() => {
-  nativeViews.KTRNRichTextView = HostText
-})
-afterAll(() => {
-  nativeViews.KTRNRichTextView = KTRNRichTextView
-})
 
-const draw = (cards: ReactNode) => () => {
-  render(cards, { wrapper: inPage() })
-  cleanup()
+const cards = {
+  app: posts.map((feed, index) => <FeedPostCard key={feed.id} feedData={feed} position={index} />),
+  bare: posts.map(feed => <BareCard key={feed.id} feed={feed} />),
+}
+const InPage = inPage()
+
+declare global {
+  interface Window {
+    drawCards: (kind: keyof typeof cards) => number
+  }
 }
 
-row('200 posts, ms', () =>
-  compareTimes(
-    draw(posts.map((feed, index) => <FeedPostCard key={feed.id} feedData={feed} position={index} />)),
-    draw(posts.map(feed => <BareCard key={feed.id} feed={feed} />)),
-    10,
-  ),
-)
+/** Answers how many milliseconds it takes until they have their places on the screen. */
+window.drawCards = kind => {
+  const place = document.body.appendChild(document.createElement('div'))
+  const root = createRoot(place)
+  const start = performance.now()
+  flushSync(() => root.render(<InPage>{cards[kind]}</InPage>))
+  place.getBoundingClientRect()
+  const time = performance.now() - start
+  flushSync(() => root.unmount())
+  place.remove()
+  return time
+}
