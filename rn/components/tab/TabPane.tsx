@@ -1,7 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { PaneState } from '@/components/tab/PaneState'
-import { InView } from '@/core/exposure/InView'
+import { Pane } from '@/components/tab/Pane'
 
 interface Props {
   isActive: boolean
@@ -15,15 +13,5 @@ export function TabPane({ isActive, destroyInactiveTabPane = false, children }: 
   const [wasDrawn, setDrawn] = useState(isActive)
   const isDrawn = isActive || (wasDrawn && !destroyInactiveTabPane)
   if (isDrawn !== wasDrawn) setDrawn(isDrawn)
-  if (!isDrawn) return null
-
-  return (
-    <View style={isActive ? styles.shown : styles.hidden}>
-      <PaneState isActive={isActive}>
-        <InView mode="host">{children}</InView>
-      </PaneState>
-    </View>
-  )
+  return isDrawn ? <Pane isActive={isActive}>{children}</Pane> : null
 }
-
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } })

@@ -1,7 +1,6 @@
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PaneState } from '@/components/tab/PaneState'
-import { InView } from '@/core/exposure/InView'
+import { Pane } from '@/components/tab/Pane'
 
 interface Props {
   /** One condition for each child: the first that holds shows its own. A single one chooses between two children. */
@@ -14,16 +13,12 @@ export function MatchSwitch({ match, children }: Props) {
   const conditions: readonly unknown[] = Array.isArray(match) ? match : [match, true]
   const shown = conditions.findIndex(Boolean)
   return (
-    <View style={styles.shown}>
+    <View style={styles.frame}>
       {Children.map(children, (child, place) => (
-        <View style={place === shown ? styles.shown : styles.hidden}>
-          <PaneState isActive={place === shown}>
-            <InView mode="host">{child}</InView>
-          </PaneState>
-        </View>
+        <Pane isActive={place === shown}>{child}</Pane>
       ))}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } })
+const styles = StyleSheet.create({ frame: { flex: 1 } })
