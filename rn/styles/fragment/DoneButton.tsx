@@ -27,7 +27,7 @@ const { Key, Label } = makeParts(() => ({
 
 /** Ends a choice, in a title bar. */
 export const DoneButton = ({ disabled = false, onPress }: Props) => (
-  <Key disabled={disabled} onPress={onPress}>
+  <Key disabled={disabled} hitSlop={8} onPress={onPress}>
     <Label disabled={disabled}>完成</Label>
   </Key>
 )

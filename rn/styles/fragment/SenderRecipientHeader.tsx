@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { StyleSheet } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
@@ -36,10 +37,12 @@ const { Row, Block, Ring, Name, Between, Sign, Way } = makeParts(() => ({
   Way: image({ width: 161, maxWidth: '100%', height: 29, marginTop: 18 }),
 }))
 
+const { face } = StyleSheet.create({ face: { borderRadius: 26 } })
+
 const PersonBlock = ({ avatar, name }: Person) => (
   <Block>
     <Ring>
-      <Avatar uri={avatar} size={56} shape="round" accessibilityLabel={name} />
+      <Avatar uri={avatar} size={56} shape="round" accessibilityLabel={name} style={face} />
     </Ring>
     <Name numberOfLines={1}>{name}</Name>
   </Block>

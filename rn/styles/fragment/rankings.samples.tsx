@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import cup from '@/resource/fragment/cup.png'
 import { PeriodTitleRow } from '@/styles/fragment/PeriodTitleRow'
 import { RankNoTag } from '@/styles/fragment/RankNoTag'
 import { TopRankBadge } from '@/styles/fragment/TopRankBadge'
@@ -33,7 +35,7 @@ const company = (name: string, fact: string, rank: number | string) => (
 
 const onLight = (element: ReactNode) => <Light>{element}</Light>
 const target = 'vornkelto://rct?component=MainFeedListV7'
-const trophy = { icon: '/api/pictures/headwear/2.svg', icon_style: { width: 14, height: 14 } }
+const trophy = { icon: getResourceUri({ url: cup }), icon_style: { width: 24, height: 18 } }
 
 const topic = (
   <>

@@ -42,15 +42,18 @@ export const TagSelectStyles = makeParts(() => ({
     color: '#222222',
   }),
   RightIcon: image({ width: 8, height: 8 }),
-  // Lies over the room that the text leaves at its right.
-  RightIconWrapper: touchable({
-    position: 'absolute',
-    top: 2,
-    right: 12,
-    paddingVertical: 8,
-    paddingLeft: 8,
-    paddingRight: 0,
-  }),
+  // Lies over the room that the text leaves at its right. A tap beside it, up to the chip's end, counts too.
+  RightIconWrapper: {
+    ...touchable({
+      position: 'absolute',
+      top: 2,
+      right: 12,
+      paddingVertical: 8,
+      paddingLeft: 8,
+      paddingRight: 0,
+    }),
+    props: { hitSlop: { top: 2, right: 12, bottom: 2 } },
+  },
   tipWrapper: view({ alignItems: 'center', height: 52, marginTop: 28 }),
   tipContent: text({ fontSize: 15, textAlign: 'center', color: '#B1B6C1' }),
 }))

@@ -30,6 +30,7 @@ export const WheelPickerStyles = makeParts(() => ({
   ChosenLine: view({
     position: 'absolute',
     top: 148,
+    left: 0,
     width: '100%',
     height: 44,
     borderTopWidth: StyleSheet.hairlineWidth,

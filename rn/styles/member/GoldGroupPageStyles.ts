@@ -22,6 +22,7 @@ export const GoldGroupPageStyles = makeParts(() => ({
   BottomArea: view({
     position: 'absolute',
     bottom: 0,
+    left: 0,
     flexDirection: 'row',
     justifyContent: 'center',
     width: '100%',
