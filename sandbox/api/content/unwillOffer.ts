@@ -1,4 +1,4 @@
-import type { UnwillOffer } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillOffer } from '@/page/content/feed/UnwillEntry'
 
 /** Why a member may not want to see a post of this author. */
 export const unwillOffer = (author: string): UnwillOffer => ({

@@ -10,7 +10,6 @@ import {
   sendFeedDeleteBroadcast,
   sendFeedEliteBroadcast,
   sendFeedTopingBroadcast,
-  sendUnwillPannelBroadcast,
 } from '@/page/content/feed/actions/feedNews'
 import {
   beginShowCard,
@@ -41,6 +40,7 @@ import {
 import { fetchShare, handleClickFunctionItem, handleClickShareItem } from '@/page/content/feed/actions/panelActions'
 import { syncLikeFeed } from '@/page/content/feed/actions/syncLikeFeed'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { sendUnwillPannelBroadcast } from '@/page/content/feed/sendUnwillPannelBroadcast'
 
 interface HostOpening {
   context: PageContextValue

@@ -2,9 +2,10 @@ import { toJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import { kel_post } from '@/core/request/kel_get'
 import { mergePings } from '@/core/tracking/pingUrls'
-import { type Fid, sendUnwillPannelBroadcast } from '@/page/content/feed/actions/feedNews'
+import type { Fid } from '@/page/content/feed/actions/feedNews'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import { sendUnwillPannelBroadcast } from '@/page/content/feed/sendUnwillPannelBroadcast'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 /** Tells the server why the member does not want to see a post. Nobody waits for it: the post is gone already. */
 export const sendUnwill = (fid: Fid, unwill: UnwillEntry) => {

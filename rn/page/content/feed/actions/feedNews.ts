@@ -6,7 +6,6 @@ import {
   feedCollected,
   feedCommentAdded,
   feedDeleted,
-  feedUnwilled,
   themeEliteChanged,
   themeToppingChanged,
 } from '@/page/content/feed/actions/feedBroadcasts'
@@ -49,8 +48,6 @@ export const sendFeedDeleteBroadcast = ({ fid }: { fid: Fid }) => feedDeleted.se
 
 export const sendFeedCollectBroadcast = ({ fid, is_collected }: { fid: Fid; is_collected: boolean | number }) =>
   feedCollected.send({ fid, is_collected })
-
-export const sendUnwillPannelBroadcast = ({ fid }: { fid: Fid }) => feedUnwilled.send({ fid })
 
 interface NewComment {
   comment?: CommentRecord

@@ -5,7 +5,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
-import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/UnwillEntry'
 
 interface UnwillPanel {
   id?: Fid

@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import { listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { serverPaths } from '@/page/content/feed/actions/serverPaths'
-import { unwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import { unwillEntry } from '@/page/content/feed/UnwillEntry'
 
 const menu = record({ data: listOf(unwillEntry) })
 

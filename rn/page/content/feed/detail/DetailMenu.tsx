@@ -9,7 +9,7 @@ import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { handleClickFunctionItem } from '@/page/content/feed/actions/panelActions'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   detailStore: FeedDetailStore

@@ -27,7 +27,7 @@ import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/Feed
 import type { ActionBarData, LikeResult } from '@/page/content/feed/model/FeedItem'
 import { changeCollected, changeVote } from '@/page/content/feed/model/feedChanges'
 import type { Liker } from '@/page/content/feed/model/PostBlock'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
 import { supportGift } from '@/page/growth/supportGift'
 

@@ -4,7 +4,7 @@ import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { adTrackList } from '@/page/ad/AdRecord'
 import { commentRecord } from '@/page/content/comment/record/CommentRecord'
 import { cardBlocks } from '@/page/content/feed/model/cardBlocks'
-import { unwillOffer } from '@/page/content/feed/model/UnwillEntry'
+import { unwillOffer } from '@/page/content/feed/UnwillEntry'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 
 /** One of the like kinds that an item offers, and how many members chose it. */

@@ -16,7 +16,6 @@ import { fetchFollowed } from '@/page/content/gossip/actions/followGossip'
 import { gossipShotAsked, type SharedGossipImage } from '@/page/content/gossip/actions/gossipEvents'
 import {
   sendGossipCollectBroadcast,
-  sendGossipDeleteBroadcast,
   sendGossipFeedActionChangedBroadcast,
   sendGossipFollowedBroadcast,
 } from '@/page/content/gossip/actions/gossipNews'
@@ -35,6 +34,7 @@ import {
 } from '@/page/content/gossip/api/gossipRequests'
 import { type GossipOpening, openGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
 import KeltoFriend from '@/resource/share/KeltoFriend.png'
 
 interface PageOfGossip {

@@ -6,7 +6,6 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import type { RequestError } from '@/core/request/RequestError'
 import { dropQueuedPost } from '@/page/content/feed/actions/deleteOnlineFeed'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { sendGossipDeleteBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import {
   fetchGossipDeletion,
   type GossipDeletion,
@@ -14,6 +13,7 @@ import {
   isKept,
 } from '@/page/content/gossip/api/gossipRequests'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
 
 interface Deletion {
   context: PageContextValue

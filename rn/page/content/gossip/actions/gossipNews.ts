@@ -1,9 +1,4 @@
-import {
-  gossipActionChanged,
-  gossipCollected,
-  gossipDeleted,
-  gossipFollowed,
-} from '@/page/content/gossip/actions/gossipBroadcasts'
+import { gossipActionChanged, gossipCollected, gossipFollowed } from '@/page/content/gossip/actions/gossipBroadcasts'
 import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
@@ -37,8 +32,6 @@ export function sendGossipFeedActionChangedBroadcast({ data: post = {}, action }
     is_excellent_gossip,
   } as GossipChange)
 }
-
-export const sendGossipDeleteBroadcast = ({ id }: { id: GossipId }) => gossipDeleted.send({ id })
 
 export const sendGossipCollectBroadcast = ({ id, is_collected }: { id: GossipId; is_collected: number }) =>
   gossipCollected.send({ id, is_collected })

@@ -11,10 +11,10 @@ import { fetchCancelGossiphDetailCollect, fetchGossiphDetailCollect } from '@/pa
 import { deleteGossip, notDeletedText, privacyNotice } from '@/page/content/gossip/actions/deleteGossip'
 import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { sendGossipDeleteBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import { countShare, GossipShareToChannel, isShared } from '@/page/content/gossip/actions/shareToHost'
 import { type GossipId, isKept } from '@/page/content/gossip/api/gossipRequests'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
 
 /** What the share panel tells of a tap. */
 export interface ShareMenuClick {

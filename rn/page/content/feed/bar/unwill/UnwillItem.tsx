@@ -7,7 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { unwillRowHeight } from '@/page/content/feed/bar/unwill/unwillRows'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   data: UnwillEntry

@@ -7,7 +7,7 @@ import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { UnwillItem } from '@/page/content/feed/bar/unwill/UnwillItem'
 import { shownUnwills, unwillRowHeight } from '@/page/content/feed/bar/unwill/unwillRows'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Tapped {
   item: UnwillEntry

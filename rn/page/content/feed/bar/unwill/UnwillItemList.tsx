@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { UnwillItem } from '@/page/content/feed/bar/unwill/UnwillItem'
 import { shownUnwills, unwillRowHeight } from '@/page/content/feed/bar/unwill/unwillRows'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   data: { items?: UnwillEntry[] }

@@ -7,7 +7,7 @@ import { animatedView, view } from '@/components/parts/Part'
 import { ifIphoneX } from '@/core/device/screen'
 import { getUnwillItemDetailHeight, UnwillItemDetail } from '@/page/content/feed/bar/unwill/UnwillItemDetail'
 import { getUnwillItemListHeight, UnwillItemList } from '@/page/content/feed/bar/unwill/UnwillItemList'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   items: UnwillEntry[]

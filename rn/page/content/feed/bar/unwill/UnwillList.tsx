@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { UnwillCard } from '@/page/content/feed/bar/unwill/UnwillCard'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   data?: UnwillEntry[]

@@ -1,7 +1,7 @@
 import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
-import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/UnwillEntry'
 
 /** Many cards have reasons, and few are ever asked for them. */
 const UnwillLevels = lazy(async () => ({

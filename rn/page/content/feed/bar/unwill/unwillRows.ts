@@ -1,4 +1,4 @@
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 export const unwillRowHeight = 52
 

@@ -1,12 +1,12 @@
 import { ByButton } from '@/components/sample/ByButton'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
-import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { UnwillCard } from '@/page/content/feed/bar/unwill/UnwillCard'
 import { UnwillList } from '@/page/content/feed/bar/unwill/UnwillList'
 import { UnwillPanel } from '@/page/content/feed/bar/unwill/UnwillPanel'
 import { COMMENT_ICON, SHARE_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import { UnwillButton } from '@/page/content/feed/UnwillButton'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 const items: UnwillEntry[] = [
   {

@@ -4,10 +4,10 @@ import { startHost } from '@test/startHost'
 import { act, fireEvent, render, screen, within } from '@testing-library/react'
 import { createRef } from 'react'
 import { expect, test, vi } from 'vitest'
-import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { UnwillList } from '@/page/content/feed/bar/unwill/UnwillList'
 import { UnwillPanel, type UnwillPanelHandle } from '@/page/content/feed/bar/unwill/UnwillPanel'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import { UnwillButton } from '@/page/content/feed/UnwillButton'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 const ping = (event: string) => [`vornkelto://pingv2?event=${event}`]
 const twelve = Array.from({ length: 12 }, (_, index) => ({ text: `理由${index + 1}` }))

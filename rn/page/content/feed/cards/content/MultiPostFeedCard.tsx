@@ -6,12 +6,12 @@ import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
-import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { MoreCards } from '@/page/content/feed/cards/content/MoreCards'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SmallPostRow } from '@/page/content/feed/cards/content/SmallPostRow'
 import { useFirstCards } from '@/page/content/feed/cards/content/useFirstCards'
 import type { SeveralPostsBlock } from '@/page/content/feed/model/contentBlocks'
+import { UnwillButton } from '@/page/content/feed/UnwillButton'
 
 const parts = makeParts((tokens, isDark) => ({
   Wrap: view({}),

@@ -6,9 +6,9 @@ import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { clickPing } from '@/page/content/feed/actions/feedPings'
-import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { UnwillButton } from '@/page/content/feed/UnwillButton'
 
 /** Of the cards that gather something. They draw an item and follow no news of it. */
 export interface OlderCardProps {

@@ -7,7 +7,6 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { appendParams } from '@/core/util/urls'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
 import { MoreCards } from '@/page/content/feed/cards/content/MoreCards'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
@@ -17,6 +16,7 @@ import { useFirstCards } from '@/page/content/feed/cards/content/useFirstCards'
 import { HotInfoICon } from '@/page/content/feed/HotInfoICon'
 import type { CardBody } from '@/page/content/feed/model/contentBlocks'
 import { Rank } from '@/page/content/feed/Rank'
+import { UnwillButton } from '@/page/content/feed/UnwillButton'
 
 interface Props extends OlderCardProps {
   /** The card stands in a hot list: its place is written beside it. */

@@ -3,11 +3,11 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import { UnwillButton } from '@/page/content/feed/UnwillButton'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   /** The card's block. */

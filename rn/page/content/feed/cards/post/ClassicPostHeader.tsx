@@ -7,11 +7,11 @@ import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
-import { UnwillButton } from '@/page/content/feed/bar/unwill/UnwillButton'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+import { UnwillButton } from '@/page/content/feed/UnwillButton'
 
 export interface ClassicHeaderSettings {
   isV6?: boolean

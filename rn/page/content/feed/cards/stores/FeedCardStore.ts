@@ -26,7 +26,7 @@ import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/feed/
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 import { changeCollected, changeComments } from '@/page/content/feed/model/feedChanges'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
-import type { UnwillEntry } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 /** What a card hands over with a tap. */
 export interface CardTap {

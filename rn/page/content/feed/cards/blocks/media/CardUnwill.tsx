@@ -1,6 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { UnwillButton, type UnwillButtonProps } from '@/page/content/feed/bar/unwill/UnwillButton'
+import { UnwillButton, type UnwillButtonProps } from '@/page/content/feed/UnwillButton'
 
 interface Props extends Omit<UnwillButtonProps, 'style'> {
   /** "panel" is the older control. The newer one is a "button", a "lowButton", or at the "corner" of a notice. */

@@ -12,7 +12,7 @@ import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
 import { unwillControl } from '@/page/content/feed/actions/feedPrompts'
 import { UnwillPanel, type UnwillPanelHandle } from '@/page/content/feed/bar/unwill/UnwillPanel'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/model/UnwillEntry'
+import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/UnwillEntry'
 
 /** The reasons for which a member may not want to see a card, as `FeedUnwill.getUnwillsData` reads them. */
 export interface UnwillsData {
