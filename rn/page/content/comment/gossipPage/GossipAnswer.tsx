@@ -63,6 +63,7 @@ export const GossipAnswer = memo(function GossipAnswer({ data, isSource = false,
         gossip_ping_params={{ page_belong: 'comment_lv2', ...srcPingArgs }}
         showShareIcon={canShare}
         fetchCommentLike={liked => taps.fetchCommentLike(liked, { comment_level })}
+        fetchCommentUnwill={taps.fetchCommentUnwill}
         deleteComment={isSource ? handleCommentLevel1 : taps.deleteComment}
         clickComment={extra => taps.onClickComment(data, { comment_level, ...extra })}
         clickHeaderIcon={clickHeaderIcon}

@@ -5,9 +5,10 @@ import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { DeviceEventEmitter } from 'react-native'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
+import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
 import * as api from '@/page/content/gossip/api/gossipRequests'
 import * as nickname from '@/page/content/gossip/open/gossipNickname'
 
@@ -23,8 +24,11 @@ async function type(page: OpenedPage, text: string) {
 }
 
 async function choose(page: OpenedPage, text: string | RegExp, item: string) {
-  fireEvent.mouseDown(page.getByText(text), { button: 0 })
-  fireEvent.click(await page.findByText(item))
+  const pressed = page.getByText(text)
+  fireEvent.mouseDown(pressed, { button: 0 })
+  const chosen = await page.findByText(item)
+  fireEvent.mouseUp(pressed)
+  fireEvent.click(chosen)
 }
 
 async function confirm({ host }: OpenedPage) {
@@ -87,6 +91,40 @@ test('a comment that is deleted above its answers closes the page, and leaves th
   await expect.poll(() => below.queryByText(discussed)).toBeNull()
   await expect.poll(() => totalOf(below)).toBe(before - 5)
   expect(below.host.overlays.toast?.text).toBe('删除成功')
+})
+
+test('an answer adds to the counts that the post has by now', async () => {
+  const below = await openPage(null)
+  openSchema('', `vornkelto://rct?component=${route.replace('?', '&')}`, {
+    gossip_card: { id: 51301, cmts: 4, likes: 1 },
+  })
+  const page = await below.openTop()
+  await page.findByText('4条回复')
+  await act(async () => gossipActionChanged.send({ id: 51301, cmts: 7, likes: 9 }))
+  const told = vi.fn()
+  onTestFinished(gossipActionChanged.hear(told))
+  await page.findByLabelText(/^评论身份/)
+  fireEvent.click(page.getAllByLabelText('回复')[0] as HTMLElement)
+  await type(page, '都记下了')
+  await expect.poll(() => told.mock.lastCall).toMatchObject([{ cmts: 8, likes: 9 }])
+})
+
+test('what the member thinks little of stays so until they take it back', async () => {
+  const asked: (string | null)[] = []
+  const { page } = await openAnswers({
+    answer: (path, reply) => {
+      if (path.includes('unwill_cmt')) asked.push(new URL(path, 'http://x').searchParams.get('cancel'))
+      const { comments } = Object(reply)
+      if (!comments?.src_comment) return reply
+      const options = [{ text: '不友善评论', target: '' }]
+      return { ...Object(reply), comments: { ...comments, src_comment: { ...comments.src_comment, options } } }
+    },
+  })
+  for (const cancel of ['0', '1', '0']) {
+    await choose(page, discussed, '不友善评论')
+    await expect.poll(() => asked.at(-1)).toBe(cancel)
+    await expect.poll(() => page.queryByText('不友善评论')).toBeNull()
+  }
 })
 
 test('an answer that could not be sent is still there', async () => {

@@ -4,7 +4,12 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { createAction } from '@/core/store/createReducer'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
-import { delGossipCmtApi, fetchGossipAnswersApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import {
+  delGossipCmtApi,
+  fetchGossipAnswersApi,
+  likeGossipCmtApi,
+  unwillGossipCmtApi,
+} from '@/page/content/comment/api/detailCommentApi'
 import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswersLoading } from '@/page/content/comment/gossipPage/answersSlice'
@@ -70,6 +75,13 @@ export function answerActions({ store, react_id }: PageContextValue, { gid, cid:
         page_belong: 'gossip_comment_level2',
         ...extra,
       })
+      return reply
+    },
+
+    /** The member thinks little of a comment or, with `cancel`, takes that back. */
+    async fetchCommentUnwill(unwill: Parameters<typeof unwillGossipCmtApi>[0]) {
+      const reply = await unwillGossipCmtApi(unwill)
+      dispatch('gossip_detail_lv2_change_unwill', unwill)
       return reply
     },
 

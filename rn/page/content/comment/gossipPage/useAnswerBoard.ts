@@ -50,8 +50,8 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
     return !isFrozen
   }
 
-  /** Opens the input for an answer, or without one for the comment itself. */
-  const setKeyboardPanelVisible = useEffectEvent((kind: KeyboardPanelKind, target: ReplyTarget | null = null) => {
+  /** Null: the answer is for the comment itself. Without a target it is for whom it was. */
+  const setKeyboardPanelVisible = useEffectEvent((kind: KeyboardPanelKind, target: ReplyTarget | null = replyData) => {
     setReplyData(target)
     changeKeyboardPanelVisible(kind)
     publishAuthority.current ??= getPublishAuthority().catch(() => ({}))

@@ -14,7 +14,7 @@ export function useAnswerTaps(route: AnswersRoute, answers: GossipAnswers, board
   const context = usePageContext()
   const { react_id } = context
   const { gid, cid } = route
-  const { data, fetchCommentLike, deleteComment } = answers
+  const { data, fetchCommentLike, fetchCommentUnwill, deleteComment } = answers
   const isSource = ({ id }: CommentRecord) => isSameId(id, cid)
   const seen = { rn: 1, gid, page_belong: 'gossip_comment_level2' }
 
@@ -30,8 +30,8 @@ export function useAnswerTaps(route: AnswersRoute, answers: GossipAnswers, board
   })
 
   return useMemo(
-    () => ({ fetchCommentLike, deleteComment, onShowComment, onClickComment }),
-    [fetchCommentLike, deleteComment],
+    () => ({ fetchCommentLike, fetchCommentUnwill, deleteComment, onShowComment, onClickComment }),
+    [fetchCommentLike, fetchCommentUnwill, deleteComment],
   )
 }
 

@@ -4,10 +4,12 @@ import { useSelector, useStore } from 'react-redux'
 import { setSwipeEnable } from '@/core/device/swipe'
 import { hearAll } from '@/core/events/broadcastOf'
 import { hostEventOf } from '@/core/events/hostEventOf'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { toJson } from '@/core/host/Json'
 import { ListRequests } from '@/core/list/ListRequests'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
+import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { answerActions } from '@/page/content/comment/gossipPage/answerActions'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
@@ -16,6 +18,8 @@ import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNam
 import { commentUserNames } from '@/page/content/comment/record/CommentUserName'
 import { gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
+import { applyGossipChange } from '@/page/content/gossip/record/GossipChange'
 
 /** The page of all comments has new names for the member. */
 const renewedGossipNames = hostEventOf(
@@ -37,6 +41,12 @@ export function useGossipAnswers(route: AnswersRoute) {
   const store = useStore<State>()
   // What was drawn last may be older.
   const current = () => store.getState().gossip_comment_level2.get('data')
+
+  // Each answer tells the counts of the post: they must not be those from when the page was opened.
+  useBroadcast(gossipActionChanged, change => {
+    const { gossip_card: post } = route
+    if (post && isSameId(post.id, change.id)) applyGossipChange(post, change)
+  })
 
   const handleExitEvent = useEffectEvent(() => {
     const { src_comment, lst = [], deleted } = current() ?? {}

@@ -34,10 +34,11 @@ export const GossipCommentLevel2Item = memo(function GossipCommentLevel2Item(pro
       medalFrom={type === 'reply' ? 'second_level_comment' : 'first_level_comment'}
       isOnOwnPage={numberOfLines === 0}
       canShare={actions.canShare}
+      onOpenWhole={() => actions.openGossipcommentlv2()}
       below={below}
       taps={{
         openContact: actions.openContact,
-        onPress: (_comment, isCut) => (isCut ? actions.openGossipcommentlv2() : actions.onClickComment({ area: 2 })),
+        onPress: (_comment, open) => (open ? open() : actions.onClickComment({ area: 2 })),
         onLongPress: longPress,
         onReply: actions.onClickCommentReply,
         onLike: actions.onLikeComment,

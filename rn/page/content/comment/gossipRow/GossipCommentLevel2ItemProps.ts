@@ -1,4 +1,5 @@
 import type { PageContextValue } from '@/core/page/PageContext'
+import type { unwillGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 
@@ -18,6 +19,8 @@ export interface GossipCommentLevel2ItemProps {
   replyCnt?: number
   /** Rejects when the server refuses. */
   fetchCommentLike: (liked: GossipCommentLike) => Promise<unknown>
+  /** The same for a comment that the member thinks little of. Without it the server alone is asked. */
+  fetchCommentUnwill?: typeof unwillGossipCmtApi
   /** Rejects when the comment stays, and has told why. */
   deleteComment: (deleted: { context: PageContextValue; cids: CommentRecord['id'] }) => Promise<unknown>
   /** The comment is to be answered. Without it the page of its answers opens. */

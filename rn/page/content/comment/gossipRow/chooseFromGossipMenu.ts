@@ -4,10 +4,15 @@ import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { chooseFromMenu, type MenuActions } from '@/page/content/comment/row/parts/chooseFromMenu'
 import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
 import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 interface Own extends Omit<MenuActions, 'copied' | 'unwill'> {
   /** The member may only look at the circle, and is told so. */
   hasLimit: () => boolean
+  post?: Gossip
+  /** Where the page's store keeps what the member thinks little of. */
+  askUnwill?: typeof unwillGossipCmtApi
 }
 
 /** Does what was chosen after a long press on a comment on an anonymous post. Who may only look may still delete. */
@@ -15,12 +20,15 @@ export function chooseFromGossipMenu(
   context: PageContextValue,
   item: CommentMenuItem,
   comment: CommentRecord,
-  { hasLimit, ...own }: Own,
+  { hasLimit, post, askUnwill = unwillGossipCmtApi, ...own }: Own,
 ) {
-  if (kindOfItem(item) !== 'delete' && hasLimit()) return
+  const kind = kindOfItem(item)
+  // The server may offer it all the same.
+  if (kind === 'share' && isBurnAfterReadGossip(post)) return
+  if (kind !== 'delete' && hasLimit()) return
   chooseFromMenu(context, item, comment, {
     ...own,
     copied: comment.copy_text ?? '',
-    unwill: () => void unwillComment(comment, unwillGossipCmtApi),
+    unwill: () => void unwillComment(comment, askUnwill),
   })
 }

@@ -228,3 +228,19 @@ test('a disputed comment is not shared, nor any under a post that is shown for a
     expect(page.queryByLabelText('分享评论')).toBeNull()
   }
 })
+
+test('what the server offers under a post that is shown for a short time is not shared either', async () => {
+  const shared = hear(gossipShotAsked)
+  const data = { ...comment, cmt_options: [{ options: [{ text: '分享' }, { text: '复制' }] }] }
+  const page = await openReply({ data, gossip_card: { id: 51301, is_burn_after_read: 1 } })
+  await choose(page, '分享')
+  expect(shared).not.toHaveBeenCalled()
+})
+
+test('an answer told under its comment opens the page of all, ready to be answered', async () => {
+  const answer = { id: 5, rt: '同意', u: { name: '工位养鱼人' }, is_company_complaint: true }
+  const page = await openReply({ data: { ...comment, n: 1, cmt: [answer] } })
+  fireEvent.click(page.getByText('同意'))
+  await expect.poll(() => page.host.pages.front?.req.query?.lv2_cid).toBe('5')
+  expect(JSON.parse(page.host.pages.front?.req.query?.lv2CommentData ?? '')).toEqual(answer)
+})

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { toJson } from '@/core/host/Json'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -12,8 +13,8 @@ interface Opening extends Partial<Pick<GossipCommentingStore, 'commentUserNames'
   srcPingArgs?: object
   comment: CommentRecord
   post?: Gossip
-  /** The answer to point at. */
-  lv2_cid?: CommentRecord['id']
+  /** The answer to point at, and to write to. */
+  answer?: CommentRecord
   /** 1: the page opens with the input. */
   keyboard?: 0 | 1
   isCompanyCircle?: boolean
@@ -22,7 +23,7 @@ interface Opening extends Partial<Pick<GossipCommentingStore, 'commentUserNames'
 
 /** Opens the page of all answers to a comment on an anonymous post. */
 export function openGossipReplies(context: PageContextValue, opening: Opening) {
-  const { comment, post, lv2_cid, keyboard, isCompanyCircle = false, isFoldedComment, type } = opening
+  const { comment, post, answer, keyboard, isCompanyCircle = false, isFoldedComment, type } = opening
   const { commentUserNames: defaultUserNames, srcPingArgs = {} } = opening
   const { query = {} } = context.req
   const route = screenRoute('GossipCommentLevel2', {
@@ -30,11 +31,12 @@ export function openGossipReplies(context: PageContextValue, opening: Opening) {
     gid: query.gid ?? query.id ?? post?.id,
     egid: query.egid,
     cid: comment.id,
-    lv2_cid,
+    lv2_cid: answer?.id,
     fr: query.fr ?? query.from,
     holder_cids: toJson((comment.cmt ?? []).map(({ id }) => id)),
     keyboard,
     srcPingArgs: toJson(srcPingArgs),
+    lv2CommentData: answer && toJson(pick(answer, ['u', 'id', 'seq_id', 'rt', 'is_company_complaint'])),
     type,
     is_fold_page: isFoldedComment ? 1 : 0,
   })

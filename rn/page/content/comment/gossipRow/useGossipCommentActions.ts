@@ -146,6 +146,7 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
     _pressCmtCallback: (item: CommentMenuItem, answer?: CommentRecord) =>
       chooseFromGossipMenu(context, item, answer ?? data, {
         hasLimit: () => hasLimit(detailStore.headerData),
+        post,
         isCompanyCircle,
         reply: () => replyFromMenu(answer),
         share: () => _onSharePress('cmt_share', answer),

@@ -101,6 +101,7 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
     _longPressCallback: (item: CommentMenuItem, comment: CommentRecord) =>
       chooseFromGossipMenu(context, item, comment, {
         hasLimit: () => !_hasPermission(),
+        post,
         isCompanyCircle,
         trackParams,
         reply: () => answer(3, comment),

@@ -48,7 +48,7 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
 
   const hasLimit = () => refuseGlance(!authority)
 
-  const openGossipcommentlv2 = (extra: { keyboard?: 0 | 1; lv2_cid?: CommentRecord['id'] } = {}) =>
+  const openGossipcommentlv2 = (extra: { keyboard?: 0 | 1; answer?: CommentRecord } = {}) =>
     openGossipReplies(context, { comment: data, post, isCompanyCircle, srcPingArgs: gossip_ping_params, ...extra })
 
   const onClickComment = (extra: { area: number; keyboard?: 0 | 1 }) => {
@@ -83,7 +83,7 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
     like,
     onClickComment,
     onClickCommentReply: () => onClickComment({ keyboard: 1, area: 1 }),
-    onClickCommentLv2: ({ id: lv2_cid }: CommentRecord) => openGossipcommentlv2({ lv2_cid }),
+    onClickCommentLv2: (answer: CommentRecord) => openGossipcommentlv2({ answer }),
     onClickCommentLv2More: () => openGossipcommentlv2(),
     openGossipcommentlv2,
     onLikeComment,
@@ -100,6 +100,8 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
     _pressCmtCallback: (item: CommentMenuItem) =>
       chooseFromGossipMenu(context, item, data, {
         hasLimit,
+        post,
+        askUnwill: props.fetchCommentUnwill,
         isCompanyCircle,
         reply: () => onClickComment({ area: 3 }),
         share: () => share('cmt_share'),

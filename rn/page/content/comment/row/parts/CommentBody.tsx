@@ -23,6 +23,8 @@ export interface CommentBodyProps {
   answerMedalFrom?: string
   /** The page shows comments alone. */
   isOnOwnPage?: boolean
+  /** Shows a long text elsewhere. Without it the text unfolds. */
+  onOpenWhole?: () => void
   /** Opens all answers. Without it none are shown. */
   onMore?: () => void
   /** In the place of them. */
@@ -56,6 +58,7 @@ export function CommentBody(props: CommentBodyProps) {
         <CommentText
           text={look.text(comment, tokens)}
           isWhole={isOnOwnPage}
+          onOpenWhole={props.onOpenWhole}
           hasFreeLinks={look.hasFreeLinks}
           onPress={open => taps.onPress(comment, open)}
           onLongPress={() => taps.onLongPress(comment)}

@@ -10,15 +10,18 @@ interface Props {
   /** Shown whole, however long. */
   isWhole?: boolean
   hasFreeLinks?: boolean
+  /** Shows all of it elsewhere: the text stays folded here. */
+  onOpenWhole?: () => void
 }
 
 const foldedLines = 7
 
 /** What a comment says. A long one is folded until the reader opens it. */
-export function CommentText({ text, onPress, onLongPress, isWhole = false, hasFreeLinks = false }: Props) {
+export function CommentText(props: Props) {
+  const { text, onPress, onLongPress, isWhole = false, hasFreeLinks = false } = props
   const { tokens } = useTheme()
   const [isOpen, setOpen] = useState(isWhole)
-  const open = () => setOpen(true)
+  const { onOpenWhole: open = () => setOpen(true) } = props
   const token = (words: string) => ({ text: words, textColor: tokens['common-link'] })
   return (
     <MarkedText
