@@ -1,9 +1,11 @@
-import { expect, test, vi } from 'vitest'
+import { startHost } from '@test/startHost'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import * as toasts from '@/core/message/toast'
 import * as api from '@/page/content/comment/api/commentApi'
 import * as detail from '@/page/content/comment/api/detailCommentApi'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+import { gossipCommentAdded, gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 
@@ -90,6 +92,21 @@ test('an answer to an anonymous post tells its author, who cannot bring markup a
   const text = store.commentList[0]?.cmt?.[0]?.rt
   expect(text).toMatch(/^<dref t=2 mf=14 cs=#15161f>.*：<\/dref>是$/)
   expect(text?.match(/<dref/g)).toHaveLength(1)
+})
+
+test('comments from other pages reach an open anonymous post', async () => {
+  startHost()
+  const store = new GossipDetailCommentStore()
+  onTestFinished(store.listen('7'))
+  for (const [gid, id] of [
+    [8, 3],
+    [7, 1],
+    [7, 1],
+    [7, 2],
+  ] as const)
+    gossipCommentAdded.send({ gid, comment: { id } })
+  gossipRepliesClosed.send({ gid: 7, comment: '{"id":1}', state: 1 })
+  await expect.poll(() => [idsOf(store.commentList), store.total]).toEqual([[2], 1])
 })
 
 test('the page of one comment: its answers, a like, and what went', async () => {

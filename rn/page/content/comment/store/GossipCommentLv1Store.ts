@@ -11,13 +11,8 @@ import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNam
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
-import {
-  gossipCommentAdded,
-  gossipRepliesClosed,
-  gossipReplyChanged,
-  withComment,
-} from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import { gossipCommentNews } from '@/page/content/comment/store/gossipCommentNews'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { withMemberNews } from '@/page/content/comment/store/memberNews'
 import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
@@ -41,9 +36,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
     this,
     broadcastHandlers(
       on(gossipActionChanged, change => this.updateHeaderGossipAction(change)),
-      on(gossipReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
-      on(gossipCommentAdded, news => this.isMine(news) && news.comment && this.addMyComment(news.comment)),
-      on(gossipRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
+      ...gossipCommentNews(this, ({ gid }) => isSameId(gid, this.gid)),
     ),
   )
   readonly listen = this.news.listen
@@ -159,6 +152,4 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
   protected override askDelete(cids: CommentRecord['id']) {
     return delGossipCmtApi({ cids, gid: this.gid })
   }
-
-  private readonly isMine = (news: { gid?: unknown }) => isSameId(news.gid, this.gid)
 }

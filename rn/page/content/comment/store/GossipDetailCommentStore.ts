@@ -1,3 +1,5 @@
+import { broadcastHandlers } from '@/core/events/broadcastHandlers'
+import { isSameId } from '@/core/util/isSameId'
 import {
   delGossipCmtApi,
   fetchFoldedGossipCommentsApi,
@@ -7,6 +9,7 @@ import {
 import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+import { gossipCommentNews } from '@/page/content/comment/store/gossipCommentNews'
 import { arrivedAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
 
 /** Comments of an anonymous post. */
@@ -22,6 +25,11 @@ export class GossipDetailCommentStore extends DetailCommentStore {
 
   constructor() {
     super(new FoldedCommentStore(fetchFoldedGossipCommentsApi))
+  }
+
+  /** Follows what other pages do to the comments of the post. Answers how to stop. */
+  listen(gid: number | string) {
+    return broadcastHandlers(...gossipCommentNews(this, news => isSameId(news.gid, gid))).listen()
   }
 
   /** An answer that names nobody tells its author in its text. */
