@@ -6,10 +6,9 @@ export const FloatingEntryStyles = makeParts(() => ({
   Container: touchable({
     position: 'absolute',
     bottom: 119,
-    left: '100%',
+    right: 6,
     width: 70,
     height: 76,
-    marginLeft: -76,
     zIndex: 10,
   }),
   Icon: image({ width: 70, height: 76 }),

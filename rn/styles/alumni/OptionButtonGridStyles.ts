@@ -10,6 +10,7 @@ export const OptionButtonGridStyles = makeParts(() => ({
       alignItems: 'center',
       overflow: 'hidden',
       minWidth: '30%',
+      maxWidth: '97%',
       height: 30,
       marginRight: '3%',
       paddingHorizontal: 12,

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Image, Platform, ScrollView, View } from 'react-native'
 import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
+import { svgPicture } from '@/components/sample/svgPicture'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { OptionButtonGridStyles as option } from '@/styles/alumni/OptionButtonGridStyles'
@@ -43,11 +44,9 @@ function Schools({ large = false }) {
   )
 }
 
-const pointer = {
-  uri: `data:image/svg+xml,${encodeURIComponent(
-    '<svg xmlns="http://www.w3.org/2000/svg" width="22" height="6"><path d="M5 6l6-6 6 6z" fill="#fff"/></svg>',
-  )}`,
-}
+const pointer = svgPicture(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="22" height="6"><path d="M5 6l6-6 6 6z" fill="#fff"/></svg>',
+)
 
 function Tabs() {
   const [chosen, choose] = useState('动态')
@@ -91,6 +90,7 @@ function Options({ names, ...look }: { names: string[]; hasEllipsis?: boolean; i
 
 const grades = ['2014 级', '2015 级', '2016 级', '2017 级', '2018 级']
 const colleges = ['计算机学院', '人文与社会科学学院', '外语学院', '生物医学工程与仪器科学学院']
+const joint = '国际工商管理与公共政策联合研究院（临江校区与东滩校区共建）'
 
 const samples: Samples[] = [
   { name: 'SchoolSwitcherStyles', states: { 紧凑: onLight(<Schools />), 大: onLight(<Schools large />) } },
@@ -111,7 +111,7 @@ const samples: Samples[] = [
     states: {
       年级: onLight(<Options names={grades} />),
       不超过三分之一: onLight(<Options names={colleges} hasEllipsis />),
-      随字变宽: onLight(<Options names={colleges} inactiveTextColor="#15161F" />),
+      随字变宽: onLight(<Options names={[...colleges, joint]} inactiveTextColor="#15161F" />),
     },
   },
   { name: 'TextTabRowStyles', states: { 四个: onLight(<Tabs />, { ground: '#F4F5FA' }) } },

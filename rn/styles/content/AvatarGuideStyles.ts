@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 
 const centred = { alignItems: 'center', alignSelf: 'center', justifyContent: 'center' } as const
@@ -22,5 +24,7 @@ const AvatarGuideStyles = StyleSheet.create({
   noTipsBtn: { ...centred, width: 100, height: 30, marginTop: 12 },
   noTipsText: { textAlign: 'center', fontSize: 12, color: color.gray_700 },
 })
+
+export const { page } = makeParts(() => ({ page: view({}) }))
 
 export default AvatarGuideStyles

@@ -8,7 +8,7 @@ import { color } from '@/components/theme/palette'
 import { getBottomSpace } from '@/core/device/screen'
 import { listTip } from '@/styles/content/listTip'
 
-interface Props<Item> extends Omit<KTFlatListProps<Item>, 'renderItem'> {
+interface Props<Item> extends Omit<KTFlatListProps<Item>, 'renderItem' | 'style' | 'contentContainerStyle'> {
   renderItem: ListRenderItem<Item>
   tip?: string
   /** Between the tip and the list. */

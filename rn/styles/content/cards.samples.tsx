@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { onLight } from '@/components/sample/onLight'
 import { faces } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
+import { svgPicture } from '@/components/sample/svgPicture'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import hot from '@/resource/feed/mark/hot.png'
@@ -40,13 +41,11 @@ const headerFooterCard = (words: string, note: string) => (
   </card.Card>
 )
 
-const glow = {
-  uri: `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="160"><radialGradient id="glow">
+const glow = svgPicture(
+  `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="160"><radialGradient id="glow">
     <stop stop-color="#bcd2ff"/><stop offset="1" stop-color="#bcd2ff" stop-opacity="0"/></radialGradient>
     <rect width="100%" height="100%" fill="url(#glow)"/></svg>`,
-  )}`,
-}
+)
 
 const avatarGroup = (count: number) => (
   <group.Container>

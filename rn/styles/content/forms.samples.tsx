@@ -6,13 +6,13 @@ import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
-import guide from '@/styles/content/AvatarGuideStyles'
+import guide, { page as GuidePage } from '@/styles/content/AvatarGuideStyles'
 import { DialogTextStyles as dialog } from '@/styles/content/DialogTextStyles'
 import DottedListCard from '@/styles/content/DottedListCard'
 import { createStyles, displayStyles } from '@/styles/content/RoleFormStyles'
 
 const avatarGuide = (
-  <View style={guide.page}>
+  <GuidePage style={guide.page}>
     <View style={guide.avatarContainer}>
       <Image
         source={{ uri: people.elite.avatar }}
@@ -31,7 +31,7 @@ const avatarGuide = (
         <Text style={guide.noTipsText}>不再提示</Text>
       </KTTouchableOpacity>
     </View>
-  </View>
+  </GuidePage>
 )
 
 const dialogTexts = (

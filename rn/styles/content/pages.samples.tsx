@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { TextInput, View } from 'react-native'
 import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
+import { washPicture } from '@/components/sample/washPicture'
 import { Text } from '@/components/text/Text'
 import { AuthorizePageStyles as authorize } from '@/styles/content/AuthorizePageStyles'
 import { HeaderSamplePageStyles as page } from '@/styles/content/HeaderSamplePageStyles'
 import { styles as form } from '@/styles/content/InputFormStyles'
-import { washPicture } from '@/styles/profile/samplePictures'
 
 const authorizePage = (
   <authorize.Contaier>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native'
 import type { Samples } from '@/components/sample/Samples'
+import { svgPicture } from '@/components/sample/svgPicture'
 import close from '@/resource/kit/icon/close.png'
 import right from '@/resource/kit/icon/right.png'
 import placeholder from '@/resource/kit/people/ground.png'
@@ -8,10 +9,10 @@ import { GoldBannerCardStyles as Banner } from '@/styles/member/GoldBannerCardSt
 import { GoldButtonPopupStyles as Popup } from '@/styles/member/GoldButtonPopupStyles'
 import { GoldGroupPageStyles as Page } from '@/styles/member/GoldGroupPageStyles'
 
-/** On one line: the browser takes no other drawing as an address. */
-const drawing = (width: number, height: number, content: string) => ({
-  uri: `data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${content}</svg>`,
-})
+const drawing = (width: number, height: number, content: string) =>
+  svgPicture(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${content}</svg>`,
+  )
 
 const ground = drawing(
   343,

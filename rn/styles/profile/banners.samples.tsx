@@ -5,12 +5,12 @@ import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import { faces } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
+import { washPicture } from '@/components/sample/washPicture'
 import { Text } from '@/components/text/Text'
 import { AvatarGroupStyles } from '@/styles/profile/AvatarGroupStyles'
 import { CenteredAvatarGroupStyles } from '@/styles/profile/CenteredAvatarGroupStyles'
 import friends from '@/styles/profile/FriendsCardStyles'
 import { CARD_GAP_SIZE, HorizontalCardStyles as strip } from '@/styles/profile/HorizontalCardStyles'
-import { washPicture } from '@/styles/profile/samplePictures'
 import { TaggedBannerStyles as banner } from '@/styles/profile/TaggedBannerStyles'
 
 const avatarGroup = (group: typeof AvatarGroupStyles) => (

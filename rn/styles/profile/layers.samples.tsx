@@ -2,11 +2,11 @@ import { ScrollView, View } from 'react-native'
 import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
+import { washPicture } from '@/components/sample/washPicture'
 import { Text } from '@/components/text/Text'
 import nobody from '@/resource/kit/state/nobody.png'
 import { BottomModalStyles as modal } from '@/styles/profile/BottomModalStyles'
 import { GhostGuideOverlayStyles as guide } from '@/styles/profile/GhostGuideOverlayStyles'
-import { washPicture } from '@/styles/profile/samplePictures'
 import { TipCardStyles as tip } from '@/styles/profile/TipCardStyles'
 
 const tipCard = (

@@ -5,6 +5,7 @@ import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
+import { washPicture } from '@/components/sample/washPicture'
 import { TagChip } from '@/components/tag/TagChip'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
@@ -17,7 +18,7 @@ import historyList, { Wrapper as HistoryPage } from '@/styles/profile/HistoryLis
 import { InputBlockStyles as input, Styles as inputStyles } from '@/styles/profile/InputBlockStyles'
 import { RaisedFormStyles as form } from '@/styles/profile/RaisedFormStyles'
 import { SearchEntryStyles as search } from '@/styles/profile/SearchEntryStyles'
-import { avatarStrip, washPicture } from '@/styles/profile/samplePictures'
+import { avatarStrip } from '@/styles/profile/samplePictures'
 import { TagListPageStyles as tags } from '@/styles/profile/TagListPageStyles'
 
 const formRow = (label: string, value: string) => (

@@ -4,6 +4,7 @@ import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
+import { washPicture } from '@/components/sample/washPicture'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import desk from '@/resource/kit/scene/desk.png'
 import quiet from '@/resource/kit/state/quiet.png'
@@ -13,7 +14,6 @@ import { GradientButtonCardStyles as card } from '@/styles/profile/GradientButto
 import { IconLinkRowStyles as row } from '@/styles/profile/IconLinkRowStyles'
 import { IllustratedStatePageStyles as state } from '@/styles/profile/IllustratedStatePageStyles'
 import { ImagePromptStyles as prompt } from '@/styles/profile/ImagePromptStyles'
-import { washPicture } from '@/styles/profile/samplePictures'
 
 const darkPage = (
   <dark.Wrapper>
