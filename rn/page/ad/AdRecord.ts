@@ -1,12 +1,16 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { flag, id, listOf, number, text } from '@/core/record/values'
+import { unwillOffer } from '@/page/content/feed/UnwillEntry'
 
 /** The addresses to ask for when an event happens. */
 const adTrackEntry = record({ event: number, urls: listOf(text) }, 'event')
 export const adTrackList = listOf(adTrackEntry)
 
 const picture = record({ url: text, width: number, height: number }, 'url')
+
+/** Why the member may not want to see the ad. */
+const unwill = record({ unwill_click_ping: text, items: (value: unknown) => unwillOffer({ items: value })?.items })
 
 export const adRecord = record({
   id: text,
@@ -36,12 +40,17 @@ export const adRecord = record({
   }),
   coupon: record({}),
   extra: record({
-    unwill: record({ unwill_click_ping: text, items: asItCame<unknown>() }),
+    unwill,
     click_area: record({ sensitivity: number, title: text }),
     ad_show_delay: number,
   }),
 })
 
 /** One ad, as the ad server sends it. */
-export interface AdRecord extends Shaped<typeof adRecord> {}
+export interface AdRecord extends Shaped<typeof adRecord> {
+  /** The member has closed it where no list lets go of it: it stays closed when its row is drawn anew. */
+  isClosed?: boolean
+  /** Its show has been told. */
+  isShown?: boolean
+}
 export interface AdTrackEntry extends Shaped<typeof adTrackEntry> {}

@@ -1,0 +1,103 @@
+import { useImperativeHandle, useRef } from 'react'
+import type { GestureResponderEvent, View } from 'react-native'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import type { AdCardProps } from '@/page/ad/AdItem'
+import type { AdRecord } from '@/page/ad/AdRecord'
+import { adPing } from '@/page/ad/adPing'
+import { useShakes } from '@/page/ad/card/useShakes'
+import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
+import { getCoordinate, getShakePing } from '@/page/ad/touchPings'
+import { sendUnwillPannelBroadcast } from '@/page/content/feed/sendUnwillPannelBroadcast'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
+import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+
+interface Options extends AdCardProps {
+  /** Comes with the first show after each load. */
+  onShow?: () => void
+  /** The record of how long it took to wait for shakes tells the result too. */
+  tellsShakeResult?: boolean
+}
+
+const noAd: AdRecord = {}
+
+/** For an observer that draws an ad: what the ad server is told, what a tap opens, and how the ad leaves its list. */
+export function useAdCard(props: Options) {
+  const { ref, data, resourceData, type, isCircle, leavesAlone, closeCallBack } = props
+  const context = usePageContext()
+  const ad = watchRecord(data?.newAdStyle ?? resourceData?.data ?? noAd)
+  const { track_list, expire_time, click_coordinate_type, landing_url } = ad
+  /** Of the card's outermost view: taps are told with their place in it. */
+  const root = useRef<View>(null)
+
+  const handlePing = (event: number, press?: GestureResponderEvent) => {
+    const entry = getTrackUrls(track_list, event)
+    if (event === AdTrackEvent.click && press)
+      getCoordinate(entry, root.current, click_coordinate_type, expire_time, press)
+    else for (const url of entry.urls ?? []) adPing({ url, context, expire_time })
+  }
+  const openLanding = () => openSchemaThrottle(context, landing_url)
+
+  const { isStartShake, setInView } = useShakes({
+    ad,
+    tellsResult: props.tellsShakeResult,
+    onShakeCallback({ x, y, z }) {
+      getShakePing(getTrackUrls(track_list, AdTrackEvent.click), expire_time, x, y, z)
+      openLanding()
+    },
+  })
+
+  const onShowPing = useEffectEvent(() => {
+    if (ad.isShown) return
+    ad.isShown = true
+    handlePing(AdTrackEvent.show)
+    props.onShow?.()
+  })
+  useImperativeHandle(
+    ref,
+    () => ({
+      onWillShowCard() {
+        setInView(true)
+        onShowPing()
+      },
+      onDidHideCard: () => setInView(false),
+      onShowPing,
+    }),
+    [setInView],
+  )
+
+  const leave = () => {
+    const isInSlot = resourceData?.styleName === 'ad'
+    const id = type === 'gossip_ad' ? ad.ad_id : data?.id
+    // Without an id no list would know which one is meant.
+    if (isCircle || isInSlot || leavesAlone || id === undefined)
+      changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
+    else if (type === 'gossip_ad') sendGossipDeleteBroadcast({ id })
+    else sendUnwillPannelBroadcast({ fid: id })
+    closeCallBack?.()
+  }
+
+  return {
+    ad,
+    root,
+    isStartShake,
+    handlePing,
+    onPressCard(press: GestureResponderEvent) {
+      handlePing(AdTrackEvent.click, press)
+      openLanding()
+    },
+    /** The member does not want to see it, for the reason given. */
+    onClickUnwillItem({ type: item_type }: Pick<UnwillEntry, 'type'>) {
+      const url = ad.extra?.unwill?.unwill_click_ping
+      if (url) adPing({ url: `${url}${url.includes('?') ? '&' : '?'}item_type=${item_type}`, context, expire_time })
+      handlePing(AdTrackEvent.close)
+      leave()
+    },
+    onPressCloseBotton() {
+      handlePing(AdTrackEvent.close)
+      leave()
+    },
+  }
+}

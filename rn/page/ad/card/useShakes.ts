@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
+import { useAppState } from '@/core/page/useAppState'
+import { isSameId } from '@/core/util/isSameId'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import type { AdRecord } from '@/page/ad/AdRecord'
+import { ShakeListener } from '@/page/ad/card/ShakeListener'
+import { phoneShaken, type Shake, shakesEnded } from '@/page/ad/card/shakeEvents'
+
+interface Options {
+  ad: AdRecord
+  tellsResult?: boolean
+  onShakeCallback: (shake: Shake) => void
+}
+
+/** While an ad that can be shaken is in view, and its page in front, the host listens for that. */
+export function useShakes({ ad, tellsResult, onShakeCallback }: Options) {
+  const { react_id } = usePageContext()
+  const [isStartShake, setStartShake] = useState(false)
+  const [isInView, setInView] = useState(false)
+  const [isInFront, setInFront] = useState(true)
+  useAppState({ onAppStateChange: state => setInFront(state === 'running') })
+
+  const listens = isInView && isInFront && Boolean(ad.extra?.click_area) && !ad.isClosed
+  useEffect(() => {
+    if (!listens) return
+    const listener = new ShakeListener({ react_id, ad, tellsResult, onChange: setStartShake })
+    listener.handleChangeShakeListener(1)
+    return () => {
+      setStartShake(false)
+      listener.handleChangeShakeListener(0)
+    }
+  }, [listens, react_id, ad, tellsResult])
+
+  const shake = useEffectEvent((event: Shake) => {
+    if (!isSameId(event.react_id, react_id) || !isSameId(event.adId, ad.id)) return
+    // Once: the phone still moves when the ad's page opens.
+    setInView(false)
+    onShakeCallback(event)
+  })
+  useEffect(() => {
+    if (!listens) return
+    const ends = [
+      phoneShaken.hear(shake),
+      shakesEnded.hear(({ adId }) => isSameId(adId, ad.id) && setStartShake(false)),
+    ]
+    return () => {
+      for (const end of ends) end()
+    }
+  }, [listens, ad])
+
+  return { isStartShake, setInView }
+}
