@@ -1,6 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
-import { circle, scaleSize } from '@/components/scale/design750'
+import { scaleSize } from '@/components/scale/design750'
 
 /** The colours of people in lists. */
 export const COLORS = {
@@ -30,6 +30,6 @@ export const ActionButtonPaletteStyles = makeParts(() => ({
   ActionButtonText: text({ fontSize: scaleSize(24), fontWeight: '600' }, { textColor: (color: string) => ({ color }) }),
   ExperimentButtonContainer: view({ flexDirection: 'row', alignItems: 'center' }),
   ExperimentIconButton: touchable({ marginRight: scaleSize(16) }),
-  ExperimentIcon: image(circle(scaleSize(56))),
+  ExperimentIcon: image({ width: scaleSize(56), height: scaleSize(56) }),
   CheckButtonIcon: image({ width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(8) }),
 }))

@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, view } from '@/components/parts/Part'
+import { touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { color } from '@/components/theme/palette'
 
@@ -8,7 +8,10 @@ import { color } from '@/components/theme/palette'
 export const BottomModalStyles = makeParts(() => ({
   ModalMain: view({ flexGrow: 1, flexShrink: 0, justifyContent: 'flex-end' }),
   ScrollMain: view({ flex: 1, overflow: 'hidden' }),
-  ModalBg: part(Pressable, { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'rgba(51, 51, 51, 0.8)' }),
+  ModalBg: {
+    ...touchable({ ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'rgba(51, 51, 51, 0.8)' }),
+    props: { activeOpacity: 1 },
+  },
   Main: view({
     flexGrow: 1,
     flexShrink: 0,

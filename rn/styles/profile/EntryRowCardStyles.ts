@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 
-/** A pale card that leads on. What follows it moves up to its lower edge. */
+/** A pale card that leads on. What follows it begins under its lower edge. */
 export const EntryRowCardStyles = makeParts(() => ({
   Container: touchable({
     flexDirection: 'row',
@@ -13,6 +13,7 @@ export const EntryRowCardStyles = makeParts(() => ({
     marginBottom: scaleSize(-16),
     paddingHorizontal: scaleSize(20),
     borderRadius: scaleSize(12),
+    zIndex: 1,
     backgroundColor: '#f6f7fc',
   }),
   LeftContent: view({ flex: 1, flexDirection: 'row', alignItems: 'center' }),

@@ -34,7 +34,7 @@ const PeopleSwiperStyles = StyleSheet.create({
     backgroundColor: color.blue_500,
   },
   followButtonTxt: { fontSize: 12, fontWeight: 'bold', color: color.gray_000 },
-  tagWrapper: { flexDirection: 'row', marginTop: 6, gap: 4 },
+  tagWrapper: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 6, gap: 4 },
   tagView: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4, backgroundColor: color.gray_100 },
   tagText: { fontSize: 12, color: color.gray_700 },
 })

@@ -7,6 +7,7 @@ import type { Samples } from '@/components/sample/Samples'
 import { washPicture } from '@/components/sample/washPicture'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import desk from '@/resource/kit/scene/desk.png'
+import skyline from '@/resource/kit/scene/skyline.png'
 import quiet from '@/resource/kit/state/quiet.png'
 import { CardItemListStyles as list } from '@/styles/profile/CardItemListStyles'
 import { DarkCardPageStyles as dark } from '@/styles/profile/DarkCardPageStyles'
@@ -17,7 +18,7 @@ import { ImagePromptStyles as prompt } from '@/styles/profile/ImagePromptStyles'
 
 const darkPage = (
   <dark.Wrapper>
-    <View style={{ flexDirection: 'row', gap: 8, padding: 16 }}>
+    <View style={{ position: 'absolute', flexDirection: 'row', gap: 8, padding: 16 }}>
       <dark.Avatar source={{ uri: people.elite.avatar }} />
       <dark.Avatar source={{ uri: people.vip.avatar }} />
     </View>
@@ -41,9 +42,11 @@ const statePage = (
       <state.Bg source={quiet} resizeMode="contain" />
       <state.Title>档案正在审核</state.Title>
       <state.Desc>一般一个工作日内有结果，通过后会发消息告诉你</state.Desc>
-      <state.Button>
-        <state.BtnText>知道了</state.BtnText>
-      </state.Button>
+      <KTTouchableOpacity>
+        <state.Button>
+          <state.BtnText>知道了</state.BtnText>
+        </state.Button>
+      </KTTouchableOpacity>
     </state.Content>
   </state.Main>
 )
@@ -77,7 +80,7 @@ const imagePrompt = (
   <prompt.Main>
     <prompt.Title>把名片换成新的</prompt.Title>
     <prompt.SubTitle>换了工作，别人看到的还是旧公司</prompt.SubTitle>
-    <prompt.Img source={{ uri: '/api/pictures/post/51107/1.svg' }} />
+    <prompt.Img source={skyline} resizeMode="contain" />
     <prompt.Btn>
       <prompt.BtnText>去更新</prompt.BtnText>
     </prompt.Btn>
@@ -133,7 +136,7 @@ const samples: Samples[] = [
         <list.CardWrapper>
           {item('手机号', '138****6021', '更换')}
           <list.Split />
-          {item('工作邮箱', '未验证', '去验证')}
+          {item('用来接收面试邀请和录用通知的工作邮箱', '未验证', '去验证')}
           <list.Split />
           {item('微信', '已绑定', '解绑')}
         </list.CardWrapper>,

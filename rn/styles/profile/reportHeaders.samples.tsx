@@ -36,9 +36,9 @@ const weeklyReport = (
   </>
 )
 
-const subscribeHeader = (subscribed: boolean) => (
+const subscribeHeader = (title: string, subscribed: boolean) => (
   <header.Container>
-    <header.TitleText>每周行业观察</header.TitleText>
+    <header.TitleText numberOfLines={1}>{title}</header.TitleText>
     <header.SubscribeButton>
       <header.SubscribeIcon
         source={subscribed ? iconPictures.tick : iconPictures.plus}
@@ -66,7 +66,10 @@ const samples: Samples[] = [
   { name: 'WeeklyReportHeaderStyles', states: { 周报: onLight(weeklyReport, { height: 260, ground: '#F4F5FA' }) } },
   {
     name: 'SubscribeHeaderStyles',
-    states: { 未订阅: onLight(subscribeHeader(false)), 已订阅: onLight(subscribeHeader(true)) },
+    states: {
+      未订阅: onLight(subscribeHeader('每周行业观察', false)),
+      已订阅: onLight(subscribeHeader('互联网、智能制造和新能源行业的招聘动向周报', true)),
+    },
   },
   {
     name: 'SubscribeImageHeaderStyles',

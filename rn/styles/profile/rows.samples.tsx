@@ -44,7 +44,9 @@ const entryRow = (
       </entry.LeftContent>
       <entry.ArrowIcon source={iconPictures.right} tintColor="#AFB1BC" />
     </entry.Container>
-    <InfoLineStyles.InfoLine style={{ padding: 20 }}>下面的内容往上靠</InfoLineStyles.InfoLine>
+    <View style={{ padding: 20, backgroundColor: '#E8EFFF' }}>
+      <InfoLineStyles.InfoLine>可能认识的人</InfoLineStyles.InfoLine>
+    </View>
   </>
 )
 
@@ -106,7 +108,7 @@ const PersonLine = ({ name, work, tags, face }: Person) => (
 
 const peoplePages: [Person, Person][] = [
   [
-    { name: '许念安', work: '半日茶馆 · 品牌负责人', tags: ['消费品', '上海'], face: faces[0] },
+    { name: '许念安', work: '半日茶馆 · 品牌负责人', tags: ['消费品', '上海', '品牌咨询', '校友'], face: faces[0] },
     { name: '陆之远', work: '星河物流科技有限公司 · 供应链高级总监', tags: ['供应链'], face: faces[1] },
   ],
   [

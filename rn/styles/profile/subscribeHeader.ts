@@ -10,6 +10,7 @@ export const subscribeHeader = (label: TextStyle) => ({
     justifyContent: 'space-between',
     paddingLeft: 20,
     paddingRight: 16,
+    gap: 12,
   }),
   SubscribeButton: touchable({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }),
   SubscribeIcon: image({ width: 14, height: 14, marginRight: 2 }),
