@@ -53,7 +53,7 @@ export const hostEvents: Record<string, HostEvent> = {
   globalTopicFeedManage: { title: '话题里的内容变了', sample: () => ({ type: 'delete', id: 51301 }) },
   'action.update.download_file.status': {
     title: '下载进度',
-    sample: () => ({ id: 'ad1', fileUrl: 'https://file.example/app.apk', fileStatus: 'DOWNLOAD_DONE', error: '' }),
+    sample: () => ({ id: 'ad1', fileUrl: 'https://file.example/app.apk', fileStatus: 'DOWNLOADING', progress: 40 }),
   },
   'action.page.result': { title: '页面交回结果', form: 'fields', sample: () => ({ data: '{}', code: 1 }) },
   Workflow_StatusChanged: {
