@@ -44,7 +44,7 @@ function optionsFor(comment: Comment, post: Thread, member: number) {
 
 /** A comment as the app gets it, with the first of its answers. */
 export function commentRecord(comment: Comment, post: Thread, world: World, member: number): CommentRecord {
-  const { id, text, marked, author, at, to, vote, pictures = 0, likers = new Set(), unwilled } = comment
+  const { id, text, marked, author, at, to, vote, score, pictures = 0, likers = new Set(), unwilled } = comment
   const answers = answersTo(post, comment)
   const answered = to === undefined ? undefined : post.comments.find(({ id }) => id === to)
   return {
@@ -66,6 +66,7 @@ export function commentRecord(comment: Comment, post: Thread, world: World, memb
     is_feed_author: author === post.author ? 1 : 0,
     is_unwill: unwilled?.has(member) ? 1 : 0,
     vote_text: vote,
+    score,
     n: answers.length,
     cmt: answers.slice(0, 2).map(answer => commentRecord(answer, post, world, member)),
     options: optionsFor(comment, post, member),

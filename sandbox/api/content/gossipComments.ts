@@ -116,6 +116,7 @@ gossipComments.post('/addcmt', c => {
     text,
     mask: isReal ? undefined : (known ?? { name: givenName }),
     pictures: pic_ids ? 1 : 0,
+    score: post.theme === undefined ? undefined : Number(params.score) || undefined,
     under: answered && (answered.under ?? answered.id),
     // Who answers the comment itself stands right below it.
     to: answered?.under === undefined ? undefined : answered.id,

@@ -6,6 +6,7 @@ import { memberGossip } from '../../world/gossip/memberGossip'
 import type { Person } from '../../world/people'
 import { gossipPictureUrl, maskUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
+import { scoring } from './scoring'
 import { voteBlock } from './voteBlock'
 
 /** An anonymous post as the app gets it, seen by the given member. */
@@ -44,6 +45,7 @@ export function gossipRecord(post: AnonymousPost, world: World, member: Person):
     follow_count: followers.size,
     shareable: 1,
     unwill_v2: { items: menuOf(isOwn, followers.has(member.id), memberGossip(world, member.id).shown.has(id)) },
+    ...scoring(post, world, member),
     ...state,
   }
 }

@@ -16,6 +16,8 @@ export interface GossipDraft {
   comments: number
   vote?: GossipPoll
   topics?: string[]
+  /** The post of the theme under which members score this one. */
+  theme?: number
   /** What the server says of it besides. */
   state?: Partial<Gossip>
 }

@@ -103,4 +103,22 @@ export const gossipTalks: Record<number, Talk[]> = {
     { text: '做了十年人力，名单上的每个人我都记得。你不是一个人。', by: 1003, likes: 21 },
     { text: '希望他看到这条，也希望他已经有了新的表格。', by: 1007, likes: 15 },
   ],
+  75001: [{ name: '靠窗第二排', text: '建议加一栏：下午会不会困。', likes: 9 }],
+  75002: [
+    { name: '汤都喝完', by: 1008, text: '给出了5分的评分', score: 5, likes: 2 },
+    {
+      name: '算法组的胃',
+      by: 1009,
+      text: '面是好面，队也是真的长。十二点零五分到，十二点四十才坐下，吃完正好迟到。扣一分给时间，不扣老板。',
+      score: 4,
+      likes: 14,
+      answers: [{ name: '汤都喝完', by: 1008, text: '十一点四十下楼，谁都不认识谁。', likes: 6 }],
+    },
+    { text: '辣油自己加，第一次去别学我。', by: 1010, score: 3, pictures: 1, likes: 4 },
+  ],
+  75003: [
+    { name: '不挑食的人', by: 1009, text: '给出了3分的评分', score: 3 },
+    { name: '减脂第一天', by: 1008, text: '青菜永远是同一种青菜，但它从来没有迟到过。', score: 4, likes: 11 },
+    { name: '带饭派', by: 1010, text: '微波炉五分，其他不评价。', likes: 8 },
+  ],
 }

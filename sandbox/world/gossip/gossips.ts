@@ -7,6 +7,7 @@ import { colleagues } from './colleagues'
 import type { GossipCircle, GossipDraft, GossipGroup, GossipPoll } from './GossipDraft'
 import { interns } from './interns'
 import { peers } from './peers'
+import { scorings } from './scorings'
 import { trends } from './trends'
 import { workplace } from './workplace'
 
@@ -21,6 +22,8 @@ export interface AnonymousPost {
   text: string
   pictures: Picture[]
   topics: string[]
+  /** The post of the theme under which members score this one. */
+  theme?: number
   poll?: Poll
   /** Sample people who like it or follow it. Others are counted only. */
   likers: Set<number>
@@ -41,6 +44,7 @@ export const gossips = worldPart(({ start }) => [
     .sort((one, other) => one.place - other.place)
     .map(({ post }) => post),
   ...makeGroup(trends, start),
+  ...makeGroup(scorings, start),
 ])
 
 const minute = 60_000
@@ -54,7 +58,7 @@ const sizes = [
 
 function makeGossip(draft: GossipDraft, id: number, now: number, circle?: GossipCircle): AnonymousPost {
   const chance = seeded(id)
-  const { by, name, title, text, pictures = [], shape, likes, comments, vote, topics = [], state = {} } = draft
+  const { by, name, title, text, pictures = [], shape, likes, comments, vote, topics = [], theme, state = {} } = draft
   return {
     id,
     author: by,
@@ -65,6 +69,7 @@ function makeGossip(draft: GossipDraft, id: number, now: number, circle?: Gossip
     text,
     pictures: pictures.map(scene => ({ scene, ...(shape ? { w: shape[0], h: shape[1] } : pick(chance, sizes)) })),
     topics,
+    theme,
     poll: vote && makePoll(vote, id),
     likers: new Set(),
     followers: new Set(),

@@ -17,7 +17,7 @@ export interface Draft {
   card?: CardOf
 }
 
-export interface CommentDraft extends Pick<Comment, 'mask' | 'pictures' | 'vote' | 'hasEgg' | 'isFolded'> {
+export interface CommentDraft extends Pick<Comment, 'mask' | 'pictures' | 'vote' | 'score' | 'hasEgg' | 'isFolded'> {
   by: number
   text: string
   likes?: number

@@ -55,6 +55,8 @@ export interface Comment {
   pictures?: number
   /** What its author chose in the post's poll. */
   vote?: string
+  /** What its author gives the thing under discussion: 1 to 5. */
+  score?: number
   hasEgg?: boolean
   /** Adds little, and is shown on request. */
   isFolded?: boolean

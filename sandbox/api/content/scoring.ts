@@ -1,0 +1,31 @@
+import { mean, round } from 'es-toolkit'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { World } from '../../world/createWorld'
+import { gossipThread } from '../../world/gossip/gossipComments'
+import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
+import type { Person } from '../../world/people'
+
+/** Whoever scores again changes their mind. */
+const scoresOf = (world: World, post: AnonymousPost) =>
+  new Map(gossipThread(world, post).comments.flatMap(({ author, score }) => (score ? [[author, score]] : [])))
+
+/** What a post that members score, or the theme of such posts, has beside its words. */
+export function scoring(post: AnonymousPost, world: World, member: Person): Partial<Gossip> {
+  const { id, theme, circle } = post
+  if (theme !== undefined) {
+    const scores = scoresOf(world, post)
+    const my_score = scores.get(member.id)
+    const final_score = scores.size > 0 ? round(mean([...scores.values()]), 1) : undefined
+    return { my_score, scoring_object: { subject_gid: theme, my_score, final_score, interact_uv: scores.size } }
+  }
+  const objects = gossips(world).filter(other => other.theme === id)
+  if (objects.length === 0) return {}
+  return {
+    scoring_subject: {
+      webcid: circle?.company,
+      scoring_objects: objects.map(object => ({ id: object.id, ...scoring(object, world, member) })),
+      objects_num: objects.length,
+      interact_uv: new Set(objects.flatMap(object => [...scoresOf(world, object).keys()])).size,
+    },
+  }
+}
