@@ -1,3 +1,6 @@
 import { registerFixedScreens } from '@/core/page/registerScreens'
 
-registerFixedScreens('AdModule', {})
+registerFixedScreens('AdModule', {
+  AdIncentiveVideo: () => import('@/page/ad/video/AdIncentiveVideo'),
+  MemberIncentiveVideo: () => import('@/page/ad/video/MemberIncentiveVideo'),
+})

@@ -8,6 +8,8 @@ export const deployment = {
   online_url: 'https://open.kelto.example/api/',
   /** The file host. */
   file_cdn: 'https://file.kelto.example/',
+  /** The ad network's host. It is a stranger: it knows no member. */
+  ad_network: 'https://ads.example.com/',
   /** The members who get every feature that is rolled out step by step. */
   GLU: [] as number[],
 }

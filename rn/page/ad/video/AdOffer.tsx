@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite'
+import type { GestureResponderEvent } from 'react-native'
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, touchable, view } from '@/components/parts/Part'
+import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+import { DownloadButtonView } from '@/page/ad/download/DownloadButtonView'
+import { useAdDownload } from '@/page/ad/download/useAdDownload'
+import type { IncentiveVideoStore } from '@/page/ad/video/IncentiveVideoStore'
+
+interface Props {
+  store: IncentiveVideoStore
+  /** The member is told that the app adds to the reward. */
+  isGuide?: boolean
+}
+
+const { Card, Guide, Row, Icon, Words, Name, Text } = makeParts(tokens => ({
+  Card: touchable({
+    position: 'absolute',
+    right: 16,
+    bottom: PADDING_BOTTOM + 16,
+    left: 16,
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Guide: text({ fontSize: 17, fontWeight: '600', textAlign: 'center', color: tokens['common-primary'] }),
+  Row: view({ flexDirection: 'row', alignItems: 'center', gap: 12 }),
+  Icon: part(KTImage, { width: 44, height: 44, borderRadius: 8 }),
+  Words: view({ flex: 1, gap: 2 }),
+  Name: text({ fontSize: 15, fontWeight: '600', color: tokens['common-primary'] }),
+  Text: text({ fontSize: 13, color: tokens['common-secondary'] }),
+}))
+
+/** What the ad offers, over the lower end of its video. */
+export const AdOffer = observer(function AdOffer({ store, isGuide = false }: Props) {
+  const { brand, icon, title, text, download } = store.pageData
+  const name = download?.app_name || brand
+  const words = title || text
+  if (!name && !words && !download?.url) return null
+
+  return (
+    <Card
+      accessibilityRole="none"
+      activeOpacity={0.9}
+      onPress={() => store.handleVideoClick(isGuide ? 'guide' : 'page')}
+    >
+      {isGuide ? <Guide>下载应用，奖励再加一份</Guide> : null}
+      <Row>
+        {icon ? <Icon source={{ uri: icon }} /> : null}
+        <Words>
+          {name ? <Name numberOfLines={1}>{name}</Name> : null}
+          {words ? <Text numberOfLines={2}>{words}</Text> : null}
+        </Words>
+        {download?.url ? <DownloadButton store={store} /> : null}
+      </Row>
+    </Card>
+  )
+})
+
+/** Apart, since it follows each word of the host. */
+const DownloadButton = observer(function DownloadButton({ store }: Pick<Props, 'store'>) {
+  const download = useAdDownload({
+    ad: store.pageData,
+    handlePing: store.handlePing,
+    ignoresPressWhileRunning: !store.pausesDownload,
+    opensType3: true,
+  })
+  const downloadFile = (press: GestureResponderEvent) => {
+    store.handleAddReward()
+    download.downloadFile(press)
+  }
+  return <DownloadButtonView download={{ ...download, downloadFile }} style={round} />
+})
+
+const round = { height: 36, borderRadius: 18 } as const

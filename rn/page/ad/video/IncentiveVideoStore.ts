@@ -1,0 +1,240 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { plainReq } from '@/core/config/routeFields'
+import type { formatPagePathGlobalInfoChange } from '@/core/events/pageSwitch'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { adPing } from '@/page/ad/adPing'
+import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
+import { askReward, type RewardReply } from '@/page/ad/video/askReward'
+import { fetchIncentiveAd } from '@/page/ad/video/fetchIncentiveAd'
+import type { IncentiveAd } from '@/page/ad/video/IncentiveAd'
+import { closeIncentiveVideo, incentiveVideoEnd } from '@/page/ad/video/videoBroadcasts'
+import type { SeekTarget } from '@/page/content/video/VideoSurface'
+
+type PageMove = NonNullable<ReturnType<typeof formatPagePathGlobalInfoChange>>
+
+/** A page on which nothing has moved for so long may be left. */
+const patience = 5000
+
+/** At most one is told with each report of the player, however far that is. */
+const quarters = [
+  { part: 0.25, event: AdTrackEvent.videoQuarter },
+  { part: 0.5, event: AdTrackEvent.videoHalf },
+  { part: 0.75, event: AdTrackEvent.videoThreeQuarters },
+]
+
+/** The course of a rewarded video: what its server is told, when the member is paid, and how the page is left. */
+export class IncentiveVideoStore {
+  pageData: IncentiveAd = {}
+  isLoading = true
+  /** There is no video, or it cannot be played. */
+  isBroken = false
+  /** It should play, and does not move. */
+  isStuck = false
+  isEnded = false
+  muted = false
+  paused = false
+  showSkip = false
+  showClose = false
+  // Given a value: what has none does not exist on the device, and cannot be observed.
+  seek: SeekTarget | undefined = undefined
+  /** What the server said when it granted the reward. */
+  rewardText: string | undefined = undefined
+
+  /** A press while the advertised app is on its way stops that. */
+  readonly pausesDownload: boolean = false
+
+  // Not observed: most reports of the player change nothing that is drawn.
+  protected currentTime = 0
+  /** The reward has not been asked for yet. */
+  protected checkReward = true
+  private clickPage = true
+  private quartersTold = 0
+  private playerDuration = 0
+  protected isClosed = false
+  private timer?: ReturnType<typeof setTimeout>
+
+  constructor(protected readonly page: PageContextValue) {
+    makeObservable(this, {
+      pageData: observableRef,
+      isLoading: observable,
+      isBroken: observable,
+      isStuck: observable,
+      isEnded: observable,
+      muted: observable,
+      paused: observable,
+      showSkip: observable,
+      showClose: observable,
+      seek: observableRef,
+      rewardText: observable,
+    })
+  }
+
+  /** What the button in the corner does. */
+  get control(): 'skip' | 'close' | undefined {
+    if (this.showClose || this.isBroken || this.isStuck) return 'close'
+    return this.showSkip ? 'skip' : undefined
+  }
+
+  /** How the host names the page to others. */
+  protected get pageName() {
+    return 'ad_incentive_video'
+  }
+
+  protected get slot(): object {
+    const { id = '' } = plainReq(this.page.req)
+    return { id }
+  }
+
+  async handleFetchVideoData() {
+    this.awaitMove()
+    const ad = await fetchIncentiveAd(this.slot, this.page.webviewUserAgent).catch(() => undefined)
+    this.set({ pageData: ad ?? {}, muted: ad?.video?.sound !== true })
+    if (!ad?.video?.url) this.onError()
+    this.handlePing(AdTrackEvent.show)
+  }
+
+  // What the player tells. All times are in seconds.
+
+  onLoad(duration: number) {
+    this.playerDuration = duration
+    this.set({ isLoading: false })
+    this.handlePing(AdTrackEvent.videoLoaded)
+  }
+
+  onProgress(currentTime: number) {
+    const { extra, video = {} } = this.pageData
+    const { skip_min_time = Number.POSITIVE_INFINITY, reward_time = Number.POSITIVE_INFINITY } = video
+    this.currentTime = currentTime
+    this.set({ isLoading: false, isStuck: false, showSkip: Boolean(extra?.skip) && currentTime > skip_min_time })
+    if (!this.paused) this.awaitMove()
+
+    const next = quarters[this.quartersTold]
+    if (next && currentTime / this.duration >= next.part) {
+      this.quartersTold += 1
+      this.handlePing(next.event)
+    }
+    if (currentTime >= reward_time) this.claimReward()
+  }
+
+  onEnd() {
+    clearTimeout(this.timer)
+    this.set({ isEnded: true, showClose: true })
+    this.handlePing(AdTrackEvent.videoEnd)
+    // The player's last report may have come just before a reward that is due at the end.
+    if (this.pageData.video?.reward_time !== undefined) this.claimReward()
+  }
+
+  onError() {
+    clearTimeout(this.timer)
+    this.set({ isLoading: false, isBroken: true })
+  }
+
+  // What the member does.
+
+  handleHeadRight() {
+    if (this.control === 'close') this.handleClosePage()
+    else if (this.control === 'skip') {
+      this.handlePing(AdTrackEvent.skip)
+      this.set({ showClose: true, seek: { time: this.duration, tolerance: 0 } })
+    }
+  }
+
+  handleClosePage() {
+    if (this.isClosed) return
+    this.isClosed = true
+    KeltoNative.close2(this.page)
+    closeIncentiveVideo.send({ text: this.rewardText ?? '' })
+    this.handlePing(AdTrackEvent.close)
+  }
+
+  /** What was tapped is "page" for the video itself. */
+  handleVideoClick(_type = 'page') {
+    this.clickPing()
+    openSchemaThrottle(this.page, this.pageData.landing_url)
+  }
+
+  /** Before each press of the download button. */
+  handleAddReward() {}
+
+  /** The video stands still while another page is in front. */
+  changePage = ({ fromPageObj, toPageObj }: PageMove) => {
+    if (toPageObj.kt_page_name === this.pageName) this.comeBack()
+    if (fromPageObj.kt_page_name === this.pageName) this.pause()
+  }
+
+  protected comeBack() {
+    this.play()
+  }
+
+  protected play() {
+    this.set({ paused: false })
+    if (!this.isEnded && !this.isBroken) this.awaitMove()
+  }
+
+  protected pause() {
+    this.stop()
+    this.set({ paused: true })
+  }
+
+  stop = () => clearTimeout(this.timer)
+
+  // What the servers are told.
+
+  handlePing = (event: number) => {
+    if (event === AdTrackEvent.click) this.clickPing()
+    else this.tell(event)
+  }
+
+  /** A click counts once for the page, whatever was tapped. */
+  private clickPing() {
+    if (this.clickPage) this.tell(AdTrackEvent.click)
+    this.clickPage = false
+  }
+
+  private tell(event: number) {
+    const { track_list, expire_time } = this.pageData
+    for (const url of getTrackUrls(track_list, event).urls ?? []) adPing({ url, context: this.page, expire_time })
+  }
+
+  private claimReward() {
+    if (this.checkReward) this.fetchReward()
+    this.checkReward = false
+  }
+
+  protected async fetchReward() {
+    const { reward_url } = this.pageData.video ?? {}
+    if (!reward_url) return
+    try {
+      const reply = await askReward(this.rewardAddress(reward_url))
+      if (reply) this.takeReward(reply)
+    } catch {
+      this.missReward()
+    }
+  }
+
+  protected rewardAddress(reward_url: string) {
+    return reward_url
+  }
+
+  protected takeReward({ msg = '' }: RewardReply) {
+    this.set({ rewardText: msg })
+    incentiveVideoEnd.send({ text: msg })
+  }
+
+  protected missReward() {}
+
+  private get duration() {
+    return this.pageData.video?.duration || this.playerDuration
+  }
+
+  private awaitMove() {
+    clearTimeout(this.timer)
+    this.timer = setTimeout(() => this.set({ isStuck: true }), patience)
+  }
+
+  protected set(changes: Partial<IncentiveVideoStore>) {
+    runInAction(() => Object.assign(this, changes))
+  }
+}

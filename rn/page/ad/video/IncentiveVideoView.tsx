@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { LoadingSpinner } from '@/components/loader/LoadingSpinner'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, touchable, view } from '@/components/parts/Part'
+import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
+import type { IncentiveVideoStore } from '@/page/ad/video/IncentiveVideoStore'
+import { VideoSurface } from '@/page/content/video/VideoSurface'
+
+interface Props {
+  store: IncentiveVideoStore
+  /** What lies over the video. */
+  children?: ReactNode
+}
+
+const whole = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+const pill = { justifyContent: 'center', height: 32, paddingHorizontal: 14, borderRadius: 16 } as const
+// They stand on pictures of any colour.
+const dark = { backgroundColor: 'rgba(0,0,0,0.5)' } as const
+
+const { Page, Surface, Tap, Middle, Notice, Top, Hint, Reward, HintText, Control, ControlText } = makeParts(() => ({
+  Page: view({ flex: 1, backgroundColor: '#000000' }),
+  Surface: part(VideoSurface, whole),
+  Tap: touchable(whole),
+  Middle: view({ ...whole, alignItems: 'center', justifyContent: 'center' }),
+  Notice: text({ fontSize: 14, color: 'rgba(255,255,255,0.7)' }),
+  Top: view({
+    position: 'absolute',
+    top: STATUS_BAR_HEIGHT + 8,
+    right: 16,
+    left: 16,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 8,
+  }),
+  Hint: view({ flex: 1, alignItems: 'flex-start' }),
+  Reward: view({ ...pill, ...dark, maxWidth: '100%' }),
+  HintText: text({ fontSize: 13, color: '#ffffff' }),
+  Control: touchable({ ...pill, ...dark }),
+  ControlText: text({ fontSize: 14, fontWeight: '500', color: '#ffffff' }),
+}))
+
+/** A rewarded video on the whole page, and the button by which one skips or leaves it. */
+export const IncentiveVideoView = observer(function IncentiveVideoView({ store, children }: Props) {
+  const { pageData, isLoading, isBroken } = store
+  const source = pageData.video?.url
+  return (
+    <Page>
+      {source && !isBroken ? (
+        <Surface
+          source={source}
+          paused={store.paused || store.isEnded}
+          seek={store.seek}
+          muted={store.muted}
+          volume={store.muted ? 0 : 1}
+          resizeMode="contain"
+          playInBackground={false}
+          playWhenInactive={false}
+          onVideoLoad={({ nativeEvent }) => store.onLoad(nativeEvent.duration)}
+          onVideoProgress={({ nativeEvent }) => store.onProgress(nativeEvent.currentTime)}
+          onVideoEnd={() => store.onEnd()}
+          onVideoError={() => store.onError()}
+        />
+      ) : null}
+      {source ? <Tap accessibilityLabel="查看广告" activeOpacity={1} onPress={() => store.handleVideoClick()} /> : null}
+      <Middle pointerEvents="none">
+        {isLoading ? <LoadingSpinner /> : null}
+        {source && isBroken ? <Notice>视频加载失败</Notice> : null}
+      </Middle>
+      {children}
+      <TopRow store={store} />
+    </Page>
+  )
+})
+
+const controls = { skip: '跳过', close: '关闭' }
+
+const TopRow = observer(function TopRow({ store }: Pick<Props, 'store'>) {
+  const { control, rewardText } = store
+  return (
+    <Top pointerEvents="box-none">
+      <Hint pointerEvents="none">
+        {rewardText ? (
+          <Reward>
+            <HintText numberOfLines={1}>{rewardText}</HintText>
+          </Reward>
+        ) : null}
+      </Hint>
+      {control ? (
+        <Control hitSlop={8} onPress={() => store.handleHeadRight()}>
+          <ControlText>{controls[control]}</ControlText>
+        </Control>
+      ) : null}
+    </Top>
+  )
+})

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+import { hearNetwork } from '@/core/device/hearNetwork'
+import { setStausBar } from '@/core/device/setStausBar'
+import { setSwipeEnable } from '@/core/device/swipe'
+import { hearAll } from '@/core/events/broadcastOf'
+import { toastThrottle } from '@/core/message/toast'
+import { useBackButton } from '@/core/navigation/useBackButton'
+import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import type { IncentiveVideoStore } from '@/page/ad/video/IncentiveVideoStore'
+import { pageChanged } from '@/page/ad/video/videoBroadcasts'
+
+/** Runs the page of a rewarded video. */
+export function useIncentiveVideo<Store extends IncentiveVideoStore>(
+  VideoStore: new (page: PageContextValue) => Store,
+) {
+  const page = usePageContext()
+  const [store] = useState(() => new VideoStore(page))
+
+  useEffect(() => {
+    setStausBar(page.react_id, false)
+    // A swipe would leave without a word to the page that waits for the reward.
+    setSwipeEnable(page.react_id, false)
+    store.handleFetchVideoData()
+    return hearAll(hearNetwork(warnOfCosts), pageChanged.hear(store.changePage), store.stop)
+  }, [page, store])
+  useBackButton(() => store.handleHeadRight())
+
+  return store
+}
+
+/** The platform repeats itself. */
+const warnOfCosts = (type: string) => type !== 'wifi' && toastThrottle('当前为非wifi环境，请注意流量消耗')
