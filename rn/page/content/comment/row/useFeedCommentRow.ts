@@ -84,12 +84,13 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
 
   const openFeedcommentlv2 = useTapOnce((answer?: CommentRecord) => {
     // Older hosts have no input that an own comment without answers could open with.
-    if (!KeltoNative.getEmoji && cmt.length === 0 && isSameId(u?.id, auth_info.u)) return openMenu(data)
+    const isOld = !KeltoNative.getEmoji
+    if (isOld && cmt.length === 0 && isSameId(u?.id, auth_info.u)) return openMenu(data)
     openRepliesByVersion(context, {
       comment: data,
       feed,
       answer,
-      isFoldedComment: req.component === 'CommentFoldPage',
+      isFoldedComment: !isOld && req.component === 'CommentFoldPage',
       pannable_show_direction: pannableShowDirection ?? req.query?.pannable_show_direction,
       src_page,
     })

@@ -35,6 +35,13 @@ export default [
     states: {
       岗谈: <ByButton>{(_visible, _hide, ref) => <GossipShareImage ref={ref} gossip={post(1)} />}</ByButton>,
       比屏幕长: <ByButton>{(_visible, _hide, ref) => <GossipShareImage ref={ref} gossip={post(8)} />}</ByButton>,
+      带投票: (
+        <ByButton>
+          {(_visible, _hide, ref) => (
+            <GossipShareImage ref={ref} gossip={{ ...post(1), pics: [], vote: { subject: '下一句会是什么？' } }} />
+          )}
+        </ByButton>
+      ),
       已被实名声明: (
         <ByButton>
           {(_visible, _hide, ref) => <GossipShareImage ref={ref} gossip={{ ...post(1), is_company_clar: 1 }} />}

@@ -22,9 +22,27 @@ async function askShortLink({ id: gid, egid }: Gossip, fr?: string) {
   return url ? gossipShareLink(url, { gid, egid, share_channel }) : ''
 }
 
+/** What a post is about besides its words. */
+function quotedIn({ shared_gossip: other, news_gossip: news, vote }: Gossip) {
+  const poll = vote?.subject && `投票：${vote.subject}`
+  return other?.title || other?.text?.trim() || news?.title || poll
+}
+
 /** Shares an anonymous post, or a comment under it, as a picture. Its page places it, and asks for it by an event. */
 export function GossipShareImage({ ref, gossip }: Props) {
-  const { author_info = {}, circle_info, circle_source_text, title, text, pics, vote, is_job_qa, cmts, likes } = gossip
+  const {
+    author_info = {},
+    circle_info,
+    circle_source_text,
+    title,
+    text,
+    pics,
+    video,
+    vote,
+    is_job_qa,
+    cmts,
+    likes,
+  } = gossip
 
   const askLink = async ({ fr }: Shot) => {
     if (!gossip.is_company_clar) return askShortLink(gossip, fr)
@@ -38,6 +56,8 @@ export function GossipShareImage({ ref, gossip }: Props) {
           title,
           text,
           imgs: pics,
+          video,
+          quote_card: { text: quotedIn(gossip) },
         }}
         cmtCnt={cmts}
         likeCnt={likes}
