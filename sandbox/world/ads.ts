@@ -4,7 +4,7 @@ import { posts } from './posts/posts'
 import { worldPart } from './worldPart'
 
 /** An address of the agency that measures for the advertiser. */
-const told = (event: string, ad: number) =>
+export const told = (event: string, ad: number) =>
   `https://ads.example.com/track?ad=${ad}&event=${event}&x=__KT_DX__&y=__KT_DY__`
 
 /** Where its advertiser wants to hear of shows, taps and closing. */
@@ -34,6 +34,7 @@ export const ads = worldPart(world => {
     .filter(({ pictures }) => pictures.length === 1)
     .map(({ id }) => pictureUrl(id, 1))
   return new Map([
+    ['13', [ad(90103, desk, '云栈会员', '让招聘方先看到你', '简历置顶七天，每次查看都告诉你是谁')]],
     ['27', [ad(90101, tea, '半日茶馆', '周三第二杯半价', '下午三点，给会议留一杯茶的时间。')]],
     ['35', [ad(90102, desk, '云栈招聘', '三天约到合适的人', '把筛选交给我们，把聊天留给你。')]],
   ])

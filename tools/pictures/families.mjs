@@ -21,6 +21,7 @@ import { people } from './people.mjs'
 import { postMarks } from './postMarks.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
+import { slots } from './slots.mjs'
 import { scenes } from './states/scenes.mjs'
 import { states } from './states/states.mjs'
 import { publishing, videos } from './videos.mjs'
@@ -40,6 +41,7 @@ export const families = {
   fragment: fragments,
   gossip,
   comment: comments,
+  slot: slots,
   notice: notices,
   video: videos,
   publish: publishing,

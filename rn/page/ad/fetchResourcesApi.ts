@@ -1,9 +1,10 @@
 import { readAs, record } from '@/core/record/record'
-import { asItCame, listOf, number } from '@/core/record/values'
+import { listOf, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { adsParams } from '@/page/ad/adsParams'
+import { resourceSlot } from '@/page/ad/ResourceSlot'
 
-const slots = record({ resourceSlots: listOf(asItCame<object>()), pos: number })
+const slots = record({ resourceSlots: listOf(resourceSlot), pos: number })
 
 interface Content {
   /** 1 for a post, 2 for an anonymous one. */

@@ -13,6 +13,7 @@ import { NoticeBar } from '@/page/content/feed/cards/blocks/text/NoticeBar'
 import { RiskLabel } from '@/page/content/feed/cards/blocks/text/RiskLabel'
 import { ClassicPostCard } from '@/page/content/feed/cards/post/ClassicPostCard'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import { DetailSlots } from '@/page/content/feed/detail/DetailSlots'
 import { feedClickPing, showAvatarPing } from '@/page/content/feed/detail/detailPings'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FollowAuthor } from '@/page/content/feed/detail/FollowAuthor'
@@ -39,7 +40,7 @@ const unverified = '该内容由「未经身份认证」的用户发布，请谨
 const supplementTrack = (contentId?: number | string) =>
   getSupplementTrackParams({ contentId, contentType: 'feed', type: 'vote', position: '0' })
 
-/** The post in full. */
+/** The post in full, with what the server puts under it. */
 export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props) {
   const { detailStore, fid, commentFunc, shareFunc, scene } = props
   const { auth_info } = usePageContext()
@@ -105,6 +106,7 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
         }}
         onClickArea={(area, more) => feedClickPing(detailStore, area, more)}
       />
+      <DetailSlots detailStore={detailStore} />
     </Ground>
   )
 })

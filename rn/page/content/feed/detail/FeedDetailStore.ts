@@ -12,6 +12,7 @@ import { getJson } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
+import type { ResourceSlot } from '@/page/ad/ResourceSlot'
 import type { DetailHeader } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
@@ -59,7 +60,7 @@ export class FeedDetailStore extends DetailCommentingStore {
   giftRecord: GiftRecord | null = null
   menuOptions: readonly UnwillEntry[] = []
   resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
-  resourceSlots: readonly object[] = []
+  resourceSlots: readonly ResourceSlot[] = []
   /** 0 is right under the post. */
   resourcePosition = 0
   contentGlobalConfig: ContentConfig = {}

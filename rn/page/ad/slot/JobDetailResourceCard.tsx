@@ -1,0 +1,70 @@
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, part, text, view } from '@/components/parts/Part'
+import { color } from '@/components/theme/palette'
+import { ARROW } from '@/page/ad/slot/PromoteResourceCard'
+import type { SlotCardProps } from '@/page/ad/slot/SlotCardProps'
+import { SlotGround } from '@/page/ad/slot/SlotGround'
+
+const { Card, Label, Row, Position, Salary, Logo, Info, More, Arrow } = makeParts(() => ({
+  Card: view(
+    {
+      gap: 8,
+      padding: 12,
+      borderRadius: 8,
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: color.gray_200,
+    },
+    // The label has a line of its own: long salaries do not run into it.
+    { labelled: { paddingTop: 22 } },
+  ),
+  Label: text({
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    maxWidth: '60%',
+    paddingHorizontal: 8,
+    borderBottomLeftRadius: 8,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 18,
+    color: color.blue_500,
+    backgroundColor: '#E6EEFF',
+  }),
+  Row: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
+  Position: text({ maxWidth: 160, fontSize: 15, lineHeight: 22, fontWeight: '600', color: color.gray_900 }),
+  Salary: text({ flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: color.blue_500 }),
+  Logo: part(KTImage, { width: 20, height: 20, marginRight: 2, borderRadius: 4 }),
+  Info: text({ flexShrink: 1, maxWidth: 260, fontSize: 12, lineHeight: 18, color: color.gray_700 }),
+  More: text({ marginLeft: 'auto', paddingLeft: 4, fontSize: 12, lineHeight: 18, color: color.gray_700 }),
+  Arrow: image({ width: 12, height: 12 }),
+}))
+
+const joined = (parts: (string | undefined)[], separator: string) => parts.filter(Boolean).join(separator)
+
+/** A job in full: what it pays, where it is and what it asks for. */
+export default function JobDetailResourceCard({ resourceData: { bizData } }: SlotCardProps) {
+  if (!bizData) return null
+  const { position, salary_info, salary_share, clogo, company, province, worktime, degree, top_right_tag } = bizData
+  const label = typeof top_right_tag === 'string' ? top_right_tag : ''
+  const salary = joined([salary_info, salary_share && `${salary_share}薪`], '·')
+  return (
+    <SlotGround>
+      <Card labelled={label !== ''}>
+        {label ? <Label numberOfLines={1}>{label}</Label> : null}
+        <Row>
+          <Position numberOfLines={1}>{position}</Position>
+          {position && salary ? <Salary>·</Salary> : null}
+          <Salary numberOfLines={1}>{salary}</Salary>
+        </Row>
+        <Row>
+          {clogo ? <Logo source={{ uri: clogo }} /> : null}
+          <Info numberOfLines={1}>{joined([company, province, worktime, degree], '/')}</Info>
+          <More>查看详情</More>
+          <Arrow source={{ uri: ARROW }} />
+        </Row>
+      </Card>
+    </SlotGround>
+  )
+}

@@ -1,0 +1,5 @@
+import type { ResourceSlot } from '@/page/ad/ResourceSlot'
+
+export interface SlotCardProps {
+  resourceData: ResourceSlot
+}

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
+import PromoteCardStyles from '@/page/ad/slot/PromoteCardStyles'
+import { SlotGround } from '@/page/ad/slot/SlotGround'
+
+interface Props {
+  icon?: string
+  arrow: string
+  arrowTint?: ColorValue
+  followsTheme?: boolean
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>
+  /** The lines. */
+  children: ReactNode
+}
+
+const { PromoteWrapper, PromoteContentByIcon, PromoteContent, LeftImg, RightContent, Arrow } = PromoteCardStyles
+
+/** The row that most slots are. */
+export const SlotRow = ({ icon, arrow, arrowTint, followsTheme, style, children }: Props) => (
+  <SlotGround followsTheme={followsTheme}>
+    <PromoteWrapper style={style}>
+      <PromoteContentByIcon>
+        <PromoteContent>
+          {icon ? <LeftImg source={{ uri: icon }} resizeMode="contain" /> : null}
+          <RightContent>{children}</RightContent>
+        </PromoteContent>
+        <Arrow source={{ uri: arrow }} tintColor={arrowTint} />
+      </PromoteContentByIcon>
+    </PromoteWrapper>
+  </SlotGround>
+)
