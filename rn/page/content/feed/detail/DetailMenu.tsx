@@ -5,10 +5,10 @@ import type { OverlayHandle } from '@/components/overlay/useOpen'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { handleClickFunctionItem } from '@/page/content/feed/actions/panelActions'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {

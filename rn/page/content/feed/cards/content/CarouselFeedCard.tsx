@@ -7,9 +7,9 @@ import { image, part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
-import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SlideCard } from '@/page/content/feed/cards/content/SlideCard'
+import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 
 const { Container, TitleBox, Title, Icon, ContentBox, SwiperDot, SwiperActiveDot } = makeParts((tokens, isDark) => ({
   Container: view({ paddingHorizontal: 20, paddingVertical: 16 }),

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
-import { FeedUnwill } from '@/page/content/feed/actions/FeedUnwill'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import { changeGossip, changeGossipVote } from '@/page/content/feed/model/feedChanges'
 import { showsGossip } from '@/page/content/feed/model/feedIds'
