@@ -1,5 +1,8 @@
 import type { Ref } from 'react'
+import type { GestureResponderEvent } from 'react-native'
 import type { AdRecord } from '@/page/ad/AdRecord'
+import type { ResourceSlot } from '@/page/ad/ResourceSlot'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 /** An ad among the entries of a list. */
 export interface AdItem {
@@ -9,13 +12,6 @@ export interface AdItem {
   zoom?: boolean
 }
 
-/** What stands on the page of a content beside it. An ad has its record in `data`, all else its fields in `bizData`. */
-export interface ResourceSlot {
-  styleName?: string
-  bizData?: object
-  data?: AdRecord
-}
-
 /** What a list calls on an ad. */
 export interface AdCardHandle {
   /** It has come into view, again or for the first time. */
@@ -23,6 +19,8 @@ export interface AdCardHandle {
   onDidHideCard: () => void
   /** Tells of its show, once however often it is called. */
   onShowPing: () => void
+  /** Its video, if it has one: the list starts it. */
+  getVideoRef: () => InlineVideoHandle | null | undefined
 }
 
 /** What every ad card takes from the list or the page in which it stands. */
@@ -45,4 +43,10 @@ export interface AdCardProps {
   window_width?: number
   /** After it was closed. */
   closeCallBack?: () => void
+  /** In the place of the card's own: tells the ad's server of an event, a click with the press that it was. */
+  handlePing?: (event: number, press?: GestureResponderEvent) => void
+  /** The same for a tap on the ad. */
+  onPressCard?: (press: GestureResponderEvent) => void
+  /** The circle's list learns with `false` that the card has gone. */
+  changeCardStatus?: (isShown: boolean) => void
 }

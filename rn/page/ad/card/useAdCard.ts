@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef } from 'react'
 import type { GestureResponderEvent, View } from 'react-native'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
@@ -13,8 +15,11 @@ import { getCoordinate, getShakePing } from '@/page/ad/touchPings'
 import { sendUnwillPannelBroadcast } from '@/page/content/feed/sendUnwillPannelBroadcast'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Options extends AdCardProps {
+  /** The host gets the ad's pages ready when it is shown. */
+  preloads?: boolean
   /** Comes with the first show after each load. */
   onShow?: () => void
   /** The record of how long it took to wait for shakes tells the result too. */
@@ -25,19 +30,21 @@ const noAd: AdRecord = {}
 
 /** For an observer that draws an ad: what the ad server is told, what a tap opens, and how the ad leaves its list. */
 export function useAdCard(props: Options) {
-  const { ref, data, resourceData, type, isCircle, leavesAlone, closeCallBack } = props
+  const { ref, data, resourceData, type, isCircle, leavesAlone } = props
   const context = usePageContext()
-  const ad = watchRecord(data?.newAdStyle ?? resourceData?.data ?? noAd)
+  const ad = watchRecord<AdRecord>(data?.newAdStyle ?? resourceData?.data ?? noAd)
   const { track_list, expire_time, click_coordinate_type, landing_url } = ad
   /** Of the card's outermost view: taps are told with their place in it. */
   const root = useRef<View>(null)
+  const video = useRef<InlineVideoHandle>(null)
 
-  const handlePing = (event: number, press?: GestureResponderEvent) => {
+  const pingOwn = (event: number, press?: GestureResponderEvent) => {
     const entry = getTrackUrls(track_list, event)
     if (event === AdTrackEvent.click && press)
       getCoordinate(entry, root.current, click_coordinate_type, expire_time, press)
     else for (const url of entry.urls ?? []) adPing({ url, context, expire_time })
   }
+  const handlePing = props.handlePing ?? pingOwn
   const openLanding = () => openSchemaThrottle(context, landing_url)
 
   const { isStartShake, setInView } = useShakes({
@@ -51,6 +58,7 @@ export function useAdCard(props: Options) {
 
   const onShowPing = useEffectEvent(() => {
     if (ad.isShown) return
+    if (props.preloads) KeltoNative.preloadAdCard?.(toJson(ad))
     ad.isShown = true
     handlePing(AdTrackEvent.show)
     props.onShow?.()
@@ -64,6 +72,7 @@ export function useAdCard(props: Options) {
       },
       onDidHideCard: () => setInView(false),
       onShowPing,
+      getVideoRef: () => video.current,
     }),
     [setInView],
   )
@@ -76,18 +85,23 @@ export function useAdCard(props: Options) {
       changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
     else if (type === 'gossip_ad') sendGossipDeleteBroadcast({ id })
     else sendUnwillPannelBroadcast({ fid: id })
-    closeCallBack?.()
+    if (isCircle) props.changeCardStatus?.(false)
+    props.closeCallBack?.()
   }
 
   return {
     ad,
     root,
+    /** Of the ad's media: the list starts its video. */
+    video,
     isStartShake,
     handlePing,
-    onPressCard(press: GestureResponderEvent) {
-      handlePing(AdTrackEvent.click, press)
-      openLanding()
-    },
+    onPressCard:
+      props.onPressCard ??
+      ((press: GestureResponderEvent) => {
+        handlePing(AdTrackEvent.click, press)
+        openLanding()
+      }),
     /** The member does not want to see it, for the reason given. */
     onClickUnwillItem({ type: item_type }: Pick<UnwillEntry, 'type'>) {
       const url = ad.extra?.unwill?.unwill_click_ping

@@ -19,9 +19,16 @@ export function useShakes({ ad, tellsResult, onShakeCallback }: Options) {
   const [isStartShake, setStartShake] = useState(false)
   const [isInView, setInView] = useState(false)
   const [isInFront, setInFront] = useState(true)
-  useAppState({ onAppStateChange: state => setInFront(state === 'running') })
+  /** Once is enough, until the member is back from the ad's page: the phone still moves while that opens. */
+  const [isShaken, setShaken] = useState(false)
+  useAppState({
+    onAppStateChange(state) {
+      setInFront(state === 'running')
+      setShaken(false)
+    },
+  })
 
-  const listens = isInView && isInFront && Boolean(ad.extra?.click_area) && !ad.isClosed
+  const listens = isInView && isInFront && !isShaken && Boolean(ad.extra?.click_area) && !ad.isClosed
   useEffect(() => {
     if (!listens) return
     const listener = new ShakeListener({ react_id, ad, tellsResult, onChange: setStartShake })
@@ -34,8 +41,7 @@ export function useShakes({ ad, tellsResult, onShakeCallback }: Options) {
 
   const shake = useEffectEvent((event: Shake) => {
     if (!isSameId(event.react_id, react_id) || !isSameId(event.adId, ad.id)) return
-    // Once: the phone still moves when the ad's page opens.
-    setInView(false)
+    setShaken(true)
     onShakeCallback(event)
   })
   useEffect(() => {

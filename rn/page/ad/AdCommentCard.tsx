@@ -1,0 +1,30 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { InViewSensor } from '@/core/exposure/InViewSensor'
+import AdCardRouter from '@/page/ad/AdCardRouter'
+import type { AdCardHandle, AdItem } from '@/page/ad/AdItem'
+
+interface Props {
+  ref?: Ref<AdCardHandle>
+  data: AdItem
+  /** Among the rows. */
+  idx?: number
+  /** No row follows. */
+  isLast?: boolean
+}
+
+/** An ad among comments. Those lists tell their rows nothing: it finds out by itself when it is seen, and it closes itself. */
+export function AdCommentCard({ ref, data, idx }: Props) {
+  const card = useRef<AdCardHandle>(null)
+  useImperativeHandle(ref, () => card.current as AdCardHandle, [])
+
+  const tell = (isInView: boolean) => {
+    if (!isInView) return card.current?.onDidHideCard()
+    card.current?.onWillShowCard()
+    card.current?.getVideoRef()?.playVideo()
+  }
+  return (
+    <InViewSensor onChange={tell}>
+      <AdCardRouter ref={card} data={data} idx={idx} leavesAlone />
+    </InViewSensor>
+  )
+}

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { MarkedText } from '@/components/richText/MarkedText'
+import { useTheme } from '@/components/theme/useTheme'
+import { flag } from '@/core/record/values'
+import { logV2 } from '@/core/tracking/pingUrls'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import type { AdCardHandle } from '@/page/ad/AdItem'
+import type { AdTrackEntry } from '@/page/ad/AdRecord'
+import { AdHeader } from '@/page/ad/card/AdHeader'
+import { AdMedia } from '@/page/ad/card/AdMedia'
+import { besidePostAd, PostAdFrame, PostAdUnwill } from '@/page/ad/card/postAdParts'
+import { Style1AdApp } from '@/page/ad/card/Style1AdApp'
+import { useStyle1Ad } from '@/page/ad/card/useStyle1Ad'
+import type { Style1Ad } from '@/page/ad/Style1Ad'
+import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/UnwillEntry'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+/** An item of a feed, as far as it is read here. */
+interface AdPost {
+  id?: number | string
+  config?: { can_delete?: unknown; target?: string; is_ad?: unknown; ad_track_list?: readonly AdTrackEntry[] }
+  common?: { unwill_v2?: UnwillOffer; unwill_click_ping?: string }
+  style1?: {
+    header?: { title?: string; desc?: string; icon?: string }
+    text?: string
+    imgs?: readonly { url: string; w?: number; h?: number }[]
+    ad_card?: Style1Ad
+  }
+}
+
+interface Props {
+  ref?: Ref<Partial<AdCardHandle>>
+  data: AdPost
+  /** The newer look. */
+  isV6?: boolean
+  numberOfLines?: number
+  /** Page and place, for its records. */
+  pageName?: string
+  idx?: number
+  /** After it was closed. */
+  closeCallBack?: () => void
+}
+
+const noAd: Style1Ad = {}
+const looks = { newer: { color: '#15161F', fontSize: 16 }, older: { color: '#222222', fontSize: 17 } }
+
+/** An ad that came as an ordinary post. It brings the addresses of its events itself. */
+export const Style1AdCard = observer(function Style1AdCard(props: Props) {
+  const { ref, data, isV6, numberOfLines = 5, pageName, idx } = props
+  const { id, config, common, style1: { header, text, imgs, ad_card: ad = noAd } = {} } = data
+  const { tokens, isDark } = useTheme()
+  const width = useWindowDimensions().width - 2 * besidePostAd
+  const video = useRef<InlineVideoHandle>(null)
+  const { root, handlePing, tellShow, onClickFeed, onClickAd, onClickUnwillItem } = useStyle1Ad({ id, ad, config })
+
+  const onShow = useEffectEvent(() => {
+    if (tellShow() && pageName)
+      logV2('', `${pageName}.feed_list.banner.show`, { position: idx, type: 'style1_ad_card' })
+  })
+  useImperativeHandle(
+    ref,
+    () => ({ onWillShowCard: () => onShow(), onShowPing: () => onShow(), getVideoRef: () => video.current }),
+    [],
+  )
+  if (ad.isClosed) return null
+
+  const close = (reason: UnwillEntry) => {
+    onClickUnwillItem(reason)
+    props.closeCallBack?.()
+  }
+  const { unwill_v2, unwill_click_ping: click_pings } = common ?? {}
+  const canClose = !flag(config?.can_delete) && Boolean(unwill_v2?.items?.length)
+  const { color, fontSize } = isV6 ? looks.newer : looks.older
+  const textColor = tokens['common-link']
+  return (
+    <PostAdFrame ref={root}>
+      <AdHeader icon={header?.icon} name={header?.title} note={header?.desc || '广告'} onPress={onClickAd} />
+      <MarkedText
+        text={text}
+        fontSize={fontSize}
+        emojiSize={fontSize}
+        textColor={isDark ? tokens['common-primary'] : color}
+        lineSpace={4}
+        numberOfLines={numberOfLines}
+        truncationToken={{ text: '...全文', textColor }}
+        foldToken={{ text: '全文', textColor }}
+        onPress={() => (ad.video ? onClickFeed() : onClickAd())}
+      />
+      <AdMedia
+        ref={video}
+        width={width}
+        id={id}
+        video={ad.video}
+        imgList={imgs?.map(({ url, w, h }) => ({ url, width: w, height: h }))}
+        gotoDetail={onClickAd}
+        label={header?.title}
+      />
+      {ad.download?.url ? <Style1AdApp ad={ad} handlePing={handlePing} /> : null}
+      {canClose ? <PostAdUnwill isV6={isV6} data={{ unwill_v2, click_pings }} onClickUnwillItem={close} /> : null}
+    </PostAdFrame>
+  )
+})

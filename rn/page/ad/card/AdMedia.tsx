@@ -1,0 +1,88 @@
+import type { Ref } from 'react'
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, touchable, view } from '@/components/parts/Part'
+import type { AdRecord } from '@/page/ad/AdRecord'
+import { AdMark } from '@/page/ad/card/AdMark'
+import { AdVideo } from '@/page/ad/card/AdVideo'
+import { adMediaSize } from '@/page/ad/card/adMediaSize'
+import { CouponBand } from '@/page/ad/card/CouponBand'
+import { getCouponDisplayData } from '@/page/ad/card/getCouponDisplayData'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+interface Props extends Pick<AdRecord, 'video' | 'coupon' | 'extra'> {
+  /** The list starts its video. */
+  ref?: Ref<InlineVideoHandle>
+  /** The room that it has. */
+  width: number
+  /** Whose it is: a video goes on where it stopped. */
+  id?: number | string
+  imgList?: AdRecord['img_list']
+  /** Says that it is an ad. */
+  relation?: AdRecord['ad_mark']
+  /** It stands larger than others. */
+  zoom?: boolean
+  /** The host listens: the member may shake the phone. */
+  isStartShake?: boolean
+  gotoDetail: (press: GestureResponderEvent) => void
+  /** What it shows, for those who cannot see it. */
+  label?: string
+  style?: StyleProp<ViewStyle>
+}
+
+const gap = 4
+const mostPictures = 3
+
+const { Frame, Pictures, Picture, Hint, HintWords } = makeParts(() => ({
+  Frame: touchable({ alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' }),
+  Pictures: view({ flexDirection: 'row', gap }),
+  Picture: part(KTImage, {}),
+  Hint: view({
+    position: 'absolute',
+    right: 8,
+    bottom: 8,
+    maxWidth: '70%',
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 13,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  }),
+  HintWords: text({ fontSize: 12, lineHeight: 17, color: '#FFFFFF' }),
+}))
+
+/** The video of an ad, or else its pictures, and the coupon that it gives away. */
+export function AdMedia(props: Props) {
+  const { ref, width, id, video, relation, extra, zoom, isStartShake, gotoDetail, label, style } = props
+  const imgList = props.imgList?.slice(0, mostPictures) ?? []
+  const [first] = imgList
+  const coupon = getCouponDisplayData(props.coupon)
+  const hasVideo = Boolean(video?.url)
+  if (!hasVideo && !first && !coupon) return null
+
+  const isLarge = zoom || Boolean(coupon)
+  const side = Math.floor((width - gap * (imgList.length - 1)) / imgList.length)
+  const sizeOf = (picture: NonNullable<typeof first>) =>
+    imgList.length > 1 ? { width: side, height: side } : adMediaSize(picture, width, isLarge)
+  return (
+    <Frame activeOpacity={0.9} accessibilityLabel={label || '广告'} onPress={gotoDetail} style={style}>
+      <Pictures>
+        {video && hasVideo ? (
+          <AdVideo ref={ref} id={id} video={video} size={adMediaSize(video, width, isLarge)} />
+        ) : (
+          imgList.map((picture, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: an ad may show a picture twice
+            <Picture key={place} source={{ uri: picture.url }} style={sizeOf(picture)} />
+          ))
+        )}
+        {relation ? <AdMark /> : null}
+        {isStartShake ? (
+          <Hint pointerEvents="none">
+            <HintWords numberOfLines={1}>{extra?.click_area?.title || '摇一摇，查看详情'}</HintWords>
+          </Hint>
+        ) : null}
+      </Pictures>
+      {coupon ? <CouponBand coupon={coupon} /> : null}
+    </Frame>
+  )
+}

@@ -1,0 +1,70 @@
+import { useRef } from 'react'
+import type { GestureResponderEvent, View } from 'react-native'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
+import type { AdTrackEntry } from '@/page/ad/AdRecord'
+import { adPing } from '@/page/ad/adPing'
+import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
+import type { Style1Ad } from '@/page/ad/Style1Ad'
+import { getCoordinate } from '@/page/ad/touchPings'
+import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
+import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
+
+interface Options {
+  /** Of the post. Without it no list knows which one has gone. */
+  id?: number | string
+  ad: Style1Ad
+  /** The settings of the post. Ads among posts have addresses there too. */
+  config?: { target?: string; is_ad?: unknown; ad_track_list?: readonly AdTrackEntry[] }
+}
+
+/** For an observer that draws an ad in the form of a post: what its server is told, what taps open, and how it leaves. */
+export function useStyle1Ad({ id, ad, config = {} }: Options) {
+  const context = usePageContext()
+  /** Of the card's outermost view: taps are told with their place in it. */
+  const root = useRef<View>(null)
+  const { expire_time, landing_url, track_list, creative_id, ad_type, ...pings } = watchRecord(ad)
+
+  const pingAll = (urls: readonly string[] = []) => {
+    for (const url of urls) adPing({ url, context, expire_time })
+  }
+  const entriesOf = (event: number) => [
+    { event, urls: track_list?.findLast(entry => entry.event === event)?.track_urls },
+    ...(config.is_ad ? [getTrackUrls(config.ad_track_list, event)] : []),
+  ]
+  const handlePing = (event: number, press?: GestureResponderEvent) => {
+    for (const entry of entriesOf(event)) {
+      if (press) getCoordinate(entry, root.current, undefined, expire_time, press)
+      else pingAll(entry.urls)
+    }
+  }
+
+  return {
+    root,
+    handlePing,
+    /** Tells of the show, once after each load. Answers whether it was the first. */
+    tellShow() {
+      if (ad.isShown) return false
+      KeltoNative.preloadAdCard?.(toJson(ad))
+      ad.isShown = true
+      pingAll(pings.show_pings)
+      handlePing(AdTrackEvent.show)
+      return true
+    },
+    onClickFeed: () => openSchemaThrottle(context, config.target || landing_url),
+    onClickAd(press?: GestureResponderEvent) {
+      openSchemaThrottle(context, landing_url || config.target)
+      handlePing(AdTrackEvent.click, press)
+    },
+    onClickUnwillItem(reason: UnwillEntry) {
+      const unwill = { ...reason, extra: toJson({ creative_id, ad_type, ad_flow_feedback_close: 1 }) }
+      pingAll(pings.close_pings)
+      handlePing(AdTrackEvent.close)
+      if (id === undefined) changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
+      else FeedUnwill.clickUnwillItem({ fid: id, unwill })
+    },
+  }
+}
