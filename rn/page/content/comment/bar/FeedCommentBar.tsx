@@ -18,7 +18,7 @@ export const FeedCommentBar = observer(function FeedCommentBar({ store, fid, ...
   const send = (params: object) => addCmtApi({ username_type: store.currentUserType, ...params })
   const bar = useCommentBar({ store, id: { fid }, namesKey: chosenNames.feed, send }, page)
 
-  const takeUserNames = useEffectEvent(bar.onUserNameChange)
-  useEffect(() => selectedUserNames.hear(({ changedUserNames }) => takeUserNames(changedUserNames)), [])
+  const usernameListener = useEffectEvent(bar.onUserNameChange)
+  useEffect(() => selectedUserNames.hear(({ changedUserNames }) => usernameListener(changedUserNames)), [])
   return <CommentBar {...bar} />
 })

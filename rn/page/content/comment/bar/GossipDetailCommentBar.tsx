@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AnonymousChatButton } from '@/page/content/comment/bar/AnonymousChatButton'
 import { GossipCommentBar } from '@/page/content/comment/bar/GossipCommentBar'
+import { trackGossipComment } from '@/page/content/comment/bar/trackGossipComment'
 import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
 import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
@@ -21,6 +23,7 @@ interface Props {
 /** The input at the foot of an anonymous post's page. */
 export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(props: Props) {
   const { detailStore, gid, isCompanyCircle = false } = props
+  const { react_id } = usePageContext()
   const { headerData, replyData, type } = detailStore
   const { gossip: post = {} } = headerData
   const isScored = type === 'scoring_object_detail'
@@ -40,6 +43,12 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
       gossip_from: 'gossip_detail',
       page_belong: 'gossip_detail_page',
     })
+
+  const handleSent: typeof bar.onSent = (input, target) => {
+    const { currentUserType: username_type, srcPingArgs } = detailStore
+    trackGossipComment({ react_id, gid, page_belong: 'gossip_detail_page', username_type, srcPingArgs }, input)
+    bar.onSent?.(input, target)
+  }
 
   const handleKeyboardCancel = () => {
     if (!isScored) return
@@ -64,6 +73,7 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
         store={detailStore}
         gid={gid}
         onInputPress={trackPress}
+        onSent={handleSent}
         onCancel={handleKeyboardCancel}
         topNode={renderKeyboardTopNode()}
         showScoreRating={isScored}

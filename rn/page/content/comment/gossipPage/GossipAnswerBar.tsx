@@ -2,14 +2,14 @@ import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBr
 import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { logV2 } from '@/core/tracking/pingUrls'
 import type { SentComment } from '@/page/content/comment/api/commentApi'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
+import { trackGossipComment } from '@/page/content/comment/bar/trackGossipComment'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswerBoard } from '@/page/content/comment/gossipPage/useAnswerBoard'
 import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
-import { CommentUserNameType, getDefaultName, nameTypeWord } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
@@ -62,17 +62,8 @@ export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props)
     }
   }
 
-  const handleSendSuccess = (reply: SentComment, { pic_ids, auto_spread }: CommentSendInput) => {
-    logV2(react_id, 'gossip_detail_comment_pub', {
-      rn: 1,
-      gossip_extra: nameTypeWord(username_type),
-      gid,
-      page_belong: 'comment_leve2',
-      identity: username_type,
-      picture: pic_ids ? 1 : 0,
-      forword: auto_spread,
-      ...srcPingArgs,
-    })
+  const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
+    trackGossipComment({ react_id, gid, page_belong: 'comment_leve2', username_type, srcPingArgs }, input)
     const { comment } = reply
     if (comment) {
       if (gid) gossipReplyChanged.send({ gid, type: 1, cid_lv1: cid, cid_lv2: answered, comment: toJson(comment) })
