@@ -20,5 +20,6 @@ export const BesideInput = observer(function BesideInput({ detailStore, onGift }
 
   if (headerLoaderStatus !== 'success') return null
   if (feed.style1?.goto_im) return <DetailChatEntry userId={authorId} contentId={feed.id} />
-  return supportGift ? <DetailGiftIcon showAnimate={showGiftAnimate} callback={scene => onGift({ scene })} /> : null
+  const clickGiftIcon = (scene: string) => onGift({ scene })
+  return supportGift ? <DetailGiftIcon showAnimate={showGiftAnimate} callback={clickGiftIcon} /> : null
 })
