@@ -1,0 +1,74 @@
+import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { KTImage } from '@/components/image/KTImage'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, view } from '@/components/parts/Part'
+import { scaleSize } from '@/components/scale/design750'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import type { AdRecord } from '@/page/ad/AdRecord'
+import { MarkArea } from '@/page/ad/template/MarkArea'
+
+const { Picture, MarkText, Cross } = makeParts(() => ({
+  Picture: part(KTImage, { borderRadius: 4 }, { round: { borderRadius: 8 } }),
+  MarkText: text({ fontSize: 10, lineHeight: 14, color: '#FFFFFF' }),
+  Cross: view({ marginLeft: scaleSize(2) }),
+}))
+
+const markPlace = {
+  position: 'absolute',
+  top: 4,
+  right: 4,
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 14,
+  paddingHorizontal: 4,
+  borderRadius: 3,
+  backgroundColor: 'rgba(0, 0, 0, 0.4)',
+} as const
+
+interface Props {
+  adData?: Pick<AdRecord, 'img_list' | 'landing_url' | 'ad_mark' | 'close' | 'title'>
+  width: number
+  height: number
+  imageStyle?: StyleProp<ImageStyle>
+  markStyle?: StyleProp<TextStyle>
+  /** The newer look, with rounder corners. */
+  isUIV6?: boolean
+  /** Its place among others. */
+  index?: number
+  handleBannerPress?: (landing_url: string, index?: number) => void
+  /** Whoever holds it lets it be closed, if the ad does. */
+  canShowClose?: boolean
+  handlePressClose?: () => void
+}
+
+/** One wide ad, alone or in a carousel. What its taps do is up to whoever holds it. */
+export function AdBannerItem({ adData = {}, width, height, index, canShowClose = false, ...props }: Props) {
+  const { img_list, landing_url = '', ad_mark, close, title } = adData
+  const canClose = Boolean(close) && canShowClose
+  const size = { width, height }
+  return (
+    <View style={size}>
+      <KTTouchableOpacity
+        accessibilityLabel={title || '广告'}
+        activeOpacity={0.9}
+        onPress={() => props.handleBannerPress?.(landing_url, index)}
+      >
+        <Picture
+          source={{ uri: img_list?.[0]?.url }}
+          resizeMethod="resize"
+          round={props.isUIV6}
+          style={[size, props.imageStyle]}
+        />
+      </KTTouchableOpacity>
+      <MarkArea ad={{ ad_mark, close: canClose }} style={markPlace} onClose={() => props.handlePressClose?.()}>
+        {ad_mark ? <MarkText style={props.markStyle}>广告</MarkText> : null}
+        {canClose ? (
+          <Cross>
+            <IconPicture kind="close" size={scaleSize(12)} color="#FFFFFF" />
+          </Cross>
+        ) : null}
+      </MarkArea>
+    </View>
+  )
+}
