@@ -35,7 +35,10 @@ const gap = 4
 const mostPictures = 3
 
 const { Frame, Pictures, Picture, Hint, HintWords } = makeParts(() => ({
-  Frame: touchable({ alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' }),
+  Frame: touchable(
+    { alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' },
+    { width: (width: number) => ({ width }) },
+  ),
   Pictures: view({ flexDirection: 'row', gap }),
   Picture: part(KTImage, {}),
   Hint: view({
@@ -65,7 +68,13 @@ export function AdMedia(props: Props) {
   const sizeOf = (picture: NonNullable<typeof first>) =>
     imgList.length > 1 ? { width: side, height: side } : adMediaSize(picture, width, isLarge)
   return (
-    <Frame activeOpacity={0.9} accessibilityLabel={label || '广告'} onPress={gotoDetail} style={style}>
+    <Frame
+      width={coupon && width}
+      activeOpacity={0.9}
+      accessibilityLabel={label || '广告'}
+      onPress={gotoDetail}
+      style={style}
+    >
       <Pictures>
         {video && hasVideo ? (
           <AdVideo ref={ref} id={id} video={video} size={adMediaSize(video, width, isLarge)} />

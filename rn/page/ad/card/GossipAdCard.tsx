@@ -24,7 +24,7 @@ const { Card, Advertiser, Brand, Unwill } = makeParts(tokens => ({
     { leavesCorner: { paddingRight: 26 } },
   ),
   Brand: text({ flexShrink: 1, fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),
-  Unwill: part(UnwillButton, { position: 'absolute', right: 0, bottom: 0, width: 38, height: 28 }),
+  Unwill: part(UnwillButton, { position: 'absolute', right: 0, bottom: 8, width: 38, height: 28 }),
 }))
 
 /** An ad among anonymous posts, in circles and in feeds: what it shows, what it says, and who says so. */

@@ -1,7 +1,8 @@
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
 import { companyUrl, maskUrl, pictureUrl } from '../../../api/pictures/urls'
-import { ad, trackList } from '../../ads'
+import { told, trackList } from '../../ads'
+import { unwillReasons } from './adCards'
 
 const bar = (like_cnt: number, comment_cnt: number) => ({
   action_bar: { liked: 0, like_cnt, comment_cnt, share_cnt: 0 },
@@ -24,12 +25,19 @@ const settings = (number: number, landing = `https://ads.example.com/${number}`)
 export const adPosts: FeedItem[] = [
   {
     config: settings(90201),
-    common: bar(18, 3),
+    common: { ...bar(18, 3), unwill_v2: { items: unwillReasons } },
     style1: {
       header: advertiser('麦垛课堂', 308),
       text: '给上班的人上课：晚上八点以后，一节二十分钟，听不懂可以举手。第一节免费，第二节看心情。',
       imgs: [{ url: pictureUrl(52001, 1), w: 1200, h: 900 }],
-      ad_card: { button: '试听一节' },
+      ad_card: {
+        show_pings: [told('show', 90201)],
+        close_pings: [told('close', 90201)],
+        track_list: [{ event: 5, track_urls: [told('click', 90201)] }],
+        creative_id: 'c90201',
+        ad_type: 3,
+        landing_url: 'https://ads.example.com/90201',
+      },
     },
   },
   {
@@ -53,24 +61,6 @@ export const adPosts: FeedItem[] = [
       text: '敲了我三年，他终于学会了保存。现在换新键盘，旧键盘可以抵五十块。我抵五十块。',
       cmts: 11,
       likes: 42,
-    },
-  },
-]
-
-/** Ads with cards of their own. */
-export const adCards: FeedItem[] = [
-  {
-    id: 'ad_90301',
-    newAdStyle: ad(90301, pictureUrl(51603, 1), '半日茶馆', '下午三点的第二杯半价', '给会议留一杯茶的时间。'),
-  },
-  {
-    id: 'ad_90302',
-    style_ad: {
-      header: advertiser('云栈招聘', 301),
-      title: '三天约到合适的人',
-      text: '把筛选交给我们，把聊天留给你。',
-      imgs: [{ url: pictureUrl(52108, 1), w: 1200, h: 900 }],
-      target: 'https://ads.example.com/90302',
     },
   },
 ]

@@ -24,8 +24,10 @@ export const fetchFeedCommentsApi = (params: object) =>
 
 const wrapped = readAs(record({ comments: answerListEnvelope }))
 
+const wrappedList = readAs(record({ comments: commentListEnvelope }))
+
 export const fetchGossipCommentsApi = async (params: object) =>
-  wrapped(await kel_get(paths.gossipList, params)).comments ?? {}
+  wrappedList(await kel_get(paths.gossipList, params)).comments ?? {}
 
 /** One comment, with a page of its answers. */
 export const fetchGossipAnswersApi = async (params: { gid: Id; cid: Id; page: number }) =>

@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
+import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { Level1End } from '@/page/content/comment/page/Level1End'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
@@ -30,7 +31,8 @@ export const CommentLevel1View = observer(function CommentLevel1View<Store exten
 ) {
   const { lv1Store, Row, listRef, onRetry, onWrite, children } = props
   const drawRow = useCallback(
-    ({ item }: { item: CommentRecord }) => <Row data={item} lv1Store={lv1Store} />,
+    ({ item }: { item: CommentRecord }) =>
+      item.newAdStyle ? <AdCommentCard data={item} /> : <Row data={item} lv1Store={lv1Store} />,
     [Row, lv1Store],
   )
   return (

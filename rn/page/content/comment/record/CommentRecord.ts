@@ -1,6 +1,8 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { uniqueId } from '@/core/util/uniqueId'
+import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
 
 const user = record({
   id,
@@ -86,17 +88,27 @@ export interface CommentRecord extends Shaped<typeof fields> {
   /** An answer just written stays in sight beyond the two that are shown. */
   local_reply_display?: boolean
   fold?: number
+  /** An ad that stands among the comments, and no comment. */
+  newAdStyle?: AdRecord
 }
 
-export const commentRecord: Shape<CommentRecord> = fields
+const adOf = (value: unknown) => adRecord((value as { newAdStyle?: unknown } | null)?.newAdStyle)
+
+export const commentRecord: Shape<CommentRecord> = value => (adOf(value) ? undefined : fields(value))
 const answers = listOf(commentRecord)
 
 export interface CommentUser extends Shaped<typeof user> {}
 export interface CommentImage extends Shaped<typeof image> {}
 export interface CommentOption extends Shaped<typeof option> {}
 
+/** An ad may have no id, or the number of a comment: here it gets one of its own. */
+const commentOrAd: Shape<CommentRecord> = value => {
+  const newAdStyle = adOf(value)
+  return newAdStyle ? { id: `ad_${uniqueId()}`, newAdStyle } : fields(value)
+}
+
 const page = {
-  lst: listOf(commentRecord),
+  lst: listOf(commentOrAd),
   page: number,
   more: flag,
   /** Of the content, answers included. */
@@ -112,6 +124,7 @@ export const commentListEnvelope = record(page)
 /** One page of the answers to a comment. */
 export const answerListEnvelope = record({
   ...page,
+  lst: answers,
   src_comment: commentRecord,
   /** The member only looks at the circle, and may not write there. */
   is_general_circle_glanced: flag,

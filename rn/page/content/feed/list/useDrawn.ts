@@ -1,10 +1,10 @@
 import { useLayoutEffect, useMemo, useRef } from 'react'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { FeedCard, FeedCardMap, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
+import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { getHostCard } from '@/page/content/feed/cards/maps/hostCards'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getCardType } from '@/page/content/feed/model/getCardType'
 
 /** Some lists hold their items in stores or other records, as `data`. */
 export const feedOf = (row: object) => ((row as { data?: FeedItem }).data ?? row) as FeedItem
@@ -12,8 +12,7 @@ export const feedOf = (row: object) => ((row as { data?: FeedItem }).data ?? row
 /** What draws a row. */
 export function cardOf(row: object, map: FeedCardMap = {}): FeedCard | StoreCard | undefined {
   if (row instanceof FeedCardStore) return getHostCard(row.data)
-  const type = getCardType(feedOf(row))
-  return type && map[type]
+  return findCard(feedOf(row), map)
 }
 
 /** So many pages in a row may bring nothing that can be drawn. */

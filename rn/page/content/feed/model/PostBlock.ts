@@ -1,6 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { style1Ad } from '@/page/ad/Style1Ad'
 import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
@@ -151,7 +152,7 @@ const common = {
   can_share_to_intern: flag,
   flow_enabled: flag,
   /** Set on ads in the form of a post. */
-  ad_card: asItCame<object | undefined>(),
+  ad_card: style1Ad,
 }
 
 /** A real-name post. */

@@ -1,5 +1,6 @@
 import type { Shape } from '@/core/record/Shape'
 import { adRecord } from '@/page/ad/AdRecord'
+import { styleAdBlock } from '@/page/ad/StyleAdBlock'
 import {
   cardBodyBlock,
   carouselBlock,
@@ -67,7 +68,7 @@ export const cardBlocks = {
   style_quick_release: plainBlock,
 
   newAdStyle: adRecord,
-  style_ad: plainBlock,
+  style_ad: styleAdBlock,
 } satisfies Record<string, Shape<object>>
 
 export type BlockKey = keyof typeof cardBlocks

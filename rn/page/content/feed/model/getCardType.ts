@@ -1,16 +1,18 @@
 import { type BlockKey, cardBlocks } from '@/page/content/feed/model/cardBlocks'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-/** Names the card that draws an item: the key of its block, or an anonymous post without one. */
-export type FeedStyleKey = BlockKey | 'gossip'
+/** Names the card that draws an item: the key of its block, an ad in the form of a post, or an anonymous post without a block. */
+export type FeedStyleKey = BlockKey | 'style1Ad' | 'gossip'
 
 const keys = Object.keys(cardBlocks) as BlockKey[]
 
 /** The key of the block that counts. */
 export const getBlockKey = (item: FeedItem) => keys.find(key => item[key])
 
-export const getCardType = (item: FeedItem): FeedStyleKey | undefined =>
-  getBlockKey(item) ?? (isGossip(item) ? 'gossip' : undefined)
+export function getCardType(item: FeedItem): FeedStyleKey | undefined {
+  if (item.style1?.ad_card) return 'style1Ad'
+  return getBlockKey(item) ?? (isGossip(item) ? 'gossip' : undefined)
+}
 
 /** The item is itself an anonymous post. The member's own may lack what others have, such as an id while it is pending. */
 export const isGossip = ({ id, egid, is_my_gossip }: FeedItem) => Boolean(is_my_gossip || (id !== undefined && egid))

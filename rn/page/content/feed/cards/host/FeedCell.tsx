@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import type { CardHandle, ExtraFeedInfo, FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
+import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getCardType } from '@/page/content/feed/model/getCardType'
@@ -38,11 +39,10 @@ export function FeedCell({ ref, feedData, index, feedCardMap, extraFeedInfo, ite
   if (feedData instanceof FeedCardStore)
     return <FeedCardHost scene={extraFeedInfo?.tab} {...itemProps} ref={card} dataStore={feedData} idx={index} />
 
-  const type = getCardType(feedData)
-  const Card = type && feedCardMap[type]
+  const Card = findCard(feedData, feedCardMap)
   if (!Card) return null
   return (
-    <RenderGuard name={`feed_card_${type}`} data={feedData}>
+    <RenderGuard name={`feed_card_${getCardType(feedData)}`} data={feedData}>
       <Card {...itemProps} ref={card} feedData={feedData} position={index} extraFeedInfo={extraFeedInfo} />
     </RenderGuard>
   )

@@ -1,3 +1,6 @@
+import { StyleAdFeedCard } from '@/page/ad/StyleAdFeedCard'
+import { AdEntryCard } from '@/page/content/feed/cards/ad/AdEntryCard'
+import { AdPostCard } from '@/page/content/feed/cards/ad/AdPostCard'
 import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
@@ -14,6 +17,7 @@ import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 export const MainFeedCardMap: FeedCardMap = {
   style1: FeedPostCard,
   style8: FeedPostCard,
+  style1Ad: AdPostCard,
   style34: Style34Card,
   style44: GossipFeedCard,
   style60: FeedPostCard,
@@ -32,6 +36,8 @@ export const MainFeedCardMap: FeedCardMap = {
   style85: PlainBlockCard,
   style86: PlainBlockCard,
   style88: PlainBlockCard,
+  newAdStyle: AdEntryCard,
+  style_ad: StyleAdFeedCard,
   style_circle: PlainBlockCard,
   style_major_circle: PlainBlockCard,
   style_job_apply: PlainBlockCard,

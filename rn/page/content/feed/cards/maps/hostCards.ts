@@ -1,3 +1,4 @@
+import { AdEntryCard } from '@/page/content/feed/cards/ad/AdEntryCard'
 import { CarouselFeedCard } from '@/page/content/feed/cards/content/CarouselFeedCard'
 import { InterestTagCard } from '@/page/content/feed/cards/content/InterestTagCard'
 import { MultiPostFeedCard } from '@/page/content/feed/cards/content/MultiPostFeedCard'
@@ -9,6 +10,7 @@ import { withItemData } from '@/page/content/feed/cards/content/withItemData'
 import type { StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { withFeedItem } from '@/page/content/feed/cards/frame/withFeedItem'
 import { GossipHostCard } from '@/page/content/feed/cards/gossip/GossipHostCard'
+import { isDrawnAd } from '@/page/content/feed/cards/maps/isDrawnAd'
 import { PostCard } from '@/page/content/feed/cards/post/PostCard'
 import { SocialHostCard } from '@/page/content/feed/cards/post/SocialHostCard'
 import { FriendFeedCard } from '@/page/content/feed/cards/social/FriendFeedCard'
@@ -55,12 +57,16 @@ const hostCards: Partial<Record<BlockKey, StoreCard>> = {
   style76: plainCard,
   style77: plainCard,
   style78: plainCard,
+  newAdStyle: withFeedItem(AdEntryCard),
 }
 
 const keys = (Object.keys(cardBlocks) as BlockKey[]).filter(key => hostCards[key])
 
 /** The key of the block that is drawn: of several that have a card, the first one that counts. */
-export const getHostKey = (item?: FeedItem) => item && keys.find(key => item[key])
+export function getHostKey(item?: FeedItem) {
+  const key = item && keys.find(key => item[key])
+  return item?.newAdStyle && key === 'newAdStyle' && !isDrawnAd(item) ? undefined : key
+}
 
 export function getHostCard(item?: FeedItem) {
   const key = getHostKey(item)

@@ -6,6 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
+import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { AiGuideComments } from '@/page/content/comment/guide/AiGuideComments'
 import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/guide/aiGuidePosition'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
@@ -41,6 +42,7 @@ export const DetailList = observer(function DetailList(props: Props) {
   const drawRow = useCallback(
     ({ item }: { item: DetailRow }) => {
       if (isComment(item)) {
+        if (item.newAdStyle) return <AdCommentCard data={item} />
         const isFolded = commentStore.foldedCommentList.includes(item)
         return (
           <FeedCommentItem
@@ -60,7 +62,7 @@ export const DetailList = observer(function DetailList(props: Props) {
   )
   const tellViewable = ({ changed }: { changed: ViewToken<DetailRow>[] }) => {
     for (const { item, isViewable } of changed) {
-      if (!isComment(item)) continue
+      if (!isComment(item) || item.newAdStyle) continue
       commentStore.eggPlayback.setCommentVisible(item.id, isViewable)
       if (isViewable) commentStore.trackCommentShow(item, fid, react_id)
     }

@@ -29,7 +29,7 @@ export function detailRows(
   const { topGuide, flowGuide, foldEntry } = extraRows
   return buildCommentSection<DetailRow>({
     comments: commentList,
-    isComment,
+    isComment: row => isComment(row) && !row.newAdStyle,
     slots: [
       ...(guideComments.length > 0 ? [{ row: topGuide, afterCommentCount: 0 }] : []),
       ...(flowGuideComments.length > 0

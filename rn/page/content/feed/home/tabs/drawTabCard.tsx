@@ -3,9 +3,9 @@ import { type ListRenderItemInfo, useWindowDimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
+import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getCardType } from '@/page/content/feed/model/getCardType'
 
 const aside = 12
 /** What cards leave free at their sides. */
@@ -25,7 +25,5 @@ function TabCard({ itemProps, ...cell }: Omit<ComponentProps<typeof FeedCell>, '
 }
 
 /** Draws a row as a card of its own; one that has no card is left to the list. */
-export const drawTabCard = ({ item, index }: ListRenderItemInfo<FeedItem>) => {
-  const type = getCardType(item)
-  return type && MainFeedCardMap[type] ? <TabCard feedData={item} index={index} /> : null
-}
+export const drawTabCard = ({ item, index }: ListRenderItemInfo<FeedItem>) =>
+  findCard(item, MainFeedCardMap) ? <TabCard feedData={item} index={index} /> : null

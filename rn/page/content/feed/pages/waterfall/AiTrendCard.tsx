@@ -22,7 +22,6 @@ export function kindOf({ card_type, is_ai_ad }: ColumnEntry) {
 export function AiTrendCard({ feedData, contentWidth, position, extraFeedInfo }: Props) {
   const kind = kindOf(feedData)
   const Card = WaterfallCardMap[kind]
-  if (!Card) return null
   return (
     <RenderGuard name={guards[kind]} data={feedData}>
       <Card

@@ -5,7 +5,6 @@ import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { gossipFeedId } from '@/page/content/feed/model/feedIds'
-import { kindOf } from '@/page/content/feed/pages/waterfall/AiTrendCard'
 import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
 import {
   type Column,
@@ -16,7 +15,6 @@ import {
   getTextHeight,
   placeInColumns,
 } from '@/page/content/feed/pages/waterfall/placeInColumns'
-import { WaterfallCardMap } from '@/page/content/feed/pages/waterfall/WaterfallCardMap'
 import { countsOfGossip, type GossipChange } from '@/page/content/gossip/record/GossipChange'
 
 interface Size {
@@ -146,9 +144,7 @@ export abstract class ColumnsStore extends PagedFeedStore {
       const card = this.cardOf(item)
       return { ...card, imgH: card.is_ai_ad ? adHeight : this.getImgHeight(sizeOf(card)) }
     })
-    // What nothing draws would leave one column shorter than it counts.
-    const drawn = entries.filter(entry => WaterfallCardMap[kindOf(entry)])
-    return placeInColumns(reset || !left || !right ? emptyColumns : [left, right], drawn)
+    return placeInColumns(reset || !left || !right ? emptyColumns : [left, right], entries)
   }
 }
 

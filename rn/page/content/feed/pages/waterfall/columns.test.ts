@@ -1,10 +1,9 @@
 import { startHost } from '@test/startHost'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { AiTrendListStore } from '@/page/content/feed/pages/waterfall/AiTrendListStore'
 import type { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
-import { WaterfallCardMap } from '@/page/content/feed/pages/waterfall/WaterfallCardMap'
 import { WaterfallFeedListStore } from '@/page/content/feed/pages/waterfall/WaterfallFeedListStore'
 
 const pics = (tx?: number, ty?: number) => [{ turl: 'p', tx, ty }]
@@ -48,7 +47,6 @@ test.each([
 })
 
 const image = { url: 'image', width: 300, height: 200 }
-const adKinds = ['ai_trend_ad', 'ai_trend_video_ad'] as const
 test.each<[string, object, object]>([
   [
     'a picture',
@@ -68,13 +66,8 @@ test.each<[string, object, object]>([
     },
   ],
 ])('an ad with %s takes the form of a post, 260 high', (_, item, card) => {
-  const place = () => open(new AiTrendListStore()).store.handleFeedsData([item as FeedItem]).renderList[0].data
-  expect(place(), 'while nothing draws ads').toEqual([])
-  onTestFinished(() => {
-    for (const kind of adKinds) delete WaterfallCardMap[kind]
-  })
-  for (const kind of adKinds) WaterfallCardMap[kind] = () => null
-  expect(place()).toMatchObject([{ is_ai_ad: true, imgH: 260, ad_track_list: [], ...card }])
+  const { renderList } = open(new AiTrendListStore()).store.handleFeedsData([item as FeedItem])
+  expect(renderList[0].data).toMatchObject([{ is_ai_ad: true, imgH: 260, ad_track_list: [], ...card }])
 })
 
 test('of posts without pictures nothing is shown, and later pages are looked through', async () => {
