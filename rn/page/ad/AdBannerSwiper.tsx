@@ -39,8 +39,9 @@ export function AdBannerSwiper({ adData = [] }: Props) {
   if (!first?.style_ad?.img) return null
 
   const ads = adData.filter(({ style_ad }) => style_ad?.img)
+  const height = bannerHeight(first.style_ad)
   return (
-    <Box height={bannerHeight(first.style_ad)}>
+    <Box height={height}>
       <Carousel
         autoplay
         autoplayTimeout={3.5}
@@ -51,7 +52,7 @@ export function AdBannerSwiper({ adData = [] }: Props) {
       >
         {ads.map((entry, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
-          <AdBannerSlide key={`bprofile_ad_${index}`} data={entry} />
+          <AdBannerSlide key={`bprofile_ad_${index}`} data={entry} height={height} />
         ))}
       </Carousel>
     </Box>

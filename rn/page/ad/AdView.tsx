@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { View } from 'react-native'
-import useSWR from 'swr/immutable'
+import useSWR from 'swr'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { KTImage } from '@/components/image/KTImage'
 import { Text } from '@/components/text/Text'
@@ -21,6 +21,8 @@ export const SHOW_AD_POSITION_INDEX = [3, 13]
 /** The slot of job lists. It stands here alone until the server's own is known. */
 const z = 13
 
+const once = { revalidateIfStale: false, revalidateOnReconnect: false }
+
 interface Props {
   /** Its place in the list. */
   index?: number
@@ -37,7 +39,7 @@ interface Props {
 /** An ad among jobs. All places of a page show the same one, so that it is closed but once. */
 export function AdView({ isMember, fr, ...place }: Props) {
   const { react_id } = usePageContext()
-  const { data } = useSWR(isMember ? null : ['ads among jobs', react_id, fr], () => getAdData({ z, fr }))
+  const { data } = useSWR(isMember ? null : ['ads among jobs', react_id, fr], () => getAdData({ z, fr }), once)
   const [ad] = data?.ad_list ?? []
   return ad ? <Offer {...place} ad={ad} /> : null
 }

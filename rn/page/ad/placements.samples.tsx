@@ -1,5 +1,7 @@
+import type { ComponentProps } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { onStage } from '@/components/sample/onStage'
-import { samplesOf } from '@/components/sample/Samples'
 import { AdBannerSwiper } from '@/page/ad/AdBannerSwiper'
 import { AdView } from '@/page/ad/AdView'
 import { CustomAdCard } from '@/page/ad/CustomAdCard'
@@ -21,12 +23,23 @@ const banners = [
   banner('51603/1', '给会议留一杯茶的时间'),
 ]
 
+const { Ground } = makeParts(tokens => ({ Ground: view({ padding: 16, backgroundColor: tokens['bg-page'] }) }))
+const onGround = (ad: ComponentProps<typeof SearchHomeAdRow>['ad']) =>
+  onStage(
+    <Ground>
+      <SearchHomeAdRow ad={ad} />
+    </Ground>,
+  )
+
 export default [
-  samplesOf(SearchHomeAdRow, {
-    平常: { ad: { desc: '周三第二杯半价', icon: '/api/pictures/sign/cake.svg', landing_url } },
-    没有图标: { ad: { desc: '三天约到合适的人', landing_url } },
-    长文字: { ad: { desc: '一句长到搜索页一行怎么也放不下的广告语，后面还有半句没有说完', landing_url } },
-  }),
+  {
+    name: 'SearchHomeAdRow',
+    states: {
+      平常: onGround({ desc: '周三第二杯半价', icon: '/api/pictures/sign/cake.svg', landing_url }),
+      没有图标: onGround({ desc: '三天约到合适的人', landing_url }),
+      长文字: onGround({ desc: '一句长到搜索页一行怎么也放不下的广告语，后面还有半句没有说完', landing_url }),
+    },
+  },
   {
     name: 'AdView',
     states: {

@@ -42,6 +42,8 @@ const jobLine = {
   degree: '本科',
   welfare: '弹性工作，加班管饭',
 }
+const ground =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="343" height="130"><linearGradient id="g"><stop stop-color="#E3ECFF"/><stop offset="1" stop-color="#FFF1DC"/></linearGradient><path fill="url(#g)" d="M0 0h343v130H0z"/></svg>'
 const position = {
   icon: logo(305),
   sign: sign('proud'),
@@ -87,7 +89,7 @@ export default [
   samples(BadgedResourceCard, { 平常: offer, 长名字: { ...offer, line1: long }, 只有名字: { ...offer, line2: '' } }),
   samples(PositionsResourceCard, {
     平常: position,
-    有背景图: { ...position, bg_img: '/api/pictures/post/51603/1.svg', btn_text: '立即沟通' },
+    有背景图: { ...position, bg_img: `data:image/svg+xml,${encodeURIComponent(ground)}`, btn_text: '立即沟通' },
     长文字: { ...position, title: long, tags: ['五到十年相关经验', '全日制本科及以上', '可以一直远程'], desc: long },
     只有职位: { title: '解决方案架构师' },
   }),
