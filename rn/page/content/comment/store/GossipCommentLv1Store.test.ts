@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import * as detail from '@/page/content/comment/api/detailCommentApi'
 import { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
 
@@ -17,6 +18,18 @@ test('an answer elsewhere and new counts reach the panel, those of other posts d
   store.actionToWebviewHandler({ data: { tag: 'gossip_action_changed', id: '7', cmts: 4 } })
   store.actionToWebviewHandler({ data: { tag: 'gossip_action_changed', id: 8, cmts: 9 } })
   expect([store.total, store.commentList[0]?.n, store.headerData.gossip?.cmts]).toEqual([4, 1, 4])
+})
+
+test('news of the post are heard from senders of every group', async () => {
+  const store = await open()
+  const stop = store.listen()
+  const tell = (data: object) => sendNativeBroadcast('broadcast_to_webview', { action: 'broadcast_to_content', data })
+  tell({ tag: 'gossip_action_changed', id: 7, cmts: 4 })
+  tell({ tag: 'gossip_comment_lv2_changed', gid: 7, type: 1, cid_lv1: 1, comment: '{"id":11}' })
+  await expect.poll(() => [store.headerData.gossip?.cmts, store.total]).toEqual([4, 4])
+  tell({ tag: 'gossip_comment_lv2_exit', gid: 7, state: 1, comment: '{"id":1}' })
+  await expect.poll(() => store.commentList).toEqual([])
+  stop()
 })
 
 test('under a disputed post only the real name is offered, and no other can be chosen', async () => {

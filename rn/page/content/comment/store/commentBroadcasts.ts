@@ -27,6 +27,7 @@ export const feedReplyChanged = broadcastOf({
 })
 export const gossipReplyChanged = broadcastOf({
   action: 'broadcast_to_gossip',
+  anyGroup: true,
   tag: 'gossip_comment_lv2_changed',
   data: record({ gid: id, ...replyFields }, 'gid'),
 })
@@ -52,6 +53,7 @@ export const feedRepliesClosed = broadcastOf({
 })
 export const gossipRepliesClosed = broadcastOf({
   action: 'broadcast_to_gossip',
+  anyGroup: true,
   tag: 'gossip_comment_lv2_exit',
   data: record({ gid: id, ...exitFields }, 'gid'),
 })
