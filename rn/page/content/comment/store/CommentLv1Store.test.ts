@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import * as storage from '@/core/storage/hostStorage'
 import * as api from '@/page/content/comment/api/commentApi'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
@@ -125,4 +126,15 @@ test('only news of the member themself ask for their names anew', async () => {
   store.actionToWebviewHandler({ action: 'User_Info_Changed' })
   await vi.advanceTimersByTimeAsync(1500)
   expect(renew).toHaveBeenCalledOnce()
+})
+
+test('names that the host no longer has are kept', async () => {
+  const store = await open()
+  await store.loadUserNames()
+  const names = store.commentUserNames
+  expect(names.length).toBeGreaterThan(1)
+  vi.spyOn(storage, 'getJson').mockResolvedValue(null)
+  vi.spyOn(storage, 'getCache').mockResolvedValue(null)
+  await store.renewNames()
+  expect(store.commentUserNames).toBe(names)
 })

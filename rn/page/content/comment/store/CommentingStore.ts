@@ -59,7 +59,11 @@ export abstract class CommentingStore implements CommentHost {
     return this.currentUserName?.username_type
   }
 
-  readonly loadUserNames = async () => this.setUserNames(await this.readUserNames())
+  readonly loadUserNames = async () => {
+    const names = await this.readUserNames()
+    // The host may have none for the moment: those that it gave before still hold.
+    if (names.length > 0) this.setUserNames(names)
+  }
 
   setUserNames(names: readonly CommentUserName[]) {
     this.commentUserNames = names
