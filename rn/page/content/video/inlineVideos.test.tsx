@@ -63,7 +63,8 @@ test('the second tap opens the full screen, where the video goes on', async () =
 test('hosts with a page of their own get the post in the plain form', async () => {
   const measure = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect')
   measure.mockReturnValue({ x: 10, y: 20, left: 10, top: 20, width: 320, height: 180 } as DOMRect)
-  const feed = { id: 1, style46: { text: '正文' }, is_collection: true }
+  const block = { text: '正文', like_list: { light_count: '3' } }
+  const feed = { id: 1, style46: block, is_collection: true }
   const page = await openPage(
     <FeedVideoPlayer videoData={video} fid={1} feedData={feed} supportPlayVideo fromDetail={1} />,
   )
@@ -73,7 +74,7 @@ test('hosts with a page of their own get the post in the plain form', async () =
   await expect.poll(() => page.host.pages.front?.target).toContain('vornkelto://feedvideo?w=320&h=180')
   expect(page.host.pages.front?.req).toMatchObject({
     query: { source: 'collection' },
-    data: { style1: { text: '正文' }, fromDetail: 1 },
+    data: { style1: block, fromDetail: 1 },
   })
   expect(feed.style46).toBeTruthy()
 })

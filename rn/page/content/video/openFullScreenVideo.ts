@@ -39,7 +39,4 @@ export async function openFullScreenVideo({ react_id, box, video, fid, feed, sou
 }
 
 /** A copy of the post for players, who know one kind of block only. The list's own record stays as it is. */
-export function asPlainPost({ style46, ...feed }: FeedItem): FeedItem {
-  const { like_list: _likers, ...block } = style46 ?? {}
-  return style46 ? { ...feed, style1: block } : feed
-}
+export const asPlainPost = ({ style46, ...feed }: FeedItem): object => (style46 ? { ...feed, style1: style46 } : feed)
