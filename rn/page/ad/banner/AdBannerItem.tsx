@@ -55,7 +55,8 @@ export function AdBannerItem({ adData = {}, width, height, index, canShowClose =
         onPress={() => props.handleBannerPress?.(landing_url, index)}
       >
         <Picture
-          source={{ uri: img_list?.[0]?.url }}
+          // Without an address its place stays grey.
+          source={{ uri: img_list?.[0]?.url ?? '' }}
           resizeMethod="resize"
           round={props.isUIV6}
           style={[size, props.imageStyle]}

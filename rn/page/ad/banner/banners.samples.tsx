@@ -13,6 +13,7 @@ const size = { width: 288, height: 162 }
 const { Container, Image, BannerContainer, AdBannerMark, TextAD, CloseButtonContainerAD, CloseButtonAD } = AdBannerParts
 const { RoundCloseContainer, SquareCloseContainer, backgroundADText: MarkGround } = AdBannerParts
 const grey = { backgroundColor: '#6E727A' }
+const round = { ...grey, alignItems: 'center', justifyContent: 'center', borderRadius: 12 } as const
 
 const Banner = ({ square, children }: { square?: boolean; children?: ReactNode }) => (
   <BannerContainer style={size}>
@@ -26,7 +27,7 @@ const Banner = ({ square, children }: { square?: boolean; children?: ReactNode }
     </AdBannerMark>
     {children ?? (
       <CloseButtonContainerAD accessibilityLabel="关闭" square={square}>
-        <CloseButtonAD square={square} source={close} tintColor="#FFFFFF" />
+        <CloseButtonAD square={square} source={close} />
       </CloseButtonContainerAD>
     )}
   </BannerContainer>
@@ -47,12 +48,16 @@ const samples: Samples[] = [
       方角: <Banner square />,
       圆形关闭: (
         <Banner>
-          <RoundCloseContainer style={grey} />
+          <RoundCloseContainer style={round}>
+            <CloseButtonAD source={close} tintColor="#FFFFFF" />
+          </RoundCloseContainer>
         </Banner>
       ),
       方形关闭: (
         <Banner>
-          <SquareCloseContainer style={grey} />
+          <SquareCloseContainer>
+            <CloseButtonAD square source={close} />
+          </SquareCloseContainer>
         </Banner>
       ),
     },

@@ -120,6 +120,17 @@ test.each<
   expect([asked(), told()]).toEqual(after)
 })
 
+test('each part of a bar has a tap of its own', () => {
+  const { asked } = startDownloads()
+  const onPressCard = vi.fn()
+  const more = { ...download, privacy: 'https://ads.example/privacy', user_rights: 'https://ads.example/rights' }
+  render(<AdDownloadBar newAdStyle={{ ...ad, download: more }} handlePing={handlePing} onPressCard={onPressCard} />)
+  for (const text of ['隐私', '权限', '立即下载']) press(text)
+  expect([asked(), onPressCard.mock.calls.length]).toEqual([[more.privacy, more.user_rights, 'download'], 0])
+  press('晨跑记')
+  expect(onPressCard.mock.calls).toEqual([[expect.objectContaining({ nativeEvent: expect.anything() })]])
+})
+
 test('the host hears what to do with which app; presses in haste count once; without its service only the ad is told', () => {
   const { log } = startDownloads()
   const { unmount } = render(<AdDownloadButton newAdStyle={ad} handlePing={handlePing} />)
