@@ -8,6 +8,7 @@ test('a link brings back the state that it was made in', () => {
     version: '5.1.80',
     theme: 'dark',
     mood: 'captcha',
+    network: 'cellular',
     broadcasts: 'twice',
     without: ['closePage', 'open_web'],
     size: 'large',

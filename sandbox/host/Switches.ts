@@ -8,6 +8,9 @@ export const sizes = {
   large: [430, 932],
 } as const
 
+/** What the phone can be connected to. */
+export const networks = { wifi: 'Wi-Fi', cellular: '移动网络' } as const
+
 /** How broadcasts can arrive. */
 export const travels = { normal: '正常', late: '迟到', twice: '两次', reversed: '倒序' }
 
@@ -19,6 +22,7 @@ export interface Switches extends LayoutSwitches {
   version: string
   theme: 'light' | 'dark'
   mood: Mood
+  network: keyof typeof networks
   /** How they travel from page to page. */
   broadcasts: keyof typeof travels
   /** Names of the host methods and views that are taken away. */
@@ -34,6 +38,7 @@ export const defaults: Switches = {
   version: '6.8.0',
   theme: 'light',
   mood: 'normal',
+  network: 'wifi',
   broadcasts: 'normal',
   without: [],
   size: 'medium',
@@ -56,6 +61,7 @@ export function readSwitches(search: string): Switches {
     version: given.get('version') || defaults.version,
     theme: oneOf('theme', { light: 0, dark: 0 }, defaults.theme),
     mood: oneOf('mood', moods, defaults.mood),
+    network: oneOf('network', networks, defaults.network),
     broadcasts: oneOf('broadcasts', travels, defaults.broadcasts),
     without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
     size: oneOf('size', sizes, defaults.size),

@@ -7,5 +7,6 @@ registerScreens({
   PeoplePage: () => import('./checks/PeoplePage'),
   PersonPage: () => import('./checks/PersonPage'),
   PictureHeadPage: () => import('./kit/PictureHeadPage'),
+  RewardVideosPage: () => import('./checks/RewardVideosPage'),
   TabListsPage: () => import('./kit/TabListsPage'),
 })

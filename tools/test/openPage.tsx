@@ -32,7 +32,7 @@ export async function openPage(target: ReactNode, switches?: TestSwitches): Prom
   const drawn = new Set<string>()
   const draw = ({ react_id, req }: OpenPage, drawScreen: (opened: OpenedWith) => ReactNode): OpenedPage => {
     drawn.add(react_id)
-    const screen = drawScreen({ auth_info: host.member, req, react_id })
+    const screen = drawScreen({ auth_info: host.member, req, react_id, webviewUserAgent: host.webviewUserAgent })
     const { container, unmount } = render(<Frame>{screen}</Frame>)
     when(() => host.pages.pages.every(page => page.react_id !== react_id), unmount)
     return { ...within(container), container, host, react_id, openTop }

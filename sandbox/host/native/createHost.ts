@@ -24,7 +24,7 @@ import { feedShareMethods, shareMethods } from './methods/sharing'
 import { storageMethods } from './methods/storage'
 import { trackingMethods } from './methods/tracking'
 import { videoMethods } from './methods/videos'
-import { networkState } from './networkState'
+import { joinNetwork } from './networkState'
 import { Overlays } from './Overlays'
 import { openNative, openTarget } from './openTarget'
 import { PageStack } from './PageStack'
@@ -40,6 +40,7 @@ import { Workflows } from './Workflows'
 export function createHost(surroundings: Surroundings) {
   const { switches, log } = surroundings
   const { without } = switches
+  joinNetwork(switches.network)
   const emit = troubledEmit(surroundings.emit, switches)
   const pages = new PageStack(emit, switches.theme === 'light')
   const overlays = new Overlays()
@@ -101,6 +102,8 @@ export function createHost(surroundings: Surroundings) {
     pages,
     overlays,
     member,
+    /** How its web views name themselves. Each page learns it. */
+    webviewUserAgent: `KeltoWebView/development/${switches.version}`,
     sensors,
     refresh,
     workflows,
@@ -111,7 +114,6 @@ export function createHost(surroundings: Surroundings) {
       KeltoNativeFeed: withoutNamed(KeltoNativeFeed, without),
       ...platformModules(host),
       RNCAsyncStorage: asyncStorage(host),
-      RNCNetInfo: networkState,
     },
     /** What the app finds on the global object. */
     globals: {

@@ -1,13 +1,11 @@
-/** The platform's network module: a phone on a Wi-Fi. */
-export const networkState = {
-  configure() {},
-  addListener() {},
-  removeListeners() {},
-  getCurrentState: async () => ({
-    type: 'wifi',
-    isConnected: true,
-    isInternetReachable: true,
-    isWifiEnabled: true,
-    details: { isConnectionExpensive: false },
-  }),
+import type { Switches } from '../Switches'
+
+/** The platform's network module finds it in the browser. It looks once: one record stands for every host's network. */
+const connection = Object.assign(new EventTarget(), { type: 'wifi' as Switches['network'], saveData: false })
+Object.defineProperty(navigator, 'connection', { value: connection, configurable: true })
+
+export function joinNetwork(type: Switches['network']) {
+  if (type === connection.type) return
+  connection.type = type
+  connection.dispatchEvent(new Event('change'))
 }

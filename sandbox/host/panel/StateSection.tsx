@@ -2,7 +2,7 @@ import { layouts } from '../../api/layouts'
 import { moods } from '../../api/moods'
 import { accounts } from '../../world/accounts'
 import type { PhoneControl } from '../PhoneControl'
-import { defaults, type Switches, sizes, writeSwitches } from '../Switches'
+import { defaults, networks, type Switches, sizes, writeSwitches } from '../Switches'
 import { Choice } from './Choice'
 import { MethodList } from './MethodList'
 import { olderHost } from './olderHost'
@@ -35,6 +35,13 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
     <div className="scroll state">
       <Choice label="账号" choices={accountTitles} value={state.account} onChoose={account => onChange({ account })} />
       <Choice label="接口" choices={moods} value={state.mood} onChoose={mood => onChange({ mood })} />
+      <Choice
+        label="网络"
+        choices={networks}
+        columns={2}
+        value={state.network}
+        onChoose={network => onChange({ network })}
+      />
       <Choice
         label="外观"
         choices={{ light: '浅色', dark: '深色' }}

@@ -50,5 +50,6 @@ function contentOf(page: OpenPage): ReactNode {
   const { kind, target, req, react_id } = page
   if (kind === 'web') return <WebPage page={page} />
   if (!isRegistered(page)) return <NativePage page={page} />
-  return AppRegistry.getApplication(target, { initialProps: { auth_info: host.member, req, react_id } }).element
+  const initialProps = { auth_info: host.member, req, react_id, webviewUserAgent: host.webviewUserAgent }
+  return AppRegistry.getApplication(target, { initialProps }).element
 }

@@ -7,7 +7,15 @@ import type { HostParts, Surroundings } from '../HostParts'
 import { showOutcomes } from '../showOutcomes'
 
 /** The demo API stands for all of the network's hosts. */
-const prefixes = { [AppConfig.node]: '/web/', [AppConfig.online_url]: '/open/', [AppConfig.file_cdn]: '/files/' }
+const prefixes = {
+  [AppConfig.node]: '/web/',
+  [AppConfig.online_url]: '/open/',
+  [AppConfig.file_cdn]: '/files/',
+  [AppConfig.ad_network]: '/ads/',
+}
+
+/** They have no envelope around what they give, which may be a picture too. */
+const isBare = (path = '') => /^\/(files|ads)\//.test(path)
 
 /** The demo API's path for an address of the network; nothing for any other address. */
 function apiPath(url: string) {
@@ -51,8 +59,7 @@ export function networkOf({ request, switches, log, member }: Surroundings & Pic
     try {
       const response = await send(path, options)
       const reply = readJson<{ result?: string }>(await response.clone().text(), {})
-      const isGood = reply.result === 'ok' || path?.startsWith('/files/')
-      record(String(response.status), !response.ok || !isGood, reply)
+      record(String(response.status), !response.ok || !(reply.result === 'ok' || isBare(path)), reply)
       return response
     } catch (error) {
       record((error as Error).message, true)

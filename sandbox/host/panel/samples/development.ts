@@ -6,5 +6,6 @@ export const samples: ScreenSamples = {
   PeoplePage: '',
   PersonPage: 'id=1005',
   PictureHeadPage: '',
+  RewardVideosPage: '',
   TabListsPage: '',
 }
