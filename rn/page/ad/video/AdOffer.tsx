@@ -71,7 +71,9 @@ const DownloadButton = observer(function DownloadButton({ store }: Pick<Props, '
     store.handleAddReward()
     download.downloadFile(press)
   }
-  return <DownloadButtonView download={{ ...download, downloadFile }} style={round} />
+  const look = download.downLoadAction === '' ? inviting : {}
+  return <DownloadButtonView download={{ ...download, ...look, downloadFile }} style={round} />
 })
 
+const inviting = { textColor: '#FFFFFF', fillColor: '#0052FF' }
 const round = { height: 36, borderRadius: 18 } as const

@@ -1,6 +1,7 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { plainReq } from '@/core/config/routeFields'
 import type { formatPagePathGlobalInfoChange } from '@/core/events/pageSwitch'
+import { hostView } from '@/core/host/hostView'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -91,7 +92,8 @@ export class IncentiveVideoStore {
     this.awaitMove()
     const ad = await fetchIncentiveAd(this.slot, this.page.webviewUserAgent).catch(() => undefined)
     this.set({ pageData: ad ?? {}, muted: ad?.video?.sound !== true })
-    if (!ad?.video?.url) this.onError()
+    // Older hosts have no player.
+    if (!ad?.video?.url || !hostView('KTVideoView')) this.onError()
     this.handlePing(AdTrackEvent.show)
   }
 

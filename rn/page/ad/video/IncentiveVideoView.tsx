@@ -15,10 +15,10 @@ interface Props {
 
 const whole = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
 const pill = { justifyContent: 'center', height: 32, paddingHorizontal: 14, borderRadius: 16 } as const
-// They stand on pictures of any colour.
-const dark = { backgroundColor: 'rgba(0,0,0,0.5)' } as const
+// They stand on pictures of any colour, and on the black beside them.
+const grey = { backgroundColor: 'rgba(72,74,84,0.72)' } as const
 
-const { Page, Surface, Tap, Middle, Notice, Top, Hint, Reward, HintText, Control, ControlText } = makeParts(() => ({
+const { Page, Surface, Tap, Middle, Notice, Top, Hints, Hint, HintText, Control, ControlText } = makeParts(() => ({
   Page: view({ flex: 1, backgroundColor: '#000000' }),
   Surface: part(VideoSurface, whole),
   Tap: touchable(whole),
@@ -33,10 +33,10 @@ const { Page, Surface, Tap, Middle, Notice, Top, Hint, Reward, HintText, Control
     justifyContent: 'flex-end',
     gap: 8,
   }),
-  Hint: view({ flex: 1, alignItems: 'flex-start' }),
-  Reward: view({ ...pill, ...dark, maxWidth: '100%' }),
+  Hints: view({ flex: 1, flexDirection: 'row', gap: 8 }),
+  Hint: view({ ...pill, ...grey, flexShrink: 1 }),
   HintText: text({ fontSize: 13, color: '#ffffff' }),
-  Control: touchable({ ...pill, ...dark }),
+  Control: touchable({ ...pill, ...grey }),
   ControlText: text({ fontSize: 14, fontWeight: '500', color: '#ffffff' }),
 }))
 
@@ -76,16 +76,17 @@ export const IncentiveVideoView = observer(function IncentiveVideoView({ store, 
 const controls = { skip: '跳过', close: '关闭' }
 
 const TopRow = observer(function TopRow({ store }: Pick<Props, 'store'>) {
-  const { control, rewardText } = store
+  const { control, rewardText, pageData } = store
+  const hints = [pageData.ad_mark && '广告', rewardText].filter(Boolean)
   return (
     <Top pointerEvents="box-none">
-      <Hint pointerEvents="none">
-        {rewardText ? (
-          <Reward>
-            <HintText numberOfLines={1}>{rewardText}</HintText>
-          </Reward>
-        ) : null}
-      </Hint>
+      <Hints pointerEvents="none">
+        {hints.map(hint => (
+          <Hint key={String(hint)}>
+            <HintText numberOfLines={1}>{hint}</HintText>
+          </Hint>
+        ))}
+      </Hints>
       {control ? (
         <Control hitSlop={8} onPress={() => store.handleHeadRight()}>
           <ControlText>{controls[control]}</ControlText>
