@@ -15,7 +15,7 @@ async function openComments(query: string, switches?: TestSwitches) {
   return openPage(`GossipCommentLevel1Page?${query}`, switches)
 }
 
-const openInput = async (page: Page) => fireEvent.click(await page.findByText(/友善发言|栖友一场/))
+const openInput = async (page: Page) => fireEvent.click(await page.findByText(/友善发言|栖友一场|发言更安全/))
 
 async function send(page: Page, text: string) {
   await expect.poll(() => board(page)).toBeTruthy()
@@ -99,6 +99,8 @@ test('a frozen post takes real names alone', async () => {
   const page = await openComments('id=72203')
   fireEvent.click(await page.findByLabelText('评论身份：林晚'))
   await expect.poll(() => page.host.overlays.toast?.text).toBe('仅限实名讨论')
+  // Nobody has to hide their network.
+  expect(page.queryByText(/发言更安全/)).toBeNull()
   await openInput(page)
   await send(page, '辛苦了')
   await page.findByText('辛苦了')

@@ -92,7 +92,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
 
   takeRules() {
     const { is_freeze, is_company_complaint } = this.headerData.gossip ?? {}
-    if (!this.cameWithPost || is_freeze || is_company_complaint) this.loadUserNames()
+    if (!this.cameWithPost || is_freeze || is_company_complaint) this.prepareInput()
   }
 
   get shownAs() {
