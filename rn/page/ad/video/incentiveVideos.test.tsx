@@ -162,6 +162,48 @@ test('who leaves early is asked first, and earns by staying', async () => {
   await expect.poll(page.told).toEqual(['show', 'video_loaded', 'skip', 'video_quarter', 'close'])
 })
 
+test.each([
+  ['查看广告', true],
+  ['半日茶馆点单', false],
+])('back from the page behind "%s", the guide card is still there: %s', async (target, stays) => {
+  const page = await openVideo('MemberIncentiveVideo?id=guide_early')
+  await page.ready()
+  page.moveTo(2)
+  const guide = () => page.queryByText(/奖励再加一份/)
+  expect(guide()).toBeTruthy()
+  fireEvent.click(page.queryByLabelText(target) ?? page.getByText(target))
+  await expect.poll(() => page.host.pages.pages).toHaveLength(2)
+  const play = vi.spyOn(page.player(), 'play')
+  act(() => page.host.pages.close())
+  await expect.poll(() => play.mock.calls.length).toBe(1)
+  expect(Boolean(guide())).toBe(stays)
+})
+
+test('while the member is asked, the video waits, whatever page was in front meanwhile', async () => {
+  const page = await openVideo('MemberIncentiveVideo?id=whole')
+  await page.ready()
+  page.press('关闭')
+  const play = vi.spyOn(page.player(), 'play')
+  act(() => page.host.open('vornkelto://friends'))
+  act(() => page.host.pages.close())
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(play).not.toHaveBeenCalled()
+  page.press('继续观看')
+  expect(play).toHaveBeenCalledOnce()
+})
+
+test.each([
+  ['AdIncentiveVideo', 'id='],
+  ['MemberIncentiveVideo', 'id=&z=77'],
+  ['MemberIncentiveVideo?id=a%26b&z=5', 'id=a%26b&z=5'],
+])('%s asks the ad network for %s, as the web views of the host do', async (target, query) => {
+  const asked = vi.fn((_path: string, reply: unknown) => reply)
+  const { host } = await openPage(target, { answer: asked })
+  await expect.poll(() => asked.mock.calls.map(([path]) => path)).toEqual([`/ads/ssp/rewardvideo?${query}`])
+  const request = host.log.entries.find(({ title }) => title === 'GET /ads/ssp/rewardvideo')
+  expect(request?.detail).toMatchObject({ headers: { 'user-agent': host.webviewUserAgent } })
+})
+
 test('who gives the reward up leaves at once', async () => {
   const page = await openVideo('MemberIncentiveVideo?id=whole')
   await page.ready()
