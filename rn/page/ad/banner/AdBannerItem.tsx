@@ -62,14 +62,16 @@ export function AdBannerItem({ adData = {}, width, height, index, canShowClose =
           style={[size, props.imageStyle]}
         />
       </KTTouchableOpacity>
-      <MarkArea ad={{ ad_mark, close: canClose }} style={markPlace} onClose={() => props.handlePressClose?.()}>
-        {ad_mark ? <MarkText style={props.markStyle}>广告</MarkText> : null}
-        {canClose ? (
-          <Cross>
-            <IconPicture kind="close" size={scaleSize(12)} color="#FFFFFF" />
-          </Cross>
-        ) : null}
-      </MarkArea>
+      {ad_mark || canClose ? (
+        <MarkArea ad={{ ad_mark, close: canClose }} style={markPlace} onClose={() => props.handlePressClose?.()}>
+          {ad_mark ? <MarkText style={props.markStyle}>广告</MarkText> : null}
+          {canClose ? (
+            <Cross>
+              <IconPicture kind="close" size={scaleSize(12)} color="#FFFFFF" />
+            </Cross>
+          ) : null}
+        </MarkArea>
+      ) : null}
     </View>
   )
 }

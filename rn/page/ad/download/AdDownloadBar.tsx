@@ -1,7 +1,7 @@
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdDownloadButton } from '@/page/ad/download/AdDownloadButton'
 import type { AdDownloadOptions } from '@/page/ad/download/useAdDownload'
@@ -54,7 +54,7 @@ export function AdDownloadBar({ newAdStyle, handlePing, onPressCard, style }: Pr
 const AppLink = ({ text, address }: { text: string; address?: string }) =>
   address ? (
     <>
-      <Link accessibilityRole="link" hitSlop={{ left: 4, right: 4 }} onPress={() => openSchema('', address)}>
+      <Link accessibilityRole="link" hitSlop={{ left: 4, right: 4 }} onPress={() => openSchemaThrottle('', address)}>
         <LinkText>{text}</LinkText>
       </Link>
       <Separator />

@@ -125,7 +125,10 @@ test('each part of a bar has a tap of its own', () => {
   const onPressCard = vi.fn()
   const more = { ...download, privacy: 'https://ads.example/privacy', user_rights: 'https://ads.example/rights' }
   render(<AdDownloadBar newAdStyle={{ ...ad, download: more }} handlePing={handlePing} onPressCard={onPressCard} />)
-  for (const text of ['隐私', '权限', '立即下载']) press(text)
+  for (const text of ['隐私', '权限', '立即下载']) {
+    press(text)
+    wait(600)
+  }
   expect([asked(), onPressCard.mock.calls.length]).toEqual([[more.privacy, more.user_rights, 'download'], 0])
   press('晨跑记')
   expect(onPressCard.mock.calls).toEqual([[expect.objectContaining({ nativeEvent: expect.anything() })]])

@@ -15,7 +15,11 @@ export function AdMarkRow({ ad, markStyle, onClose }: Pick<LayoutProps, 'ad' | '
   const styles = useTemplateStyles()
   const { tokens } = useTheme()
   return (
-    <MarkArea ad={ad} style={styles.newMarkBottomRightStyle} onClose={onClose}>
+    <MarkArea
+      ad={ad}
+      style={ad.ad_mark || ad.close ? styles.newMarkBottomRightStyle : styles.markNone}
+      onClose={onClose}
+    >
       {ad.ad_mark ? <Text style={[styles.newMarkBottomRightText, markStyle]}>广告</Text> : null}
       {ad.close ? (
         <Cross>

@@ -32,7 +32,7 @@ export function BannerLayout({ ad, autoSetHeight, imageStyle, markStyle, radius,
       >
         <Picture source={{ uri: picture?.url }} resizeMode="contain" radius={radius} style={imageStyle} />
       </Banner>
-      <MarkArea ad={ad} style={styles.markTopLeftStyle} onClose={onClose}>
+      <MarkArea ad={ad} style={ad.ad_mark || ad.close ? styles.markTopLeftStyle : styles.markNone} onClose={onClose}>
         {ad.ad_mark ? <Text style={[styles.markLabelTopLeftText, markStyle]}>广告</Text> : null}
         {ad.close ? <IconPicture kind="close" size={scaleSize(16)} color="#FFFFFF" /> : null}
       </MarkArea>

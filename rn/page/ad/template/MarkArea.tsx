@@ -12,7 +12,6 @@ interface Props {
 
 /** Around the mark of an ad: a button where the ad can be closed. A press on it never opens the ad. */
 export function MarkArea({ ad, style, onClose, children }: Props) {
-  if (!ad.ad_mark && !ad.close) return null
   if (!ad.close) return <View style={style}>{children}</View>
   return (
     <KTTouchableOpacity accessibilityLabel="关闭广告" hitSlop={12} style={style} onPress={onClose}>
