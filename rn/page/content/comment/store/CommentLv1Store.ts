@@ -14,12 +14,12 @@ import {
 } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
+import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { withMemberNews } from '@/page/content/comment/store/memberNews'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
-import { feedActionChanged, feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
@@ -39,12 +39,7 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     this,
     broadcastHandlers(
       on(feedActionChanged, change => this.isMine(change) && this.updateHeaderFeedAction(change)),
-      on(feedReplyChanged, change => this.isMine(change) && this.updateCommentLv2(withComment(change))),
-      on(feedRepliesClosed, exit => this.isMine(exit) && this.updateCommentLv1(withComment(exit))),
-      on(feedCommentAdded, news => this.isMine(news) && news.comment && this.addMyComment(news.comment)),
-      on(feedCommentChanged, ({ type, cid: id, ...news }) => {
-        if (type === 2 && id !== undefined && this.isMine(news)) this.updateCommentLv1({ comment: { id }, state: 1 })
-      }),
+      ...feedCommentNews(this, news => this.isMine(news)),
     ),
   )
   readonly listen = this.news.listen

@@ -1,5 +1,8 @@
+import { broadcastHandlers } from '@/core/events/broadcastHandlers'
+import { isSameId } from '@/core/util/isSameId'
 import { delCmtApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
 import { fetchFeedCommentsApi, fetchFoldedFeedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
+import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 
@@ -15,5 +18,10 @@ export class FeedDetailCommentStore extends DetailCommentStore {
 
   constructor() {
     super(new FoldedCommentStore(fetchFoldedFeedCommentsApi))
+  }
+
+  /** Follows what other pages do to the comments of the post. Answers how to stop. */
+  listen(fid: number | string) {
+    return broadcastHandlers(...feedCommentNews(this, news => isSameId(news.fid, fid))).listen()
   }
 }

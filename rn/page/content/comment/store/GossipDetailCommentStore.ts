@@ -7,9 +7,9 @@ import {
   likeGossipCmtApi,
 } from '@/page/content/comment/api/detailCommentApi'
 import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
+import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
-import { gossipCommentNews } from '@/page/content/comment/store/gossipCommentNews'
 import { arrivedAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
 
 /** Comments of an anonymous post. */

@@ -2,10 +2,7 @@ import { reaction, when } from 'mobx'
 import { useCallback, useEffect, useState } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
-import { isSameId } from '@/core/util/isSameId'
-import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import { feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
@@ -13,7 +10,7 @@ import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
 
 /** Loads the comments of an open post and keeps them, and their number everywhere, in step with other pages. */
 export function useDetailComments(detailStore: FeedDetailStore, { fid }: ReturnType<typeof detailRoute>) {
-  const { react_id, req } = usePageContext()
+  const { req } = usePageContext()
   const [commentStore] = useState(() => new FeedDetailCommentStore())
 
   const fetchComments = useCallback(async () => {
@@ -33,20 +30,12 @@ export function useDetailComments(detailStore: FeedDetailStore, { fid }: ReturnT
   useEffect(() => {
     fetchComments()
     detailStore.fetchGuideComments(Number(fid))
-    const isPost = (news: { fid?: unknown }) => isSameId(news.fid, fid)
     return hearAll(
-      feedCommentAdded.hear(({ comment, ...news }) => {
-        if (comment && isPost(news) && news.react_id !== react_id) commentStore.addMyComment(comment)
-      }),
-      feedReplyChanged.hear(change => isPost(change) && commentStore.updateCommentLv2(withComment(change))),
-      feedRepliesClosed.hear(exit => isPost(exit) && commentStore.updateCommentLv1(withComment(exit))),
-      feedCommentChanged.hear(({ type, cid: id, ...news }) => {
-        if (type === 2 && id !== undefined && isPost(news)) commentStore.updateCommentLv1({ comment: { id }, state: 1 })
-      }),
+      commentStore.listen(fid),
       createCmtCountReaction(detailStore, commentStore),
       commentStore.eggPlayback.reset,
     )
-  }, [detailStore, commentStore, fid, react_id, fetchComments])
+  }, [detailStore, commentStore, fid, fetchComments])
 
   return { commentStore, fetchMore, fetchComments }
 }
