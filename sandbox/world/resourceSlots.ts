@@ -89,14 +89,12 @@ export const slotFields: Record<string, SlotFields> = {
   },
 }
 
-const banner = (id: number): ResourceSlot => ({
-  styleName: 'ad',
-  data: {
-    ...ad(id, pictureUrl(51603, 1), '半日茶馆', '周三第二杯半价', '给会议留一杯茶的时间。'),
-    template_id: 11,
-    img_list: [{ url: pictureUrl(51603, 1), width: 1280, height: 360 }],
-  },
-})
+/** The three forms of an ad. */
+const adSlot = (id: number, template_id: 2 | 11 | 33): ResourceSlot => {
+  const record = ad(id, pictureUrl(51603, 1), '半日茶馆', '周三第二杯半价', '给会议留一杯茶的时间。')
+  const wide = { img_list: [{ url: pictureUrl(51603, 1), width: 1280, height: 360 }] }
+  return { styleName: 'ad', data: { ...record, template_id, ...(template_id === 11 && wide) } }
+}
 
 const slot = (styleName: string): ResourceSlot => ({ styleName, bizData: slotFields[styleName] })
 const each = (fields: SlotFields | undefined) =>
@@ -107,10 +105,11 @@ export const resourceSlots = worldPart(
   () =>
     new Map<number, ResourceSlot[]>([
       [51302, [slot('hot_posts')]],
-      [51304, [banner(90401)]],
+      [51304, [adSlot(90401, 11)]],
       [51401, [slot('job_detail'), slot('company_circle')]],
       // Everything at once, and something that this version of the app does not know.
-      [51405, [...Object.keys(slotFields).map(slot), banner(90402), slot('coming_soon')]],
+      [51405, [...Object.keys(slotFields).map(slot), adSlot(90402, 11), slot('coming_soon')]],
+      [51403, [adSlot(90403, 2), adSlot(90404, 33)]],
       // Records without a word in them, and none at all.
       [51406, each({})],
       [51407, each(undefined)],

@@ -7,6 +7,9 @@ import type { AdCardHandle } from '@/page/ad/AdItem'
 export const useAdInView = (card: RefObject<AdCardHandle | null>, view?: RefObject<View | null>) =>
   useInView({
     view,
-    onShow: () => card.current?.onWillShowCard(),
+    onShow() {
+      card.current?.onWillShowCard()
+      card.current?.getVideoRef()?.playVideo()
+    },
     onHide: () => card.current?.onDidHideCard(),
   })
