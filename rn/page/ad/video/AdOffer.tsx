@@ -46,7 +46,7 @@ export const AdOffer = observer(function AdOffer({ store, isGuide = false }: Pro
       activeOpacity={0.9}
       onPress={() => store.handleVideoClick(isGuide ? 'guide' : 'page')}
     >
-      {isGuide ? <Guide>下载应用，奖励再加一份</Guide> : null}
+      {isGuide && download?.url ? <Guide>下载应用，奖励再加一份</Guide> : null}
       <Row>
         {icon ? <Icon source={{ uri: icon }} /> : null}
         <Words>
@@ -63,7 +63,7 @@ export const AdOffer = observer(function AdOffer({ store, isGuide = false }: Pro
 const DownloadButton = observer(function DownloadButton({ store }: Pick<Props, 'store'>) {
   const download = useAdDownload({
     ad: store.pageData,
-    handlePing: store.handlePing,
+    handlePing: store.pings.handlePing,
     ignoresPressWhileRunning: !store.pausesDownload,
     opensType3: true,
   })

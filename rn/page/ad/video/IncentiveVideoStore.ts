@@ -5,11 +5,11 @@ import { hostView } from '@/core/host/hostView'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { adPing } from '@/page/ad/adPing'
-import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
+import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { askReward, type RewardReply } from '@/page/ad/video/askReward'
 import { fetchIncentiveAd } from '@/page/ad/video/fetchIncentiveAd'
 import type { IncentiveAd } from '@/page/ad/video/IncentiveAd'
+import { VideoPings } from '@/page/ad/video/VideoPings'
 import { closeIncentiveVideo, incentiveVideoEnd } from '@/page/ad/video/videoBroadcasts'
 import type { SeekTarget } from '@/page/content/video/VideoSurface'
 
@@ -17,13 +17,6 @@ type PageMove = NonNullable<ReturnType<typeof formatPagePathGlobalInfoChange>>
 
 /** A page on which nothing has moved for so long may be left. */
 const patience = 5000
-
-/** At most one is told with each report of the player, however far that is. */
-const quarters = [
-  { part: 0.25, event: AdTrackEvent.videoQuarter },
-  { part: 0.5, event: AdTrackEvent.videoHalf },
-  { part: 0.75, event: AdTrackEvent.videoThreeQuarters },
-]
 
 /** The course of a rewarded video: what its server is told, when the member is paid, and how the page is left. */
 export class IncentiveVideoStore {
@@ -46,17 +39,18 @@ export class IncentiveVideoStore {
   /** A press while the advertised app is on its way stops that. */
   readonly pausesDownload: boolean = false
 
+  readonly pings: VideoPings
+
   // Not observed: most reports of the player change nothing that is drawn.
   protected currentTime = 0
   /** The reward has not been asked for yet. */
   protected checkReward = true
-  private clickPage = true
-  private quartersTold = 0
   private playerDuration = 0
   protected isClosed = false
   private timer?: ReturnType<typeof setTimeout>
 
   constructor(protected readonly page: PageContextValue) {
+    this.pings = new VideoPings(page)
     makeObservable(this, {
       pageData: observableRef,
       isLoading: observable,
@@ -91,10 +85,13 @@ export class IncentiveVideoStore {
   async handleFetchVideoData() {
     this.awaitMove()
     const ad = await fetchIncentiveAd(this.slot, this.page.webviewUserAgent).catch(() => undefined)
-    this.set({ pageData: ad ?? {}, muted: ad?.video?.sound !== true })
+    // Nobody has seen an ad that comes after the member left.
+    if (this.isClosed) return
+    this.pings.ad = ad ?? {}
+    this.set({ pageData: this.pings.ad, muted: ad?.video?.sound !== true })
     // Older hosts have no player.
     if (!ad?.video?.url || !hostView('KTVideoView')) this.onError()
-    this.handlePing(AdTrackEvent.show)
+    this.pings.handlePing(AdTrackEvent.show)
   }
 
   // What the player tells. All times are in seconds.
@@ -102,7 +99,7 @@ export class IncentiveVideoStore {
   onLoad(duration: number) {
     this.playerDuration = duration
     this.set({ isLoading: false })
-    this.handlePing(AdTrackEvent.videoLoaded)
+    this.pings.handlePing(AdTrackEvent.videoLoaded)
   }
 
   onProgress(currentTime: number) {
@@ -110,26 +107,21 @@ export class IncentiveVideoStore {
     const { skip_min_time = Number.POSITIVE_INFINITY, reward_time = Number.POSITIVE_INFINITY } = video
     this.currentTime = currentTime
     this.set({ isLoading: false, isStuck: false, showSkip: Boolean(extra?.skip) && currentTime > skip_min_time })
-    if (!this.paused) this.awaitMove()
-
-    const next = quarters[this.quartersTold]
-    if (next && currentTime / this.duration >= next.part) {
-      this.quartersTold += 1
-      this.handlePing(next.event)
-    }
+    this.awaitMove()
+    this.pings.tellPlayed(currentTime / this.duration)
     if (currentTime >= reward_time) this.claimReward()
   }
 
   onEnd() {
-    clearTimeout(this.timer)
+    this.stop()
     this.set({ isEnded: true, showClose: true })
-    this.handlePing(AdTrackEvent.videoEnd)
+    this.pings.handlePing(AdTrackEvent.videoEnd)
     // The player's last report may have come just before a reward that is due at the end.
     if (this.pageData.video?.reward_time !== undefined) this.claimReward()
   }
 
   onError() {
-    clearTimeout(this.timer)
+    this.stop()
     this.set({ isLoading: false, isBroken: true })
   }
 
@@ -138,9 +130,14 @@ export class IncentiveVideoStore {
   handleHeadRight() {
     if (this.control === 'close') this.handleClosePage()
     else if (this.control === 'skip') {
-      this.handlePing(AdTrackEvent.skip)
+      this.pings.handlePing(AdTrackEvent.skip)
       this.set({ showClose: true, seek: { time: this.duration, tolerance: 0 } })
     }
+  }
+
+  /** The back button does the same. */
+  handleBack() {
+    this.handleHeadRight()
   }
 
   handleClosePage() {
@@ -148,12 +145,12 @@ export class IncentiveVideoStore {
     this.isClosed = true
     KeltoNative.close2(this.page)
     closeIncentiveVideo.send({ text: this.rewardText ?? '' })
-    this.handlePing(AdTrackEvent.close)
+    this.pings.handlePing(AdTrackEvent.close)
   }
 
   /** What was tapped is "page" for the video itself. */
   handleVideoClick(_type = 'page') {
-    this.clickPing()
+    this.pings.clickPing()
     openSchemaThrottle(this.page, this.pageData.landing_url)
   }
 
@@ -172,7 +169,7 @@ export class IncentiveVideoStore {
 
   protected play() {
     this.set({ paused: false })
-    if (!this.isEnded && !this.isBroken) this.awaitMove()
+    this.awaitMove()
   }
 
   protected pause() {
@@ -182,23 +179,7 @@ export class IncentiveVideoStore {
 
   stop = () => clearTimeout(this.timer)
 
-  // What the servers are told.
-
-  handlePing = (event: number) => {
-    if (event === AdTrackEvent.click) this.clickPing()
-    else this.tell(event)
-  }
-
-  /** A click counts once for the page, whatever was tapped. */
-  private clickPing() {
-    if (this.clickPage) this.tell(AdTrackEvent.click)
-    this.clickPage = false
-  }
-
-  private tell(event: number) {
-    const { track_list, expire_time } = this.pageData
-    for (const url of getTrackUrls(track_list, event).urls ?? []) adPing({ url, context: this.page, expire_time })
-  }
+  // The reward.
 
   private claimReward() {
     if (this.checkReward) this.fetchReward()
@@ -233,6 +214,7 @@ export class IncentiveVideoStore {
 
   private awaitMove() {
     clearTimeout(this.timer)
+    if (this.paused || this.isEnded || this.isBroken) return
     this.timer = setTimeout(() => this.set({ isStuck: true }), patience)
   }
 

@@ -34,7 +34,7 @@ const { Page, Surface, Tap, Middle, Notice, Top, Hints, Hint, HintText, Control,
     gap: 8,
   }),
   Hints: view({ flex: 1, flexDirection: 'row', gap: 8 }),
-  Hint: view({ ...pill, ...grey, flexShrink: 1 }),
+  Hint: view({ ...pill, ...grey }, { long: { flexShrink: 1 } }),
   HintText: text({ fontSize: 13, color: '#ffffff' }),
   Control: touchable({ ...pill, ...grey }),
   ControlText: text({ fontSize: 14, fontWeight: '500', color: '#ffffff' }),
@@ -77,15 +77,19 @@ const controls = { skip: '跳过', close: '关闭' }
 
 const TopRow = observer(function TopRow({ store }: Pick<Props, 'store'>) {
   const { control, rewardText, pageData } = store
-  const hints = [pageData.ad_mark && '广告', rewardText].filter(Boolean)
   return (
     <Top pointerEvents="box-none">
       <Hints pointerEvents="none">
-        {hints.map(hint => (
-          <Hint key={String(hint)}>
-            <HintText numberOfLines={1}>{hint}</HintText>
+        {pageData.ad_mark ? (
+          <Hint>
+            <HintText>广告</HintText>
           </Hint>
-        ))}
+        ) : null}
+        {rewardText ? (
+          <Hint long>
+            <HintText numberOfLines={1}>{rewardText}</HintText>
+          </Hint>
+        ) : null}
       </Hints>
       {control ? (
         <Control hitSlop={8} onPress={() => store.handleHeadRight()}>

@@ -37,8 +37,8 @@ export const LeaveDialog = ({ visible, hasReward = false, onStay, onLeave }: Pro
     }
   >
     <Words>
-      <Title accessibilityRole="header">{hasReward ? '奖励已经到账' : '再看一会儿就有奖励'}</Title>
-      <Text>{hasReward ? '视频还没有放完，要离开吗？' : '现在离开，这次的奖励就没有了。'}</Text>
+      <Title accessibilityRole="header">确定要离开吗</Title>
+      <Text>{hasReward ? '奖励已经到账，视频还没有放完。' : '视频还没有放完，现在离开可能拿不到奖励。'}</Text>
     </Words>
   </PopupModal>
 )

@@ -24,8 +24,8 @@ export class MemberVideoStore extends IncentiveVideoStore {
   private showGuideCard = true
   private addedReward = false
   private rewardType = rewardTypes.video
-  /** What came of the request for the reward. */
-  private curGetReard = ''
+  /** What came of the request for the reward, once it was answered. */
+  private curGetReard?: string
   /** What was tapped when the ad's page opened. */
   private handleClickType = ''
 
@@ -60,15 +60,20 @@ export class MemberVideoStore extends IncentiveVideoStore {
       this.handleClosePage()
       return
     }
-    this.handlePing(AdTrackEvent.skip)
+    this.pings.handlePing(AdTrackEvent.skip)
     this.pause()
     this.change({ showModal: true })
+  }
+
+  override handleBack() {
+    if (this.showModal) this.handleStay()
+    else this.handleHeadRight()
   }
 
   /** The member has seen enough, and there is no reward left to wait for. */
   private get isDone() {
     const { skip_min_time = Number.POSITIVE_INFINITY, reward_url } = this.pageData.video ?? {}
-    return (this.isEnded || this.currentTime > skip_min_time) && Boolean(this.curGetReard || !reward_url)
+    return (this.isEnded || this.currentTime > skip_min_time) && (this.curGetReard !== undefined || !reward_url)
   }
 
   /** The member watches on. */
@@ -102,8 +107,7 @@ export class MemberVideoStore extends IncentiveVideoStore {
   protected override takeReward({ msg = '', reward_status }: RewardReply) {
     this.set({ rewardText: msg })
     incentiveVideoEnd.send({ text: msg, status: reward_status || true })
-    // It is granted, with or without words.
-    this.curGetReard = msg || 'ok'
+    this.curGetReard = msg
   }
 
   protected override missReward() {

@@ -188,8 +188,12 @@ test('while the member is asked, the video waits, whatever page was in front mea
   act(() => page.host.pages.close())
   await new Promise(resolve => setTimeout(resolve, 50))
   expect(play).not.toHaveBeenCalled()
-  page.press('继续观看')
+  // The back button leaves the question, and then asks again.
+  act(() => page.host.back())
   expect(play).toHaveBeenCalledOnce()
+  act(() => page.host.back())
+  page.press('放弃奖励并离开')
+  await expect.poll(() => page.heard).toEqual([{ text: '' }])
 })
 
 test.each([

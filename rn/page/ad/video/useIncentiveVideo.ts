@@ -23,7 +23,7 @@ export function useIncentiveVideo<Store extends IncentiveVideoStore>(
     store.handleFetchVideoData()
     return hearAll(hearNetwork(warnOfCosts), pageChanged.hear(store.changePage), store.stop)
   }, [page, store])
-  useBackButton(() => store.handleHeadRight())
+  useBackButton(() => store.handleBack())
 
   return store
 }
