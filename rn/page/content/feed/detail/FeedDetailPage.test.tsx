@@ -186,11 +186,23 @@ test('what the member does not want to see leaves the feed below', async () => {
   const title = '从搬货到管十一个仓，我只学会了一件事'
   expect(feed.queryByText(title)).not.toBeNull()
 
-  fireEvent.click(post.getByLabelText('不感兴趣'))
+  fireEvent.click(own(post, '不感兴趣'))
   fireEvent.click(await post.findByText('不想看这个话题'))
   fireEvent.click(await post.findByText('求职焦虑'))
   await expect.poll(() => feed.queryByText(title)).toBeNull()
   expect(feed.host.overlays.toast?.text).toBe('感谢反馈，将减少推荐类似内容')
+})
+
+test.each([
+  ['do not come', { result: 'error', error_code: 500, error_msg: '服务开小差了' }],
+  ['stand elsewhere', { result: 'ok', resourceSlots: [{ styleName: 'hot_posts', bizData: {} }], pos: 1 }],
+])('a post whose offers %s is as it is without them', async (_case, slots) => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=51302', {
+    answer: (path, reply) => (path.includes('content_slots') ? slots : reply),
+  })
+  await page.findByText(/人赞过$/)
+  await expect.poll(() => titles(host)).toContain('GET /open/resource/content_slots')
+  expect([page.queryByText('查看完整榜单'), host.overlays.toast?.text]).toEqual([null, undefined])
 })
 
 test('an own post is deleted from its page: page and cards go', async () => {
