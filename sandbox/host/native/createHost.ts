@@ -24,7 +24,7 @@ import { feedShareMethods, shareMethods } from './methods/sharing'
 import { storageMethods } from './methods/storage'
 import { trackingMethods } from './methods/tracking'
 import { videoMethods } from './methods/videos'
-import { joinNetwork } from './networkState'
+import { networkState } from './networkState'
 import { Overlays } from './Overlays'
 import { openNative, openTarget } from './openTarget'
 import { PageStack } from './PageStack'
@@ -40,7 +40,6 @@ import { Workflows } from './Workflows'
 export function createHost(surroundings: Surroundings) {
   const { switches, log } = surroundings
   const { without } = switches
-  joinNetwork(switches.network)
   const emit = troubledEmit(surroundings.emit, switches)
   const pages = new PageStack(emit, switches.theme === 'light')
   const overlays = new Overlays()
@@ -114,6 +113,7 @@ export function createHost(surroundings: Surroundings) {
       KeltoNativeFeed: withoutNamed(KeltoNativeFeed, without),
       ...platformModules(host),
       RNCAsyncStorage: asyncStorage(host),
+      RNCNetInfo: networkState(switches.network),
     },
     /** What the app finds on the global object. */
     globals: {

@@ -1,11 +1,26 @@
 import type { Switches } from '../Switches'
 
-/** The platform's network module finds it in the browser. It looks once: one record stands for every host's network. */
+/** In the browser the platform's network module asks this. It looks once: one record stands for every host's network. */
 const connection = Object.assign(new EventTarget(), { type: 'wifi' as Switches['network'], saveData: false })
-Object.defineProperty(navigator, 'connection', { value: connection, configurable: true })
+// Not there where the bundles are tried.
+if (globalThis.navigator) Object.defineProperty(navigator, 'connection', { value: connection, configurable: true })
 
-export function joinNetwork(type: Switches['network']) {
-  if (type === connection.type) return
-  connection.type = type
-  connection.dispatchEvent(new Event('change'))
+/** The platform's network module, as the device has it. */
+export function networkState(type: Switches['network']) {
+  if (type !== connection.type) {
+    connection.type = type
+    connection.dispatchEvent(new Event('change'))
+  }
+  return {
+    configure() {},
+    addListener() {},
+    removeListeners() {},
+    getCurrentState: async () => ({
+      type,
+      isConnected: true,
+      isInternetReachable: true,
+      isWifiEnabled: type === 'wifi',
+      details: { isConnectionExpensive: type !== 'wifi' },
+    }),
+  }
 }
