@@ -45,8 +45,8 @@ export const CommentLevel1View = observer(function CommentLevel1View<Store exten
         onEndReached={lv1Store.loadMoreComments}
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
-        // Without comments it has the page to itself.
-        ListFooterComponentStyle={lv1Store.commentList.length > 0 ? undefined : alone}
+        // Without comments it has the page to itself, unless it only tells that some were left out.
+        ListFooterComponentStyle={lv1Store.commentList.length > 0 || lv1Store.isAmbiguity ? undefined : alone}
         ListFooterComponent={<Level1End lv1Store={lv1Store} onRetry={onRetry} onWrite={onWrite} />}
       />
       {children}
