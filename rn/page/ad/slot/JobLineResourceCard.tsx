@@ -27,8 +27,8 @@ const { Rows, Head, Title, Salary, Facts, Icon, Bar, Fact } = makeParts(() => ({
 }))
 
 /** A job in two lines. */
-export default function JobLineResourceCard({ resourceData: { bizData = {} } }: SlotCardProps) {
-  const { title, salary, icon = '', location, degree, welfare } = bizData
+export default function JobLineResourceCard({ resourceData: { bizData } }: SlotCardProps) {
+  const { title, salary, icon = '', location, degree, welfare } = bizData ?? {}
   const facts = Object.entries({ location, degree, welfare }).filter(([, fact]) => fact)
   return (
     <SlotGround>

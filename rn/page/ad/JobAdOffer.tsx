@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { KTImage } from '@/components/image/KTImage'
+import { Text } from '@/components/text/Text'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import type { AdCardHandle } from '@/page/ad/AdItem'
+import type { AdRecord } from '@/page/ad/AdRecord'
+import { AdMark } from '@/page/ad/card/AdMark'
+import { useAdCard } from '@/page/ad/card/useAdCard'
+import styles from '@/page/ad/JobAdViewStyles'
+import { useAdInView } from '@/page/ad/useAdInView'
+
+interface Props {
+  ad: AdRecord
+  /** Its place in the list. */
+  index?: number
+  onClose?: () => void
+  hideBorder?: boolean
+}
+
+// A text that is cut would show its next line in a padding of its own.
+const { paddingTop, paddingBottom, ...subTitle } = styles.subTitle
+
+/** An ad as wide as a row of a list of jobs. */
+export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hideBorder }: Props) {
+  const card = useRef<AdCardHandle>(null)
+  const { root, onPressCard, onPressCloseBotton } = useAdCard({
+    ref: card,
+    data: { newAdStyle: ad },
+    idx: index,
+    closeCallBack: onClose,
+  })
+  useAdInView(card, root)
+  if (ad.isClosed) return null
+
+  const [picture] = ad.img_list ?? []
+  return (
+    <View ref={root} style={styles.adViewWarp}>
+      <View style={[styles.adView, hideBorder && styles.viewNoBorder]}>
+        <KTTouchableOpacity activeOpacity={0.9} style={styles.block} onPress={onPressCard}>
+          <View style={words}>
+            <Text numberOfLines={1} style={styles.title}>
+              {ad.title || ad.brand}
+            </Text>
+            <View style={{ paddingTop, paddingBottom }}>
+              <Text numberOfLines={2} style={subTitle}>
+                {ad.text}
+              </Text>
+            </View>
+            <View style={styles.btn}>
+              <Text style={styles.btnText}>查看详情</Text>
+            </View>
+          </View>
+          {picture ? (
+            <View>
+              <KTImage source={{ uri: picture.url }} style={styles.img} />
+              {ad.ad_mark ? <AdMark /> : null}
+            </View>
+          ) : null}
+        </KTTouchableOpacity>
+        <KTTouchableOpacity
+          accessibilityLabel="关闭广告"
+          hitSlop={12}
+          style={styles.closeBtn}
+          onPress={onPressCloseBotton}
+        >
+          <IconPicture kind="close" size={styles.closeImg.width} color="#B18745" />
+        </KTTouchableOpacity>
+      </View>
+    </View>
+  )
+})
+
+const words = { flex: 1, marginRight: 12 }
