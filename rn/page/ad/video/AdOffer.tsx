@@ -4,6 +4,7 @@ import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+import { AdWords } from '@/page/ad/card/AdWords'
 import { DownloadButtonView } from '@/page/ad/download/DownloadButtonView'
 import { useAdDownload } from '@/page/ad/download/useAdDownload'
 import type { IncentiveVideoStore } from '@/page/ad/video/IncentiveVideoStore'
@@ -14,7 +15,7 @@ interface Props {
   isGuide?: boolean
 }
 
-const { Card, Guide, Row, Icon, Words, Name, Text } = makeParts(tokens => ({
+const { Card, Guide, Row, Icon, Texts, Name, Words } = makeParts(tokens => ({
   Card: touchable({
     position: 'absolute',
     right: 16,
@@ -28,9 +29,9 @@ const { Card, Guide, Row, Icon, Words, Name, Text } = makeParts(tokens => ({
   Guide: text({ fontSize: 17, fontWeight: '600', textAlign: 'center', color: tokens['common-primary'] }),
   Row: view({ flexDirection: 'row', alignItems: 'center', gap: 12 }),
   Icon: part(KTImage, { width: 44, height: 44, borderRadius: 8 }),
-  Words: view({ flex: 1, gap: 2 }),
+  Texts: view({ flex: 1, gap: 2 }),
   Name: text({ fontSize: 15, fontWeight: '600', color: tokens['common-primary'] }),
-  Text: text({ fontSize: 13, color: tokens['common-secondary'] }),
+  Words: part(AdWords, { fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
 
 /** What the ad offers, over the lower end of its video. */
@@ -49,10 +50,10 @@ export const AdOffer = observer(function AdOffer({ store, isGuide = false }: Pro
       {isGuide && download?.url ? <Guide>下载应用，奖励再加一份</Guide> : null}
       <Row>
         {icon ? <Icon source={{ uri: icon }} /> : null}
-        <Words>
+        <Texts>
           {name ? <Name numberOfLines={1}>{name}</Name> : null}
-          {words ? <Text numberOfLines={2}>{words}</Text> : null}
-        </Words>
+          {words ? <Words text={words} numberOfLines={2} /> : null}
+        </Texts>
         {download?.url ? <DownloadButton store={store} /> : null}
       </Row>
     </Card>
