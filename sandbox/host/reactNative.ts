@@ -25,6 +25,7 @@ export { UIManager } from './platform/UIManager'
 export const Platform = {
   ...WebPlatform,
   OS: 'android',
+  constants: { ...WebPlatform.constants, Release: '13', Model: 'development' },
   select: <T>(choices: { android?: T; native?: T; default?: T }) =>
     choices.android ?? choices.native ?? choices.default,
 }

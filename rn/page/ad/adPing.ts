@@ -3,6 +3,7 @@ import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { isWebAddress } from '@/core/util/urls'
 import { isAdExpired } from '@/page/ad/isAdExpired'
+import { userAgentHeader } from '@/page/ad/userAgentHeader'
 
 type Page = Partial<Pick<PageContextValue, 'react_id' | 'webviewUserAgent'>>
 
@@ -15,9 +16,7 @@ interface Ping {
 /** Tells an ad server or whoever measures for it. The reply belongs to strangers: nobody reads it. */
 export function adPing({ url, context, expire_time }: Ping) {
   if (!url || !isWebAddress(url) || isAdExpired(expire_time)) return
-  // Without one the platform tells its own.
-  const agent = context?.webviewUserAgent
-  fetch(withoutCredentials(url), { method: 'GET', headers: agent ? { 'user-agent': agent } : {} }).catch(() => {})
+  fetch(withoutCredentials(url), { method: 'GET', headers: userAgentHeader(context?.webviewUserAgent) }).catch(() => {})
 }
 
 interface Pings extends Omit<Ping, 'url'> {

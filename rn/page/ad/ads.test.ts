@@ -35,7 +35,12 @@ test('of the routes in a list only records of the host are opened', () => {
   adBatchPing({ urlArray, context: { react_id: '3', webviewUserAgent: 'web view' } })
   adPing({ url: 'vornkelto://logout' })
   expect(log.entries.map(({ detail }) => detail)).toEqual([expect.arrayContaining(['vornkelto://pingv2?event=ad'])])
-  expect(requests.mock.calls).toEqual([[`${site}a`, { method: 'GET', headers: { 'user-agent': 'web view' } }]])
+  adPing({ url: `${site}b` })
+  const asDevice = { 'user-agent': 'Dalvik/2.1.0 (Linux; U; Android 13; development)' }
+  expect(requests.mock.calls).toEqual([
+    [`${site}a`, { method: 'GET', headers: { 'user-agent': 'web view' } }],
+    [`${site}b`, { method: 'GET', headers: asDevice }],
+  ])
 })
 
 test('a press is told with its place in the view, a shake with its force', () => {

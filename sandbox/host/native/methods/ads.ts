@@ -24,7 +24,7 @@ export function adMethods({ overlays, sensors, emit }: HostParts): AdMethods {
       answer(react_id, adId, 1)
     },
     stopShakeListener(react_id, adId, answer) {
-      sensors.stopWaiting(adId)
+      sensors.stopWaiting(react_id, adId)
       answer(react_id, adId, 1)
     },
     // The sample ads are here as soon as they are asked for.
