@@ -1,4 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { InViewSensor } from '@/core/exposure/InViewSensor'
 import AdCardRouter from '@/page/ad/AdCardRouter'
 import type { AdCardHandle, AdItem } from '@/page/ad/AdItem'
@@ -12,6 +14,9 @@ interface Props {
   isLast?: boolean
 }
 
+// As comments have it.
+const { Ground } = makeParts(tokens => ({ Ground: view({ backgroundColor: tokens['bg-card'] }) }))
+
 /** An ad among comments. Those lists tell their rows nothing: it finds out by itself when it is seen, and it closes itself. */
 export function AdCommentCard({ ref, data, idx }: Props) {
   const card = useRef<AdCardHandle>(null)
@@ -24,7 +29,9 @@ export function AdCommentCard({ ref, data, idx }: Props) {
   }
   return (
     <InViewSensor onChange={tell}>
-      <AdCardRouter ref={card} data={data} idx={idx} leavesAlone />
+      <Ground>
+        <AdCardRouter ref={card} data={data} idx={idx} leavesAlone />
+      </Ground>
     </InViewSensor>
   )
 }

@@ -1,5 +1,7 @@
 import { type Context, Hono } from 'hono'
+import { commentAds } from '../../world/posts/cards/adCards'
 import type { Comment, Post } from '../../world/posts/Post'
+import { postExtras } from '../../world/posts/postExtras'
 import { everyPost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
@@ -14,9 +16,11 @@ import { maskOf } from './maskOf'
 export const comments = new Hono<ApiEnv>().basePath('/open/feed')
 
 function pageOfComments(c: Context<ApiEnv>, post: Post, list: Comment[]) {
-  const { world, member } = c.var
+  const { world, member, params } = c.var
   const { items, remain, page } = pageOf(c, list)
-  const lst = items.map(comment => ({
+  // Whoever comes from a notice sees its comment first.
+  const noticed = list.filter(({ id }) => String(id) === params.cid)
+  const lst = [...new Set([...noticed, ...items])].map(comment => ({
     ...commentRecord(comment, post, world, member.id),
     easter_egg_config: comment.hasEgg ? easterEgg(c) : undefined,
   }))
@@ -29,8 +33,11 @@ const isSunk = ({ author }: Post, { unwilled }: Comment) => Number(unwilled?.has
 comments.get('/v6/feed_detail_comment', c => {
   const post = findPost(c.var.world, c.var.params.fid)
   const list = firstLevel(post).sort((one, other) => isSunk(post, one) - isSunk(post, other))
+  const { lst, ...page } = pageOfComments(c, post, list)
   return ok(c, {
-    ...pageOfComments(c, post, list),
+    ...page,
+    // Where many talk, an ad stands among them.
+    lst: page.more ? lst.toSpliced(3, 0, commentAds[page.page % commentAds.length] as never) : lst,
     n: post.comments.length,
     ambiguity_count: 0,
     folded_cnt: firstLevel(post, true).length,
@@ -85,6 +92,8 @@ comments.post('/v5/addcmt', c => {
   const { fid, text = '', reply_to, pic_ids, username_type } = params
   const post = findPost(world, fid)
   if (!text.trim() && !pic_ids) throw new ApiError(30407, '说点什么吧')
+  const mask = maskOf(member.id, Number(username_type))
+  if (mask && postExtras[post.id]?.config?.comment_support_type) throw new ApiError(30408, '作者只接受实名评论')
 
   const answered = reply_to ? findComment(c, reply_to).comment : undefined
   const comment: Comment = {
@@ -92,7 +101,7 @@ comments.post('/v5/addcmt', c => {
     author: member.id,
     at: Date.now(),
     text,
-    mask: maskOf(member.id, Number(username_type)),
+    mask,
     pictures: pic_ids ? 1 : 0,
     under: answered && (answered.under ?? answered.id),
     // Who answers the comment itself stands right below it.

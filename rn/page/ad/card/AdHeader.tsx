@@ -20,12 +20,12 @@ const { Header, Lines, Name, Note } = makeParts(tokens => ({
 }))
 
 /** Who advertises, where the ad stands as a post. */
-export const AdHeader = ({ icon, name, note, onPress }: Props) => (
+export const AdHeader = ({ icon, name = '广告', note, onPress }: Props) => (
   <Header activeOpacity={0.9} onPress={onPress}>
     <Avatar uri={icon} size={40} shape="round" />
     <Lines>
-      {name ? <Name numberOfLines={1}>{name}</Name> : null}
-      {note ? <Note numberOfLines={1}>{note}</Note> : null}
+      <Name numberOfLines={1}>{name}</Name>
+      {note && note !== name ? <Note numberOfLines={1}>{note}</Note> : null}
     </Lines>
   </Header>
 )

@@ -12,7 +12,10 @@ const { Band, Worth, Sign, Lines, Title, Note, Take, TakeWords } = makeParts(() 
     paddingHorizontal: 12,
     backgroundColor: color.orange_100,
   }),
-  Worth: text({ maxWidth: '35%', fontSize: 22, lineHeight: 28, fontWeight: '600', color: color.red_600 }),
+  Worth: text(
+    { maxWidth: '40%', fontSize: 22, lineHeight: 28, fontWeight: '600', color: color.red_600 },
+    { inWords: { fontSize: 15, lineHeight: 19 } },
+  ),
   Sign: text({ fontSize: 13, color: color.red_600 }),
   Lines: view({ flex: 1 }),
   Title: text({ fontSize: 13, lineHeight: 18, fontWeight: '500', color: color.orange_800 }),
@@ -26,18 +29,21 @@ interface Props {
 }
 
 /** What an ad gives away, under its picture. */
-export const CouponBand = ({ coupon: { platformName, amount, title, subtitle, buttonText } }: Props) => (
-  <Band>
-    <Worth numberOfLines={1} adjustsFontSizeToFit>
-      {Number.isNaN(Number(amount)) ? null : <Sign>¥</Sign>}
-      {amount}
-    </Worth>
-    <Lines>
-      <Title numberOfLines={1}>{`${platformName} · ${title}`}</Title>
-      <Note numberOfLines={1}>{subtitle}</Note>
-    </Lines>
-    <Take>
-      <TakeWords numberOfLines={1}>{buttonText}</TakeWords>
-    </Take>
-  </Band>
-)
+export function CouponBand({ coupon: { platformName, amount, title, subtitle, buttonText } }: Props) {
+  const inWords = Number.isNaN(Number(amount))
+  return (
+    <Band>
+      <Worth inWords={inWords} numberOfLines={2}>
+        {inWords ? null : <Sign>¥</Sign>}
+        {amount}
+      </Worth>
+      <Lines>
+        <Title numberOfLines={1}>{title}</Title>
+        <Note numberOfLines={1}>{`${platformName} · ${subtitle}`}</Note>
+      </Lines>
+      <Take>
+        <TakeWords numberOfLines={1}>{buttonText}</TakeWords>
+      </Take>
+    </Band>
+  )
+}

@@ -20,7 +20,7 @@ const { Card, Advertiser, Brand, Unwill } = makeParts(tokens => ({
     { hasBareCorner: { paddingBottom: 32 } },
   ),
   Advertiser: touchable(
-    { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
+    { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, maxWidth: '100%' },
     { leavesCorner: { paddingRight: 26 } },
   ),
   Brand: text({ flexShrink: 1, fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),

@@ -39,21 +39,24 @@ export function useShakes({ ad, tellsResult, onShakeCallback }: Options) {
     }
   }, [listens, react_id, ad, tellsResult])
 
-  const shake = useEffectEvent((event: Shake) => {
-    if (!isSameId(event.react_id, react_id) || !isSameId(event.adId, ad.id)) return
-    setShaken(true)
-    onShakeCallback(event)
-  })
+  const takeShake = useEffectEvent(onShakeCallback)
   useEffect(() => {
     if (!listens) return
+    let isDone = false
+    const isOurs = (event: Shake) => isSameId(event.react_id, react_id) && isSameId(event.adId, ad.id)
     const ends = [
-      phoneShaken.hear(shake),
+      phoneShaken.hear(event => {
+        if (isDone || !isOurs(event)) return
+        isDone = true
+        setShaken(true)
+        takeShake(event)
+      }),
       shakesEnded.hear(({ adId }) => isSameId(adId, ad.id) && setStartShake(false)),
     ]
     return () => {
       for (const end of ends) end()
     }
-  }, [listens, ad])
+  }, [listens, react_id, ad])
 
   return { isStartShake, setInView }
 }

@@ -126,3 +126,23 @@ export const adCards: FeedItem[] = [
     },
   },
 ]
+
+/** Of each page of comments that others follow, one. The first has the number of a post. */
+export const commentAds: FeedItem[] = [
+  {
+    id: 51301,
+    newAdStyle: shopAd(90501, 312, {
+      template_id: 36,
+      brand: '灶边生鲜',
+      title: '看评论看饿了？楼下的菜还新鲜。',
+      img_list: [wide(51602)],
+    }),
+  },
+  {
+    newAdStyle: shopAd(90502, 301, {
+      template_id: '11',
+      brand: '云栈招聘',
+      img_list: [picture(pictureUrl(52108, 1), 1280, 360)],
+    }),
+  },
+]
