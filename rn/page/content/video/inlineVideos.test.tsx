@@ -58,6 +58,7 @@ test('the second tap opens the full screen, where the video goes on', async () =
   })
   await full.findByText('00:12')
   full.getByText('01:00')
+  expect(feed.style46).toBeTruthy()
 })
 
 test('hosts with a page of their own get the post in the plain form', async () => {
@@ -76,7 +77,7 @@ test('hosts with a page of their own get the post in the plain form', async () =
     query: { source: 'collection' },
     data: { style1: block, fromDetail: 1 },
   })
-  expect(feed.style46).toBeTruthy()
+  expect(feed).toEqual({ id: 1, style1: block, is_collection: true, fromDetail: 1 })
 })
 
 test('a video that is not laid out yet opens nothing', async () => {
