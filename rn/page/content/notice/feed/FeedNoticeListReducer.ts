@@ -24,15 +24,18 @@ interface Moved {
   data: { pathname: string; theme_id: number | string; target: string }
 }
 
-/** A theme has another page now: the notices that lead to the old one follow. */
+/** A theme has another page now: the notices that lead to the old one follow, folded ones too. */
 const moveTheme = (slice: Slice, { payload: { data } }: Action<Moved>) => {
   const leadsThere = ({ target = '' }: FeedNotice) => {
     const { id } = fromQuery(target.slice(target.indexOf('?') + 1))
     return target.includes(data.pathname) && isSameId(id, data.theme_id)
   }
-  return changeNotices(slice, notices =>
-    notices.map(notice => (leadsThere(notice) ? { ...notice, target: data.target } : notice)),
-  )
+  const follow = (notice: FeedNotice): FeedNotice => ({
+    ...notice,
+    ...(leadsThere(notice) && { target: data.target }),
+    ...(notice.sub_notis && { sub_notis: notice.sub_notis.map(follow) }),
+  })
+  return changeNotices(slice, notices => notices.map(follow))
 }
 
 /** The notices about posts and comments. */

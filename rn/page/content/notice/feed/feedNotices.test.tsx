@@ -41,11 +41,13 @@ test('folded notices come after the one that held them', () => {
 test('only notices that lead to the theme lead to its new page', () => {
   const theme = (id: string) => `vornkelto://rct?component=Theme&id=${id}`
   const data = { pathname: 'component=Theme', theme_id: 31, target: 'new' }
-  const slice = after(loaded(notice(theme('3')), notice('other?id=31'), notice(theme('31')), {}), [
-    'change_cube_notice_list',
-    { data },
-  ])
-  expect(targets(slice)).toEqual([theme('3'), 'other?id=31', 'new', undefined])
+  const holder = notice(theme('3'), { sub_notis: [notice(theme('31'))] })
+  const slice = after(
+    loaded(holder, notice('other?id=31'), notice(theme('31')), {}),
+    ['change_cube_notice_list', { data }],
+    ['notice_add_comment', { idx: 0 }],
+  )
+  expect(targets(slice)).toEqual([theme('3'), 'new', 'other?id=31', 'new', undefined])
 })
 
 test.each<[string, FeedNotice, string[], boolean]>([
