@@ -6,7 +6,12 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { DeclarationChoice } from '@/page/content/publish/setting/DeclarationChoice'
 import { PublishSheet } from '@/page/content/publish/setting/PublishSheet'
-import { getInitialPubDeclaration, isPubDeclarationSelected } from '@/page/content/publish/setting/pubDeclaration'
+import {
+  getInitialPubDeclaration,
+  isPubDeclarationSelected,
+  PUB_DECLARATION_OPTIONS,
+  shouldShowPubDeclaration,
+} from '@/page/content/publish/setting/pubDeclaration'
 import {
   buildPubSettingPayload,
   parseInfoToPubSetting,
@@ -27,6 +32,8 @@ export default function PubDeclarationPage() {
   const [info] = useState(() => parseInfoToPubSetting(getReqFieldCompatibility(req, 'info')))
   const [pub_declaration, choose] = useState(() => getInitialPubDeclaration(info.pub_declaration, true))
 
+  const desc = PUB_DECLARATION_OPTIONS.find(({ id }) => id === pub_declaration)?.label
+
   const publish = () => {
     sendPubSettingChanged(buildPubSettingPayload(info, { pub_declaration }))
     sendPubDeclarationInterceptContinue()
@@ -34,7 +41,7 @@ export default function PubDeclarationPage() {
   }
   return (
     <PublishSheet title="选择创作声明" visible={visible} onClose={close}>
-      <Hint>发布前，请说明内容的来源</Hint>
+      <Hint>{shouldShowPubDeclaration({ desc }) ? `读者会看到「${desc}」` : '发布前，请说明内容的来源'}</Hint>
       <DeclarationChoice value={pub_declaration} onChange={choose} />
       <Foot>
         <Button
