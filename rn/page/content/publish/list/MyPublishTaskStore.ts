@@ -4,6 +4,7 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { getCardType } from '@/page/content/feed/model/getCardType'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import { readPublishTasks } from '@/page/content/publish/queue/getPublishTaskList'
+import { getTemplateContent } from '@/page/content/publish/queue/getTemplateContent'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import { isTaskOnline, PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
 import { formatTasks, publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
@@ -89,6 +90,9 @@ export class MyPublishTaskStore {
       change(PublishTaskStatus.FAILED)
     }, overDelay)
   }
+
+  /** For callers who name it. */
+  readonly getTemplateContent = getTemplateContent
 
   readonly onTaskDelete = (tasks: Tasks = []) => {
     this.list = this.list.filter(({ hash }) => !tasks.some(task => task.hash === hash))
