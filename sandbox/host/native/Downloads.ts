@@ -21,7 +21,8 @@ export class Downloads {
     private readonly emit: Emit,
   ) {}
 
-  handle({ id = '', fileUrl = '', title = '应用', action }: Partial<DownloadRequest>) {
+  handle({ id = '', fileUrl = '', title, action }: Partial<DownloadRequest>) {
+    const name = title || '应用'
     const report = (fileStatus: string, fields: { progress?: number; error?: string } = {}) =>
       this.emit('action.update.download_file.status', { data: toJson({ id, fileUrl, fileStatus, ...fields }) })
 
@@ -44,8 +45,7 @@ export class Downloads {
     }
     // There is no other word for a download that stands still.
     if (action === 'pause') report('DOWNLOAD_ERROR', { error: '已暂停下载' })
-    if (action === 'install')
-      showOutcomes(this.overlays, `安装${title}`, fileUrl, outcome => report(installed[outcome]))
-    if (action === 'open') showOutcomes(this.overlays, `打开${title}`, fileUrl)
+    if (action === 'install') showOutcomes(this.overlays, `安装${name}`, fileUrl, outcome => report(installed[outcome]))
+    if (action === 'open') showOutcomes(this.overlays, `打开${name}`, fileUrl)
   }
 }

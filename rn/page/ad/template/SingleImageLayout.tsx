@@ -28,12 +28,18 @@ export function SingleImageLayout(props: LayoutProps) {
   const { ad, imageDirection = 'right', imageStyle, textLine = 2, textStyle, onPress } = props
   const styles = useTemplateStyles()
   const isLeft = imageDirection === 'left'
+  const words = ad.text?.trim()
 
   return (
     <View>
-      <KTTouchableOpacity activeOpacity={0.9} style={[styles.singleImageContent, isLeft && mirrored]} onPress={onPress}>
+      <KTTouchableOpacity
+        accessibilityLabel={words || '广告'}
+        activeOpacity={0.9}
+        style={[styles.singleImageContent, isLeft && mirrored]}
+        onPress={onPress}
+      >
         <Words numberOfLines={isLeft ? textLine : 3} style={[styles.text, textStyle]}>
-          {ad.text?.trim()}
+          {words}
         </Words>
         <Picture
           source={{ uri: ad.pictures[0]?.url }}
