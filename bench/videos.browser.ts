@@ -1,17 +1,11 @@
-import { type Fiber, tellDrawn } from '@test/tellDrawn'
 import { once } from 'es-toolkit'
 import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import { openPhone } from '../e2e/openApp'
 import { row } from './row'
+import { watchDrawing } from './watchDrawing'
 
 const count = 200
-
-// What the page counts.
-declare global {
-  var drawn: Record<string, number>
-  var mostPlayers: number
-}
 
 /** Every post has a video that starts by itself when it is in the middle of the screen, as those of ads do. */
 async function giveVideos(route: Route) {
@@ -34,25 +28,6 @@ async function giveVideos(route: Route) {
   await route.fulfill({ json: { ...reply, feeds, remain: 0 } })
 }
 
-/** Runs in the page, before its scripts. */
-function watch(tell: typeof tellDrawn) {
-  Object.assign(globalThis, { drawn: {}, mostPlayers: 0 })
-  const note = ({ type: { displayName, name = '' } }: Fiber) => {
-    drawn[displayName ?? name] = (drawn[displayName ?? name] ?? 0) + 1
-  }
-  Object.assign(globalThis, {
-    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
-      supportsFiber: true,
-      inject: () => 1,
-      onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
-        tell(current, note)
-        mostPlayers = Math.max(mostPlayers, document.querySelectorAll('video').length)
-      },
-      onCommitFiberUnmount() {},
-    },
-  })
-}
-
 const playersOutOfSight = (phone: Page) =>
   phone.evaluate(() => {
     const places = [...document.querySelectorAll('video')].map(video => video.getBoundingClientRect())
@@ -62,8 +37,7 @@ const playersOutOfSight = (phone: Page) =>
 const scrollAll = once(async () => {
   const phone = await openPhone('MainFeedListV7')
   await phone.route('**/home_feeds?*', giveVideos)
-  await phone.addInitScript(`${tellDrawn}; (${watch})(tellDrawn)`)
-  await phone.reload()
+  await watchDrawing(phone)
   await phone.getByText('第 1 条', { exact: true }).waitFor()
   await phone.mouse.move(180, 400)
 

@@ -28,7 +28,8 @@ export function useShakes({ ad, tellsResult, onShakeCallback }: Options) {
     },
   })
 
-  const listens = isInView && isInFront && !isShaken && Boolean(ad.extra?.click_area) && !ad.isClosed
+  const canBeShaken = Boolean(ad.extra?.click_area)
+  const listens = isInView && isInFront && !isShaken && canBeShaken && !ad.isClosed
   useEffect(() => {
     if (!listens) return
     const listener = new ShakeListener({ react_id, ad, tellsResult, onChange: setStartShake })
@@ -58,5 +59,9 @@ export function useShakes({ ad, tellsResult, onShakeCallback }: Options) {
     }
   }, [listens, react_id, ad])
 
-  return { isStartShake, setInView }
+  return {
+    isStartShake,
+    /** Nothing else is drawn by whether it is in view. */
+    setInView: useEffectEvent((value: boolean) => canBeShaken && setInView(value)),
+  }
 }

@@ -19,12 +19,12 @@ type Sent = Omit<AdRecord, 'template_id' | 'expire_time'> & { template_id: numbe
 function shopAd(id: number, company: number, { img_list = [], ...fields }: Sent): AdRecord {
   const { brand = '', title = '' } = fields
   const made = ad(id, '', brand, title, '')
-  const unwill = { unwill_click_ping: `https://ads.example.com/unwill?ad=${id}`, items: unwillReasons }
+  const unwill = { unwill_click_ping: `https://ads.example.com/track?ad=${id}&event=unwill`, items: unwillReasons }
   return { ...made, icon: companyUrl(company), extra: { unwill }, img_list, ...fields } as AdRecord
 }
 
 const shakeable = (id: number, title?: string) => ({
-  unwill: { unwill_click_ping: `https://ads.example.com/unwill?ad=${id}`, items: unwillReasons },
+  unwill: { unwill_click_ping: `https://ads.example.com/track?ad=${id}&event=unwill`, items: unwillReasons },
   click_area: { title },
 })
 

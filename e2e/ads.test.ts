@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { openPhone, scroll, takeScreenshot } from './openApp'
+import { front } from './openChecks'
+
+const title = '摇一摇，抽一节免费的表格课'
+const sampleAd = 'ad_90302'
+
+/** The home feed with the ad as its second entry, and what the ad's server was told. */
+async function openFeed() {
+  const phone = await openPhone('CoreChecks')
+  const told: string[] = []
+  phone.on('request', request => {
+    const { pathname, searchParams } = new URL(request.url())
+    if (pathname.endsWith('/ads/track') && `ad_${searchParams.get('ad')}` === sampleAd)
+      told.push(searchParams.toString())
+  })
+  let ad: { id?: unknown } | undefined
+  await phone.route('**/home_feeds?*', async route => {
+    const fetched = async (page: number) =>
+      (
+        await route.fetch({
+          url: route
+            .request()
+            .url()
+            .replace(/([?&]page=)\d+/, `$1${page}`),
+        })
+      ).json()
+    for (let page = 0; !ad && page < 8; page++)
+      ad = (await fetched(page)).feeds.find(({ id }: { id: unknown }) => id === sampleAd)
+    const reply = await fetched(0)
+    await route.fulfill({ json: { ...reply, feeds: reply.feeds.toSpliced(1, 0, ad) } })
+  })
+  const open = async () => {
+    await phone.evaluate(() => window.phone?.open('MainFeedListV7'))
+    await front(phone).getByText(title).waitFor()
+  }
+  await open()
+  return { phone, told, open, ad: front(phone).getByText(title) }
+}
+
+const opened = (phone: Page) => phone.evaluate(() => window.phone?.front())
+
+test('an ad in the feed: seen once, tapped with its place, and not wanted in any list', async () => {
+  const { phone, told, open, ad } = await openFeed()
+  await phone.mouse.move(180, 400)
+  await ad.scrollIntoViewIfNeeded()
+  await expect.poll(() => told).toHaveLength(1)
+  await takeScreenshot(phone, 'ads, in the feed')
+  await scroll(phone, 0, 3000)
+  await scroll(phone, 0, -3000)
+  await ad.scrollIntoViewIfNeeded()
+  expect(told).toHaveLength(1)
+
+  await ad.click({ position: { x: 30, y: 10 } })
+  await expect.poll(() => opened(phone)).toContain('https://ads.example.com/90302')
+  expect(told[1]).toMatch(/event=click&x=\d+&y=\d+$/)
+  await phone.evaluate(() => window.phone?.back())
+
+  await open()
+  await front(phone).getByText(title).scrollIntoViewIfNeeded()
+  const card = front(phone).locator('div:has(> [aria-label="不感兴趣"])').filter({ hasText: title }).last()
+  await card.getByLabel('不感兴趣').click()
+  await phone.getByText('看过太多次了').click()
+  await expect.poll(() => phone.getByText(title).count()).toBe(0)
+})
+
+test('a shake opens the ad in view, and nothing while it is out of sight or covered', async () => {
+  const { phone, ad } = await openFeed()
+  const shake = () => phone.evaluate(() => window.phone?.shake())
+  const feed = await opened(phone)
+  await ad.scrollIntoViewIfNeeded()
+  await front(phone).getByText('摇一摇，抽一节课').waitFor()
+
+  await phone.mouse.move(180, 400)
+  await scroll(phone, 0, 3000)
+  await phone.waitForTimeout(500)
+  await shake()
+  await phone.waitForTimeout(500)
+  expect(await opened(phone)).toBe(feed)
+
+  await scroll(phone, 0, -3000)
+  await ad.scrollIntoViewIfNeeded()
+  await front(phone).getByText('摇一摇，抽一节课').waitFor()
+  await shake()
+  await expect.poll(() => opened(phone)).toContain('https://ads.example.com/90302')
+  await shake()
+  await phone.waitForTimeout(500)
+  await phone.evaluate(() => window.phone?.back())
+  await expect.poll(() => opened(phone)).toBe(feed)
+})
