@@ -24,7 +24,7 @@ export function postFields(world: World, id?: number, cid?: number) {
   const { title, text, pictures } = post
   return {
     content: { text: title ?? text, pic: pictures.length > 0 ? pictureUrl(post.id, 1) : undefined },
-    target: screenRoute('FeedDetailPage', { id, cid }),
+    target: screenRoute('FeedDetailPage', { id, cid, comment_if_need: cid && 1 }),
   }
 }
 

@@ -27,11 +27,12 @@ const drafts: FeedNoticeDraft[] = [
     type: 1,
     by: [1025],
     comment: '客服组集体道谢！昨天第一次准点下班，大家站在电梯口不知道该去哪。',
+    cid: 5110105,
     post: 51101,
     ago: 2,
     folded: [
-      { type: 1, by: [1010], comment: '挪按钮的时候我在场，手都在抖。', post: 51101, ago: 12 },
-      { type: 1, by: [1031], comment: '下次能不能把“撤销”也挪近一点', post: 51101, ago: 19 },
+      { type: 1, by: [1010], comment: '挪按钮的时候我在场，手都在抖。', cid: 5110104, post: 51101, ago: 12 },
+      { type: 1, by: [1031], comment: '下次能不能把“撤销”也挪近一点', cid: 5110103, post: 51101, ago: 19 },
     ],
   },
   { type: 2, by: [1010, 1008, 1029, 1027, 1016], post: 51113, ago: 9 },
@@ -72,6 +73,7 @@ export function feedNoticesOf(world: World, member: number): WorldFeedNotice[] {
       : [],
   )
   const latest = member === main ? written(world) : []
+  const told = new Set(latest.flatMap(notice => [notice, ...notice.folded]).map(({ cid }) => cid))
   const oldest = latest.at(-1)?.at ?? Number.POSITIVE_INFINITY
-  return [...latest, ...comments.filter(({ at }) => at < oldest)]
+  return [...latest, ...comments.filter(({ at, cid }) => at < oldest && !told.has(cid))]
 }

@@ -1,6 +1,6 @@
 import type { NoticeComment, NoticeDraft } from './Notice'
 
-const cat: NoticeComment = { id: 5110702, by: 1001, text: '能借我们一只吗？导出按钮那里还缺一只。' }
+const cat: NoticeComment = { id: 5110706, by: 1001, text: '能借我们一只吗？导出按钮那里还缺一只。' }
 const layer: NoticeComment = { id: 5100301, by: 1001, text: '对不起，那个活动是我提的。' }
 const quarrel: NoticeComment = { id: 5100600, by: 1001, text: '那三天里有两天半在跟我吵架。' }
 

@@ -11,7 +11,7 @@ const records = ({ log }: Host, name: string) =>
 test('a notice leads to the comment', async () => {
   const { host, ...page } = await openPage('CommunityNoticeLike?fr=home')
   fireEvent.click(await page.findByText('为你的评论鼓掌', { exact: false }))
-  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ id: '51107', cid: '5110702' })
+  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ id: '51107', cid: '5110706' })
   expect(records(host, 'community_notice_sublist.like.show')).toMatchObject([{ fr: 'home', unread_num: 0 }])
   expect(records(host, 'community_notice_sublist.like.item.click')).toMatchObject([{ fr: 'home', ping_type: 2 }])
 })
