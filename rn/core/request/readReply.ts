@@ -17,6 +17,8 @@ interface Policy {
   refused: Rejection
   /** Replies that resolve as they come, although they do not say "ok". */
   tolerates?: (reply: Reply) => boolean
+  /** Who answers is no server of ours, and must not open our dialogs. */
+  isStranger?: boolean
   /** Whether the recruiter's seat may have been taken back. */
   needsSeat?: boolean
   /** Every failure rejects with the response, and the reason as its `json`. */
@@ -42,6 +44,7 @@ export const parse_json_original_err_t = reader({
   inResponse: true,
 })
 export const parse_json_for_jobs_workbench = reader({ limited: record, refused: text, needsSeat: true })
+export const parseStranger = reader({ limited: record, refused: record, isStranger: true })
 
 function reader(policy: Policy) {
   return <Fields = unknown>(response: Response) => readReply<Fields>(response, policy)
@@ -57,12 +60,15 @@ export async function readReply<Fields>(response: Response, policy: Policy) {
   }
 }
 
-function check(reply: Reply, response: Response, { expired, limited, refused, tolerates, needsSeat }: Policy) {
+function check(reply: Reply, response: Response, policy: Policy) {
+  const { expired, limited, refused, tolerates, isStranger, needsSeat } = policy
   const { result, code, error_code } = reply
   // Older services answer `code` 0, "0", "" or false in the place of `result`.
   if (result === 'ok' || (code !== null && codeOf(code) === 0)) return reply
 
   const failure = (msg: string) => ({ msg, message: msg, err_code: code ?? error_code, err_body: response })
+  const refusal = () => refused(failure(messageOf(reply) || `未知错误: ${JSON.stringify(reply)}`), reply)
+  if (isStranger) throw refusal()
 
   if (codeOf(code) === 20002 || codeOf(error_code) === 20002) {
     showLoginExpired()
@@ -76,7 +82,7 @@ function check(reply: Reply, response: Response, { expired, limited, refused, to
   const limitedText = messageOf(reply) || '请求过于频繁，请稍后再试'
   if (askCaptcha(reply, response.status, response.url, limitedText)) throw limited(failure(limitedText), reply)
   if (tolerates?.(reply)) return reply
-  throw refused(failure(messageOf(reply) || `未知错误: ${JSON.stringify(reply)}`), reply)
+  throw refusal()
 }
 
 /** The recruiter's seat was taken back: home, and every page of the workbench learns of it. */

@@ -2,6 +2,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { parseStranger } from '@/core/request/readReply'
 import { destinationOf } from '@/core/request/requestUrl'
 
 const rewardReply = record({ result: text, msg: text, reward_status: asItCame<unknown>() })
@@ -14,8 +15,8 @@ export async function askReward(address: string) {
   return reply?.result === 'ok' ? reply : undefined
 }
 
-/** A stranger's answer must not open the dialogs that those of our own hosts may open. */
-function ask(address: string): Promise<unknown> {
+/** Only our own hosts know the member. */
+function ask(address: string) {
   const { own, url } = destinationOf(address)
-  return own ? kel_get(address) : fetch(url).then(response => response.json())
+  return own ? kel_get(address) : fetch(url).then(parseStranger)
 }

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { record } from '@/core/record/record'
 import { listOf } from '@/core/record/values'
-import { parse_json_info2 } from '@/core/request/readReply'
+import { parseStranger } from '@/core/request/readReply'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { toQuery } from '@/core/util/query'
 import { userAgentHeader } from '@/page/ad/userAgentHeader'
@@ -12,6 +12,6 @@ const slot = record({ ad_list: listOf(incentiveAd) })
 /** The ad of a slot with rewarded videos, if it has one. The ad network knows nobody: it learns no more than the slot. */
 export async function fetchIncentiveAd(params: object, webviewUserAgent?: string) {
   const url = withoutCredentials(`${AppConfig.ad_network}ssp/rewardvideo?${toQuery(params)}`)
-  const reply = await parse_json_info2(await fetch(url, { method: 'GET', headers: userAgentHeader(webviewUserAgent) }))
+  const reply = await parseStranger(await fetch(url, { method: 'GET', headers: userAgentHeader(webviewUserAgent) }))
   return slot(reply)?.ad_list?.[0]
 }

@@ -12,6 +12,12 @@ interface Options extends TestSwitches {
   change?: (ad: IncentiveAd & { video: object }) => void
 }
 
+function withAd(reply: unknown, change: Options['change']) {
+  const { ad_list } = reply as { ad_list?: never[] }
+  if (change) ad_list?.forEach(change)
+  return reply
+}
+
 /** Opens a screen whose player the test moves, and follows what the page tells and asks. */
 async function openVideo(target: string, { change, ...switches }: Options = {}) {
   const rewards: string[] = []
@@ -19,9 +25,7 @@ async function openVideo(target: string, { change, ...switches }: Options = {}) 
   const page = await openPage(target, {
     answer(path, reply) {
       if (path.includes('/ad/reward?')) rewards.push(`${/[?&]z=.*?(?=&rn|$)/.exec(path)?.[0].slice(1) ?? ''}`)
-      const { ad_list } = reply as { ad_list?: never[] }
-      if (change) ad_list?.forEach(change)
-      return reply
+      return withAd(reply, change)
     },
     ...switches,
   })
@@ -251,16 +255,31 @@ test('without an address for the reward there is nothing to wait for', async () 
   expect(page.rewards).toEqual([])
 })
 
-test('a stranger who is to pay gets no credentials, and opens no dialog', async () => {
-  const reward_url = 'https://ads.example.com/track/reward'
-  const page = await openVideo('AdIncentiveVideo?id=skip', {
-    change: ({ video }) => Object.assign(video, { reward_url }),
-  })
-  await page.ready()
-  page.moveTo(6)
-  await expect.poll(page.told).toContain('reward')
-  expect(page.host.overlays.shown).toEqual([])
-})
+test.each([{ code: 20002 }, { error_code: 20002 }, { error_code: 30000, block_info: { type: 'captcha' } }])(
+  'the ad network and whoever pays get no credentials, and open no dialog with %j',
+  async refusal => {
+    const reward_url = 'https://ads.example.com/ssp/rewardvideo?id=reward'
+    const change: Options['change'] = ({ video }) => Object.assign(video, { reward_url })
+
+    const refused = await openVideo('AdIncentiveVideo?id=skip', { answer: () => refusal })
+    await expect.poll(() => refused.queryByText('关闭')).toBeTruthy()
+    expect(refused.host.overlays.shown).toEqual([])
+
+    const asked: string[] = []
+    const unpaid = await openVideo('MemberIncentiveVideo?id=skip', {
+      answer(path, reply) {
+        if (!path.includes('id=reward')) return withAd(reply, change)
+        asked.push(path)
+        return refusal
+      },
+    })
+    await unpaid.ready()
+    unpaid.moveTo(6)
+    await expect.poll(() => unpaid.host.overlays.toast).toEqual({ text: '网络异常, 请重试' })
+    expect(unpaid.host.overlays.shown).toEqual([])
+    expect(asked).toEqual(['/ads/ssp/rewardvideo?id=reward&z=77&reward_type=1'])
+  },
+)
 
 test('the member learns that the video costs data', async () => {
   const { host } = await openVideo('AdIncentiveVideo?id=skip', { network: 'cellular' })
