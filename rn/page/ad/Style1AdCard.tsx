@@ -26,6 +26,7 @@ interface AdPost {
     header?: { title?: string; desc?: string; icon?: string }
     text?: string
     imgs?: readonly { url: string; w?: number; h?: number }[]
+    video?: Style1Ad['video']
     ad_card?: Style1Ad
   }
 }
@@ -49,10 +50,10 @@ const looks = { newer: { color: '#15161F', fontSize: 16 }, older: { color: '#222
 /** An ad that came as an ordinary post. It brings the addresses of its events itself. */
 export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   const { ref, data, isV6, numberOfLines = 5, pageName, idx } = props
-  const { id, config, common, style1: { header, text, imgs, ad_card: ad = noAd } = {} } = data
+  const { id, config, common, style1: { header, text, imgs, ad_card: ad = noAd, video = ad.video } = {} } = data
   const { tokens, isDark } = useTheme()
   const width = useWindowDimensions().width - 2 * besidePostAd
-  const video = useRef<InlineVideoHandle>(null)
+  const player = useRef<InlineVideoHandle>(null)
   const { root, handlePing, tellShow, onClickFeed, onClickAd, onClickUnwillItem } = useStyle1Ad({ id, ad, config })
 
   const onShow = useEffectEvent(() => {
@@ -61,7 +62,7 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   })
   useImperativeHandle(
     ref,
-    () => ({ onWillShowCard: () => onShow(), onShowPing: () => onShow(), getVideoRef: () => video.current }),
+    () => ({ onWillShowCard: () => onShow(), onShowPing: () => onShow(), getVideoRef: () => player.current }),
     [],
   )
   if (ad.isClosed) return null
@@ -86,13 +87,13 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
         numberOfLines={numberOfLines}
         truncationToken={{ text: '...全文', textColor }}
         foldToken={{ text: '全文', textColor }}
-        onPress={() => (ad.video ? onClickFeed() : onClickAd())}
+        onPress={() => (video ? onClickFeed() : onClickAd())}
       />
       <AdMedia
-        ref={video}
+        ref={player}
         width={width}
         id={id}
-        video={ad.video}
+        video={video}
         imgList={imgs?.map(({ url, w, h }) => ({ url, width: w, height: h }))}
         gotoDetail={onClickAd}
         label={header?.title}

@@ -17,6 +17,8 @@ export type FeedEntry = { post: number } | { gossip: number; as: GossipForm } | 
 export type GossipForm = 'style35' | 'style44' | 'gossip'
 
 const pages = 7
+/** So many ads stand among the other cards, the rest on later pages. */
+const early = 2
 const perPage = 10
 
 /**
@@ -38,6 +40,7 @@ export const homePages = worldPart(world => {
   })
   const [first = [], second = []] = made
   for (const [index, card] of adPosts.entries()) made[index + 1]?.splice(5, 0, { card })
+  for (const [index, card] of adCards.slice(early).entries()) made[3 + (index % 4)]?.splice(3 + index, 0, { card })
   made[3]?.push(...first.slice(0, 1))
   made.at(-1)?.push(...faultyItems.map(card => ({ card })))
   const again = second.filter(entry => !('card' in entry))
@@ -76,7 +79,7 @@ function cardsOf(world: World) {
   const all: FeedEntry[] = [
     ...uniqBy([...written, ...others], ({ key }) => key).map(({ entry }) => entry),
     { gossip: 51310, as: 'style35' },
-    ...adCards.map(card => ({ card })),
+    ...adCards.slice(0, early).map(card => ({ card })),
   ]
   return Array.from({ length: pages }, (_, page) => all.filter((_, place) => place % pages === page)).flat()
 }
