@@ -42,14 +42,14 @@ interface Content {
 
 /** The same for all contents: whom a comment answers, under which name, and what follows once it is sent. */
 export function useCommentBar({ store, id, namesKey, send }: Content, page: PageBarProps) {
-  const { react_id, auth_info } = usePageContext()
+  const { react_id } = usePageContext()
   const { replyData } = store
   const { panelRef, beforeInputPress, supplementNode, children, onReset } = page
 
   const handleUserNameChange = (names: readonly CommentUserName[]) => {
     // Where a page offers a part of the names, the choice is not the member's for all others.
     if (names.length < store.commentUserNames.length) return
-    saveUserNames(`${namesKey}${auth_info.u ?? ''}`, names)
+    saveUserNames(namesKey, names)
     const chosen = getDefaultName(names)
     if (chosen) store.changeUserNames(chosen)
   }

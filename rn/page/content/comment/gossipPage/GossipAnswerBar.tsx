@@ -30,7 +30,7 @@ const withoutForward = { forward: false }
 
 /** The input at the foot of the page, and the board that it opens. */
 export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props) {
-  const { react_id, auth_info } = usePageContext()
+  const { react_id } = usePageContext()
   const { gid, cid, query, gossip_card: post, srcPingArgs } = route
   const { replyData, offeredUserNames } = board.store
   const { username_type, nickname: name, avatar } = getDefaultName(offeredUserNames) ?? {}
@@ -39,7 +39,7 @@ export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props)
   const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
     const chosen = getDefaultName(changedUserNames)
     if (!chosen) return
-    saveUserNames(`${chosenNames.gossip}${auth_info.u}`, changedUserNames)
+    saveUserNames(chosenNames.gossip, changedUserNames)
     sendBroadcastAtChannel(BroadcastChannelRN, 'select_gossip_comment_username', { changedUserNames })
     answers.chooseUserName(chosen)
   }

@@ -74,7 +74,7 @@ export function useGossipAnswers(route: AnswersRoute) {
     handleData()
     responseAuthorize()
     return hearAll(
-      renewedGossipNames.hear(({ comment_usernames: names }) => setUserNames(names)),
+      renewedGossipNames.hear(({ comment_usernames: names }) => names?.length && setUserNames(names)),
       removeEventEmitter,
       () => requests.drop(),
       handleExitEvent,

@@ -32,7 +32,7 @@ export const GossipCommentLevel2Item = memo(function GossipCommentLevel2Item(pro
       like={{ mylike: actions.like.liked ? 1 : 0, likes: actions.like.like_cnt }}
       look={gossipRepliesLook}
       medalFrom={type === 'reply' ? 'second_level_comment' : 'first_level_comment'}
-      isOnOwnPage={numberOfLines === 0}
+      numberOfLines={numberOfLines}
       canShare={actions.canShare}
       onOpenWhole={() => actions.openGossipcommentlv2()}
       below={below}
@@ -42,7 +42,7 @@ export const GossipCommentLevel2Item = memo(function GossipCommentLevel2Item(pro
         onLongPress: longPress,
         onReply: actions.onClickCommentReply,
         onLike: actions.onLikeComment,
-        onShare: () => actions.share('cmt_share_icon'),
+        onShare: actions.onShare,
         onRead: () => changeRecord(data, () => (data.unread_sign = 0)),
       }}
     >

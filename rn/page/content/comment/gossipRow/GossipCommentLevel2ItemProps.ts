@@ -27,7 +27,7 @@ export interface GossipCommentLevel2ItemProps {
   clickComment?: (extra: { area: number; keyboard?: 0 | 1 }) => void
   /** "commentLv2" for the comment whose answers the page shows below. */
   fromPage?: string
-  /** 0 never folds the text. */
+  /** So many are shown of a long text, 7 unless given. 0 never folds it. */
   numberOfLines?: number
   index?: number
   type?: 'reply'

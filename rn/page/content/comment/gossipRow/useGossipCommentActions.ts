@@ -7,6 +7,7 @@ import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
 import { openGossipCommentAuthor } from '@/page/content/comment/gossipRow/openGossipCommentAuthor'
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
+import { shareGossipComment } from '@/page/content/comment/gossipRow/shareGossipComment'
 import { tellGossipCommentDeleted } from '@/page/content/comment/gossipRow/tellGossipCommentDeleted'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
@@ -17,7 +18,6 @@ import type { GossipCommentingStore } from '@/page/content/comment/store/GossipC
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { hasLimit } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
-import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
 export interface GossipCommentItemProps {
@@ -104,14 +104,9 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
   }
 
   const _onSharePress = (from: string, answer?: CommentRecord) => {
-    if (isBurnAfterReadGossip(post) || requestAuthorize('SHARE', post, context)) return
-    GossipActions.sendShareGossipImgEmitter({
-      type: 'cmt',
-      info: answer ?? data,
-      pingParam: { from, page_belong: 'gossip_detail', ...detailStore.srcPingArgs },
-      react_id,
-      is_company_clar: post?.is_company_clar,
-    })
+    if (isBurnAfterReadGossip(post)) return
+    const pingParam = { from, page_belong: 'gossip_detail', ...detailStore.srcPingArgs }
+    shareGossipComment(context, answer ?? data, { post, pingParam })
   }
 
   const handleDelete = (answer?: CommentRecord) =>

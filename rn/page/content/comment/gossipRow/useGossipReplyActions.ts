@@ -10,7 +10,7 @@ import { gossipCardLike } from '@/page/content/comment/gossipRow/gossipCardLike'
 import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
-import { shareUndisputed } from '@/page/content/comment/gossipRow/shareUndisputed'
+import { shareGossipComment, shareUndisputed } from '@/page/content/comment/gossipRow/shareGossipComment'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
@@ -61,7 +61,7 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
     if (!requestAuthorize('LIKE', post, context)) onLike()
   }
 
-  const share = (from: string) => shareUndisputed(context, data, { post, pingParam: { from, ...gossip_ping_params } })
+  const sharedFrom = (from: string) => ({ post, pingParam: { from, ...gossip_ping_params } })
 
   const handleDelete = () =>
     confirmCommentDelete(replyCnt > 0, async () => {
@@ -87,7 +87,7 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
     onClickCommentLv2More: () => openGossipcommentlv2(),
     openGossipcommentlv2,
     onLikeComment,
-    share,
+    onShare: () => shareUndisputed(context, data, sharedFrom('cmt_share_icon')),
 
     /** Who hides behind a nickname has a profile that the page opens. */
     openContact() {
@@ -104,7 +104,7 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
         askUnwill: props.fetchCommentUnwill,
         isCompanyCircle,
         reply: () => onClickComment({ area: 3 }),
-        share: () => share('cmt_share'),
+        share: () => shareGossipComment(context, data, sharedFrom('cmt_share')),
         delete: handleDelete,
       }),
   }

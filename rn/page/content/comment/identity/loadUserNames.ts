@@ -1,17 +1,15 @@
-import { currentPage } from '@/core/page/currentPage'
-import { chosenNames, offeredNames, readNames } from '@/page/content/comment/identity/storedNames'
+import { chosenNames, offeredNames, readChosenNames, readNames } from '@/page/content/comment/identity/storedNames'
 import {
   choose,
   chooseSaved,
-  getCommentRealName,
   getDefaultName,
+  onlyRealNames,
   orRealName,
 } from '@/page/content/comment/identity/userNames'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 
-const readBoth = (offered: string, chosen: string) =>
-  Promise.all([readNames(offered), readNames(`${chosen}${currentPage.auth_info.u ?? ''}`)])
+const readBoth = (offered: string, chosen: string) => Promise.all([readNames(offered), readChosenNames(chosen)])
 
 interface FeedRules {
   feed?: FeedItem
@@ -25,7 +23,7 @@ export const allowsRealNameOnly = (feed?: FeedItem) => feed?.config?.comment_sup
 /** Whom the member may comment as under a post, with the one who is chosen. */
 export async function loadFeedUserNames({ feed, startsWithRealName }: FeedRules) {
   const [offered, saved] = await readBoth(offeredNames.feed, chosenNames.feed)
-  if (feed?.style1?.is_company_complaint) return getCommentRealName(offered)
+  if (feed?.style1?.is_company_complaint) return onlyRealNames(offered)
   const isFree = !startsWithRealName && !allowsRealNameOnly(feed)
   return orRealName(chooseSaved(offered, isFree ? getDefaultName(saved) : undefined))
 }
@@ -33,7 +31,7 @@ export async function loadFeedUserNames({ feed, startsWithRealName }: FeedRules)
 /** The same for an anonymous post. */
 export async function loadGossipUserNames(post: Gossip = {}) {
   const [offered, saved] = await readBoth(offeredNames[namesOf(post)], chosenNames.gossip)
-  if (post.is_freeze || post.is_company_complaint) return getCommentRealName(offered)
+  if (post.is_freeze || post.is_company_complaint) return onlyRealNames(offered)
   const last = getDefaultName(saved)
   const names = last ? chooseSaved(offered, last) : choose(offered, ({ is_default }) => is_default === 1)
   return getDefaultName(names) ? names : choose(names, name => name === names[0])

@@ -1,4 +1,6 @@
+import { currentPage } from '@/core/page/currentPage'
 import { getCache, getJson, saveJson } from '@/core/storage/hostStorage'
+import { isOnlyContainsRealName } from '@/page/content/comment/identity/userNames'
 import { type CommentUserName, commentUserNames } from '@/page/content/comment/record/CommentUserName'
 
 /** Under each key the names of one kind of content; the host writes them. */
@@ -21,4 +23,11 @@ export const chosenNames = {
 export const readNames = async (key: string): Promise<CommentUserName[]> =>
   commentUserNames((await getJson(key)) ?? (await getCache(key))) ?? []
 
-export const saveUserNames = (key: string, names: readonly CommentUserName[]) => saveJson(key, names)
+const ofMember = (key: string) => `${key}${currentPage.auth_info.u ?? ''}`
+
+export const readChosenNames = (key: string) => readNames(ofMember(key))
+
+/** Keeps whom the member chose. Where only the real name is allowed, that was no choice: the last one still holds. */
+export function saveUserNames(key: string, names: readonly CommentUserName[]) {
+  if (!isOnlyContainsRealName(names)) saveJson(ofMember(key), names)
+}

@@ -26,11 +26,13 @@ export const getDefaultName = (names: Names) => names.find(({ is_default }) => i
 export const isOnlyContainsRealName = (names: Names) => names.every(isRealName)
 
 /** The real names alone, the first of them chosen. */
-export function getCommentRealName(names: Names): Names {
-  if (isOnlyContainsRealName(names)) return names
-  const [first, ...others] = choose(names.filter(isRealName), () => false)
-  return first ? [{ ...first, is_default: 1 }, ...others] : []
+export function onlyRealNames(names: Names) {
+  const realNames = names.filter(isRealName)
+  return choose(realNames, name => name === realNames[0])
 }
+
+/** The same for a list that is in use: one without other names stays as it is. */
+export const getCommentRealName = (names: Names) => (isOnlyContainsRealName(names) ? names : onlyRealNames(names))
 
 interface Disputed {
   is_company_complaint?: unknown

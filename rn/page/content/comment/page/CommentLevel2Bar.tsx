@@ -22,12 +22,12 @@ interface Props {
 
 /** The input at the foot of the page of all answers, and the board that it opens. */
 export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, onAnswerAdded }: Props) {
-  const { react_id, auth_info } = usePageContext()
+  const { react_id } = usePageContext()
   const { query, srcComment, replyData } = lv2Store
   const { fid = '', cid } = query
 
   const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
-    saveUserNames(`${chosenNames.feed}${auth_info.u ?? ''}`, changedUserNames)
+    saveUserNames(chosenNames.feed, changedUserNames)
     sendBroadcastAtChannel(BroadcastChannelRN, 'select_feed_comment_username', { changedUserNames })
     const chosen = getDefaultName(changedUserNames)
     if (chosen) lv2Store.changeUserNames(chosen)

@@ -39,7 +39,12 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
       <PersonAvatar contact={data.u} avatarSize={26} onPress={row.openContact} />
       <CommentColumn>
         <CommentAuthor author={data.u} look={look} medalFrom="" onPress={row.openContact} />
-        <CommentText isWhole text={look.text(data, tokens)} onPress={row.onClickComment} onLongPress={row.openMenu} />
+        <CommentText
+          text={look.text(data, tokens)}
+          numberOfLines={0}
+          onPress={row.onClickComment}
+          onLongPress={row.openMenu}
+        />
         <RowActions comment={data} actionABTest={actionABTest} row={row} />
         {answers.length > 0 || hasMore ? (
           <Answers>

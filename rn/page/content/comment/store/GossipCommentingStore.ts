@@ -12,6 +12,8 @@ export class GossipCommentingStore extends DetailCommentingStore {
   /** "scoring_object_detail" where a comment can carry a score. */
   readonly type?: string = undefined
   protected readonly contentType = 2
+  /** What the empty input says unless somebody has put another text there. */
+  defaultPlaceholder = ''
 
   constructor() {
     super()
@@ -32,6 +34,11 @@ export class GossipCommentingStore extends DetailCommentingStore {
     if (isOnlyContainsRealName(this.curReplayUserNames)) return
     this.setUserNames(changeUserNames(this.commentUserNames, name))
     this.initPlaceholder()
+  }
+
+  override initPlaceholder() {
+    super.initPlaceholder()
+    this.defaultPlaceholder = this.commentPlaceholder
   }
 
   setCommentPlaceholder(text: string) {

@@ -25,7 +25,8 @@ export function positionRun(author: CommentUser, cs: string) {
   if (from === 'growth') {
     return (
       markedRun({ t: 1, f: 12, cs }, plainRunText(compos || custom_title)) +
-      markedRun({ t: 12, v: '校友会', f: 13, cs })
+      // Of two kinds the later one holds.
+      `<dref t=1 v=校友会 t=12 f=13 cs=${cs}></dref>`
     )
   }
   return compos ? markedRun({ t: 1, judge, position_judge, v: idOf(author), f: 12, cs }, plainRunText(compos)) : ''

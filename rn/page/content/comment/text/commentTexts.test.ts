@@ -80,7 +80,7 @@ test.each<[CommentUser, string]>([
   [{ compos: '云栈', custom_title: '写长评的人', vip_member: 1 }, '<dref t=1 f=12 cs=#AD6500>写长评的人</dref>'],
   [
     { compos: '云栈', from: 'growth' },
-    '<dref t=1 f=12 cs=#6E727A>云栈</dref><dref t=12 v=校友会 f=13 cs=#6E727A></dref>',
+    '<dref t=1 f=12 cs=#6E727A>云栈</dref><dref t=1 v=校友会 t=12 f=13 cs=#6E727A></dref>',
   ],
   [{ is_anony: 1, compos: '云栈', encode_ktid: 'e' }, '<dref t=1 f=12 cs=#6E727A judge=0 v=e>云栈</dref>'],
   [{ is_anony: 1, custom_title: '企业号', encode_ktid: 'e', webcid: 'w' }, '<dref t=2 f=12 cs=#6E727A>企业号</dref>'],

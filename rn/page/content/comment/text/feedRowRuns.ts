@@ -1,5 +1,4 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
-import type { ThemeTokens } from '@/core/theme/Theme'
 import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
 import { positionRun } from '@/page/content/comment/text/authorRuns'
 import { answeredName, bodyOf, kindOfAnswered, namesAnswered } from '@/page/content/comment/text/commentRuns'
@@ -10,8 +9,8 @@ import { markedRun } from '@/page/content/comment/text/markedRun'
 // The texts of `FeedCommentRow`, which names who answers in the line of the answer.
 
 /** The position stands there whatever title the author chose, and under a nickname too. */
-export const rowAuthorLine = (author: CommentUser, tokens: ThemeTokens) =>
-  positionRun(author, tokens[author.vip_member === 1 ? 'vip-text' : 'common-secondary'])
+export const rowAuthorLine = (author: CommentUser) =>
+  positionRun(author, author.vip_member === 1 ? '#956935' : '#999eaa')
 
 export const rowCommentText = madeOnce((comment: CommentRecord, tokens) => {
   const link = tokens['common-link']

@@ -18,8 +18,12 @@ interface Props {
   /** The same ones at each drawing. */
   taps: CommentTaps
   canShare?: boolean
-  /** On pages that show comments alone: the text is whole, and the place alone tells of it. */
+  /** On pages that show comments alone the place alone tells of it. */
   isOnOwnPage?: boolean
+  /** Of its text. 0 shows all of it. */
+  numberOfLines?: number
+  /** Shows all of its text. The same function at each drawing. */
+  onOpen: (answer: CommentRecord) => void
 }
 
 const { Row, Column } = makeParts(() => ({
@@ -29,7 +33,7 @@ const { Row, Column } = makeParts(() => ({
 
 /** An answer under its comment. */
 export const AnswerPreview = memo(function AnswerPreview(props: Props) {
-  const { answer, look, medalFrom, taps, canShare, isOnOwnPage } = props
+  const { answer, look, medalFrom, taps, canShare, isOnOwnPage, numberOfLines, onOpen } = props
   const { tokens } = useTheme()
   const openAuthor = () => taps.openContact(answer)
   return (
@@ -37,13 +41,14 @@ export const AnswerPreview = memo(function AnswerPreview(props: Props) {
       <Unread isAnswer comment={answer} onRead={() => taps.onRead(answer)} />
       <PersonAvatar contact={answer.u} avatarSize={18} onPress={openAuthor} />
       <Column>
-        <CommentAuthor author={answer.u} look={look} medalFrom={medalFrom} onPress={openAuthor} />
+        <CommentAuthor isBrief author={answer.u} look={look} medalFrom={medalFrom} onPress={openAuthor} />
         <CommentText
           text={look.answerText(answer, tokens)}
-          isWhole={isOnOwnPage}
+          numberOfLines={numberOfLines}
           hasFreeLinks={look.hasFreeLinks}
           onPress={open => taps.onPress(answer, open)}
           onLongPress={() => taps.onLongPress(answer)}
+          onOpen={() => onOpen(answer)}
         />
         <CommentActions
           comment={answer}

@@ -15,6 +15,8 @@ interface Props {
   taps: CommentTaps
   canShare?: boolean
   isOnOwnPage?: boolean
+  linesOf: (answer: CommentRecord) => number | undefined
+  onOpen: (answer: CommentRecord) => void
   onMore: () => void
 }
 
@@ -25,13 +27,13 @@ const { More, MoreWords } = makeParts(tokens => ({
 
 /** The first answers to a comment, and the way to all of them. */
 export const Answers = observer(function Answers(props: Props) {
-  const { comment, onMore, ...preview } = props
+  const { comment, linesOf, onMore, ...preview } = props
   const answers = useRecordPart(comment, ({ cmt }) => cmt) ?? []
   const count = useRecordPart(comment, ({ n = 0 }) => n)
   return (
     <>
       {getVisibleLv2Comments(answers).map(({ comment: answer }) => (
-        <AnswerPreview key={answer.id} {...preview} answer={answer} />
+        <AnswerPreview key={answer.id} {...preview} answer={answer} numberOfLines={linesOf(answer)} />
       ))}
       {count > Math.min(2, answers.length) ? (
         <More accessibilityRole="link" onPress={onMore}>

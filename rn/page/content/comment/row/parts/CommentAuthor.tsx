@@ -16,6 +16,8 @@ interface Props {
   /** Where the medal stands: for who records it. */
   medalFrom: string
   onPress: () => void
+  /** The name alone stands there. */
+  isBrief?: boolean
   /** What they gave the thing under discussion: it stands in the place of what they are. */
   score?: number
   /** Ends the line. */
@@ -36,10 +38,10 @@ const { Line, NameBox, Name, Position, Untouched, Score } = makeParts(tokens => 
 }))
 
 /** Who wrote a comment, and below what they are. */
-export function CommentAuthor({ author = {}, look, medalFrom, onPress, score, children }: Props) {
+export function CommentAuthor({ author = {}, look, medalFrom, onPress, isBrief, score, children }: Props) {
   const { tokens } = useTheme()
   const { id, name, compos, vip_level: level, vip_status: status, medal_info } = author
-  const position = score ? '' : look.authorLine(author, tokens)
+  const position = isBrief || score ? '' : look.authorLine(author, tokens)
   const verified = look.showsVerified
     ? getContactVImageByUser({ userInfo: author, componentParams: { isUIV6: true, resizeMode: 'contain' } })
     : null

@@ -1,5 +1,5 @@
 import { mapValues } from 'es-toolkit'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useCallback, useState } from 'react'
 import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { useTheme } from '@/components/theme/useTheme'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -23,6 +23,8 @@ export interface CommentBodyProps {
   answerMedalFrom?: string
   /** The page shows comments alone. */
   isOnOwnPage?: boolean
+  /** So many are shown of a long text. 0 never folds it. */
+  numberOfLines?: number
   /** Shows a long text elsewhere. Without it the text unfolds. */
   onOpenWhole?: () => void
   /** Opens all answers. Without it none are shown. */
@@ -44,7 +46,12 @@ export interface CommentBodyProps {
 export function CommentBody(props: CommentBodyProps) {
   const { comment, look, taps, canShare, medalFrom, answerMedalFrom = medalFrom, isOnOwnPage, onMore, note } = props
   const { tokens } = useTheme()
+  const { numberOfLines = isOnOwnPage ? 0 : undefined } = props
   const steadyTaps = useSteadyTaps(taps)
+  // The texts that the reader has opened, by the ids of their comments: they stay so while the row lives.
+  const [isShowAllCommentText, setShowAll] = useState<Record<string, true>>({})
+  const showAll = useCallback(({ id }: CommentRecord) => setShowAll(shown => ({ ...shown, [String(id)]: true })), [])
+  const linesOf = ({ id }: CommentRecord) => (isShowAllCommentText[String(id)] ? 0 : numberOfLines)
   const openAuthor = () => taps.openContact(comment)
   return (
     <CommentRow>
@@ -57,11 +64,11 @@ export function CommentBody(props: CommentBodyProps) {
         {note ? <VoteNote numberOfLines={1}>{note}</VoteNote> : null}
         <CommentText
           text={look.text(comment, tokens)}
-          isWhole={isOnOwnPage}
-          onOpenWhole={props.onOpenWhole}
+          numberOfLines={linesOf(comment)}
           hasFreeLinks={look.hasFreeLinks}
           onPress={open => taps.onPress(comment, open)}
           onLongPress={() => taps.onLongPress(comment)}
+          onOpen={props.onOpenWhole ?? (() => showAll(comment))}
         />
         <CommentActions
           comment={comment}
@@ -78,6 +85,8 @@ export function CommentBody(props: CommentBodyProps) {
             taps={steadyTaps}
             canShare={canShare}
             isOnOwnPage={isOnOwnPage}
+            linesOf={linesOf}
+            onOpen={showAll}
             onMore={onMore}
           />
         ) : (

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
 
@@ -7,32 +6,28 @@ interface Props {
   /** Where the text is cut, `open` shows all of it. */
   onPress: (open?: () => void) => void
   onLongPress: () => void
-  /** Shown whole, however long. */
-  isWhole?: boolean
+  /** So many are shown of a long one. 0 never folds it. */
+  numberOfLines?: number
   hasFreeLinks?: boolean
-  /** Shows all of it elsewhere: the text stays folded here. */
-  onOpenWhole?: () => void
+  /** Shows all of it. */
+  onOpen?: () => void
 }
-
-const foldedLines = 7
 
 /** What a comment says. A long one is folded until the reader opens it. */
 export function CommentText(props: Props) {
-  const { text, onPress, onLongPress, isWhole = false, hasFreeLinks = false } = props
+  const { text, onPress, onLongPress, numberOfLines = 7, hasFreeLinks = false, onOpen } = props
   const { tokens } = useTheme()
-  const [isOpen, setOpen] = useState(isWhole)
-  const { onOpenWhole: open = () => setOpen(true) } = props
   const token = (words: string) => ({ text: words, textColor: tokens['common-link'] })
   return (
     <MarkedText
       isComment={!hasFreeLinks}
       text={text}
       fontSize={16}
-      numberOfLines={isOpen ? 0 : foldedLines}
+      numberOfLines={numberOfLines}
       truncationToken={token('...全文')}
       foldToken={token('全文')}
-      onPress={isCut => onPress(isCut ? open : undefined)}
-      onPressTruncationToken={open}
+      onPress={isCut => onPress(isCut ? onOpen : undefined)}
+      onPressTruncationToken={onOpen}
       onLongPress={onLongPress}
       style={under}
     />
