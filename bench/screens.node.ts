@@ -23,3 +23,10 @@ row('kit modules run to open the home feed, of all', async () => {
   expect(ran.filter(file => /\/(picker|carousel|overlay)\//.test(file))).toEqual([])
   return countIn('rn/components/')
 })
+
+row('ad modules run to open the home feed, of all', async () => {
+  const { ran, countIn } = await openHomeFeed()
+  // Its first ad loads the card that draws it.
+  expect(ran.filter(file => /page\/ad\/\w+\//.test(file))).toEqual([])
+  return countIn('rn/page/ad/')
+})
