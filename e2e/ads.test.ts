@@ -6,15 +6,20 @@ import { front } from './openChecks'
 const title = '摇一摇，抽一节免费的表格课'
 const sampleAd = 'ad_90302'
 
-/** The home feed with the ad as its second entry, and what the ad's server was told. */
-async function openFeed() {
-  const phone = await openPhone('CoreChecks')
+/** What the server of this ad is told from now on. */
+function listen(phone: Page, ad: string) {
   const told: string[] = []
   phone.on('request', request => {
     const { pathname, searchParams } = new URL(request.url())
-    if (pathname.endsWith('/ads/track') && `ad_${searchParams.get('ad')}` === sampleAd)
-      told.push(searchParams.toString())
+    if (pathname.endsWith('/ads/track') && searchParams.get('ad') === ad) told.push(searchParams.toString())
   })
+  return told
+}
+
+/** The home feed with the ad as its second entry. */
+async function openFeed() {
+  const phone = await openPhone('CoreChecks')
+  const told = listen(phone, sampleAd.replace('ad_', ''))
   let ad: { id?: unknown } | undefined
   await phone.route('**/home_feeds?*', async route => {
     const fetched = async (page: number) =>
@@ -88,4 +93,20 @@ test('a shake opens the ad in view, and nothing while it is out of sight or cove
   await phone.waitForTimeout(500)
   await phone.evaluate(() => window.phone?.back())
   await expect.poll(() => opened(phone)).toBe(feed)
+})
+
+test('two columns tell of an ad once, and of a tap on it', async () => {
+  const phone = await openPhone('CoreChecks')
+  const told = listen(phone, '90401')
+  await phone.evaluate(() => window.phone?.open('WaterfallSubTabPage'))
+  const ad = front(phone).getByText('它画的那杯，我们真的做出来了')
+  await ad.scrollIntoViewIfNeeded()
+  await expect.poll(() => told).toHaveLength(1)
+  await phone.mouse.move(180, 400)
+  await scroll(phone, 0, 3000)
+  await scroll(phone, 0, -3000)
+  await ad.scrollIntoViewIfNeeded()
+  await ad.click()
+  await expect.poll(() => opened(phone)).toContain('https://ads.example.com/90401')
+  expect(told).toEqual([expect.stringContaining('event=show'), expect.stringContaining('event=click')])
 })

@@ -22,6 +22,7 @@ test.each<[object, string | undefined, boolean]>([
   [{ style46: {} }, 'style46', false],
   [{ style71: {} }, 'style71', true],
   [{ newAdStyle: { template_id: '8' } }, 'newAdStyle', false],
+  [{ style1: { ad_card: {} } }, 'style1Ad', true],
   [{ id: 7, egid: 'e7', text: '匿名' }, 'gossip', false],
   [{ hash: 12, is_my_gossip: true }, 'gossip', false],
   [{ id: 7, is_my_gossip: 1 }, 'gossip', false],

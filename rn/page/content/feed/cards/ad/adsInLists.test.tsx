@@ -1,6 +1,12 @@
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { AdPostCard } from '@/page/content/feed/cards/ad/AdPostCard'
+import { findCard } from '@/page/content/feed/cards/maps/findCard'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { PostFeedCardMap } from '@/page/content/feed/cards/maps/PostFeedCardMap'
+import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import { feedItem } from '@/page/content/feed/model/FeedItem'
 
 const reason = { text: '看过太多次了', type: 2 }
 const ad = (title: string, fields: object = {}) => ({
@@ -54,4 +60,9 @@ test('an ad among comments is none of them, and takes no post with its number al
   expect(post.getByText(/^评论 \d+$/).textContent).toBe(count)
   expect(post.getAllByLabelText('回复')).toHaveLength(rows)
   expect(feed.getAllByLabelText('评论')).toHaveLength(before)
+})
+
+test('an ad in the form of a post is drawn as a post where there is no card for it', () => {
+  const item = feedItem({ style1: { ad_card: {} } }) ?? {}
+  expect([MainFeedCardMap, PostFeedCardMap].map(map => findCard(item, map))).toEqual([AdPostCard, FeedPostCard])
 })
