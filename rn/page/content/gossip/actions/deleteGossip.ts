@@ -5,6 +5,7 @@ import { goBack } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { RequestError } from '@/core/request/RequestError'
 import { dropQueuedPost } from '@/page/content/feed/actions/deleteOnlineFeed'
+import { sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import {
   fetchGossipDeletion,
@@ -43,6 +44,7 @@ export async function deleteGossip({ context, gids, close_react_id }: Deletion):
 export async function deleteLocalGossip({ payload, context }: { payload: Gossip; context: PageContextValue }) {
   const { id, egid, hash } = payload
   if (hash && !egid) {
+    sendFeedDeleteBroadcast({ fid: hash })
     dropQueuedPost(context, hash)
     return {}
   }

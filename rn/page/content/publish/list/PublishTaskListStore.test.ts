@@ -49,11 +49,11 @@ test('a post that went online moves to the top of the list, and no later page re
     { feeds: [{ id: 5 }, { id: 2 }], remain: 0 },
   ]
   await store.load()
-  store.onPublishTaskAdd({ feeds: [{ hash: 'a', style1: { text: '正文' } }] })
-  store.onPublishTaskSuccess([{ hash: 'a', id: 5, local_task_status: 1 }])
+  store.onPublishTaskAdd({ feeds: [{ hash: 'a', style1: { text: '正文', tag: { id: 3 } } }] })
   store.onPublishTaskSuccess([{ hash: 'a', id: 5, local_task_status: 1, style1: { text: '正文' } }])
+  store.onPublishTaskSuccess([{ hash: 'a', id: 5, local_task_status: 1 }])
   expect(store.publishFeedList).toEqual([])
-  expect(store.list).toMatchObject([{ hash: 'a', id: 5, style1: { text: '正文' } }, { id: 1 }])
+  expect(store.list).toMatchObject([{ hash: 'a', id: 5, style1: { text: '正文', tag: { id: 3 } } }, { id: 1 }])
   await store.loadMoreData()
   expect(keysOf(store)).toEqual([5, 1, 2])
 })

@@ -63,9 +63,11 @@ export abstract class PublishTaskListStore<
   /** It is online, and stands first in the list from now on. */
   readonly onPublishTaskSuccess = ([post]: Posts = []) => {
     if (!post) return
-    const pending = this.publishFeedList.find(isSameTask(post))
+    // It may be told twice.
+    const known = this.mergedFeeds.find(isSameTask(post))
     // Some hosts tell no more than that it is online.
-    const online = getCardType(post) ? post : { ...pending, ...post }
+    const full = getCardType(post) ? post : { ...known, ...post }
+    const online = known ? updatePublishTask(known, full) : full
     this.onPublishTaskDelete([post])
     // A later page will bring it too.
     this.intake.add(online)

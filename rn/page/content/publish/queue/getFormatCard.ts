@@ -8,14 +8,14 @@ export function getFormatCard(tasks: readonly PublishTask[], action?: string): r
   const [task] = tasks
   if (!task || isTaskOver(tasks, action)) return tasks
 
-  const { hash, local_task_status, publish_error_msg, publish_progress, local_task_target, post_data = {} } = task
+  const { hash, local_task_status, publish_progress, local_task_target, post_data = {} } = task
   const { pub_username: author = {}, pub_extra, pub_title: title, copy_text: text, imgs } = post_data
   const { display_name: name, avatar, user_type: nametype, username_type = task.username_type } = author
   const topics = pub_extra?.post_topics
   const state = {
     hash,
     local_task_status,
-    publish_error_msg,
+    publish_error_msg: task.publish_error_msg || task.lcoal_task_error_str_key,
     publish_progress,
     // Cards show the state of a post only where they learn that it stands in the queue.
     ...(local_task_target && { local_task_target }),

@@ -14,6 +14,7 @@ import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 /** What the host tells of its queue: "add", "change" or "delete", and the posts concerned. */
 export const publishQueueChanged = broadcastOf({
   tag: 'feed_publish_action_changed',
+  anyGroup: true,
   data: record({ action: text, target: text, feeds: listOf(publishTask) }),
 })
 
@@ -78,14 +79,22 @@ const handlerOf = (listener: FeedPublishListener, action?: string, status?: numb
   return status === PublishTaskStatus.FAILED ? listener.onTaskFail : listener.onTaskProgressChange
 }
 
+/** Each post that changes has a state of its own, and lists take one at a time. */
+const heardTogether = (tasks: readonly PublishTask[], action?: string) =>
+  action === 'change' ? tasks.map(task => [task]) : [tasks]
+
 /** Follows the member's posts on their way to a list; without a `config`, to the home feed. */
 export function addFeedPublishListener(listener: FeedPublishListener) {
   const { config = {} } = listener
   const targets = targetsOf(config)
   const remove = publishQueueChanged.hear(({ action, target, feeds = [] }) => {
-    const [task] = feeds
-    if (!task || !target || !targets.includes(target)) return
-    handlerOf(listener, action, task.local_task_status)?.(config.noNeedFormat ? feeds : formatTasks(feeds, action))
+    if (!target || !targets.includes(target)) return
+    for (const tasks of heardTogether(feeds, action)) {
+      const [task] = tasks
+      if (!task) continue
+      const shown = config.noNeedFormat ? tasks : tasks.flatMap(task => formatTasks([task], action))
+      handlerOf(listener, action, task.local_task_status)?.(shown)
+    }
   })
   return { remove }
 }
@@ -97,9 +106,10 @@ interface SyncPublishListener {
 
 /** Hears of each post for one of the targets that is online. */
 export function addSyncPublishListener({ onTaskSuccess, targets }: SyncPublishListener) {
-  const remove = publishSucceeded.hear(({ publish_return_data: returned = {}, target = returned.target }) => {
+  const remove = publishSucceeded.hear(({ publish_return_data: returned = {}, target: told }) => {
     const { result = 'ok', gossip, feed, style1 } = returned
     const post = gossip ?? feed ?? style1
+    const target = told || returned.target
     if (!post || result !== 'ok' || !target || !targets.includes(target)) return
     onTaskSuccess([{ ...(post as PublishTask), local_task_status: PublishTaskStatus.ONLINE }])
   })

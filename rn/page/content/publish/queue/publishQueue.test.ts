@@ -131,6 +131,31 @@ test('a listener hears of its targets alone, each step by its name', async () =>
   listener.remove()
 })
 
+test('of several posts that change together, each is told by its own state', async () => {
+  const heard: unknown[] = []
+  const hear = (name: string) => (tasks: readonly PublishTask[]) => heard.push([name, ...tasks.map(({ hash }) => hash)])
+  const listener = addFeedPublishListener({
+    onTaskAdd: hear('add'),
+    onTaskProgressChange: hear('progress'),
+    onTaskFail: hear('fail'),
+  })
+  const target = 'publish_feed_v5'
+  publishQueueChanged.send({ action: 'add', target, feeds: [{ hash: 'a' }, { hash: 'b' }] })
+  const feeds = [
+    { hash: 'a', local_task_status: 4 },
+    { hash: 'b', local_task_status: 8 },
+  ]
+  publishQueueChanged.send({ action: 'change', target, feeds })
+  await expect
+    .poll(() => heard)
+    .toEqual([
+      ['add', 'a', 'b'],
+      ['progress', 'a'],
+      ['fail', 'b'],
+    ])
+  listener.remove()
+})
+
 test('finished posts are heard of by target, refused ones are not', async () => {
   const onTaskSuccess = vi.fn()
   const { remove } = addSyncPublishListener({ onTaskSuccess, targets: ['a'] })

@@ -1,5 +1,7 @@
 import { action, makeObservable, observable } from 'mobx'
-import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
+import { askHostAll, inTime, readAnswer } from '@/core/host/askHost'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { setCacheData } from '@/core/storage/hostStorage'
 
 type MemberId = number | string
 
@@ -13,9 +15,13 @@ export class PublishWishGuideStore {
     makeObservable(this, { showPublishWishGuide: observable, setShowPublishWishGuide: action })
   }
 
-  /** Whether the member has seen it on this phone; nothing when not. */
-  readonly checkAddWishGuide = async (member: MemberId) =>
-    (await getCacheData<{ shown?: boolean }>(keyOf(member)))?.shown
+  /** Whether the member has seen it on this phone; nothing when not. Rejects when the host cannot read what it stored. */
+  readonly checkAddWishGuide = async (member: MemberId) => {
+    const answer = await inTime(askHostAll(KeltoNative.getCacheData, keyOf(member)))
+    if (KeltoNative.getCacheData && !answer?.length) throw new Error('The host could not read its storage')
+    const { shown } = readAnswer<unknown>(answer?.[0], {}) as { shown?: boolean }
+    return shown
+  }
 
   readonly setShowPublishWishGuide = (show: boolean, member: MemberId) => {
     this.showPublishWishGuide = show

@@ -131,7 +131,10 @@ const BodyCard = observer(function Style34Card(props: Props) {
       ) : null}
       {local_task_status === undefined ? null : (
         <Footer>
-          <PublishStatusView {...feedData} />
+          <PublishStatusView
+            {...feedData}
+            publish_error_msg={feedData.publish_error_msg || feedData.lcoal_task_error_str_key}
+          />
         </Footer>
       )}
     </Card>

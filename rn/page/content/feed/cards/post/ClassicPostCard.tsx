@@ -108,7 +108,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
         {feed.local_task_target ? (
           <PublishStatusView
             local_task_status={feed.local_task_status}
-            publish_error_msg={feed.publish_error_msg}
+            publish_error_msg={feed.publish_error_msg || feed.lcoal_task_error_str_key}
             publish_tip={feed.publish_tip}
             publish_progress={feed.publish_progress}
             id={feed.id}
