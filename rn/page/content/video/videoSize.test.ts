@@ -5,6 +5,7 @@ test.each([
   ['given proportions', { width: 16, height: 9, w: 1, h: 1 }, [320, 180]],
   ['a source without size', { w: 0, h: 720 }, [0, 0]],
   ['as wide as the list', { w: 1280, h: 720, mode: '0' }, [320, 180]],
+  ['on its way, without a size to be shown in', { w: 1280, h: 720 }, [320, 180]],
   ['lying, cut at the most', { w: 1600, h: 400, fixed: 200, max: 500 }, [250, 100]],
   ['upright, cut at the most', { w: 400, h: 1600, fixed: 200, max: 500 }, [100, 250]],
   ['wider than the list', { w: 1600, h: 400, fixed: 400, max: 1600 }, [320, 200]],

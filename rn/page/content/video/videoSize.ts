@@ -12,10 +12,11 @@ const pixelRatio = 2
 
 /** How large a video stands in a card. One whose size is unknown is not shown. */
 export function getVideoSize(video: VideoRecord, listWidth: number, isSquare = false): Size {
-  const { width, height, w = 0, h = 0, mode, fixed = 0, max = 0 } = video
+  const { width, height, w = 0, h = 0, mode, fixed, max = Number.POSITIVE_INFINITY } = video
   if (width && height) return { width: listWidth, height: (listWidth * height) / width }
   if (Math.min(listWidth, w, h) < 0.01) return none
-  if (mode === 0 || mode === '0') return { width: listWidth, height: (listWidth * h) / w }
+  // A post on its way does not say yet how large its video is to be.
+  if (mode === 0 || mode === '0' || !fixed) return { width: listWidth, height: (listWidth * h) / w }
 
   const source =
     w > h
