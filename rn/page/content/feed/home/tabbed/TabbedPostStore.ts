@@ -121,9 +121,10 @@ export class TabbedPostStore extends TopCardStore {
   readonly onPublishTaskSuccess = ([post]: Tasks = []) => {
     if (!post) return
     const isSame = isTask(post)
-    const pending = this.publishFeedList.find(isSame)
+    // It may be told twice.
+    const known = this.mergedFeeds.find(isSame)
     // Some hosts tell no more than that it is online.
-    const online = getBlockKey(post) || !pending ? post : { ...itemOf(pending), ...post }
+    const online = getBlockKey(post) || !known ? post : { ...itemOf(known), ...post }
     // A later page will bring it too.
     this.intake.add(online)
     const others = this.list.filter(row => !isSame(row) && !isSameId(itemOf(row).id, online.id))
