@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useState } from 'react'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -14,7 +15,7 @@ export function useCommunityNotices() {
   const { react_id, req } = usePageContext()
   const [store] = useState(() => new CommunityNoticeStore())
   const [shown] = useState(() => new Set<string>())
-  const fr = req.query?.fr ?? ''
+  const fr = getReqFieldCompatibility(req, 'fr') ?? ''
   const kindOf = ({ notice_type }: CommunityNoticeEntry) => ({ notice_type: NOTICE_TYPE_TRACK_NAME[notice_type], fr })
 
   const load = async () => {

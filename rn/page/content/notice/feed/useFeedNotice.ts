@@ -1,3 +1,4 @@
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { usePageContext } from '@/core/page/PageContext'
 import { createAction } from '@/core/store/createReducer'
@@ -31,7 +32,7 @@ export function useFeedNotice(data: FeedNotice, idx: number) {
       if (!isShown) return
       FeedNoticeLogModel.logNoticeShow(context, data)
       if (data.sub_notis_text) FeedNoticeLogModel.logMultipleShow(context, data)
-      const { fr } = context.req.query ?? {}
+      const fr = getReqFieldCompatibility(context.req, 'fr')
       pingback({ exposure_channel: EXPOSURE_CHANNEL.FEED_NOTICE_LIST, u2: data.ktid, fr })
     }),
   }

@@ -1,5 +1,6 @@
 import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping_by_key } from '@/core/tracking/ping'
 import { InteractionNoticeList } from '@/page/content/notice/interaction/InteractionNoticeList'
@@ -11,8 +12,7 @@ const kinds = {
 
 /** Comments or likes: those that the member got beside those that the member gave. */
 export default function InteractionTabsPage() {
-  const { query } = usePageContext().req
-  const type = query?.type === 'like' ? 'like' : 'comment'
+  const type = getReqFieldCompatibility(usePageContext().req, 'type') === 'like' ? 'like' : 'comment'
   const { title, events } = kinds[type]
   return (
     <Page pageTitle={title}>

@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { TabPane } from '@/components/tab/TabPane'
 import { TopTabs } from '@/components/tab/TopTabs'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -59,7 +60,9 @@ export default function ReceivedNoticeTabsPage() {
 
 function Panes({ news }: { news: News }) {
   const context = usePageContext()
-  const [active, setActive] = useState(() => Math.max(0, keys.indexOf(context.req.query?.tab as PaneKey)))
+  const [active, setActive] = useState(() =>
+    Math.max(0, keys.indexOf(getReqFieldCompatibility(context.req, 'tab') as PaneKey)),
+  )
   const [seen, setSeen] = useState<readonly number[]>([active])
   const show = (index: number) => {
     setActive(index)

@@ -1,7 +1,9 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, screen } from '@testing-library/react'
+import { Text } from 'react-native'
 import { expect, test } from 'vitest'
+import { openRNPage } from '@/core/navigation/openSchema'
 
 type Host = Awaited<ReturnType<typeof openPage>>['host']
 
@@ -65,6 +67,12 @@ test.each([
   fireEvent.click(page.getByRole('tab', { name: '发出的' }))
   await page.findAllByText('林晚')
   expect(records(host, event)).toEqual([{}])
+})
+
+test('another page of ours may say which kind', async () => {
+  const { openTop } = await openPage(<Text>我的</Text>)
+  openRNPage('1', 'InteractionTabsPage', { type: 'like' })
+  await (await openTop()).findByText('点赞')
 })
 
 testDamagedReplies('get_merged_badge_cmts_received', answer => openPage('CommunityNoticeComment', { answer }))
