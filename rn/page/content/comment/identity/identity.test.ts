@@ -3,6 +3,7 @@ import { currentPage } from '@/core/page/currentPage'
 import * as storage from '@/core/storage/hostStorage'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
 import { loadFeedUserNames, loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -48,6 +49,20 @@ test.each<[Gossip, number | undefined, string[]]>([
     rn_comment_usernames: names([1, 6], last),
   })
   expect(chosen(await loadGossipUserNames(post))).toEqual(expected)
+})
+
+test('where the real name is all there is, it is chosen, and the last choice holds elsewhere', async () => {
+  keep({ normal_comment_usernames: names([6, 6]), normal_comment_usernames_community_identity: names([6]) })
+  const complaint = { is_company_complaint: true }
+  const offered = await loadFeedUserNames({ feed: feed({ style1: complaint }) })
+  expect(chosen(offered)).toEqual(['0:6'])
+  expect(chosen(await loadGossipUserNames(complaint))).toEqual(['0:6'])
+
+  const kept = vi.spyOn(storage, 'saveJson').mockReturnValue(undefined)
+  saveUserNames(chosenNames.feed, offered)
+  expect(kept).not.toHaveBeenCalled()
+  saveUserNames(chosenNames.feed, names([1, 6], 1))
+  expect(kept).toHaveBeenCalledOnce()
 })
 
 test('one name is chosen at a time, and a disputed comment is answered under the real one', () => {

@@ -64,6 +64,8 @@ export class FeedDetailStore extends DetailCommentingStore {
   /** 0 is right under the post. */
   resourcePosition = 0
   contentGlobalConfig: ContentConfig = {}
+  /** Elsewhere every comment starts under the real name. */
+  isMainScene = true
   protected override readonly contentType = 1
 
   constructor() {
@@ -107,7 +109,8 @@ export class FeedDetailStore extends DetailCommentingStore {
     return this.feed.style1 !== undefined
   }
 
-  protected override readonly readUserNames = () => loadFeedUserNames({ feed: this.feed })
+  protected override readonly readUserNames = () =>
+    loadFeedUserNames({ feed: this.feed, startsWithRealName: !this.isMainScene })
 
   protected override get allowsRealNameOnly() {
     return allowsRealNameOnly(this.feed)

@@ -8,11 +8,16 @@ import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { AiGuideComments } from '@/page/content/comment/guide/AiGuideComments'
-import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/guide/aiGuidePosition'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { CommentsEnd } from '@/page/content/feed/detail/comments/CommentsEnd'
-import { type DetailRow, detailRows, isComment, keyOfRow } from '@/page/content/feed/detail/comments/detailRows'
+import {
+  type DetailRow,
+  detailRows,
+  hasCommentBelowGuides,
+  isComment,
+  keyOfRow,
+} from '@/page/content/feed/detail/comments/detailRows'
 import { FoldEntry } from '@/page/content/feed/detail/comments/FoldEntry'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 
@@ -100,7 +105,7 @@ const Guides = observer(function Guides({ isInFlow, detailStore, commentStore, f
       comments={isInFlow ? flowGuideComments : guideComments}
       contentId={Number(fid) || 0}
       contentType="feed"
-      showBottomDivider={isInFlow && commentStore.commentList.length > FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT}
+      showBottomDivider={isInFlow && hasCommentBelowGuides(detailRows(detailStore, commentStore).data)}
       onSelect={selectAiGuide}
       onRenderError={hideAiGuide}
     />

@@ -15,6 +15,7 @@ type ExtraRow = (typeof extraRows)[keyof typeof extraRows]
 export type DetailRow = CommentRecord | ExtraRow
 
 export const isComment = (row: DetailRow): row is CommentRecord => !('row' in row)
+const isWritten = (row: DetailRow) => isComment(row) && !row.newAdStyle
 export const keyOfRow = (row: DetailRow) => (isComment(row) ? String(row.id) : row.row)
 
 /** The rows below the post: comments with ready-made ones among them, and at the end those that are folded away. */
@@ -29,7 +30,7 @@ export function detailRows(
   const { topGuide, flowGuide, foldEntry } = extraRows
   return buildCommentSection<DetailRow>({
     comments: commentList,
-    isComment: row => isComment(row) && !row.newAdStyle,
+    isComment: isWritten,
     slots: [
       ...(guideComments.length > 0 ? [{ row: topGuide, afterCommentCount: 0 }] : []),
       ...(flowGuideComments.length > 0
@@ -39,3 +40,7 @@ export function detailRows(
     trailingRows: hasFoldComment && !more ? [foldEntry, ...(foldExpanded ? foldedCommentList : [])] : [],
   })
 }
+
+/** Whether the ready-made comments stand between others, and not after the last. */
+export const hasCommentBelowGuides = (rows: readonly DetailRow[]) =>
+  rows.slice(rows.indexOf(extraRows.flowGuide) + 1).some(isWritten)
