@@ -229,6 +229,16 @@ test('a disputed comment is not shared, nor any under a post that is shown for a
   }
 })
 
+test('above its answers a disputed comment is shared by its menu alone', async () => {
+  const shared = hear(gossipShotAsked)
+  const page = await openReply({ data: { ...comment, is_company_complaint: true }, gossip_card: { id: 51301 } })
+  fireEvent.click(page.getByLabelText('分享评论'))
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('该内容存在争议，暂时无法分享')
+  expect(shared).not.toHaveBeenCalled()
+  await choose(page, '分享')
+  expect(shared.mock.calls).toMatchObject([[{ info: { id: comment.id }, pingParam: { from: 'cmt_share' } }]])
+})
+
 test('what the server offers under a post that is shown for a short time is not shared either', async () => {
   const shared = hear(gossipShotAsked)
   const data = { ...comment, cmt_options: [{ options: [{ text: '分享' }, { text: '复制' }] }] }

@@ -1,0 +1,70 @@
+import { inPage } from '@test/inPage'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { changeRecord } from '@/core/store/sharedRecord'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
+import { feedLook } from '@/page/content/comment/row/parts/CommentLook'
+
+interface Marked {
+  text: string
+  numberOfLines?: number
+  onPressTruncationToken?: () => void
+}
+
+// Tests lay nothing out: here every text is cut that may be.
+vi.mock('@/components/richText/MarkedText', () => ({
+  MarkedText: ({ text, numberOfLines, onPressTruncationToken: open }: Marked) => (
+    <button type="button" onClick={open}>{`${text}：${numberOfLines}`}</button>
+  ),
+}))
+
+const nothing = () => {}
+const taps = {
+  openContact: nothing,
+  onPress: nothing,
+  onLongPress: nothing,
+  onReply: nothing,
+  onLike: nothing,
+  onShare: nothing,
+  onRead: nothing,
+}
+
+const show = (comment: CommentRecord, numberOfLines?: number) =>
+  render(
+    <CommentBody
+      comment={comment}
+      numberOfLines={numberOfLines}
+      look={feedLook}
+      taps={taps}
+      medalFrom=""
+      onMore={nothing}
+    />,
+    { wrapper: inPage() },
+  )
+
+test('a text that was opened stays open, also after it was out of sight', () => {
+  const [first, second, third] = ['甲', '乙', '丙'].map((t, id) => ({ id, t })) as [
+    CommentRecord,
+    CommentRecord,
+    CommentRecord,
+  ]
+  const comment: CommentRecord = { id: 9, t: '问', cmt: [first, second] }
+  show(comment)
+  fireEvent.click(screen.getByText('乙：7'))
+  for (const text of ['问：7', '甲：7', '乙：0']) screen.getByText(text)
+
+  act(() => changeRecord(comment, () => (comment.cmt = [third, first, second])))
+  expect(screen.queryByText(/乙/)).toBeNull()
+  act(() => changeRecord(comment, () => (comment.cmt = [first, second])))
+  screen.getByText('乙：0')
+})
+
+test.each([
+  [undefined, 7],
+  [3, 3],
+  [0, 0],
+])('of a page that asks for %s lines %i are shown', (numberOfLines, shown) => {
+  show({ id: 9, t: '问' }, numberOfLines)
+  screen.getByText(`问：${shown}`)
+})
