@@ -36,14 +36,14 @@ const { Content, Source, Post, PostText, Comment, CommentText, Author } = makePa
 export function CommentSnapshot({ text: written, circle_info, cmt, hide_reply_head, ...post }: Props) {
   const { pic = [], video, vote_title, quote_card } = post
   const circle_source_text = circle_info?.circle_source_text || post.circle_source_text
-  const pictures = video ? [{ url: video.cover_url || video.turl }] : pic.slice(0, 3)
   return (
     <Content>
       {circle_source_text ? <Source numberOfLines={1}>{circle_source_text}</Source> : null}
       <Post>
         {written ? <PostText text={written.trim()} numberOfLines={4} ellipsizeMode="tail" /> : null}
         {vote_title ? <PostText text={`投票：${vote_title}`} numberOfLines={1} ellipsizeMode="tail" /> : null}
-        <SnapshotPictures pictures={pictures} ratio={16 / 9} />
+        <SnapshotPictures pictures={pic.slice(0, 3)} ratio={16 / 9} />
+        {video ? <SnapshotPictures pictures={[{ url: video.cover_url || video.turl }]} ratio={16 / 9} /> : null}
         <SnapshotQuote {...quote_card} onGrey />
       </Post>
       {cmt ? (
