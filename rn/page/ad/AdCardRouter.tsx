@@ -1,5 +1,6 @@
+import { RenderGuard } from '@/components/page/RenderGuard'
 import type { AdCardProps } from '@/page/ad/AdItem'
-import { templateId } from '@/page/ad/AdRecord'
+import { type AdRecord, templateId } from '@/page/ad/AdRecord'
 import { GossipAdCard } from '@/page/ad/card/GossipAdCard'
 import { PostAdCard } from '@/page/ad/card/PostAdCard'
 import { StyleAdCard } from '@/page/ad/card/StyleAdCard'
@@ -7,11 +8,20 @@ import { StyleAdCard } from '@/page/ad/card/StyleAdCard'
 /** The templates that can be drawn. */
 export const validTemplateId: readonly unknown[] = [2, 26, 16, 18, 11, 33, 34, 35, 36, 37, 38, 39, 40]
 
+const banner = 11
+
+/** Whether a list shall give the ad a place: there is a card for it, and something that it can show. */
+export function canDrawAd({ template_id, img_list, video, title, brand }: AdRecord = {}) {
+  const template = templateId(template_id)
+  const hasContent = img_list?.length || (template !== banner && (video?.url || title || brand))
+  return validTemplateId.includes(template) && Boolean(hasContent)
+}
+
 /** Named here and not in a table: each kind is loaded when its first ad is drawn. */
 function cardOf(template?: number) {
-  if (!validTemplateId.includes(template)) return undefined
-  if (template === 11) return StyleAdCard
-  return template && template >= 33 && template <= 39 ? GossipAdCard : PostAdCard
+  if (!template || !validTemplateId.includes(template)) return undefined
+  if (template === banner) return StyleAdCard
+  return template >= 33 && template <= 39 ? GossipAdCard : PostAdCard
 }
 
 /** Draws an ad by its template, in whatever list or slot it stands. */
@@ -19,5 +29,10 @@ export default function AdCardRouter(props: AdCardProps) {
   const { data, resourceData } = props
   const ad = data?.newAdStyle ?? resourceData?.data
   const Card = cardOf(templateId(ad?.template_id))
-  return Card ? <Card {...props} data={data?.newAdStyle ? data : { ...data, newAdStyle: ad }} /> : null
+  if (!Card) return null
+  return (
+    <RenderGuard name="ad_card" data={ad}>
+      <Card {...props} data={data?.newAdStyle ? data : { ...data, newAdStyle: ad }} />
+    </RenderGuard>
+  )
 }

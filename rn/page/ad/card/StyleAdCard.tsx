@@ -10,7 +10,11 @@ import { AdMark } from '@/page/ad/card/AdMark'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 
 const { Banner, Picture, Close, Cross } = makeParts(() => ({
-  Banner: view({ marginHorizontal: 16, marginVertical: 12, borderRadius: 8, overflow: 'hidden' }),
+  Banner: view(
+    { marginHorizontal: 16, marginVertical: 12, borderRadius: 8, overflow: 'hidden' },
+    // Each slot above it has kept its distance.
+    { inSlot: { marginTop: 0 } },
+  ),
   Picture: part(KTImage, { width: '100%' }, { ratio: (aspectRatio: number) => ({ aspectRatio }) }),
   Close: touchable({
     position: 'absolute',
@@ -45,7 +49,7 @@ export const StyleAdCard = observer(function StyleAdCard(props: AdCardProps) {
     if (pageName) logV2('', `${pageName}.feed_banner.close.click`, { position: idx, type: 'style_ad' })
   }
   return (
-    <Banner ref={root}>
+    <Banner ref={root} inSlot={Boolean(props.resourceData)}>
       <KTTouchableOpacity accessibilityLabel={ad.title || ad.brand || '广告'} activeOpacity={0.9} onPress={onPressCard}>
         <Picture source={{ uri: picture.url }} ratio={width / height || 320 / 50} />
       </KTTouchableOpacity>

@@ -3,7 +3,7 @@ import { act, fireEvent } from '@testing-library/react'
 import { createRef } from 'react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import AdCardRouter, { validTemplateId } from '@/page/ad/AdCardRouter'
+import AdCardRouter, { canDrawAd, validTemplateId } from '@/page/ad/AdCardRouter'
 import { AdFeedCard } from '@/page/ad/AdFeedCard'
 import type { AdCardHandle, AdCardProps } from '@/page/ad/AdItem'
 import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
@@ -65,6 +65,12 @@ test.each<[unknown, string | undefined]>([
   const { container } = await openCard({ data: { newAdStyle: tea({ template_id }) } })
   expect(container.querySelector('[aria-label]') === null).toBe(drawn === undefined)
   expect(container.querySelector('[aria-label="关闭广告"]') !== null).toBe(Number(template_id) === 11)
+})
+
+test('lists leave out an ad that has nothing to show', () => {
+  const bare = { img_list: undefined, title: '', brand: '' }
+  const ads = [tea(bare), tea({ template_id: 11, img_list: [] }), tea({ title: '' }), tea({ img_list: undefined })]
+  expect(ads.map(ad => canDrawAd(ad))).toEqual([false, false, true, true])
 })
 
 test('an ad of a slot is drawn as one of a list, whose own comes first', async () => {
