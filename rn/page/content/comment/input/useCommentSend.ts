@@ -59,7 +59,7 @@ export function useCommentSend<Result>(draft: CommentDraft, sending: CommentSend
     } catch (error) {
       end()
       // What carries nothing has been told already.
-      if (error === undefined) return
+      if (!error) return
       const text = textOf(error)
       if (text) toast(text)
       onSendError?.(error)
