@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { commentAds } from '../../world/posts/cards/adCards'
 import type { Comment, Post } from '../../world/posts/Post'
+import { polls } from '../../world/posts/polls'
 import { postExtras } from '../../world/posts/postExtras'
 import { everyPost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
@@ -11,6 +12,7 @@ import { easterEgg } from './easterEgg'
 import { findPost } from './findPost'
 import { mark } from './mark'
 import { maskOf } from './maskOf'
+import { votedFor } from './votedFor'
 
 /** The comments of real-name posts. */
 export const comments = new Hono<ApiEnv>().basePath('/open/feed')
@@ -102,6 +104,7 @@ comments.post('/v5/addcmt', c => {
     at: Date.now(),
     text,
     mask,
+    vote: votedFor(polls(world).get(post.id), params.vote_info),
     pictures: pic_ids ? 1 : 0,
     under: answered && (answered.under ?? answered.id),
     // Who answers the comment itself stands right below it.

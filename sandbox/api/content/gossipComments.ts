@@ -12,6 +12,7 @@ import { answersTo, canDelete, commentRecord, firstLevel, realName } from './com
 import { findGossip } from './findGossip'
 import { mark } from './mark'
 import { maskOf } from './maskOf'
+import { votedFor } from './votedFor'
 
 /** The comments of anonymous posts. */
 export const gossipComments = new Hono<ApiEnv>().basePath('/open/gossip/v3')
@@ -115,6 +116,7 @@ gossipComments.post('/addcmt', c => {
     at: Date.now(),
     text,
     mask: isReal ? undefined : (known ?? { name: givenName }),
+    vote: votedFor(post.poll, params.vote_info),
     pictures: pic_ids ? 1 : 0,
     score: post.theme === undefined ? undefined : Number(params.score) || undefined,
     under: answered && (answered.under ?? answered.id),

@@ -55,3 +55,13 @@ test('a new comment can go to the own feed as a picture', async () => {
   expect(asked.mock.lastCall?.[0]).toMatchObject({ type: 'cmt', toChannel: 1, info: { t: '周末就照着做。' } })
   expect(page.queryByText('分享到动态')).toBeNull()
 })
+
+test('who has voted may say why, and the comment names the choice', async () => {
+  const page = await openPage('FeedDetailPage?id=51310')
+  fireEvent.click(await page.findByText('我先评估一下。'))
+  fireEvent.click((await page.findAllByText('说说理由')).at(-1) as HTMLElement)
+  await page.findByText('展示选择：')
+  await write(page, '评估完就没有下文了')
+  await page.findByText('评估完就没有下文了')
+  await page.findByText(/^投给了.我先评估一下。.$/)
+})
