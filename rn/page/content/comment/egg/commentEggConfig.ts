@@ -1,5 +1,5 @@
 import { record } from '@/core/record/record'
-import { listOf, number, text } from '@/core/record/values'
+import { listOf, number } from '@/core/record/values'
 import { checkData } from '@/core/util/records'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 
@@ -22,7 +22,7 @@ const copied = (list: unknown) =>
   typeof (list as unknown[] | null)?.slice === 'function' ? (list as unknown[]).slice() : list
 
 const written = record({
-  name: text,
+  name: filled,
   duration: number,
   width: number,
   height: number,
@@ -31,8 +31,8 @@ const written = record({
 
 /** From a record or its JSON text. Nothing where it could not be played. */
 export function parseCommentEggConfig(value: unknown): CommentEggConfig | null {
-  const { name = '', duration = 0, width = 0, height = 0, frames = [] } = written(checkData(value)) ?? {}
-  if (!name.trim() || duration <= 0 || frames.length === 0) return null
+  const { name, duration = 0, width = 0, height = 0, frames = [] } = written(checkData(value)) ?? {}
+  if (!name || duration <= 0 || frames.length === 0) return null
   return { name: name.trim(), duration, width: width > 0 ? width : 130, height: height > 0 ? height : 98, frames }
 }
 

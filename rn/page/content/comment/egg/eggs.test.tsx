@@ -27,6 +27,7 @@ test.each<[unknown, unknown]>([
   [{ ...written, duration: '0' }, null],
   [{ ...written, duration: 'Infinity' }, null],
   [{ ...written, name: ' ' }, null],
+  [{ ...written, name: 5 }, null],
   [[written], null],
   ['{"name":', null],
   [null, null],
