@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { KTImage } from '@/components/image/KTImage'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AdCardHandle } from '@/page/ad/AdItem'
 import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdMark } from '@/page/ad/card/AdMark'
@@ -16,7 +17,7 @@ interface Props {
   ad: AdRecord
   /** Its place in the list. */
   index?: number
-  onClose?: () => void
+  onClose?: (index?: number) => void
   hideBorder?: boolean
 }
 
@@ -26,14 +27,16 @@ const { paddingTop, paddingBottom, ...subTitle } = styles.subTitle
 /** An ad as wide as a row of a list of jobs. */
 export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hideBorder }: Props) {
   const card = useRef<AdCardHandle>(null)
-  const { root, onPressCard, onPressCloseBotton } = useAdCard({
-    ref: card,
-    data: { newAdStyle: ad },
-    idx: index,
-    closeCallBack: onClose,
-  })
+  const { root, onPressCard, onPressCloseBotton } = useAdCard({ ref: card, data: { newAdStyle: ad }, idx: index })
   useAdInView(card, root)
-  if (ad.isClosed) return null
+
+  // The list draws the row below otherwise, at each place of the ad.
+  const isClosed = Boolean(ad.isClosed)
+  const tellClosed = useEffectEvent(() => onClose?.(index))
+  useEffect(() => {
+    if (isClosed) tellClosed()
+  }, [isClosed])
+  if (isClosed) return null
 
   const [picture] = ad.img_list ?? []
   return (
@@ -53,12 +56,10 @@ export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hid
               <Text style={styles.btnText}>查看详情</Text>
             </View>
           </View>
-          {picture ? (
-            <View>
-              <KTImage source={{ uri: picture.url }} style={styles.img} />
-              {ad.ad_mark ? <AdMark /> : null}
-            </View>
-          ) : null}
+          <View>
+            {picture ? <KTImage source={{ uri: picture.url }} style={styles.img} /> : null}
+            {ad.ad_mark ? <AdMark style={picture ? undefined : besideWords} /> : null}
+          </View>
         </KTTouchableOpacity>
         <KTTouchableOpacity
           accessibilityLabel="关闭广告"
@@ -74,3 +75,4 @@ export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hid
 })
 
 const words = { flex: 1, marginRight: 12 }
+const besideWords = { position: 'relative', left: 0, bottom: 0 } as const

@@ -65,7 +65,7 @@ export default [
       平常: onStage(<JobAdOffer ad={offer} />),
       注明广告: onStage(<JobAdOffer ad={{ ...offer, ad_mark: true }} />),
       长文字: onStage(<JobAdOffer ad={{ ...offer, title: long, text: long }} />),
-      没有图片: onStage(<JobAdOffer ad={{ ...offer, img_list: [] }} />),
+      没有图片: onStage(<JobAdOffer ad={{ ...offer, ad_mark: true, img_list: [] }} />),
       只有品牌: onStage(<JobAdOffer ad={{ brand: '云栈会员' }} />),
     },
   },

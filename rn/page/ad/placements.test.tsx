@@ -17,17 +17,18 @@ const opened = ({ log }: Host) => log.entries.filter(({ title }) => title === 'o
 const site = 'https://ads.example.com'
 
 test('among jobs one ad is asked for, shown at each place, and closed at all of them', async () => {
-  let closed = 0
+  const closed: unknown[] = []
+  const close = (index?: number) => closed.push(index)
   const { host, ...page } = await openPage(
     <View>
-      <AdView index={3} onClose={() => (closed += 1)} />
-      <AdView index={13} />
+      <AdView index={3} onClose={close} />
+      <AdView index={13} onClose={close} />
     </View>,
   )
   expect(await page.findAllByText('让招聘方先看到你')).toHaveLength(2)
   expect(host.log.entries.filter(({ title }) => title.includes('adshow'))).toHaveLength(1)
   fireEvent.click(page.getAllByLabelText('关闭广告')[0] as HTMLElement)
-  expect([closed, page.container.textContent]).toEqual([1, ''])
+  expect([closed, page.container.textContent]).toEqual([[3, 13], ''])
 })
 
 test('members are not asked to look at it', async () => {

@@ -23,7 +23,10 @@ const { Rows, Head, Title, Salary, Facts, Icon, Bar, Fact } = makeParts(() => ({
     borderColor: color.gray_400,
   }),
   Bar: view({ width: StyleSheet.hairlineWidth, height: 10, backgroundColor: color.gray_500 }),
-  Fact: text({ fontSize: 12, lineHeight: 18, color: color.gray_700 }, { last: { flexShrink: 1 } }),
+  Fact: text(
+    { flexShrink: 1, fontSize: 12, lineHeight: 18, color: color.gray_700 },
+    { givesWay: { flexShrink: 1000 } },
+  ),
 }))
 
 /** A job in two lines. */
@@ -43,7 +46,7 @@ export default function JobLineResourceCard({ resourceData: { bizData } }: SlotC
             {facts.map(([name, fact], index) => (
               <Fragment key={name}>
                 {index > 0 ? <Bar /> : null}
-                <Fact last={name === 'welfare'} numberOfLines={1}>
+                <Fact givesWay={name === 'welfare'} numberOfLines={1}>
                   {fact}
                 </Fact>
               </Fragment>

@@ -73,13 +73,14 @@ export default [
   samples(JobDetailResourceCard, {
     平常: job,
     有角标: { ...job, top_right_tag: '作者正在招' },
-    长文字: { ...job, position: long, salary_info: '100-120K', company: long, top_right_tag: long },
+    长文字: { ...job, position: long, salary_info: '100-120K', salary_share: '18', company: long, top_right_tag: long },
     只有职位: { position: '后端工程师' },
   }),
   samples(PromoteResourceCard, { 平常: offer, 没有图标: { ...offer, icon: '' }, 长文字: { ...offer, line1: long } }),
   samples(JobLineResourceCard, {
     平常: jobLine,
     长文字: { ...jobLine, title: long, welfare: long },
+    没有福利: { ...jobLine, location: '新疆维吾尔自治区克孜勒苏柯尔克孜自治州', welfare: '' },
     什么都没给: {},
   }),
   samples(TwoLineResourceCard, {
