@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest'
+import { openPhone, takeScreenshot } from './openApp'
+import { front } from './openChecks'
+
+const written = '先去最远的那个仓'
+
+test('an answer is written above the keyboard, outlives its page, and is in sight once it was sent', async () => {
+  const phone = await openPhone('MainFeedListV7', { keyboard: 'on' })
+  const back = () => phone.evaluate(() => window.phone?.back())
+  const field = phone.getByRole('textbox', { name: '评论' })
+  const send = phone.getByRole('button', { name: '发送' })
+  const expectBottom = (part: typeof field) =>
+    expect.poll(async () => {
+      const box = await part.boundingBox()
+      return box ? box.y + box.height : Number.NaN
+    })
+  const answer = async () => {
+    await front(phone).getByLabel('评论', { exact: true }).first().click()
+    await front(phone).getByLabel('回复', { exact: true }).first().click()
+    await expectBottom(send).toBeLessThan(812 - 280)
+  }
+
+  await answer()
+  await field.fill(written)
+  await takeScreenshot(phone, 'comments, an answer')
+  await back()
+  await expectBottom(send).toBeGreaterThan(812 - 60)
+  await back()
+  await field.waitFor({ state: 'detached' })
+  await back()
+
+  await answer()
+  expect(await field.inputValue()).toBe(written)
+  await send.click()
+  await field.waitFor({ state: 'detached' })
+  await expectBottom(front(phone).getByText(written)).toBeLessThan(812 - 60)
+  await takeScreenshot(phone, 'comments, an answer that was sent')
+})
