@@ -36,6 +36,7 @@ const fields = record(
     /** The post as its author composed it. */
     post_data: postData,
     style1: record({ imgs: pictures }),
+    pics: pictures,
     /** The identity under which it is published. */
     username_type: number,
   },
@@ -45,7 +46,7 @@ const fields = record(
 type Fields = Shaped<typeof fields>
 
 /** A post in the host's publish queue: a feed item when it has a block, else an anonymous post. */
-export interface PublishTask extends FeedItem, Gossip, Partial<Omit<Fields, 'hash' | 'style1'>> {}
+export interface PublishTask extends FeedItem, Gossip, Partial<Omit<Fields, 'hash' | 'style1' | 'pics'>> {}
 
 export const publishTask: Shape<PublishTask> = value => {
   const task = fields(value)

@@ -95,6 +95,9 @@ test('what is over is handed on as it came', () => {
 test('a picture that is still being uploaded is shown from its file', () => {
   const read = publishTask({ hash: 'h', post_data: { imgs: [{ local_url: 'file:///a.png' }, {}] } })
   expect(read?.post_data?.imgs).toEqual([{ url: 'file:///a.png', local_url: 'file:///a.png' }])
+  expect(publishTask({ hash: 'h', pics: [{ local_url: 'file:///a.png' }] })?.pics).toMatchObject([
+    { url: 'file:///a.png' },
+  ])
   expect(publishTask({ post_data: {} })).toBeUndefined()
 })
 
