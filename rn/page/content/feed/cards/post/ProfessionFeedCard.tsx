@@ -103,7 +103,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
           supportPlayVideo
           videoData={post.video}
           playerWidth={contentWidth}
-          fid={Number(feed.id)}
+          fid={feed.id === undefined ? undefined : Number(feed.id)}
           feedData={feed}
           onVideoClick={pingCardClick}
           style={aboveMedia}
