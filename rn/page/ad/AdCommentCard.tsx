@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { InViewSensor } from '@/core/exposure/InViewSensor'
 import AdCardRouter from '@/page/ad/AdCardRouter'
 import type { AdCardHandle, AdItem } from '@/page/ad/AdItem'
+import { useAdInView } from '@/page/ad/useAdInView'
 
 interface Props {
   ref?: Ref<AdCardHandle>
@@ -21,17 +21,10 @@ const { Ground } = makeParts(tokens => ({ Ground: view({ backgroundColor: tokens
 export function AdCommentCard({ ref, data, idx }: Props) {
   const card = useRef<AdCardHandle>(null)
   useImperativeHandle(ref, () => card.current as AdCardHandle, [])
-
-  const tell = (isInView: boolean) => {
-    if (!isInView) return card.current?.onDidHideCard()
-    card.current?.onWillShowCard()
-    card.current?.getVideoRef()?.playVideo()
-  }
+  const view = useAdInView(card)
   return (
-    <InViewSensor onChange={tell}>
-      <Ground>
-        <AdCardRouter ref={card} data={data} idx={idx} leavesAlone />
-      </Ground>
-    </InViewSensor>
+    <Ground ref={view}>
+      <AdCardRouter ref={card} data={data} idx={idx} leavesAlone />
+    </Ground>
   )
 }
