@@ -98,15 +98,17 @@ export interface ReplyNews {
 export function updateReplies(data: CommentData, news: ReplyNews): CommentData | undefined {
   const type = Number(news.type)
   if (type !== 1 && type !== 2) return
-  const reply = type === 1 ? readComment(news.comment) : undefined
-  const id = type === 1 ? reply?.id : news.cid_lv2
+  const written = type === 1 ? readComment(news.comment) : undefined
+  const id = type === 1 ? written?.id : news.cid_lv2
   const step = type === 1 ? 1 : -1
   const parentIn = (list: List) => list?.find(comment => isSameId(comment.id, news.cid_lv1))
 
   const { lst, hot_lst, countedReplies = [] } = data
   const key = `${type} ${id}`
   const isThere = [lst, hot_lst].some(list => parentIn(list)?.cmt?.some(answer => isSameId(answer.id, id)))
-  if (id !== undefined && (countedReplies.includes(key) || (reply && isThere))) return
+  if (id !== undefined && (countedReplies.includes(key) || (written && isThere))) return
+  // The news that it was written may come after that it is gone.
+  const reply = countedReplies.includes(`2 ${id}`) ? undefined : written
 
   const change = (list: List) => {
     const { cmt = [], n = 0 } = parentIn(list) ?? {}
@@ -120,7 +122,7 @@ export function updateReplies(data: CommentData, news: ReplyNews): CommentData |
     n: count(data.n),
     hot_lst: change(hot_lst),
     hot_n: count(data.hot_n),
-    countedReplies: [...countedReplies, key],
+    countedReplies: [...countedReplies, key, ...(type === 2 && isThere ? [`1 ${id}`] : [])],
   }
 }
 

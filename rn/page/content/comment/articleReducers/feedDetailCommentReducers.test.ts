@@ -82,6 +82,8 @@ test('an answer is counted once in both lists, whether its comment is loaded or 
   expect(written).toMatchObject({ lst: [{ n: 2, cmt: [{ id: 12 }, { id: 11 }] }], n: 4, hot_n: 3 })
   const deleted = after(lists, news(2, 1, 11), news(2, 1, 11), news(2, 8, 80), news(2, 8, 81)).data
   expect(deleted).toMatchObject({ lst: [{ n: 0, cmt: [] }], n: 0, hot_n: 0 })
+  // The news that it was written may come last.
+  expect(after(lists, news(2, 1, 11), news(1, 1, 11)).data).toMatchObject({ lst: [{ n: 0, cmt: [] }], n: 1 })
 })
 
 test('comments are folded away and come back', () => {

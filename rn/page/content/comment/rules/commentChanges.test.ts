@@ -45,10 +45,24 @@ test('an answer stands after the one that it answers, and stays in sight', () =>
   expect(getVisibleLv2Comments(list[0]?.cmt).map(({ comment }) => comment.id)).toEqual([21, 11])
 })
 
+test.each([
+  ['the first answer', comment(1), 0, 0],
+  ['one beyond the previews', comment(1, [11], 5), 5, 0],
+  ['one in sight', comment(1, [12]), 0, -1],
+])('%s stays away when the news of its writing comes last', (_which, parent, n, difference) => {
+  const seen = new Set<string>()
+  const tell = (change: object) => applyReplyChange([parent], { cid_lv1: 1, ...change }, seen)
+  expect(tell({ type: 2, cid_lv2: 12 }) + tell({ type: 1, comment: { id: 12 } })).toBe(difference)
+  expect([parent.n, parent.cmt?.some(({ id }) => id === 12)]).toEqual([n, false])
+})
+
 test('a closed page of answers hands its state back, or takes the comment along', () => {
   const list = [comment(1, [11], 3), comment(2)]
   expect(applyExit(list, { comment: { id: '1', mylike: 1, likes: 5 }, lv2Cmt: [{ id: 12 }] })).toBe(0)
   expect(list[0]).toMatchObject({ mylike: 1, likes: 5, cmt: [{ id: 12 }] })
+  // What it does not tell has not changed.
+  applyExit(list, { comment: { id: 1, likes: 6 } })
+  expect(list[0]).toMatchObject({ mylike: 1, likes: 6, cmt: [{ id: 12 }] })
   expect(applyExit(list, { comment: { id: 1 }, state: 1 })).toBe(4)
   expect(applyExit(list, { comment: { id: 1 }, state: 1 })).toBe(0)
   expect(list).toHaveLength(1)

@@ -1,3 +1,4 @@
+import { isUndefined, omitBy } from 'es-toolkit'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
@@ -49,7 +50,7 @@ export function withMyComment(known: Set<string>, list: readonly CommentRecord[]
 /** Shows a like, or one taken back, on a comment or an answer. */
 export function applyLike(list: readonly CommentRecord[], cid: Id, like: number) {
   for (const comment of list) {
-    if (isSameId(comment.id, cid) && Number(Boolean(comment.mylike)) !== like) {
+    if (isSameId(comment.id, cid) && comment.mylike !== like) {
       changeRecord(comment, () => {
         comment.mylike = like
         comment.likes = Math.max(0, (comment.likes ?? 0) + (like ? 1 : -1))
@@ -86,15 +87,21 @@ export function applyReplyChange(list: readonly CommentRecord[], change: ReplyCh
   const { type, cid_lv1, cid_lv2, comment: reply } = change
   const parent = list[placeOf(list, cid_lv1)]
   if (!parent) return 0
+  const { cmt = [], n = 0 } = parent
 
   if (Number(type) === 1 && reply) {
-    if (isCounted(seen, 'new', reply.id) || placeOf(parent.cmt ?? [], reply.id) >= 0) return 0
-    insertReply(parent, cid_lv2, reply)
+    if (isCounted(seen, 'new', reply.id) || placeOf(cmt, reply.id) >= 0) return 0
+    // Deleted already, as later news said first: the counts get back what that took.
+    if (seen.has(keyOf('gone', reply.id))) changeRecord(parent, () => (parent.n = n + 1))
+    else insertReply(parent, cid_lv2, reply)
     return 1
   }
-  if (Number(type) === 2 && cid_lv2 !== undefined) {
+  if (Number(type) === 2 && cid_lv2) {
     if (isCounted(seen, 'gone', cid_lv2)) return 0
-    const { cmt = [], n = 0 } = parent
+    const isShown = placeOf(cmt, cid_lv2) >= 0
+    // The news that it was written may still come: it is counted already, or never will be.
+    if (isShown || n === 0) seen.add(keyOf('new', cid_lv2))
+    if (!isShown && n === 0) return 0
     changeRecord(parent, () => {
       parent.cmt = cmt.filter(({ id }) => !isSameId(id, cid_lv2))
       parent.n = Math.max(0, n - 1)
@@ -106,8 +113,8 @@ export function applyReplyChange(list: readonly CommentRecord[], change: ReplyCh
 
 function insertReply(parent: CommentRecord, answered: Id, { ...reply }: CommentRecord) {
   const { cmt = [], n = 0 } = parent
-  const answeredAt = answered === undefined ? -1 : placeOf(cmt, answered)
-  const isInSight = answered === undefined || answeredAt >= 0
+  const answeredAt = placeOf(cmt, answered)
+  const isInSight = !answered || answeredAt >= 0
   reply.unread_sign = 1
   changeRecord(parent, () => {
     parent.n = n + 1
@@ -119,15 +126,17 @@ function insertReply(parent: CommentRecord, answered: Id, { ...reply }: CommentR
 }
 
 /** An answer that was deleted here: the news of it changes nothing more. */
-export const countAsGone = (seen: Set<string>, id: Id) => void isCounted(seen, 'gone', id)
+export const countAsGone = (seen: Set<string>, id: Id) => void seen.add(keyOf('gone', id)).add(keyOf('new', id))
 
 /** The news that a deleted comment was written may still be on its way: it does not come back. */
 export function keepAway(known: Set<string>, { comment, state }: CommentExit) {
   if (comment && Number(state) === 1) known.add(String(comment.id))
 }
 
-function isCounted(seen: Set<string>, what: string, id: Id) {
-  const key = `${what} ${id}`
+const keyOf = (what: 'new' | 'gone', id: Id) => `${what} ${id}`
+
+function isCounted(seen: Set<string>, what: 'new' | 'gone', id: Id) {
+  const key = keyOf(what, id)
   if (id === undefined || seen.has(key)) return id !== undefined
   seen.add(key)
   return false
@@ -140,10 +149,8 @@ export function applyExit(list: CommentRecord[], { comment: left, state, lv2Cmt 
   if (Number(state) === 1) return removeComment(list, { cids: comment.id })
 
   const { ai_rec_feed_count, ai_intent_type, ai_disclaimer_text, mylike, likes, is_unwill } = left
-  changeRecord(comment, () => {
-    if (lv2Cmt) comment.cmt = lv2Cmt
-    Object.assign(comment, { ai_rec_feed_count, ai_intent_type, ai_disclaimer_text, mylike, likes, is_unwill })
-  })
+  const told = { ai_rec_feed_count, ai_intent_type, ai_disclaimer_text, mylike, likes, is_unwill, cmt: lv2Cmt }
+  changeRecord(comment, () => Object.assign(comment, omitBy(told, isUndefined)))
   return 0
 }
 

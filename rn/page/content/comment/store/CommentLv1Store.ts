@@ -41,6 +41,7 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
       on(feedActionChanged, change => this.isMine(change) && this.updateHeaderFeedAction(change)),
       ...feedCommentNews(this, news => this.isMine(news)),
     ),
+    'broadcast_to_content',
   )
   readonly listen = this.news.listen
   readonly actionToWebviewHandler = this.news.take
@@ -54,7 +55,7 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     const feed = feedItem((data as { feed?: unknown } | undefined)?.feed)
     this.query = query
     this.idOnly = { id: query.id }
-    this.headerData = { feed: feed && plainPost(feed) }
+    this.headerData = { feed: feed?.style1 ? plainPost(feed) : feed }
     this.loaderStatus = 'success'
   }
 
@@ -75,7 +76,9 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
   }
 
   readonly updateFeedCmtCount = (comment_count: number) => {
-    if (this.headerData.feed) changeCommentCount(this.headerData.feed, comment_count)
+    const { feed } = this.headerData
+    // Some posts do not tell how many there are.
+    if (feed?.common?.action_bar?.comment_cnt !== undefined) changeCommentCount(feed, comment_count)
   }
 
   tellTotal(total: number) {
@@ -155,5 +158,5 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
 function plainPost({ style1, common, ...feed }: FeedItem) {
   const { note: _note, hot: _hot, ...post } = style1 ?? {}
   const { unwills: _unwills, ...rest } = common ?? {}
-  return { ...feed, common: common && rest, style1: style1 && post, fr: 'cache' }
+  return { ...feed, common: common && rest, style1: post, fr: 'cache' }
 }

@@ -39,6 +39,14 @@ test('a notice names its comment until one page has come', async () => {
   expect([idsOf(store.commentList), store.total]).toEqual([[1, 2], 5])
 })
 
+test('a later page follows the first, whatever place it names, and may leave the total out', async () => {
+  const { store, ask } = await open()
+  await store.fetchDetailComments({ fid: 7 })
+  ask.mockResolvedValueOnce({ lst: comments(2, 3), page: 0 })
+  await store.fetchDetailComments({ fid: 7 })
+  expect([idsOf(store.commentList), store.total]).toEqual([[1, 2, 3], 5])
+})
+
 test('who comments before the first page has come still gets that page', async () => {
   const { store, ask } = await open()
   ask.mockRejectedValueOnce({ msg: '服务繁忙' })

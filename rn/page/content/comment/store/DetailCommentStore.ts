@@ -118,7 +118,7 @@ export abstract class DetailCommentStore {
     if (this.noticedFlag) delete asked[this.noticeKey]
     try {
       const envelope = await this.ask(asked)
-      this.take({ page, ...envelope }, known)
+      this.take(envelope, page, known)
       if (asked[this.noticeKey]) this.noticedFlag = true
       return envelope
     } catch (error) {
@@ -128,21 +128,22 @@ export abstract class DetailCommentStore {
     }
   }
 
-  private take(envelope: CommentListEnvelope, known: readonly CommentRecord[]) {
-    const { lst, page = 0, more, n = 0, ambiguity_count = 0, folded_cnt = 0 } = envelope
+  private take(envelope: CommentListEnvelope, asked: number, known: readonly CommentRecord[]) {
+    const { lst, page = asked, more, n, ambiguity_count = 0, folded_cnt = 0 } = envelope
+    const isFirst = asked === 0
     this.commentLoaderStatus = 'success'
     if (!lst) return
-    if (page === 0) this.commentSet.clear()
+    if (isFirst) this.commentSet.clear()
     const fresh = takeNewComments(this.commentSet, lst)
     // What was written while the first page was on its way is not on it.
-    const written = page === 0 ? takeNewComments(this.commentSet, difference(this.commentList, known)) : []
-    this.commentList = page === 0 ? [...written, ...fresh] : [...this.commentList, ...fresh]
+    const written = isFirst ? takeNewComments(this.commentSet, difference(this.commentList, known)) : []
+    this.commentList = isFirst ? [...written, ...fresh] : [...this.commentList, ...fresh]
     this.page = page
     this.more = Boolean(more)
-    if (this.hasTotal) this.total = n + written.length
+    if (this.hasTotal && n !== undefined) this.total = n + written.length
     this.isAmbiguity = this.hasTotal ? ambiguity_count > 0 : ambiguity_count
     this.foldStore.setHasFoldComment(folded_cnt > 0)
-    if (page === 0) folded_cnt > 0 ? this.foldStore.collapse() : this.foldStore.reset()
+    if (isFirst) folded_cnt > 0 ? this.foldStore.collapse() : this.foldStore.reset()
   }
 
   /** A comment has come into view. Each is recorded once. */

@@ -11,8 +11,11 @@ interface Store {
   renewNames: () => void
 }
 
-/** What the pages of all comments hear of the member, beside that of their content. */
-export function withMemberNews(store: Store, content: ReturnType<typeof broadcastHandlers>) {
+/**
+ * What the pages of all comments hear of the member, beside that of their content. That is heard from one group of
+ * senders, if it is given, and else from all.
+ */
+export function withMemberNews(store: Store, content: ReturnType<typeof broadcastHandlers>, group?: string) {
   const takeWay = ({ src_page }: { src_page?: unknown } = {}) => {
     if (!store.srcPingArgs.pre_src_page) store.srcPingArgs.pre_src_page = src_page
   }
@@ -22,7 +25,8 @@ export function withMemberNews(store: Store, content: ReturnType<typeof broadcas
     take({ action, data }: { action?: string; data?: unknown } = {}) {
       if (action === 'global_info_changed') takeWay(wayChanged.read(data))
       if (action === 'User_Info_Changed') renewNames()
-      content.take(data)
+      // Older senders leave the action out.
+      if (!group || !action || action === group) content.take(data)
     },
   }
 }
