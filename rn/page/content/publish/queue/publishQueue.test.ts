@@ -135,6 +135,7 @@ test('a listener hears of its targets alone, each step by its name', async () =>
 })
 
 test('of several posts that change together, each is told by its own state', async () => {
+  const host = startHost()
   const heard: unknown[] = []
   const hear = (name: string) => (tasks: readonly PublishTask[]) => heard.push([name, ...tasks.map(({ hash }) => hash)])
   const listener = addFeedPublishListener({
@@ -143,19 +144,21 @@ test('of several posts that change together, each is told by its own state', asy
     onTaskFail: hear('fail'),
   })
   const target = 'publish_feed_v5'
-  publishQueueChanged.send({ action: 'add', target, feeds: [{ hash: 'a' }, { hash: 'b' }] })
-  const feeds = [
+  const tell = (group: string, action: string, feeds: PublishTask[]) => {
+    const data = { tag: 'feed_publish_action_changed', action, target, feeds }
+    host.raise('action.to.webview', { action: group, data })
+  }
+  tell('broadcast_to_content', 'add', [{ hash: 'a' }, { hash: 'b' }])
+  // The host may tell it among the news of anonymous posts.
+  tell('broadcast_to_gossip', 'change', [
     { hash: 'a', local_task_status: 4 },
     { hash: 'b', local_task_status: 8 },
-  ]
-  publishQueueChanged.send({ action: 'change', target, feeds })
-  await expect
-    .poll(() => heard)
-    .toEqual([
-      ['add', 'a', 'b'],
-      ['progress', 'a'],
-      ['fail', 'b'],
-    ])
+  ])
+  expect(heard).toEqual([
+    ['add', 'a', 'b'],
+    ['progress', 'a'],
+    ['fail', 'b'],
+  ])
   listener.remove()
 })
 
