@@ -1,6 +1,8 @@
 import { samplesOf } from '@/components/sample/Samples'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
 
+const applyPage = 'https://web.kelto.example/content/theme/apply_hot_feed'
+
 export default samplesOf(PublishStatusView, {
   等待: { local_task_status: 2 },
   发送中: { local_task_status: 4, publish_progress: 60 },
@@ -11,6 +13,10 @@ export default samplesOf(PublishStatusView, {
     hash: 'sample',
   },
   成功后淡出: { local_task_status: 1 },
+  成功后还有一步: {
+    local_task_status: 1,
+    publish_tip: `发布成功，<dref t=14 cs=#0052FF v=${encodeURIComponent(applyPage)}>申请上热榜</dref>`,
+  },
   成功后留下: {
     local_task_status: 1,
     stays: true,

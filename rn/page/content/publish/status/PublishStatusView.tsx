@@ -4,6 +4,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { BottomProgressBar } from '@/components/motion/BottomProgressBar'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, image, text, touchable, view } from '@/components/parts/Part'
+import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
@@ -68,9 +69,21 @@ const leaving = 300
 /** The posts whose success was shown: a card that is scrolled away and back does not begin again. */
 const finished = forRun(() => new Set<number | string>())
 
+const tipOf = ({ publish_success_tip, publish_tip, publish_success_msg }: PublishStatusProps) =>
+  publish_success_tip || publish_tip || publish_success_msg || '发布成功'
+
+/** Whoever is offered a way on needs time to take it. */
+const leadsOn = (tip: string) => /<dref|https?:/.test(tip)
+
 /** Says over a card how its post fares on the way: how far it is, why it failed, or that it is online, for a moment. */
 export function PublishStatusView(props: PublishStatusProps) {
-  const { local_task_status: status, hash = '', publish_tip_show_pings, onFinish, stays = false } = props
+  const {
+    local_task_status: status,
+    hash = '',
+    publish_tip_show_pings,
+    onFinish,
+    stays = leadsOn(tipOf(props)),
+  } = props
   const context = usePageContext()
   const [fadeOutFinish, setFinished] = useState(() => !stays && finished().has(hash))
   const [shown] = useState(() => new Animated.Value(1))
@@ -111,12 +124,16 @@ export function PublishStatusView(props: PublishStatusProps) {
   )
 }
 
-const renderSuccess = ({ publish_success_tip, publish_tip, publish_success_msg, ...more }: PublishStatusProps) => (
+const renderSuccess = (props: PublishStatusProps) => (
   <Line>
     <SuccessSign />
     <Lines>
-      <Note>{publish_success_tip || publish_tip || publish_success_msg || '发布成功'}</Note>
-      {more.publish_tip_for_fakename ? <Second>{more.publish_tip_for_fakename}</Second> : null}
+      {leadsOn(tipOf(props)) ? (
+        <MarkedText text={tipOf(props)} fontSize={13} lineHeight={18} />
+      ) : (
+        <Note>{tipOf(props)}</Note>
+      )}
+      {props.publish_tip_for_fakename ? <Second>{props.publish_tip_for_fakename}</Second> : null}
     </Lines>
   </Line>
 )

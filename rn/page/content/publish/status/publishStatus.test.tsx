@@ -31,6 +31,18 @@ test('a success leaves, tells the card, and does not come back', async () => {
   expect(screen.queryByText('发布成功')).toBeNull()
 })
 
+test('a success that offers a way on stays, and leads there', async () => {
+  const page = 'https://web.kelto.example/content/theme/apply_hot_feed'
+  const tip = `发布成功，<dref t=14 v=${encodeURIComponent(page)}>申请上热榜</dref>`
+  const onFinish = vi.fn()
+  const { findByText, host } = await openPage(
+    <PublishStatusView hash="h" local_task_status={1} publish_tip={tip} onFinish={onFinish} />,
+  )
+  await expect.poll(() => onFinish.mock.calls, { timeout: 5000 }).toHaveLength(1)
+  fireEvent.click(await findByText('申请上热榜'))
+  await expect.poll(() => host.pages.front?.target).toBe(page)
+})
+
 test('a failed post is sent again by the card, or else by the queue', async () => {
   const rePublishFeed = vi.fn()
   const { getAllByText, host } = await openPage(
