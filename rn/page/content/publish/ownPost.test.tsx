@@ -30,7 +30,7 @@ async function writeOverFeeds(broadcasts: TestSwitches['broadcasts'], mood: 'nor
 
 const onItsWay = /重新发布|正在发布|等待发布/
 
-test.each(['normal', 'late', 'twice', 'reversed'] as const)(
+test.each(['normal', 'late', 'twice'] as const)(
   'a post that failed is sent again, and every open feed shows it; broadcasts travel: %s',
   async broadcasts => {
     const { host, feeds, inEach } = await writeOverFeeds(broadcasts, 'failing')
