@@ -1,4 +1,5 @@
-import { broadcastOf } from '@/core/events/broadcastOf'
+import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { readJson, toJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
@@ -11,6 +12,26 @@ const packedComment: Shape<string> = value => (typeof value === 'string' ? value
 /** Every page is handed the same text, and reads a comment of its own. */
 export const unpackComment = (text?: string) => commentRecord(readJson<unknown>(text, undefined))
 
+interface Address<Data> {
+  action?: string
+  tag: string
+  anyGroup?: boolean
+  data: Shape<Data>
+}
+
+/** Web pages and the host read what comes with a comment as a text within the message. */
+function commentBroadcastOf<Data extends { comment?: string }>(address: Address<Data>): Broadcast<Data> {
+  const { action = 'broadcast_to_content', tag } = address
+  const event = broadcastOf(address)
+  return {
+    ...event,
+    send(data) {
+      if (data.comment === undefined) event.send(data)
+      else sendNativeBroadcast('broadcast_to_webview', { action, data: toJson({ ...data, tag }) })
+    },
+  }
+}
+
 const replyFields = {
   cid_lv1: id,
   cid_lv2: id,
@@ -21,11 +42,11 @@ const replyFields = {
 }
 
 /** An answer to a comment came or went. */
-export const feedReplyChanged = broadcastOf({
+export const feedReplyChanged = commentBroadcastOf({
   tag: 'feed_comment_lv2_changed',
   data: record({ fid: id, ...replyFields }, 'fid'),
 })
-export const gossipReplyChanged = broadcastOf({
+export const gossipReplyChanged = commentBroadcastOf({
   action: 'broadcast_to_gossip',
   anyGroup: true,
   tag: 'gossip_comment_lv2_changed',
@@ -47,11 +68,11 @@ const exitFields = {
 }
 
 /** The page with all answers to a comment has closed, and tells how it left them. */
-export const feedRepliesClosed = broadcastOf({
+export const feedRepliesClosed = commentBroadcastOf({
   tag: 'feed_comment_lv2_exit',
   data: record({ fid: id, ...exitFields }, 'fid'),
 })
-export const gossipRepliesClosed = broadcastOf({
+export const gossipRepliesClosed = commentBroadcastOf({
   action: 'broadcast_to_gossip',
   anyGroup: true,
   tag: 'gossip_comment_lv2_exit',

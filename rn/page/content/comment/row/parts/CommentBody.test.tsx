@@ -1,23 +1,18 @@
 import { inPage } from '@test/inPage'
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import * as richText from '@/components/richText/MarkedText'
 import { changeRecord } from '@/core/store/sharedRecord'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { feedLook } from '@/page/content/comment/row/parts/CommentLook'
 
-interface Marked {
-  text: string
-  numberOfLines?: number
-  onPressTruncationToken?: () => void
-}
-
 // Tests lay nothing out: here every text is cut that may be.
-vi.mock('@/components/richText/MarkedText', () => ({
-  MarkedText: ({ text, numberOfLines, onPressTruncationToken: open }: Marked) => (
+beforeEach(() => {
+  vi.spyOn(richText, 'MarkedText').mockImplementation(({ text, numberOfLines, onPressTruncationToken: open }) => (
     <button type="button" onClick={open}>{`${text}：${numberOfLines}`}</button>
-  ),
-}))
+  ))
+})
 
 const nothing = () => {}
 const taps = {
@@ -67,4 +62,13 @@ test.each([
 ])('of a page that asks for %s lines %i are shown', (numberOfLines, shown) => {
   show({ id: 9, t: '问' }, numberOfLines)
   screen.getByText(`问：${shown}`)
+})
+
+test("the assistant's comment says what it rests on, as soon as that is known", () => {
+  const comment: CommentRecord = { id: 9, t: '答' }
+  show(comment)
+  act(() =>
+    changeRecord(comment, () => Object.assign(comment, { ai_rec_feed_count: 3, ai_disclaimer_text: '仅供参考' })),
+  )
+  screen.getByText('已参考3篇相关内容 · 仅供参考')
 })
