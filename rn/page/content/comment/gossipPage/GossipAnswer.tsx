@@ -9,7 +9,6 @@ import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRout
 import type { AnswerTaps } from '@/page/content/comment/gossipPage/useAnswerTaps'
 import { GossipCommentLevel2Item } from '@/page/content/comment/gossipRow/GossipCommentLevel2Item'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
 import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
 
@@ -68,7 +67,6 @@ export const GossipAnswer = memo(function GossipAnswer({ data, isSource = false,
         clickComment={extra => taps.onClickComment(data, { comment_level, ...extra })}
         clickHeaderIcon={clickHeaderIcon}
       />
-      <AiCommentTag comment={data} />
     </InView>
   )
 })

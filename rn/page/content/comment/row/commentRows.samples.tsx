@@ -70,6 +70,18 @@ export default {
       />
     ),
     匿名: <Row comment={{ u: hidden, time_str: undefined, ip_loc: undefined, likes: 0 }} />,
+    智能助手: (
+      <Row
+        comment={{
+          u: { name: 'AI小栖' },
+          vote_text: '投给了「每周到岗三天」',
+          ai_rec_feed_count: 3,
+          ai_disclaimer_text: '内容由 AI 生成，仅供参考',
+          n: 1,
+          cmt: [answer(2, {})],
+        }}
+      />
+    ),
     刚刚收到: <Row comment={{ unread_sign: 1, time_str: undefined }} />,
   },
 } satisfies Samples

@@ -11,6 +11,8 @@ export function detailRoute({ query = {} }: RouteRecord, { extra_tab }: FeedItem
     theme_id: query.specified_theme_id || query.theme_id,
     /** The member wants to comment. */
     isForComments: Boolean(query.comment_if_need || query.keyboard),
+    /** The order of the comments. Notices want the newest first. */
+    orderbyMode: query.comments_orderby_mode || 1,
     gift_panel: query.gift_panel,
     gift_id: query.gift_id,
   }

@@ -1,12 +1,13 @@
+import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { text } from '@/components/parts/Part'
+import { useRecordPart } from '@/core/store/useRecordPart'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 
-const { Line, Tag } = makeParts(tokens => ({
-  // The text of the comment begins there too.
-  Line: view({ paddingLeft: 50, paddingRight: 16, paddingBottom: 8, backgroundColor: tokens['bg-card'] }),
+const { Tag } = makeParts(tokens => ({
   Tag: text({
     alignSelf: 'flex-start',
+    marginBottom: 8,
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 4,
@@ -19,13 +20,10 @@ const { Line, Tag } = makeParts(tokens => ({
 }))
 
 /** What the assistant's comment rests on, and that it is one. Comments of members have none. */
-export function AiCommentTag({ comment }: { comment: CommentRecord }) {
-  const { ai_rec_feed_count: count = 0, ai_disclaimer_text } = comment
-  const words = [count > 0 && `已参考${count}篇相关内容`, ai_disclaimer_text].filter(Boolean)
-  if (words.length === 0) return null
-  return (
-    <Line>
-      <Tag>{words.join(' · ')}</Tag>
-    </Line>
-  )
-}
+export const AiCommentTag = observer(function AiCommentTag({ comment }: { comment: CommentRecord }) {
+  const words = useRecordPart(comment, wordsOf)
+  return words ? <Tag>{words}</Tag> : null
+})
+
+const wordsOf = ({ ai_rec_feed_count: count = 0, ai_disclaimer_text }: CommentRecord) =>
+  [count > 0 && `已参考${count}篇相关内容`, ai_disclaimer_text].filter(Boolean).join(' · ')

@@ -4,6 +4,7 @@ import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { useTheme } from '@/components/theme/useTheme'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { Answers } from '@/page/content/comment/row/parts/Answers'
 import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
@@ -77,6 +78,7 @@ export function CommentBody(props: CommentBodyProps) {
           onReply={() => taps.onReply(comment)}
           onLike={() => taps.onLike(comment)}
         />
+        <AiCommentTag comment={comment} />
         {onMore ? (
           <Answers
             comment={comment}

@@ -65,3 +65,19 @@ test('who has voted may say why, and the comment names the choice', async () => 
   await page.findByText('评估完就没有下文了')
   await page.findByText(/^投给了.我先评估一下。.$/)
 })
+
+test.each([
+  ['', '1'],
+  ['&comments_orderby_mode=2', '2'],
+])('a post that was opened with "%s" asks for its comments in the order %s', async (query, order) => {
+  const asked: (string | null)[] = []
+  const page = await openPage(`FeedDetailPage?id=51301${query}`, {
+    answer(path, reply) {
+      if (path.includes('feed_detail_comment'))
+        asked.push(new URL(path, 'http://host').searchParams.get('orderby_mode'))
+      return reply
+    },
+  })
+  await page.findByText(/^评论 \d+$/)
+  expect(asked).toEqual([order])
+})

@@ -9,9 +9,9 @@ import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore
 import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
 
 /** Loads the comments of an open post and keeps them, and their number everywhere, in step with other pages. */
-export function useDetailComments(detailStore: FeedDetailStore, { fid }: ReturnType<typeof detailRoute>) {
+export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMode }: ReturnType<typeof detailRoute>) {
   const { req } = usePageContext()
-  const [commentStore] = useState(() => new FeedDetailCommentStore())
+  const [commentStore] = useState(() => Object.assign(new FeedDetailCommentStore(), { orderbyMode }))
 
   const fetchComments = useCallback(async () => {
     // The store has told why one failed, and its footer offers it again.
