@@ -24,10 +24,13 @@ const { Rows, Head, Title, Salary, Facts, Icon, Bar, Fact } = makeParts(() => ({
   }),
   Bar: view({ width: StyleSheet.hairlineWidth, height: 10, backgroundColor: color.gray_500 }),
   Fact: text(
-    { flexShrink: 1, fontSize: 12, lineHeight: 18, color: color.gray_700 },
-    { givesWay: { flexShrink: 1000 } },
+    { fontSize: 12, lineHeight: 18, color: color.gray_700 },
+    { givesWay: (flexShrink: number) => ({ flexShrink }) },
   ),
 }))
+
+/** What is cut first where the facts are too long for their line. */
+const givesWay: Record<string, number> = { location: 1, degree: 0, welfare: 1000 }
 
 /** A job in two lines. */
 export default function JobLineResourceCard({ resourceData: { bizData } }: SlotCardProps) {
@@ -46,7 +49,7 @@ export default function JobLineResourceCard({ resourceData: { bizData } }: SlotC
             {facts.map(([name, fact], index) => (
               <Fragment key={name}>
                 {index > 0 ? <Bar /> : null}
-                <Fact givesWay={name === 'welfare'} numberOfLines={1}>
+                <Fact givesWay={givesWay[name]} numberOfLines={1}>
                   {fact}
                 </Fact>
               </Fragment>
