@@ -6,7 +6,7 @@ import type { AdRecord } from '@/page/ad/AdRecord'
 const usualSensitivity = 70
 const repeatAfter = 500
 
-interface Options {
+export interface ShakeListenerOptions {
   react_id: string
   ad: AdRecord
   /** The host listens, or does so no longer. */
@@ -19,7 +19,7 @@ interface Options {
 export class ShakeListener {
   private wanted = 0
 
-  constructor(private readonly options: Options) {}
+  constructor(private readonly options: ShakeListenerOptions) {}
 
   /** 1 starts, anything else stops. */
   handleChangeShakeListener(status: number) {

@@ -172,6 +172,31 @@ test('the host listens for an ad in view; a shake opens its page, once', async (
   expect(page.told()).toEqual(['150'])
 })
 
+test('an ad that stands twice on a page is waited for until the last one has gone, and tells of a shake once', async () => {
+  const data = () => ({ newAdStyle: tea({ extra: { click_area: {} }, track_list: track(5) }) })
+  const [upper, lower] = [createRef<AdCardHandle>(), createRef<AdCardHandle>()]
+  const page = await openPage(
+    <>
+      <AdCardRouter ref={upper} data={data()} />
+      <AdCardRouter ref={lower} data={data()} />
+    </>,
+  )
+  const told = watchStrangers()
+  const asked = () =>
+    logged(page.host, 'host').flatMap(({ title }) => title.match(/^(start|stop)ShakeListener/)?.[1] ?? [])
+  const hints = () => page.queryAllByText('摇一摇，查看详情')
+
+  act(() => upper.current?.onWillShowCard())
+  await expect.poll(hints).toHaveLength(1)
+  act(() => lower.current?.onWillShowCard())
+  act(() => upper.current?.onDidHideCard())
+  expect([hints().length, asked()]).toEqual([1, ['start']])
+  act(() => upper.current?.onWillShowCard())
+  expect(hints()).toHaveLength(2)
+  act(() => page.host.raise('app_shake_triggered', shaken))
+  expect([told(), hints().length, asked()]).toEqual([['5'], 0, ['start', 'stop']])
+})
+
 test.each([
   ['a start', [1], [1, 1]],
   ['a stop', [0], [0, 0]],

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAppState } from '@/core/page/useAppState'
-import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AdRecord } from '@/page/ad/AdRecord'
-import { ShakeListener } from '@/page/ad/card/ShakeListener'
-import { phoneShaken, type Shake, shakesEnded } from '@/page/ad/card/shakeEvents'
+import { joinShakes } from '@/page/ad/card/joinShakes'
+import type { Shake } from '@/page/ad/card/shakeEvents'
 
 interface Options {
   ad: AdRecord
@@ -30,34 +29,13 @@ export function useShakes({ ad, tellsResult, onShakeCallback }: Options) {
 
   const canBeShaken = Boolean(ad.extra?.click_area)
   const listens = isInView && isInFront && !isShaken && canBeShaken && !ad.isClosed
+  const onShake = useEffectEvent((shake?: Shake) => {
+    setShaken(true)
+    if (shake) onShakeCallback(shake)
+  })
   useEffect(() => {
-    if (!listens) return
-    const listener = new ShakeListener({ react_id, ad, tellsResult, onChange: setStartShake })
-    listener.handleChangeShakeListener(1)
-    return () => {
-      setStartShake(false)
-      listener.handleChangeShakeListener(0)
-    }
+    if (listens) return joinShakes({ react_id, ad, tellsResult }, { onChange: setStartShake, onShake })
   }, [listens, react_id, ad, tellsResult])
-
-  const takeShake = useEffectEvent(onShakeCallback)
-  useEffect(() => {
-    if (!listens) return
-    let isDone = false
-    const isOurs = (event: Shake) => isSameId(event.react_id, react_id) && isSameId(event.adId, ad.id)
-    const ends = [
-      phoneShaken.hear(event => {
-        if (isDone || !isOurs(event)) return
-        isDone = true
-        setShaken(true)
-        takeShake(event)
-      }),
-      shakesEnded.hear(({ adId }) => isSameId(adId, ad.id) && setStartShake(false)),
-    ]
-    return () => {
-      for (const end of ends) end()
-    }
-  }, [listens, react_id, ad])
 
   return {
     isStartShake,
