@@ -15,6 +15,8 @@ const copyOf = <Value>(value: Value) => readJson(toJson(value), value)
  */
 export class KeptFeeds extends FeedListBase {
   private envelope?: FeedEnvelope
+  /** By the items that the list shows: an ad without an id is known by nothing else. */
+  private copies = new Map<FeedItem, FeedItem | undefined>()
 
   /** The key is that of the member who is signed in when the page is kept. */
   constructor(private readonly getKey = () => getCacheKey()) {
@@ -32,6 +34,7 @@ export class KeptFeeds extends FeedListBase {
   take(envelope: FeedEnvelope) {
     this.envelope = envelope
     this.list = copyOf(envelope.feeds) ?? []
+    this.copies = new Map(envelope.feeds?.map((item, index) => [item, this.list[index]]))
   }
 
   /** A post of the member is online. */
@@ -53,6 +56,10 @@ export class KeptFeeds extends FeedListBase {
         (count, before) => count < before && this.save(),
       ),
     )
+
+  override removeItem(item: FeedItem) {
+    super.removeItem(this.copies.get(item) ?? item)
+  }
 
   /** What a card brought along belongs to the moment. */
   override insertBelow() {}

@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import * as requests from '@/page/content/feed/actions/feedRequests'
+import { broadcastFeedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { getCacheData } from '@/page/content/feed/home/mainFeedCache'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const items = (...ids: number[]) => ids.map(id => ({ id, common: { action_bar: { like_cnt: 1 } } }))
 const reply = (ids: number[], remain: number, page = 0) => ({ result: 'ok', feeds: items(...ids), remain, page })
@@ -129,14 +131,16 @@ test('what a push said goes out with one first page, also when it came during a 
 })
 
 test('the first page is kept as the server sent it, and follows what members do to its posts', async () => {
-  vi.spyOn(requests, 'getFeedListApi').mockResolvedValue(reply([1, 2], 9))
+  const sent = () => ({ ...reply([1, 2], 9), feeds: [...reply([1, 2], 9).feeds, ad()] })
+  vi.spyOn(requests, 'getFeedListApi').mockResolvedValue(sent())
   const store = new MainFeedListStore()
   const stop = store.kept.follow()
   await store.initData('first_load')
-  await expect.poll(getCacheData).toEqual({ ...reply([1, 2], 9), cache_data_time: expect.any(Number) })
+  await expect.poll(getCacheData).toEqual({ ...sent(), cache_data_time: expect.any(Number) })
 
   FeedActions.broadcastFeedActionChanged({ fid: '1', liked: 1, like_cnt: 2 })
   FeedActions.sendFeedDeleteBroadcast({ fid: '2' })
+  broadcastFeedRemoved(store.list[2] as FeedItem)
   await expect.poll(getCacheData).toMatchObject({ feeds: [{ id: 1, common: { action_bar: { liked: 1 } } }] })
   stop()
 })
