@@ -77,6 +77,12 @@ test('an invitation that is put off goes, and after the second time no page offe
   expect(third.queryByText('订阅吧')).toBeNull()
 })
 
+test('a host that takes no subscriptions is not offered one', async () => {
+  const page = await openPage(invitation, { without: ['openSubscribeDialog'] })
+  await new Promise(resolve => setTimeout(resolve, 20))
+  expect(page.queryByText('订阅吧')).toBeNull()
+})
+
 test('who takes it is subscribed', async () => {
   const page = await openPage(invitation)
   fireEvent.click(await page.findByText('去订阅'))

@@ -19,7 +19,7 @@ export interface PushSubscription {
 
 const answer = record({ subscribed: flag, put_off: number })
 
-/** Whether the member is subscribed, and whether to offer it. Nothing is offered until the stored answer is here. */
+/** Whether the member is subscribed, and whether to offer it: not on older hosts, nor before the stored answer is here. */
 export function usePushSubscribe(subscription: PushSubscription) {
   const { subscribe_key, limit = Number.POSITIVE_INFINITY, cache_key } = subscription
   const { react_id } = usePageContext()
@@ -38,10 +38,11 @@ export function usePushSubscribe(subscription: PushSubscription) {
     setGiven(next)
     if (cache_key) setCacheData(cache_key, next)
   }
+  const canSubscribe = Boolean(KeltoNative.openSubscribeDialog)
   return {
     ...subscription,
     isSubscribed: Boolean(subscribed),
-    isOffered: given !== undefined && !subscribed && !isPutOff && put_off < limit,
+    isOffered: canSubscribe && given !== undefined && !subscribed && !isPutOff && put_off < limit,
     async subscribe() {
       const taken = await askHost(KeltoNative.openSubscribeDialog, react_id, subscribe_key)
       if (taken === 'true') keep({ subscribed: true })
