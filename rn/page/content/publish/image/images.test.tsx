@@ -81,6 +81,12 @@ test.each<[unknown, string]>([
   expect(outcomeOf(shared)).toBe(outcome)
 })
 
+test('iOS says by another state that a post is online', () => {
+  onIos()
+  const outcomes = [0, 1, 2, 3, 4].map(state => outcomeOf({ channel: 1, state }))
+  expect(outcomes).toEqual(['ended', 'posted', 'ended', 'ended', 'open'])
+})
+
 test('a picture is taken at its own size, and at most 750 wide', () => {
   expect(previewSizeOf({ width: 1500, height: 1000 })).toEqual({ width: 750, height: 500 })
   expect(previewSizeOf({ width: 300, height: 200 })).toEqual({ width: 300, height: 200 })

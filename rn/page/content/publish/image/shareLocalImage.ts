@@ -21,11 +21,12 @@ export async function shareLocalImage(path: string, word: string, { fr, pub_extr
   return outcomeOf(await askHost(KeltoNative.shareImageToChannel, '', path, word, toJson(post)))
 }
 
-const postedStates = Platform.OS === 'ios' ? [1] : [0, 3]
+/** What says that the post is online differs from platform to platform. */
+const postedStates = () => (Platform.OS === 'ios' ? [1] : [0, 3])
 
 export function outcomeOf(shared: unknown): ShareOutcome {
   const { channel, state } = readRecord(shared)
   if (channel !== Channels.KeltoFeed && channel !== 'kelto_feed_v5') return 'ended'
-  if (postedStates.includes(state as number)) return 'posted'
+  if (postedStates().includes(state as number)) return 'posted'
   return [0, 1, 2, 3].includes(state as number) ? 'ended' : 'open'
 }
