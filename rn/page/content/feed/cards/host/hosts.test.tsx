@@ -9,6 +9,7 @@ import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { CardHost } from '@/page/content/feed/cards/host/CardHost'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -96,4 +97,20 @@ test('in a list of items a card with a store follows its item, and keeps the sto
   await page.findByText('80% 3')
   expect(stores.size).toBe(1)
   expect(cell.current?.cardRef?.onShowPing).toBeTypeOf('function')
+})
+
+test('a notice of a friend follows its newer record, and counts by itself where the server does not', async () => {
+  const notice = (name: string): FeedItem => ({
+    id: 51_301,
+    config: { show_quick_comment: 1 },
+    common: { quick_comment: { option: ['恭喜'] } },
+    style63: { header_field: { name } },
+  })
+  const row = (name: string) => <FeedCell feedData={notice(name)} index={0} feedCardMap={MainFeedCardMap} />
+  const page = await openPage(<Steps shown={[row('升职'), row('换了工作')]} />)
+  await page.findByText('升职')
+  fireEvent.click(page.getByText('下一步'))
+  await page.findByText('换了工作')
+  fireEvent.click(page.getByText('恭喜'))
+  await expect.poll(() => page.getByLabelText('评论').textContent).toBe('1')
 })

@@ -45,6 +45,9 @@ export class AnonymousPostCardStore extends FeedCardStore<Gossip> {
     })
   }
 
+  /** Its count follows the server's alone. */
+  protected override onShared() {}
+
   onFeedVoteChanged({ vote, fid }: Pick<Gossip, 'vote'> & { fid: number | string }) {
     changeGossipVote([this.data], { id: fid, vote })
   }

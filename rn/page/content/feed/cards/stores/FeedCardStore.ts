@@ -130,7 +130,8 @@ export class FeedCardStore<Block extends object = object> {
     runInAction(() => {
       this.data = item
       if (this.header !== this.headerStore.data) this.headerStore = new CardHeaderStore(this.header)
-      this.showOnBar(getActionBarData(item))
+      // An item without counts leaves them to the bar, which has followed the member's taps.
+      if (item.common?.action_bar) this.showOnBar(getActionBarData(item))
     })
   }
 
@@ -177,8 +178,12 @@ export class FeedCardStore<Block extends object = object> {
     const { share_cnt, comment_cnt, like_cnt, liked } = bar
     clickShareItem({
       ...{ feed, item, context, share_cnt, comment_cnt, like_cnt, liked },
-      onFinish: news => bar.setShareCnt(news.share_cnt),
+      onFinish: news => this.onShared(news),
     })
+  }
+
+  protected onShared({ share_cnt }: { share_cnt: number }) {
+    this.actionBarStore.setShareCnt(share_cnt)
   }
 
   onClickUnwillItem(unwill: UnwillEntry, toast?: string) {

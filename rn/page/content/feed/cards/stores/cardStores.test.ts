@@ -1,6 +1,7 @@
 import { startHost } from '@test/startHost'
 import { runInAction } from 'mobx'
 import { beforeEach, expect, test } from 'vitest'
+import { broadcast } from '@/core/events/broadcast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { feedActionChanged, feedCollected, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
@@ -246,6 +247,8 @@ test('a card without broadcasts of its list hears for itself until it stops', as
   const stop = cardNews(() => [card]).listen()
   feedActionChanged.send({ fid: 12, praise_count: 10 })
   await expect.poll(() => card.actionBarStore.like_cnt).toBe(10)
+  broadcast({ tag: 'feed_action_changed', fid: 12, praise_count: 11 }, { action: 'broadcast_to_gossip' })
+  await expect.poll(() => card.actionBarStore.like_cnt).toBe(11)
   stop()
   feedCollected.send({ fid: 12, is_collected: true })
   feedCommentChanged.send({ fid: 12, type: 2, cid: 1 })
