@@ -40,6 +40,7 @@ interface Props {
   /** Page and place, for its records. */
   pageName?: string
   idx?: number
+  window_width?: number
   /** After it was closed. */
   closeCallBack?: () => void
 }
@@ -52,7 +53,8 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   const { ref, data, isV6, numberOfLines = 5, pageName, idx } = props
   const { id, config, common, style1: { header, text, imgs, ad_card: ad = noAd, video = ad.video } = {} } = data
   const { tokens, isDark } = useTheme()
-  const width = useWindowDimensions().width - 2 * besidePostAd
+  const window = useWindowDimensions()
+  const width = (props.window_width ?? window.width) - 2 * besidePostAd
   const player = useRef<InlineVideoHandle>(null)
   const { root, handlePing, tellShow, onClickFeed, onClickAd, onClickUnwillItem } = useStyle1Ad({ id, ad, config })
 

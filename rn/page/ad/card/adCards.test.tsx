@@ -266,13 +266,15 @@ const post = (ad_card: object = {}, fields: object = {}) => ({
 
 test('an older ad tells of itself by its own addresses, and leaves as a post does', async () => {
   const card = createRef<Partial<AdCardHandle>>()
-  const data = post({ creative_id: 'c1', ad_type: 2, track_list: [{ event: '5', track_urls: [`${site}click`] }] })
+  const config = { is_ad: 1, ad_track_list: [{ event: 4, urls: [`${site}show`, `${site}shown`] }] }
+  const ad = { creative_id: 'c1', ad_type: 2, track_list: [{ event: '5', track_urls: [`${site}click`] }] }
+  const data = post(ad, { config })
   const page = await openPage(<Style1AdCard ref={card} data={data} />)
   const told = watchStrangers()
   card.current?.onWillShowCard?.()
   card.current?.onShowPing?.()
   fireEvent.click(await page.findByText('第一节免费'))
-  expect(told()).toEqual(['show', 'click'])
+  expect(told()).toEqual(['show', 'shown', 'click'])
 
   fireEvent.click(page.getByLabelText('不感兴趣'))
   fireEvent.click(await page.findByText('看腻了'))

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { useRef } from 'react'
 import type { GestureResponderEvent, View } from 'react-native'
 import { toJson } from '@/core/host/Json'
@@ -26,20 +27,21 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
   const context = usePageContext()
   /** Of the card's outermost view: taps are told with their place in it. */
   const root = useRef<View>(null)
-  const { expire_time, landing_url, track_list, creative_id, ad_type, ...pings } = watchRecord(ad)
+  const { expire_time, landing_url, track_list, creative_id, ad_type, show_pings, close_pings } = watchRecord(ad)
 
-  const pingAll = (urls: readonly string[] = []) => {
+  const pingAll = (urls: readonly string[]) => {
     for (const url of urls) adPing({ url, context, expire_time })
   }
-  const entriesOf = (event: number) => [
-    { event, urls: track_list?.findLast(entry => entry.event === event)?.track_urls },
-    ...(config.is_ad ? [getTrackUrls(config.ad_track_list, event)] : []),
-  ]
+  /** The same address may stand in several lists, and counts once. */
+  const urlsOf = (event: number, own: readonly string[] = []) => {
+    const { track_urls = [] } = track_list?.findLast(entry => entry.event === event) ?? {}
+    const { urls = [] } = config.is_ad ? getTrackUrls(config.ad_track_list, event) : {}
+    return uniq([...own, ...track_urls, ...urls])
+  }
   const handlePing = (event: number, press?: GestureResponderEvent) => {
-    for (const entry of entriesOf(event)) {
-      if (press) getCoordinate(entry, root.current, undefined, expire_time, press)
-      else pingAll(entry.urls)
-    }
+    const urls = urlsOf(event)
+    if (press) getCoordinate({ event, urls }, root.current, undefined, expire_time, press)
+    else pingAll(urls)
   }
 
   return {
@@ -50,8 +52,7 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
       if (ad.isShown) return false
       KeltoNative.preloadAdCard?.(toJson(ad))
       ad.isShown = true
-      pingAll(pings.show_pings)
-      handlePing(AdTrackEvent.show)
+      pingAll(urlsOf(AdTrackEvent.show, show_pings))
       return true
     },
     onClickFeed: () => openSchemaThrottle(context, config.target || landing_url),
@@ -61,8 +62,7 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
     },
     onClickUnwillItem(reason: UnwillEntry) {
       const unwill = { ...reason, extra: toJson({ creative_id, ad_type, ad_flow_feedback_close: 1 }) }
-      pingAll(pings.close_pings)
-      handlePing(AdTrackEvent.close)
+      pingAll(urlsOf(AdTrackEvent.close, close_pings))
       if (id === undefined) changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
       else FeedUnwill.clickUnwillItem({ fid: id, unwill })
     },

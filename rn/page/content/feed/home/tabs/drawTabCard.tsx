@@ -16,10 +16,12 @@ const { Frame } = makeParts(() => ({
 }))
 
 function TabCard({ itemProps, ...cell }: Omit<ComponentProps<typeof FeedCell>, 'feedCardMap'>) {
-  const contentWidth = useWindowDimensions().width - 2 * (aside + padding)
+  // Ads know it by the other name, with what they leave free themselves.
+  const window_width = useWindowDimensions().width - 2 * aside
+  const contentWidth = window_width - 2 * padding
   return (
     <Frame>
-      <FeedCell {...cell} feedCardMap={MainFeedCardMap} itemProps={{ contentWidth, ...itemProps }} />
+      <FeedCell {...cell} feedCardMap={MainFeedCardMap} itemProps={{ contentWidth, window_width, ...itemProps }} />
     </Frame>
   )
 }
