@@ -34,7 +34,6 @@ export function PageStateView({
   if (loaderStatus === 'error') {
     return (
       <StateMessage
-        fromTop
         state="error"
         title={loaderErrorTitle || '加载失败'}
         desc={loaderErrorDesc}
@@ -43,5 +42,5 @@ export function PageStateView({
       />
     )
   }
-  return loaderStatus === 'empty' ? <StateMessage fromTop state="empty" title={emptyText} /> : null
+  return loaderStatus === 'empty' ? <StateMessage state="empty" title={emptyText} /> : null
 }

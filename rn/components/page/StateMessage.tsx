@@ -16,27 +16,28 @@ interface Props {
   btnText?: string
   /** On a tap anywhere. */
   onPress?: () => void
-  /** Where a page has the room: the picture stands at its place from the top, not in the middle. */
-  fromTop?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 const { btn: Btn, btnText: BtnText, loadErrorTitle, loadErrorDesc, emptyText, blockerImage } = PageStateParts
 
 const { Frame, Picture } = makeParts(() => ({
-  Frame: touchable(
-    { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32, paddingVertical: 16 },
-    { fromTop: { justifyContent: 'flex-start', paddingTop: 0 } },
-  ),
-  Picture: part(blockerImage, { marginTop: 0 }, { fromTop: { marginTop: 96 } }),
+  Frame: touchable({
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 32,
+    paddingVertical: 16,
+  }),
+  // In the middle of the room that it is given, however much that is.
+  Picture: part(blockerImage, { marginTop: 0 }),
 }))
 
 /** Says with a picture that there is nothing to see, or that it could not be loaded. */
-export function StateMessage({ state, image, title, desc, btnText, onPress, fromTop, style }: Props) {
+export function StateMessage({ state, image, title, desc, btnText, onPress, style }: Props) {
   const hasButton = Boolean(btnText && onPress)
   return (
     <Frame
-      fromTop={fromTop}
       accessible={!hasButton}
       accessibilityRole={onPress && !hasButton ? 'button' : 'none'}
       activeOpacity={hasButton ? 1 : 0.6}
@@ -44,11 +45,7 @@ export function StateMessage({ state, image, title, desc, btnText, onPress, from
       onPress={onPress}
       style={style}
     >
-      <Picture
-        fromTop={fromTop}
-        source={image ? { uri: image } : state === 'error' ? failed : emptyList}
-        resizeMode="contain"
-      />
+      <Picture source={image ? { uri: image } : state === 'error' ? failed : emptyList} resizeMode="contain" />
       {textOrElement(state === 'error' ? loadErrorTitle : emptyText, title)}
       {textOrElement(loadErrorDesc, desc)}
       {hasButton ? (

@@ -11,6 +11,7 @@ import type { PageStateProps } from '@/components/page/PageStateView'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { InView } from '@/core/exposure/InView'
+import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 
 interface Props extends Pick<PageStateProps, 'loaderStatus' | 'loaderErrorTitle' | 'onErrorClick'> {
@@ -81,6 +82,7 @@ export function AnswersView({ title, icon, head, answers, end, listProps, render
               {answers.length > 0 ? <AllReplies accessibilityRole="header">全部回复</AllReplies> : null}
             </>
           }
+          ListFooterComponentStyle={answers.length > 0 ? undefined : emptyEnd}
           ListFooterComponent={end}
         />
       </InView>

@@ -5,6 +5,7 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
+import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
 import { Level1End } from '@/page/content/comment/page/Level1End'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
@@ -22,7 +23,6 @@ interface Props<Store extends FirstLevelStore> {
   children: ReactNode
 }
 
-const alone = { flexGrow: 1, justifyContent: 'center' } as const
 const keyOf = ({ id }: CommentRecord) => String(id)
 
 /** All comments on a post, an article or an anonymous post. */
@@ -46,7 +46,7 @@ export const CommentLevel1View = observer(function CommentLevel1View<Store exten
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         // Without comments it has the page to itself, unless it only tells that some were left out.
-        ListFooterComponentStyle={lv1Store.commentList.length > 0 || lv1Store.isAmbiguity ? undefined : alone}
+        ListFooterComponentStyle={lv1Store.commentList.length > 0 || lv1Store.isAmbiguity ? undefined : emptyEnd}
         ListFooterComponent={<Level1End lv1Store={lv1Store} onRetry={onRetry} onWrite={onWrite} />}
       />
       {children}
