@@ -1,11 +1,6 @@
-import { readJson } from '@/core/host/Json'
 import { isSameId } from '@/core/util/isSameId'
 import type { CommentData } from '@/page/content/comment/articleReducers/CommentData'
-import {
-  type CommentListEnvelope,
-  type CommentRecord,
-  commentRecord,
-} from '@/page/content/comment/record/CommentRecord'
+import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/comment/record/CommentRecord'
 import { takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
 
 // Each answers new comments of a page, or nothing when there is nothing to change. Entries that stay the same are the
@@ -22,9 +17,6 @@ const changeBoth = (data: CommentData, id: Id, change: Partial<CommentRecord>): 
   lst: changeEntry(data.lst, id, change),
   hot_lst: changeEntry(data.hot_lst, id, change),
 })
-
-/** Broadcasts bring a comment as a record or as its JSON text. */
-const readComment = (sent: unknown) => commentRecord(typeof sent === 'string' ? readJson(sent, undefined) : sent)
 
 /** The first page, or the one that follows what is there. */
 export function addPage(data: CommentData | undefined, reply?: CommentListEnvelope): CommentData | undefined {
@@ -76,7 +68,7 @@ export interface CommentNews {
 /** Another page has changed a comment, or deleted it together with its answers. */
 export function update(data: CommentData, { comment, state }: CommentNews): CommentData | undefined {
   const { lst = [], n = 0 } = data
-  const news = readComment(comment)
+  const news = toldComment(comment)
   const entry = news && lst.find(({ id }) => isSameId(id, news.id))
   if (!entry) return
   if (Number(state) === 1) {
@@ -98,7 +90,7 @@ export interface ReplyNews {
 export function updateReplies(data: CommentData, news: ReplyNews): CommentData | undefined {
   const type = Number(news.type)
   if (type !== 1 && type !== 2) return
-  const written = type === 1 ? readComment(news.comment) : undefined
+  const written = type === 1 ? toldComment(news.comment) : undefined
   const id = type === 1 ? written?.id : news.cid_lv2
   const step = type === 1 ? 1 : -1
   const parentIn = (list: List) => list?.find(comment => isSameId(comment.id, news.cid_lv1))

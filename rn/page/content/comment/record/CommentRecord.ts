@@ -1,3 +1,4 @@
+import { readJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
@@ -96,6 +97,10 @@ const adOf = (value: unknown) => adRecord((value as { newAdStyle?: unknown } | n
 
 export const commentRecord: Shape<CommentRecord> = value => (adOf(value) ? undefined : fields(value))
 const answers = listOf(commentRecord)
+
+/** As broadcasts bring it: a record or its JSON text. */
+export const toldComment: Shape<CommentRecord> = value =>
+  commentRecord(typeof value === 'string' ? readJson<unknown>(value, undefined) : value)
 
 export interface CommentUser extends Shaped<typeof user> {}
 export interface CommentImage extends Shaped<typeof image> {}

@@ -117,6 +117,25 @@ test('comments from other pages reach an open anonymous post', async () => {
   await expect.poll(() => [idsOf(store.commentList), store.total]).toEqual([[2], 1])
 })
 
+test.each([
+  ['a record', (comment: object) => comment],
+  ['its text', JSON.stringify],
+])('a comment that other pages tell of as %s comes, changes and goes', async (_form, pack) => {
+  const host = startHost()
+  const store = new FeedDetailCommentStore()
+  onTestFinished(store.listen('7'))
+  const tell = (tag: string, comment: object, state = 0) =>
+    host.raise('action.to.webview', {
+      action: 'broadcast_to_content',
+      data: { tag, fid: '7', comment: pack(comment), state },
+    })
+  tell('feed_comment_add', { id: 1, t: '是' })
+  tell('feed_comment_lv1_changed', { id: 1, likes: 3, mylike: 1 })
+  await expect.poll(() => store.commentList).toMatchObject([{ t: '是', likes: 3, mylike: 1 }])
+  tell('feed_comment_lv1_changed', { id: 1 }, 1)
+  await expect.poll(() => [store.commentList, store.total]).toEqual([[], 0])
+})
+
 test('the page of one comment: its answers, a like, and what went', async () => {
   vi.spyOn(api, 'getLv2CmtsApi').mockResolvedValue({
     comments: { src_comment: { id: 1 }, lst: comments(11, 12), n: 2, more: false },

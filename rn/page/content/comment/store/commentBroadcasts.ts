@@ -1,16 +1,13 @@
 import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
-import { readJson, toJson } from '@/core/host/Json'
+import { toJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number } from '@/core/record/values'
-import { type CommentRecord, commentRecord } from '@/page/content/comment/record/CommentRecord'
+import { commentRecord, toldComment } from '@/page/content/comment/record/CommentRecord'
 
 /** Comments travel as their JSON text. */
 const packedComment: Shape<string> = value => (typeof value === 'string' ? value : value ? toJson(value) : undefined)
-
-/** Every page is handed the same text, and reads a comment of its own. */
-export const unpackComment = (text?: string) => commentRecord(readJson<unknown>(text, undefined))
 
 interface Address<Data> {
   action?: string
@@ -56,8 +53,9 @@ export const gossipReplyChanged = commentBroadcastOf({
 /** A new comment on an anonymous post that answers nobody. */
 export const gossipCommentAdded = broadcastOf({
   action: 'broadcast_to_gossip',
+  anyGroup: true,
   tag: 'gossip_comment_add',
-  data: record({ gid: id, comment: commentRecord }, 'gid'),
+  data: record({ gid: id, comment: toldComment }, 'gid'),
 })
 
 const exitFields = {
@@ -88,8 +86,8 @@ export const wayChanged = broadcastOf({
   data: record({ src_page: asItCame<unknown>() }),
 })
 
-export type PackedReply = { comment?: string }
-export const withComment = <Data extends PackedReply>(data: Data) => ({
+/** Every page is handed the same text, and reads a comment of its own. */
+export const withComment = <Data extends { comment?: string }>(data: Data) => ({
   ...data,
-  comment: unpackComment(data.comment) as CommentRecord | undefined,
+  comment: toldComment(data.comment),
 })

@@ -19,8 +19,10 @@ export const feedCommentNews = (list: CommentList, isMine: (news: { fid?: number
   on(feedCommentAdded, news => isMine(news) && news.comment && list.addMyComment(news.comment)),
   on(feedReplyChanged, change => isMine(change) && list.updateCommentLv2(withComment(change))),
   on(feedRepliesClosed, exit => isMine(exit) && list.updateCommentLv1(withComment(exit))),
-  on(feedCommentChanged, ({ type, cid: id, ...news }) => {
-    if (type === 2 && id !== undefined && isMine(news)) list.updateCommentLv1({ comment: { id }, state: 1 })
+  on(feedCommentChanged, ({ type, cid: id, comment, state, ...news }) => {
+    if (!isMine(news)) return
+    const isDeleted = type === 2 && id !== undefined
+    list.updateCommentLv1(isDeleted ? { comment: { id }, state: 1 } : { comment, state })
   }),
 ]
 

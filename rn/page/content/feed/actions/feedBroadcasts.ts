@@ -2,7 +2,7 @@ import { broadcastOf } from '@/core/events/broadcastOf'
 import { inOrder } from '@/core/events/inOrder'
 import { record } from '@/core/record/record'
 import { flag, id, number, text } from '@/core/record/values'
-import { commentRecord } from '@/page/content/comment/record/CommentRecord'
+import { toldComment } from '@/page/content/comment/record/CommentRecord'
 import { feedChange } from '@/page/content/feed/model/FeedChange'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
@@ -32,14 +32,14 @@ export const feedCollected = broadcastOf({
 export const feedCommentAdded = broadcastOf({
   anyGroup,
   tag: 'feed_comment_add',
-  data: record({ react_id: text, type: number, fid: id, comment: commentRecord }, 'fid'),
+  data: record({ react_id: text, type: number, fid: id, comment: toldComment }, 'fid'),
 })
 
 /** A comment under a post has changed; with the type 2 it was deleted, and the state is 1. */
 export const feedCommentChanged = broadcastOf({
   anyGroup,
   tag: 'feed_comment_lv1_changed',
-  data: record({ fid: id, type: number, cid: id, comment: commentRecord, state: number }, 'fid'),
+  data: record({ fid: id, type: number, cid: id, comment: toldComment, state: number }, 'fid'),
 })
 
 /** A poll under a real-name post has new results. */
