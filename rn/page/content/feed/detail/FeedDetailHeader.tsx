@@ -24,8 +24,8 @@ interface Props {
   detailStore: FeedDetailStore
   /** The post that the page was opened for. */
   fid: string
-  /** Begins a comment. Null until there are comments. */
-  commentFunc?: (() => void) | null
+  /** Begins a comment. */
+  commentFunc: () => void
   shareFunc: () => void
   scene?: string
 }

@@ -61,17 +61,19 @@ test('a deleted post says so, leaves the lists and closes its page', async () =>
   await expect.poll(() => host.pages.pages, { timeout: 3000 }).toHaveLength(1)
 })
 
-test('a post that did not come can be asked for again', async () => {
+test('what did not come can be asked for again: the post, its comments and the proposed ones', async () => {
   let fails = true
   const failure = { result: 'error', error_code: 500, error_msg: '服务开小差了' }
   const { host, ...page } = await openPage('FeedDetailPage?id=51301', {
-    answer: (path, reply) => (fails && path.includes('detail_header') ? failure : reply),
+    answer: (_, reply) => (fails ? failure : reply),
   })
   await page.findByText('服务开小差了')
   expect(host.overlays.toast?.text).toBe('服务开小差了')
   fails = false
   fireEvent.click(page.getByText('点击重试'))
   await page.findByText('从搬货到管十一个仓，我只学会了一件事')
+  await page.findByText(/^评论 \d+$/)
+  await page.findByText('同意，先把交接写清楚再说别的')
 })
 
 test('under the copy of a post, what did not come can be asked for again', async () => {

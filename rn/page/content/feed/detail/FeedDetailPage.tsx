@@ -17,6 +17,7 @@ import { FeedDetailTitleBar } from '@/page/content/feed/detail/FeedDetailTitleBa
 import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
 import { GiftBlock } from '@/page/content/feed/detail/GiftBlock'
 import { LikersBlock } from '@/page/content/feed/detail/LikersBlock'
+import { useBesidePost } from '@/page/content/feed/detail/useBesidePost'
 import { useDetailPage } from '@/page/content/feed/detail/useDetailPage'
 import { useRouteWish } from '@/page/content/feed/detail/useRouteWish'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
@@ -40,6 +41,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const { fetchHeaderData, openGifts } = useDetailPage(store, route)
   const { list, headerHeight, scrollToComments } = useCommentScroll()
   const { commentStore, fetchMore, fetchComments } = useDetailComments(store, route)
+  useBesidePost(store, route)
   useRouteWish({ detailStore: store, commentStore, route, scrollToComments, openGifts })
   const retry = () => {
     if (store.headerLoaderStatus === 'error') fetchHeaderData()

@@ -135,6 +135,8 @@ export class FeedDetailStore extends DetailCommentingStore {
 
   /** The opening page may hand its copy over, to be shown until the reply is here. */
   setContextData({ req }: Pick<PageContextValue, 'req'>) {
+    this.clearAiGuideDraft()
+    this.hideAiGuide()
     this.headerData = { feed: openedPost(req.data) }
     this.srcPingArgs = readJson<Record<string, unknown>>(req.query?.srcPingArgs, {})
   }
@@ -203,13 +205,13 @@ export class FeedDetailStore extends DetailCommentingStore {
   private changeLike(state: ActionBarData) {
     const { feed } = this
     const { common } = feed
-    if (!common?.action_bar) return
+    if (!common) return
     const { action_bar, attitude } = common
     const kind = 'selected_like_type' in state ? { selected_like_type: state.selected_like_type } : {}
     changeRecord(feed, () => {
       feed.common = {
         ...common,
-        action_bar: { ...action_bar, ...state },
+        action_bar: action_bar && { ...action_bar, ...state },
         attitude: attitude && { ...attitude, ...kind },
       }
     })

@@ -8,11 +8,9 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import { hearPostNews } from '@/page/content/feed/detail/hearPostNews'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
-import { checkAndAddVisitor } from '@/page/member/checkAndAddVisitor'
 
-/** Loads the post and what belongs to it. */
+/** Loads the post. */
 export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof detailRoute>) {
   const { react_id } = usePageContext()
 
@@ -50,16 +48,8 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
     const timer = setTimeout(() => trackEvent('feed_feeddetails_show', { fid, fr: header.fr, rn: 1 }), 500)
     setEdgeSlide(react_id, false)
     fetchHeaderData()
-    // Nobody misses them.
-    store.fetchResources(fid, route.src_biz_scene).catch(() => {})
-    const stop = hearPostNews(store)
-    checkAndAddVisitor(Number(fid))
-    if (store.supportGift) store.getGiftRecord(Number(fid))
-    return () => {
-      clearTimeout(timer)
-      stop()
-    }
-  }, [store, route, react_id, fetchHeaderData])
+    return () => clearTimeout(timer)
+  }, [route, react_id, fetchHeaderData])
 
   return { fetchHeaderData, openGifts }
 }

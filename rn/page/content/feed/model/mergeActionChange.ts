@@ -14,7 +14,8 @@ const countsIn = ({ tag, likes, spreads, cmts, mylike, ...change }: Told): Parti
     : { ...change, praise_count: likes, spread_count: spreads, comment_count: cmts, is_praised: mylike }
 
 /** A copy of a post with its new counts, for whoever holds posts that nothing watches. */
-export function mergeActionChange<Item extends FeedItem | Gossip>(item: Item, told: Told = {}): Item {
+export function mergeActionChange<Item extends FeedItem | Gossip>(item: Item, given?: Told | null): Item {
+  const told = given ?? {}
   const { common } = item as FeedItem
   if (!common) {
     const { attitude_text, vote, delete_gossip_vote_status } = told

@@ -45,9 +45,9 @@ export const DetailList = observer(function DetailList(props: Props) {
   const { data } = detailRows(detailStore, commentStore)
 
   const drawRow = useCallback(
-    ({ item }: { item: DetailRow }) => {
+    ({ item, index }: { item: DetailRow; index: number }) => {
       if (isComment(item)) {
-        if (item.newAdStyle) return <AdCommentCard data={item} />
+        if (item.newAdStyle) return <AdCommentCard data={item} idx={index} />
         const isFolded = commentStore.foldedCommentList.includes(item)
         return (
           <FeedCommentItem

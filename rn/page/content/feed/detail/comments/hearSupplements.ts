@@ -15,6 +15,7 @@ export function hearSupplements(store: FeedDetailStore) {
     const hasVoted = type === 'vote'
     store.setSupplementPromptDraft(hasVoted ? buildVoteSupplementPromptDraft(voteResult, voteInfo.option_ids) : null)
     if (!hasVoted) store.clearSupplementDraft()
+    store.updateContentVote(voteResult)
   })
   const stopAttitudes = attitudeChanged.hear(({ contentId, selectionText, attitudeId }) => {
     if (!contentId || !isSameId(store.feed.id, contentId)) return

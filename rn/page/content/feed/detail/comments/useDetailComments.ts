@@ -13,10 +13,13 @@ export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMo
   const { req } = usePageContext()
   const [commentStore] = useState(() => Object.assign(new FeedDetailCommentStore(), { orderbyMode }))
 
-  const fetchComments = useCallback(async () => {
+  const fetchComments = useCallback(() => {
+    // The ready-made ones come with the first page.
+    const isFirst = commentStore.commentList.length === 0
     // The store has told why one failed, and its footer offers it again.
-    await commentStore.fetchDetailComments({ ...req.query, fid }).catch(() => {})
-  }, [commentStore, req, fid])
+    commentStore.fetchDetailComments({ ...req.query, fid }).catch(() => {})
+    if (isFirst) detailStore.fetchGuideComments(Number(fid))
+  }, [detailStore, commentStore, req, fid])
 
   const fetchMore = () => {
     const { commentLoaderStatus, foldedLoadMoreStatus, more, foldExpanded, foldedCommentList, foldedRemain } =
@@ -29,7 +32,6 @@ export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMo
 
   useEffect(() => {
     fetchComments()
-    detailStore.fetchGuideComments(Number(fid))
     return hearAll(
       commentStore.listen(fid),
       createCmtCountReaction(detailStore, commentStore),
