@@ -97,7 +97,10 @@ export class CommentLv2Store extends FirstLevelStore {
   updateAnswers({ cid_lv1, cid_lv2, type, comment }: ReplyChange) {
     if (!isSameId(cid_lv1, this.srcComment?.id)) return
     if (type === 1 && comment) this.addMyComment(comment)
-    if (type === 2) this.removeAnswer(cid_lv2)
+    if (type !== 2) return
+    // The news that it was written may come last.
+    this.commentSet.add(String(cid_lv2))
+    this.removeAnswer(cid_lv2)
   }
 
   /** The picture shows the post above the comment. */

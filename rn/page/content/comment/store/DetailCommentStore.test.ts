@@ -154,4 +154,9 @@ test('the page of one comment: its answers, a like, and what went', async () => 
   expect(await store.deleteComment({ cids: '12' })).toEqual({ srcCommentDeleted: false })
   expect(await store.deleteComment({ cids: 1 })).toEqual({ srcCommentDeleted: true })
   expect([idsOf(store.commentList), store.total]).toEqual([[11], 1])
+
+  // Another page wrote an answer and deleted it, and is heard backwards.
+  store.updateAnswers({ type: 2, cid_lv1: 1, cid_lv2: 13 })
+  store.updateAnswers({ type: 1, cid_lv1: 1, comment: { id: 13 } })
+  expect([idsOf(store.commentList), store.total]).toEqual([[11], 1])
 })
