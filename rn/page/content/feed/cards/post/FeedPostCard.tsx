@@ -57,7 +57,7 @@ const events = {
   unwill: 'feedback_card_click',
 }
 
-const pingFields = (feed: FeedItem, position: number) => {
+const pingFields = (feed: FeedItem, position: number, action?: 'click') => {
   const { topics, circle_info } = postOf(feed) ?? {}
   return {
     feed_id: feed.id,
@@ -65,6 +65,7 @@ const pingFields = (feed: FeedItem, position: number) => {
     is_cache: feed.is_cache,
     position,
     ...topicField(topics),
+    action,
     feed_type: feed.feed_type,
     circle_id: circle_info?.id,
     src_content_id: feed.src_content_id,
@@ -80,7 +81,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
   const feed = useCardItem(feedData)
   const post = postOf(feed)
 
-  const getPingParams = () => ({ ...pingFields(feed, position), action: 'click', ...extraFeedInfo })
+  const getPingParams = () => ({ ...pingFields(feed, position, 'click'), ...extraFeedInfo })
   const actions = itemActions({
     ...{ context, feed, position, extraFeedInfo, events },
     pingParams: getPingParams(),

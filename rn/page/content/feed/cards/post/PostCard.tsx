@@ -19,6 +19,7 @@ import { PostVote } from '@/page/content/feed/cards/post/PostVote'
 import { StorePostCorner } from '@/page/content/feed/cards/post/StorePostCorner'
 import { besideHotContent, StorePostFrame, type StorePostProps } from '@/page/content/feed/cards/post/StorePostFrame'
 import { StorePostHeader } from '@/page/content/feed/cards/post/StorePostHeader'
+import { StorePostNote } from '@/page/content/feed/cards/post/StorePostNote'
 import { showsTags } from '@/page/content/feed/cards/post/StorePostTags'
 import { SubmittedPostLine } from '@/page/content/feed/cards/post/SubmittedPostLine'
 import { TouchableWords } from '@/page/content/feed/cards/post/TouchableWords'
@@ -109,6 +110,7 @@ export const PostCard = observer(function PostCard(props: Props) {
       corner={<StorePostCorner dataStore={dataStore} actions={actions} isV6={isV6} hideDelete={props.hideDelete} />}
     >
       <Source data={circle_info} />
+      <StorePostNote dataStore={dataStore} />
       {props.hideHeader ? null : scene === 'my_submitted_feed' ? (
         <SubmittedPostLine
           time={dataStore.headerStore.data.time_subtitle}
@@ -131,7 +133,7 @@ export const PostCard = observer(function PostCard(props: Props) {
         <TouchableWords
           card="PostCard"
           post={post}
-          options={{ numberOfLines: props.numberOfLines, isV6: isV6 || newRichText }}
+          options={{ numberOfLines: props.numberOfLines, isV6, newRichText }}
           displayIcon={!props.hideTitleIcon}
           newRichText={newRichText}
           textColor={markRead ? colourOfCard : undefined}

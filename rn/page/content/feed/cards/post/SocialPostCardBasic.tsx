@@ -12,6 +12,7 @@ import { StorePostBody } from '@/page/content/feed/cards/post/StorePostBody'
 import { StorePostCorner } from '@/page/content/feed/cards/post/StorePostCorner'
 import { besideHotContent, StorePostFrame } from '@/page/content/feed/cards/post/StorePostFrame'
 import { StorePostHeader } from '@/page/content/feed/cards/post/StorePostHeader'
+import { StorePostNote } from '@/page/content/feed/cards/post/StorePostNote'
 import { StorePostTags } from '@/page/content/feed/cards/post/StorePostTags'
 import { useStorePost } from '@/page/content/feed/cards/post/useStorePost'
 
@@ -37,6 +38,7 @@ export const SocialPostCardBasic = observer(function SocialPostCardBasic(props: 
         <StorePostCorner dataStore={dataStore} actions={actions} control={props.isInUnwillAb ? 'lowButton' : 'panel'} />
       }
     >
+      <StorePostNote dataStore={dataStore} />
       <StorePostHeader
         {...{ dataStore, isV6, showTopTen, list_width, actions }}
         operateView={addFriendView(dataStore.headerStore.data.button)}

@@ -17,6 +17,7 @@ import { StorePostBody } from '@/page/content/feed/cards/post/StorePostBody'
 import { StorePostCorner } from '@/page/content/feed/cards/post/StorePostCorner'
 import { besideHotContent, StorePostFrame, type StorePostProps } from '@/page/content/feed/cards/post/StorePostFrame'
 import { StorePostHeader } from '@/page/content/feed/cards/post/StorePostHeader'
+import { StorePostNote } from '@/page/content/feed/cards/post/StorePostNote'
 import { StorePostTags } from '@/page/content/feed/cards/post/StorePostTags'
 import { useStorePost } from '@/page/content/feed/cards/post/useStorePost'
 import {
@@ -75,6 +76,7 @@ export const SocialPostCardView = observer(function SocialPostCardView(props: Pr
         <StorePostCorner dataStore={dataStore} actions={actions} control={props.isInUnwillAb ? 'button' : 'panel'} />
       }
     >
+      <StorePostNote dataStore={dataStore} />
       <StorePostHeader
         isV6
         {...{ dataStore, actions, showTopTen, list_width, showLine3, showVipBadge }}

@@ -1,8 +1,4 @@
 import type { ComponentProps } from 'react'
-import { Dimensions } from 'react-native'
-import { makeParts } from '@/components/parts/makeParts'
-import { part } from '@/components/parts/Part'
-import { CardNoteRow } from '@/page/content/feed/cards/blocks/text/CardNoteRow'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import type { HeaderProps } from '@/page/content/feed/cards/header/HeaderProps'
 import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
@@ -25,41 +21,24 @@ interface Props extends Omit<HeaderProps, 'dataStore' | 'can_delete' | 'can_unwi
   list_width: number
 }
 
-const { Note } = makeParts(() => ({ Note: part(CardNoteRow, { marginBottom: 12 }) }))
-
 /** There stands what the member can do to the card, or what makes the post hot. */
 const besideControl = { marginRight: 20 }
 const besideHotInfo = { marginRight: 84 }
 
-/** Why a post is shown, and who wrote it. */
+/** Who wrote a post. */
 export function StorePostHeader({ dataStore, actions, isV6, showTopTen, ...given }: Props) {
-  const { headerStore, styleData } = dataStore
-  const { note } = styleData
-  const hasNote = CardNoteRow.showNote(note)
   const can_delete = dataStore.can_delete && !showTopTen
   const can_unwill = dataStore.can_unwill && !showTopTen
-  const isBesideControl = !hasNote && (can_delete || can_unwill)
+  const isBesideControl = !dataStore.show_note && (can_delete || can_unwill)
   const header: ComponentProps<typeof NetworkContentCardHeader> & SocialLook = {
     avatarWidth: FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
     avatarSize: FRIEND_FEED_CARD_AVATAR_SIZE_V6,
     ...given,
-    dataStore: headerStore,
+    dataStore: dataStore.headerStore,
     can_delete,
     can_unwill,
     onClickCard: actions.onPressCard,
     style: showTopTen ? besideHotInfo : isBesideControl && besideControl,
   }
-  return (
-    <>
-      {hasNote ? (
-        <Note
-          data={note}
-          label={headerStore.show_label ? headerStore.label : undefined}
-          ellipsizeMode="middle"
-          style={{ width: Dimensions.get('window').width - 2 * 16 - 40 }}
-        />
-      ) : null}
-      {isV6 ? <SocialHeader {...header} /> : <NetworkContentCardHeader {...header} />}
-    </>
-  )
+  return isV6 ? <SocialHeader {...header} /> : <NetworkContentCardHeader {...header} />
 }

@@ -104,6 +104,14 @@ test.each([
   await (await openPage(<FeedPostCard feedData={feedData} position={0} showTimeAndViews />)).findByText(text)
 })
 
+test.each([{ scene: 'my_submitted_feed' }, { hideHeader: true }])(
+  'without its author, %j, a post still says why it is shown',
+  async look => {
+    const page = await openPage(<PostCard dataStore={company({ note: { text: '好友赞过' } })} idx={0} {...look} />)
+    expect([page.queryByText('好友赞过'), page.queryByText('林晚')]).toEqual([expect.anything(), null])
+  },
+)
+
 test('a post that was alone on its page closes the page when it is deleted', async () => {
   const { host, getByLabelText } = await openPage(
     <ClassicPostCard data={{ ...own, style1: { header } }} delete_auto_close />,

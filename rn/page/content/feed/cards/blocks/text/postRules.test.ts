@@ -1,3 +1,4 @@
+import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { type PostCardName, postRules } from '@/page/content/feed/cards/blocks/text/postRules'
 
@@ -51,4 +52,11 @@ test.each<[PostCardName, Given[1], Given[2], title: string, text: string]>([
 ])('%s writes %j with %j', (card, post, options, title, text) => {
   const written = postRules(card, post, options)
   expect([written.title, written.text.text]).toEqual([title, text])
+})
+
+test('a post that names its circle gets more lines where the script draws its text, but not in the newer form', () => {
+  startHost({ without: ['KTRNRichTextView'] })
+  const lines = (options?: Given[2]) =>
+    postRules('PostCard', { link_card: { name: '圈子' } }, options).text.numberOfLines
+  expect([lines(), lines({ newRichText: true }), lines({ numberOfLines: 2 })]).toEqual([5, 3, 2])
 })

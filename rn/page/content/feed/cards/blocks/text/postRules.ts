@@ -1,3 +1,4 @@
+import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { compactText } from '@/page/content/feed/model/compactText'
 import type { PostBlock, SocialPostBlock } from '@/page/content/feed/model/PostBlock'
 
@@ -17,6 +18,8 @@ interface Options {
   /** The list shows the topics of its posts. */
   showTopics?: boolean
   isV6?: boolean
+  /** The newer form of the text. */
+  newRichText?: boolean
   jobFeedConfig?: JobPostTexts
 }
 
@@ -28,11 +31,13 @@ interface Rule {
   fontSize: number
   lineSpace: number
   lightColor: string
+  /** What differs where the host cannot draw the text. */
+  plain?: { fontSize?: number; lineHeight?: number; lightColor?: string }
 }
 
 const trimmed = (text = '') => text.trim()
 const isLinked = ({ link_card }: Post) => Boolean(link_card?.name)
-const large = { fontSize: 17, lineSpace: 4, lightColor: '#222222' }
+const large = { fontSize: 17, lineSpace: 4, lightColor: '#222222', plain: { fontSize: 17, lineHeight: 25 } }
 
 const rules = {
   SocialPostCard: {
@@ -43,9 +48,14 @@ const rules = {
     fontSize: 16,
     lineSpace: 2,
     lightColor: '#15161F',
+    plain: { lightColor: '#222222' },
   },
   SocialPostCardBasic: { clean: trimmed, names: 'job', lines: () => 6, ...large },
-  PostCard: { clean: trimmed, lines: post => (isLinked(post) ? 3 : 5), ...large },
+  PostCard: {
+    clean: trimmed,
+    lines: (post, { newRichText }) => (isLinked(post) && (newRichText || supportNativeRichText()) ? 3 : 5),
+    ...large,
+  },
   ClassicPostCard: { clean: trimmed, lines: () => 5, ...large },
   FeedPostCard: { clean: compactText, lines: () => 5, fontSize: 16, lineSpace: 2, lightColor: '#15161F' },
   ProfessionFeedCard: {
@@ -66,8 +76,8 @@ const smaller = { fontSize: 16, lineSpace: 3 }
 
 /** The title and the text of a post as its card writes them: `text` is for `<CardText folds {...text} />`. */
 export function postRules(card: PostCardName, post: Post, options: Options = {}) {
-  const { clean, names, fontSize, lineSpace, lightColor }: Rule = rules[card]
-  const { jobFeedConfig, showTopics, isV6 } = options
+  const { clean, names, fontSize, lineSpace, lightColor, plain }: Rule = rules[card]
+  const { jobFeedConfig, showTopics, isV6, newRichText } = options
 
   const isNamed = names && isJobPost(post)
   const isCooperation = names === 'jobAndCooperation' && isCooperationPost(post)
@@ -82,7 +92,8 @@ export function postRules(card: PostCardName, post: Post, options: Options = {})
       text: isLeftOut ? '' : isCooperation ? '发布合作' : isNamed ? jobText() : written,
       numberOfLines: getNumberOfLines(card, post, options),
       lightColor,
-      ...(card === 'PostCard' && isV6 ? smaller : { fontSize, lineSpace }),
+      ...(card === 'PostCard' && (isV6 || newRichText) ? smaller : { fontSize, lineSpace }),
+      ...(supportNativeRichText() ? undefined : newRichText ? { lineHeight: 22 } : plain),
     },
   }
 }
