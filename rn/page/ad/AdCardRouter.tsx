@@ -10,7 +10,7 @@ export const validTemplateId: readonly unknown[] = [2, 26, 16, 18, 11, 33, 34, 3
 
 const banner = 11
 
-/** Whether a list shall give the ad a place: there is a card for it, and something that it can show. */
+/** Whether the ad gets a place: there is a card for it, and something that it can show. */
 export function canDrawAd({ template_id, img_list, video, title, brand }: AdRecord = {}) {
   const template = templateId(template_id)
   const hasContent = img_list?.length || (template !== banner && (video?.url || title || brand))
@@ -18,8 +18,9 @@ export function canDrawAd({ template_id, img_list, video, title, brand }: AdReco
 }
 
 /** Named here and not in a table: each kind is loaded when its first ad is drawn. */
-function cardOf(template?: number) {
-  if (!template || !validTemplateId.includes(template)) return undefined
+function cardOf(ad?: AdRecord) {
+  const template = Number(templateId(ad?.template_id))
+  if (!canDrawAd(ad)) return undefined
   if (template === banner) return StyleAdCard
   return template >= 33 && template <= 39 ? GossipAdCard : PostAdCard
 }
@@ -28,7 +29,7 @@ function cardOf(template?: number) {
 export default function AdCardRouter(props: AdCardProps) {
   const { data, resourceData } = props
   const ad = data?.newAdStyle ?? resourceData?.data
-  const Card = cardOf(templateId(ad?.template_id))
+  const Card = cardOf(ad)
   if (!Card) return null
   return (
     <RenderGuard name="ad_card" data={ad}>

@@ -67,10 +67,12 @@ test.each<[unknown, string | undefined]>([
   expect(container.querySelector('[aria-label="关闭广告"]') !== null).toBe(Number(template_id) === 11)
 })
 
-test('lists leave out an ad that has nothing to show', () => {
+test('an ad that has nothing to show takes no place', async () => {
   const bare = { img_list: undefined, title: '', brand: '' }
   const ads = [tea(bare), tea({ template_id: 11, img_list: [] }), tea({ title: '' }), tea({ img_list: undefined })]
   expect(ads.map(ad => canDrawAd(ad))).toEqual([false, false, true, true])
+  const { container } = await openCard({ data: { newAdStyle: tea(bare) } })
+  expect(container.querySelector('[aria-label]')).toBeNull()
 })
 
 test('an ad of a slot is drawn as one of a list, whose own comes first', async () => {

@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
+import { InView } from '@/core/exposure/InView'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
 import { Level1End } from '@/page/content/comment/page/Level1End'
@@ -37,18 +38,20 @@ export const CommentLevel1View = observer(function CommentLevel1View<Store exten
   )
   return (
     <Page CustomTitleBar={<CommentCount lv1Store={lv1Store} />}>
-      <KTFlatList
-        listRef={listRef}
-        data={lv1Store.commentList}
-        keyExtractor={keyOf}
-        renderItem={drawRow}
-        onEndReached={lv1Store.loadMoreComments}
-        onEndReachedThreshold={0.5}
-        keyboardShouldPersistTaps="handled"
-        // Without comments it has the page to itself, unless it only tells that some were left out.
-        ListFooterComponentStyle={lv1Store.commentList.length > 0 || lv1Store.isAmbiguity ? undefined : emptyEnd}
-        ListFooterComponent={<Level1End lv1Store={lv1Store} onRetry={onRetry} onWrite={onWrite} />}
-      />
+      <InView mode="scrollView">
+        <KTFlatList
+          listRef={listRef}
+          data={lv1Store.commentList}
+          keyExtractor={keyOf}
+          renderItem={drawRow}
+          onEndReached={lv1Store.loadMoreComments}
+          onEndReachedThreshold={0.5}
+          keyboardShouldPersistTaps="handled"
+          // Without comments it has the page to itself, unless it only tells that some were left out.
+          ListFooterComponentStyle={lv1Store.commentList.length > 0 || lv1Store.isAmbiguity ? undefined : emptyEnd}
+          ListFooterComponent={<Level1End lv1Store={lv1Store} onRetry={onRetry} onWrite={onWrite} />}
+        />
+      </InView>
       {children}
     </Page>
   )
