@@ -3,6 +3,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { readJson, toJson } from '@/core/host/Json'
 import { getCacheKey, setCacheData } from '@/page/content/feed/home/mainFeedCache'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -51,6 +52,7 @@ export class KeptFeeds extends FeedListBase {
   readonly follow = () =>
     hearAll(
       this.listen(),
+      imagePreviewChanged.hear(this.actionToImgPreviewChange),
       reaction(
         () => this.list.length,
         (count, before) => count < before && this.save(),

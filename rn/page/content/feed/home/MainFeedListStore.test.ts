@@ -1,3 +1,4 @@
+import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 import * as requests from '@/page/content/feed/actions/feedRequests'
@@ -131,6 +132,7 @@ test('what a push said goes out with one first page, also when it came during a 
 })
 
 test('the first page is kept as the server sent it, and follows what members do to its posts', async () => {
+  const host = startHost()
   const sent = () => ({ ...reply([1, 2], 9), feeds: [...reply([1, 2], 9).feeds, ad()] })
   vi.spyOn(requests, 'getFeedListApi').mockResolvedValue(sent())
   const store = new MainFeedListStore()
@@ -138,7 +140,7 @@ test('the first page is kept as the server sent it, and follows what members do 
   await store.initData('first_load')
   await expect.poll(getCacheData).toEqual({ ...sent(), cache_data_time: expect.any(Number) })
 
-  FeedActions.broadcastFeedActionChanged({ fid: '1', liked: 1, like_cnt: 2 })
+  host.raise('img_preview_action_changed', { type: 1, id: 1, is_praised: 1, praise_count: 2 })
   FeedActions.sendFeedDeleteBroadcast({ fid: '2' })
   broadcastFeedRemoved(store.list[2] as FeedItem)
   await expect.poll(getCacheData).toMatchObject({ feeds: [{ id: 1, common: { action_bar: { liked: 1 } } }] })
