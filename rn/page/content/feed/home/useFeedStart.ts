@@ -19,9 +19,8 @@ type RouteFields = { data?: unknown; ad_data?: unknown; query?: Record<string, s
 
 /** What the host opened the page with: a list that it has kept, an ad to begin with, and the push that led here. */
 export function readRoute({ data, ad_data, query }: RouteFields) {
-  const envelope = feedEnvelope(data)
   return {
-    kept: envelope?.feeds?.length ? envelope : undefined,
+    kept: feedEnvelope(data),
     ad: feedItem(ad_data),
     pushParams: query?.is_push ? query : undefined,
   }
