@@ -72,7 +72,9 @@ export class FeedListBase {
   constructor() {
     makeObservable(this, {
       list: observableRef,
+      page: observable,
       remain: observable,
+      before_id: observable,
       loaderStatus: observable,
       loaderErrorMsg: observable,
       loadMoreStatus: observable,

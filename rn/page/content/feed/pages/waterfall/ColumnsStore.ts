@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { makeObservable, observableRef, runInAction } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
@@ -35,7 +35,7 @@ export abstract class ColumnsStore extends PagedFeedStore {
 
   constructor() {
     super()
-    makeObservable(this, { waterfallList: observableRef, page: observable })
+    makeObservable(this, { waterfallList: observableRef })
   }
 
   /** What is drawn of an item. */
