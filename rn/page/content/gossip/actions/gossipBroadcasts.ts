@@ -23,7 +23,7 @@ export const gossipUpdated: Broadcast<Gossip> = {
 export const gossipDeleted = broadcastOf({ action, anyGroup, tag: 'Notification_GossipDeleted', data: post })
 
 /** A card in a list of anonymous posts that is no post itself. */
-export const cardDeleted = broadcastOf({ action, tag: 'card_deleted', data: post })
+export const cardDeleted = broadcastOf({ action, anyGroup, tag: 'card_deleted', data: post })
 
 /** The member collected a post, or took it out of the collection. */
 export const gossipCollected = broadcastOf({
