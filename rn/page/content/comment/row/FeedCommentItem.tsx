@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { observer } from 'mobx-react-lite'
 import { toast } from '@/core/message/toast'
 import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
@@ -10,7 +10,7 @@ import { type FeedCommentItemProps, useFeedCommentActions } from '@/page/content
 import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
 
 /** A comment under a post, on the post's own page. */
-export const FeedCommentItem = memo(function FeedCommentItem(props: FeedCommentItemProps) {
+export const FeedCommentItem = observer(function FeedCommentItem(props: FeedCommentItemProps) {
   const { data, isFoldedComment, detailStore, commentStore } = props
   const { eggPlayback } = commentStore
   const canShare = detailStore.canShareImg
@@ -36,9 +36,8 @@ export const FeedCommentItem = memo(function FeedCommentItem(props: FeedCommentI
       taps={{
         openContact: actions.openContact,
         onPress(comment, open) {
-          if (open) return open()
           const answer = answerOf(comment)
-          actions.reply(answer ? CommentClickArea.comment_lv2 : CommentClickArea.comment_text, answer)
+          actions.reply(answer ? CommentClickArea.comment_lv2 : CommentClickArea.comment_text, answer, open)
         },
         onLongPress: openMenu,
         onReply: comment => actions.reply(CommentClickArea.comment_reply, answerOf(comment)),

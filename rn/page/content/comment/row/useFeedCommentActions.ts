@@ -60,9 +60,10 @@ export function useFeedCommentActions(props: Props) {
       clickarea,
     })
 
-  /** Aims the page's input at the comment, or at an answer under it, and opens it. */
-  const reply = (clickarea: number, answer?: CommentRecord) => {
+  /** Aims the page's input at the comment, or at an answer under it. Of a text that is cut, `open` shows all. */
+  const reply = (clickarea: number, answer?: CommentRecord, open?: () => void) => {
     traceClick(clickarea, answer)
+    if (open) return open()
     detailStore.setReplyData(replyTarget(data, answer))
     detailStore.openKeyboardPanel('text')
   }
