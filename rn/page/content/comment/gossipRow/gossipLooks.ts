@@ -7,6 +7,7 @@ export const gossipLook: CommentLook = {
   text: gossipCommentText,
   answerText: gossipAnswerText,
   authorLine: (author, tokens) => gossipAuthorLine(author, tokens['common-secondary']),
+  isLineShort: () => true,
   showsVerified: true,
 }
 

@@ -41,7 +41,6 @@ export const CommentItemView = memo(function CommentItemView(props: Props) {
       look={feedPageLook}
       medalFrom={type === 'lv2' ? 'second_level_comment' : 'first_level_comment'}
       canShare={canShare}
-      note={data.vote_text}
       onMore={type === 'lv1' ? onCommentLv2MorePress : undefined}
       taps={{
         openContact: comment => openCommentAuthor(comment, { react_id, fid: feed.id }),

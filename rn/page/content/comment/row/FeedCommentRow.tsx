@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
-import { CommentColumn, CommentRow, VoteNote } from '@/page/content/comment/row/parts/commentRowParts'
+import { CommentColumn, CommentRow } from '@/page/content/comment/row/parts/commentRowParts'
 import { RowActions } from '@/page/content/comment/row/parts/RowActions'
 import { type FeedCommentRowProps, useFeedCommentRow } from '@/page/content/comment/row/useFeedCommentRow'
 import { rowAnswerText, rowAuthorLine, rowCommentText } from '@/page/content/comment/text/feedRowRuns'
@@ -39,7 +39,6 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
       <PersonAvatar contact={data.u} avatarSize={26} onPress={row.openContact} />
       <CommentColumn>
         <CommentAuthor author={data.u} look={look} medalFrom="" onPress={row.openContact} />
-        {data.vote_text ? <VoteNote numberOfLines={1}>{data.vote_text}</VoteNote> : null}
         <CommentText
           text={look.text(data, tokens)}
           numberOfLines={0}

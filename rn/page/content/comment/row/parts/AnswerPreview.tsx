@@ -18,7 +18,7 @@ interface Props {
   /** The same ones at each drawing. */
   taps: CommentTaps
   canShare?: boolean
-  /** On pages that show comments alone the place alone tells of it. */
+  /** The page shows comments alone. */
   isOnOwnPage?: boolean
   /** Of its text. 0 shows all of it. */
   numberOfLines?: number
@@ -53,7 +53,7 @@ export const AnswerPreview = memo(function AnswerPreview(props: Props) {
         <CommentActions
           comment={answer}
           isAnswer
-          isPlaceOnly={isOnOwnPage}
+          isOnOwnPage={isOnOwnPage}
           onShare={canShare ? () => taps.onShare(answer) : undefined}
           onReply={() => taps.onReply(answer)}
           onLike={() => taps.onLike(answer)}

@@ -14,8 +14,8 @@ interface Props {
   like?: Pick<CommentRecord, 'likes' | 'mylike'>
   /** An answer is never the first comment, and may lack a time. */
   isAnswer?: boolean
-  /** The place alone tells of the comment. */
-  isPlaceOnly?: boolean
+  /** The page shows comments alone: of an answer the place tells enough. */
+  isOnOwnPage?: boolean
   /** Missing where comments are not shared. */
   onShare?: () => void
   onReply: () => void
@@ -37,10 +37,11 @@ const { Line, Told, Time, Place, Action, Like } = makeParts(tokens => {
 
 /** When and where a comment was written, and what can be done with it: a like draws this line alone. */
 export const CommentActions = observer(function CommentActions(props: Props) {
-  const { comment, like = comment, isAnswer, isPlaceOnly, onShare, onReply, onLike } = props
+  const { comment, like = comment, isAnswer, isOnOwnPage, onShare, onReply, onLike } = props
   const { tokens } = useTheme()
   const { time_str, ip_loc, is_author_liked, is_first } = watchRecord(comment)
-  const time = isPlaceOnly ? '' : time_str?.trim() || (isAnswer ? '' : '刚刚')
+  const time = isAnswer && isOnOwnPage ? '' : time_str?.trim() || (isAnswer ? '' : '刚刚')
+  const label = isOnOwnPage ? undefined : apart
   const place = ip_loc?.trim()
   const color = tokens['common-secondary']
   return (
@@ -74,4 +75,4 @@ export const CommentActions = observer(function CommentActions(props: Props) {
   )
 })
 
-const label = { marginLeft: 5 }
+const apart = { marginLeft: 5 }

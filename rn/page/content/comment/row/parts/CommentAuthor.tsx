@@ -72,7 +72,7 @@ export function CommentAuthor({ author = {}, look, medalFrom, onPress, isBrief, 
         </Score>
       ) : null}
       {position ? (
-        <Position short={look.showsVerified || Boolean(author.is_anony)} onPress={onPress}>
+        <Position short={look.isLineShort?.(author)} onPress={onPress}>
           <Untouched>
             <MarkedText text={position} fontSize={12} lineHeight={16} numberOfLines={1} ellipsizeMode="middle" />
           </Untouched>

@@ -74,6 +74,7 @@ export function CommentBody(props: CommentBodyProps) {
         <CommentActions
           comment={comment}
           like={props.like}
+          isOnOwnPage={isOnOwnPage}
           onShare={canShare ? () => taps.onShare(comment) : undefined}
           onReply={() => taps.onReply(comment)}
           onLike={() => taps.onLike(comment)}

@@ -11,6 +11,8 @@ export interface CommentLook {
   answerText: TextOf
   /** Stands under the author's name. */
   authorLine: (author: CommentUser, tokens: ThemeTokens) => string
+  /** That line may not fill the row. */
+  isLineShort?: (author: CommentUser) => boolean
   /** Authors bear a mark of what is verified, not their level as members. */
   showsVerified?: boolean
   /** Links lead to anybody, not only to members whom the comment names with their token. */
@@ -18,7 +20,12 @@ export interface CommentLook {
 }
 
 /** Of the comments under a post. */
-export const feedLook: CommentLook = { text: commentText, answerText, authorLine }
+export const feedLook: CommentLook = {
+  text: commentText,
+  answerText,
+  authorLine,
+  isLineShort: ({ is_anony }) => Boolean(is_anony),
+}
 
 /** On pages that show comments alone, they are written like answers. */
 export const feedPageLook: CommentLook = { ...feedLook, text: answerText }
