@@ -38,7 +38,7 @@ export const GossipCommentLevel2Item = memo(function GossipCommentLevel2Item(pro
       below={below}
       taps={{
         openContact: actions.openContact,
-        onPress: (_comment, open) => (open ? open() : actions.onClickComment({ area: 2 })),
+        onPress: () => actions.onClickComment({ area: 2 }),
         onLongPress: longPress,
         onReply: actions.onClickCommentReply,
         onLike: actions.onLikeComment,

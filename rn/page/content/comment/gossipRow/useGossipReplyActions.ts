@@ -92,7 +92,7 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
     /** Who hides behind a nickname has a profile that the page opens. */
     openContact() {
       const { encode_ktid: uid, webcid, trackable_token } = data.u ?? {}
-      if (uid && webcid) openCompany({ webcid, from: 'gossipdetail_comment' })
+      if (webcid) openCompany({ webcid, from: 'gossipdetail_comment' })
       else if (uid) open_contact_detail({ uid, trackable_token, query: { from: 'feeddetail_comment' } })
       else props.clickHeaderIcon?.()
     },

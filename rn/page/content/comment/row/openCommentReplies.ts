@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { toJson } from '@/core/host/Json'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -19,13 +20,15 @@ interface Opening {
   src_page?: string
 }
 
-/** Opens the page of all answers to a comment. Without any, it opens with the input. */
-export const openCommentReplies = (context: PageContextValue, opening: Opening) =>
-  openSchemaThrottle(context, screenRoute('CommentLevel2Page', { pannable: 1, ...queryOf(context, opening) }), {
-    feed_card: opening.feed,
-  })
+/** Opens the page of all answers to a comment. Without any, or for one that is given, it opens with the input. */
+export function openCommentReplies(context: PageContextValue, opening: Opening) {
+  const { answer, feed: feed_card } = opening
+  const lv2CommentData = answer && toJson(pick(answer, ['u', 'id', 'seq_id', 'rt']))
+  const query = { pannable: 1, ...queryOf(context, opening), lv2CommentData }
+  openSchemaThrottle(context, screenRoute('CommentLevel2Page', query), { feed_card })
+}
 
-/** The same from a page that older apps have too. */
+/** The same from a page that older apps have too. An answer that is given is only pointed at. */
 export const openRepliesByVersion = (context: PageContextValue, opening: Opening) =>
   open_comment_lv2({
     react_id: context.react_id,
@@ -49,6 +52,5 @@ function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
     src_page,
     is_fold_page: isFoldedComment ? 1 : 0,
     srcPingArgs: toJson(srcPingArgs),
-    lv2CommentData: answer && toJson({ u: answer.u, id: answer.id, seq_id: answer.seq_id, rt: answer.rt }),
   }
 }

@@ -17,7 +17,7 @@ interface From {
 export function openCommentAuthor({ id: mpid, u: author = {} }: CommentRecord, { react_id, fid }: From) {
   const { id, compos, webcid, is_anony, trackable_token, empid, profile_type } = author
   const from = 'feeddetail_comment'
-  if (compos === marketing) openNodePage('ads/marketing_center', { org_id: id }, { title: marketing })
+  if (compos === marketing) openNodePage('ads/marketing_center', { org_id: id }, { title: marketing, flag: false })
   else if (webcid) openCompany({ webcid, from })
   else if (!is_anony && id) open_contact_detail({ uid: id, trackable_token, query: { from } })
   else openGossipProfile({ react_id, fr: 2, fid, mpid, empid, userInfo: author, profile_type })
