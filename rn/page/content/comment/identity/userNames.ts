@@ -52,9 +52,11 @@ export function getCommentUserNames({ defaultUserNames, main, cmt1, cmt2 }: Targ
   return isDisputed ? getCommentRealName(defaultUserNames ?? []) : (defaultUserNames ?? [])
 }
 
-/** The whole list with another one chosen, which its place names. */
-export const changeUserNames = (names: Names, { idx }: Pick<CommentUserName, 'idx'>) =>
-  choose(names, name => name === names[idx ?? -1])
+/** The whole list with another one chosen, which its place names. A list without that place keeps the one it has. */
+export function changeUserNames(names: Names, { idx = -1 }: Pick<CommentUserName, 'idx'>) {
+  const chosen = names[idx]
+  return chosen ? choose(names, name => name === chosen) : names
+}
 
 /** What the member chose last, where it is still offered; nothing is chosen where it is not. */
 export function chooseSaved(names: Names, saved: CommentUserName | undefined) {
