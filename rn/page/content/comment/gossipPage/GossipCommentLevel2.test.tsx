@@ -82,11 +82,13 @@ test('a comment that is deleted above its answers closes the page, and leaves th
       const { comments } = Object(reply)
       if (!comments?.src_comment) return reply
       const options = [{ text: '删除', target: '' }]
-      return { ...Object(reply), comments: { ...comments, src_comment: { ...comments.src_comment, options } } }
+      const src_comment = { ...comments.src_comment, n: undefined, options }
+      return { ...Object(reply), comments: { ...comments, src_comment } }
     },
   })
   const before = totalOf(below)
   await choose(page, discussed, '删除')
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ message: '删除后评论下回复会同步删除' }])
   await confirm(page)
   await expect.poll(() => below.queryByText(discussed)).toBeNull()
   await expect.poll(() => totalOf(below)).toBe(before - 5)

@@ -41,10 +41,12 @@ export function answerActions({ store, react_id }: PageContextValue, { gid, cid:
       const part = page === 0 ? 'global' : 'comment'
       changeLoading({ [part]: 'loading' })
       try {
-        const { lst = [], more, ...reply } = await fetchGossipAnswersApi({ gid, cid: lv1_cid, page })
+        const { lst = [], more, src_comment: head, ...reply } = await fetchGossipAnswersApi({ gid, cid: lv1_cid, page })
         const isAmbiguity = reply.ambiguity_count
+        // Who deletes it is told that its answers go with it.
+        const src_comment = head && { ...head, n: reply.n ?? head.n }
         // After an empty page the next would be empty too.
-        const answers: Answers = { ...reply, lst, page, more: lst.length > 0 && more, isAmbiguity }
+        const answers: Answers = { ...reply, src_comment, lst, page, more: lst.length > 0 && more, isAmbiguity }
         dispatch('comment_level2_loadData', answers)
         changeLoading({ [part]: 'idle' })
         return answers
