@@ -49,6 +49,21 @@ test('the search for a next page goes through ten empty ones; the second search 
   expect(store).toMatchObject({ loadMoreStatus: 'error', is_continue_empty: 0 })
 })
 
+test('what a search finds that a refresh has overtaken comes with the next one', async () => {
+  const store = await openList(1)
+  let answer = (_: ReturnType<typeof reply>) => {}
+  ask.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  const overtaken = store.loadMoreData()
+  ask.mockResolvedValueOnce(reply([1]))
+  await store.refreshData('user_refresh')
+  answer(reply([2]))
+  await overtaken
+
+  ask.mockResolvedValueOnce(reply([2]))
+  await store.loadMoreData()
+  expect(idsOf(store)).toEqual([1, 2])
+})
+
 test('a tab that is not in front asks for nothing', async () => {
   const store = await openList(1)
   store.setTabKey('friends')

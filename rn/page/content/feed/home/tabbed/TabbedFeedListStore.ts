@@ -130,10 +130,12 @@ export class TabbedFeedListStore extends TabbedPostStore {
 
   /** The next page with new items, or the last one that was looked through. */
   private async findNext() {
+    // A refresh meanwhile begins another, which has not taken what this search finds.
+    const { intake } = this
     for (let tries = 1; ; tries++) {
       const page = this.page + tries
       const envelope = { page, ...(await this.askPage(page, 'load_more')) }
-      const feeds = this.intake.take(envelope)
+      const feeds = intake.take(envelope)
       if (feeds.length > 0 || tries === mostPages) return { ...envelope, feeds }
     }
   }
