@@ -123,6 +123,7 @@ export const PostCard = observer(function PostCard(props: Props) {
           circleInfo={circle_info}
           linkCard={link_card}
           operateView={props.operateView}
+          isWide={Boolean(props.operateView)}
         />
       )}
       <TopicList topics={post.global_topics} />

@@ -19,6 +19,8 @@ interface Props extends Omit<HeaderProps, 'dataStore' | 'can_delete' | 'can_unwi
   showTopTen?: boolean
   /** Of the card's content. */
   list_width: number
+  /** Leaves no room for a control in the card's corner. */
+  isWide?: boolean
 }
 
 /** There stands what the member can do to the card, or what makes the post hot. */
@@ -26,10 +28,10 @@ const besideControl = { marginRight: 20 }
 const besideHotInfo = { marginRight: 84 }
 
 /** Who wrote a post. */
-export function StorePostHeader({ dataStore, actions, isV6, showTopTen, ...given }: Props) {
+export function StorePostHeader({ dataStore, actions, isV6, showTopTen, isWide, ...given }: Props) {
   const can_delete = dataStore.can_delete && !showTopTen
   const can_unwill = dataStore.can_unwill && !showTopTen
-  const isBesideControl = !dataStore.show_note && (can_delete || can_unwill)
+  const isBesideControl = !dataStore.show_note && !isWide && (can_delete || can_unwill)
   const header: ComponentProps<typeof NetworkContentCardHeader> & SocialLook = {
     avatarWidth: FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
     avatarSize: FRIEND_FEED_CARD_AVATAR_SIZE_V6,
