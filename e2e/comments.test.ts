@@ -36,3 +36,10 @@ test('an answer is written above the keyboard, outlives its page, and is in sigh
   await expectBottom(front(phone).getByText(written)).toBeLessThan(812 - 60)
   await takeScreenshot(phone, 'comments, an answer that was sent')
 })
+
+test('a post that was opened for its comments shows them below its last lines', async () => {
+  const phone = await openPhone('FeedDetailPage?id=51301&comment_if_need=1')
+  const bar = await phone.getByLabel('返回').boundingBox()
+  const heading = phone.getByText(/^评论 \d+$/)
+  await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(bar ? bar.y + bar.height + 60 : 0)
+})

@@ -39,7 +39,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const context = usePageContext()
   const [{ store, route }] = useState(() => openPost(context))
   const { fetchHeaderData, openGifts } = useDetailPage(store, route)
-  const { list, headerHeight, scrollToComments } = useCommentScroll()
+  const { list, header, scrollToComments } = useCommentScroll()
   const { commentStore, fetchMore, fetchComments } = useDetailComments(store, route)
   useBesidePost(store, route)
   useRouteWish({ detailStore: store, commentStore, route, scrollToComments, openGifts })
@@ -86,13 +86,13 @@ const FeedDetailPage = observer(function FeedDetailPage() {
       >
         <DetailList
           listRef={list}
+          headerRef={header}
           detailStore={store}
           commentStore={commentStore}
           fid={route.fid}
           fetchMore={fetchMore}
           onRetry={retry}
           onWrite={writeComment}
-          onHeaderLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}
         >
           <FeedDetailHeader
             detailStore={store}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type Ref, useCallback } from 'react'
-import type { FlatList, LayoutChangeEvent, ViewToken } from 'react-native'
+import type { FlatList, View, ViewToken } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
@@ -23,6 +23,8 @@ import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore
 
 interface Props {
   listRef: Ref<FlatList<DetailRow>>
+  /** All that stands above the comments. */
+  headerRef: Ref<View>
   detailStore: FeedDetailStore
   commentStore: FeedDetailCommentStore
   fid: string
@@ -30,8 +32,6 @@ interface Props {
   /** Asks again for what has failed. */
   onRetry: () => void
   onWrite: () => void
-  /** Gets the height of all that stands above the comments. */
-  onHeaderLayout: (event: LayoutChangeEvent) => void
   /** The post, and what belongs to it. */
   children: ReactNode
 }
@@ -40,7 +40,7 @@ const { Blocks } = makeParts(() => ({ Blocks: view({ gap: 8 }) }))
 
 /** A post with its comments below. */
 export const DetailList = observer(function DetailList(props: Props) {
-  const { listRef, detailStore, commentStore, fid, fetchMore, onRetry, onWrite, onHeaderLayout, children } = props
+  const { listRef, headerRef, detailStore, commentStore, fid, fetchMore, onRetry, onWrite, children } = props
   const { react_id } = usePageContext()
   const { data } = detailRows(detailStore, commentStore)
 
@@ -84,7 +84,11 @@ export const DetailList = observer(function DetailList(props: Props) {
         onEndReached={fetchMore}
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
-        ListHeaderComponent={<Blocks onLayout={onHeaderLayout}>{children}</Blocks>}
+        ListHeaderComponent={
+          <Blocks ref={headerRef} collapsable={false}>
+            {children}
+          </Blocks>
+        }
         ListFooterComponent={<CommentsEnd {...{ detailStore, commentStore, fetchMore, onRetry, onWrite }} />}
       />
     </ExposureContainer>
