@@ -235,6 +235,19 @@ test('what was collected from the menu can be taken out there', async () => {
   stop()
 })
 
+test.each([
+  ['style53', 3],
+  ['style44', 2],
+])('after a share from a card with %s its count is %i', async (key, count) => {
+  const card = storeOf({ id: 51_301, common: { action_bar: { share_cnt: 2 } }, [key]: { id: 15 } })
+  card.onClickShareItem({ context: context(), item: { share_channel: 7 } })
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'share' }])
+  const [panel] = host.overlays.shown
+  if (panel?.kind === 'share') host.overlays.close(panel, panel.onShare)
+  await expect.poll(() => passed('broadcast')).toEqual(['feed_action_changed'])
+  expect(card.actionBarStore.share_cnt).toBe(count)
+})
+
 test('a contact opens once, however often their picture is tapped', async () => {
   const target = 'vornkelto://rct?component=Profile'
   const card = storeOf({ id: 1, style63: { avatar_field: { target } } }) as FriendFeedCardStore
