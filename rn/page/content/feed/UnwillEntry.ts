@@ -1,6 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
+import { pings } from '@/page/content/feed/model/pings'
 
 const fields = record({
   text,
@@ -13,8 +14,8 @@ const fields = record({
   desc: text,
   /** Thanks for a choice within the group. */
   toast: text,
-  click_pings: listOf(text),
-  click_sub_back_pings: listOf(text),
+  click_pings: pings,
+  click_sub_back_pings: pings,
 })
 
 /** Why a member does not want to see a post. */
@@ -23,5 +24,5 @@ export interface UnwillEntry extends Shaped<typeof fields> {}
 export const unwillEntry: Shape<UnwillEntry> = fields
 const entries = listOf(unwillEntry)
 
-export const unwillOffer = record({ items: entries, show_pings: listOf(text) })
+export const unwillOffer = record({ items: entries, show_pings: pings })
 export interface UnwillOffer extends Shaped<typeof unwillOffer> {}

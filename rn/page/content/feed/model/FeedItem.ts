@@ -4,14 +4,12 @@ import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { adTrackList } from '@/page/ad/AdRecord'
 import { commentRecord } from '@/page/content/comment/record/CommentRecord'
 import { cardBlocks } from '@/page/content/feed/model/cardBlocks'
+import { pings } from '@/page/content/feed/model/pings'
 import { unwillOffer } from '@/page/content/feed/UnwillEntry'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 
 /** One of the like kinds that an item offers, and how many members chose it. */
-export const likeResult = record(
-  { type: number, name: text, icon: text, click_pings: listOf(text), count: number },
-  'type',
-)
+export const likeResult = record({ type: number, name: text, icon: text, click_pings: pings, count: number }, 'type')
 
 const actionBar = record({
   liked: number,
@@ -27,12 +25,12 @@ const actionBar = record({
   like_icon_type: number,
   share_data: asItCame<object | undefined>(),
   like_ping: text,
-  like_pings: listOf(text),
+  like_pings: pings,
   share_ping: text,
-  share_pings: listOf(text),
+  share_pings: pings,
   comment_ping: text,
-  comment_pings: listOf(text),
-  msg_ping: listOf(text),
+  comment_pings: pings,
+  msg_ping: pings,
 })
 
 const config = record({
@@ -52,10 +50,10 @@ const config = record({
   show_quick_comment: flag,
   show_action_bar: flag,
   show_ping: text,
-  show_pings: listOf(text),
-  show_begin_pings: listOf(text),
+  show_pings: pings,
+  show_begin_pings: pings,
   click_ping: text,
-  click_pings: listOf(text),
+  click_pings: pings,
   my_feed: flag,
   comment_support_type: number,
   has_comments: number,
@@ -72,13 +70,13 @@ const common = record({
   attitude: record({
     selected_like_type: number,
     like_results: listOf(likeResult),
-    long_click_pings: listOf(text),
+    long_click_pings: pings,
   }),
   comments: record({ lst: listOf(commentRecord), n: number, click_ping: text }),
   quick_comment: record({ avatar: text, option: listOf(text), ping: text }),
   unwill_v2: unwillOffer,
   unwill_click_ping: text,
-  unwill_click_pings: listOf(text),
+  unwill_click_pings: pings,
   unwills: asItCame<unknown>(),
   hot_info: text,
 })

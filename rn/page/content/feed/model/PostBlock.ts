@@ -2,6 +2,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { style1Ad } from '@/page/ad/Style1Ad'
+import { pings } from '@/page/content/feed/model/pings'
 import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
@@ -41,14 +42,14 @@ export const postHeader = record({
   /** "inner" for friends and followers; anything else is for all. */
   scope: text,
   relation: text,
-  label: record({ icon: record({ turl: text }), text, target: text, click_pings: listOf(text) }),
+  label: record({ icon: record({ turl: text }), text, target: text, click_pings: pings }),
   card_slogan: record({ icon: text }),
   button: record({ type: text, feed_uid: id, from: text, text }),
   cue_button: record({ text, target: text, is_cue: number }),
   /** The author's company is not verified. */
   company_unjudge_risk: flag,
   click_ping: text,
-  click_pings: listOf(text),
+  click_pings: pings,
 })
 
 /** In lists `turl`, the smaller one, stands for the picture. */
@@ -70,11 +71,11 @@ const themeTag = record({
   is_follow: number,
   /** The follow button stands only where the server says that it is not hidden. */
   force_hide_focus: flag,
-  follow_pings: listOf(text),
-  click_pings: listOf(text),
+  follow_pings: pings,
+  click_pings: pings,
 })
 
-const smallTag = record({ text, icon: text, target: text, click_pings: listOf(text) })
+const smallTag = record({ text, icon: text, target: text, click_pings: pings })
 
 export const noteLine = record({ icon: text, text })
 
@@ -89,7 +90,7 @@ export const quoteCard = record({
   owner: text,
   imgs: listOf(postImage),
   video: videoRecord,
-  click_pings: listOf(text),
+  click_pings: pings,
 })
 
 const jobCard = record({
@@ -116,10 +117,9 @@ const common = {
   text_color: text,
   imgs: listOf(postImage),
   imgs_click_ping: text,
-  /** One comes without its list. */
-  imgs_click_pings: (value: unknown) => listOf(text)(typeof value === 'string' ? [value] : value),
+  imgs_click_pings: pings,
   video: videoRecord,
-  hot: record({ icon: text, title: text, text, target: text, click_pings: listOf(text) }),
+  hot: record({ icon: text, title: text, text, target: text, click_pings: pings }),
   vote: voteBlock,
   topics: listOf(topic),
   global_topics: listOf(topic),

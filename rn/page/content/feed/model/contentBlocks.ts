@@ -2,6 +2,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, number, text } from '@/core/record/values'
 import { hotTypeCard, noteLine, postHeader, postImage } from '@/page/content/feed/model/PostBlock'
+import { pings } from '@/page/content/feed/model/pings'
 
 const imgs = listOf(postImage)
 
@@ -28,8 +29,8 @@ const linkEntry = record({
   hot_icon: text,
   new_icon: text,
   target: text,
-  click_pings: listOf(text),
-  show_pings: listOf(text),
+  click_pings: pings,
+  show_pings: pings,
 })
 
 /** Links in two columns, or beside one another. */
@@ -37,7 +38,7 @@ export const linksBlock = record({
   title: text,
   style_type: number,
   scroll_ping: text,
-  scroll_pings: listOf(text),
+  scroll_pings: pings,
   cards: listOf(linkEntry),
 })
 
@@ -47,26 +48,26 @@ const smallPost = record({
   text,
   imgs,
   target: text,
-  click_pings: listOf(text),
-  show_pings: listOf(text),
+  click_pings: pings,
+  show_pings: pings,
 })
 
 export const carouselBlock = record({ title: text, icon: text, target: text, cards: listOf(smallPost) })
 
 export const severalPostsBlock = record({
-  header: record({ icon: text, text, target: text, click_pings: listOf(text) }),
+  header: record({ icon: text, text, target: text, click_pings: pings }),
   note: noteLine,
   cards: listOf(smallPost),
   default_show_count: number,
-  more_show_pings: listOf(text),
+  more_show_pings: pings,
   /** Lies over the card's own style. */
   wrapStyle: record({}),
 })
 
 export const noticeLineBlock = record({ rich_text: text, text, rich_text2: text })
 
-const interestTag = record({ text, tag_id: id, click_pings: listOf(text) })
-export const interestsBlock = record({ title: text, tags: listOf(interestTag), click_close_pings: listOf(text) })
+const interestTag = record({ text, tag_id: id, click_pings: pings })
+export const interestsBlock = record({ title: text, tags: listOf(interestTag), click_close_pings: pings })
 
 /** What the cards without a form of their own have in common. */
 export const plainBlock = record({ header: postHeader, title: text, text, imgs, target: text })

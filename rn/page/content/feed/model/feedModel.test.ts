@@ -38,6 +38,11 @@ test.each<[object, string]>([
   [{ hash: '123', id: 7 }, '123'],
 ])('the key of %j is %s', (item, key) => expect(getItemKey(read(item))).toBe(key))
 
+test('one record of a tap or a show may come without its list', () => {
+  const item = read({ config: { show_pings: 'a' }, common: { action_bar: { like_pings: ['b'] } } })
+  expect([item.config?.show_pings, item.common?.action_bar?.like_pings]).toEqual([['a'], ['b']])
+})
+
 test('a post and an anonymous post may have the same number', () => {
   const post = read({ id: 15, style1: {} })
   const anonymous = read({ id: 'gossip_15', style44: { id: 15 } })
