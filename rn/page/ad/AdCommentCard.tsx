@@ -10,8 +10,6 @@ interface Props {
   data: AdItem
   /** Among the rows. */
   idx?: number
-  /** No row follows. */
-  isLast?: boolean
 }
 
 // As comments have it.

@@ -2,13 +2,14 @@ import type { Ref } from 'react'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { part, touchable, view } from '@/components/parts/Part'
 import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { AdVideo } from '@/page/ad/card/AdVideo'
 import { adMediaSize } from '@/page/ad/card/adMediaSize'
 import { CouponBand } from '@/page/ad/card/CouponBand'
 import { getCouponDisplayData } from '@/page/ad/card/getCouponDisplayData'
+import { ShakeHint } from '@/page/ad/card/ShakeHint'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Props extends Pick<AdRecord, 'video' | 'coupon' | 'extra'> {
@@ -34,24 +35,13 @@ interface Props extends Pick<AdRecord, 'video' | 'coupon' | 'extra'> {
 const gap = 4
 const mostPictures = 3
 
-const { Frame, Pictures, Picture, Hint, HintWords } = makeParts(() => ({
+const { Frame, Pictures, Picture } = makeParts(() => ({
   Frame: touchable(
     { alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' },
     { width: (width: number) => ({ width }) },
   ),
   Pictures: view({ flexDirection: 'row', gap }),
   Picture: part(KTImage, {}),
-  Hint: view({
-    position: 'absolute',
-    right: 8,
-    bottom: 8,
-    maxWidth: '70%',
-    paddingVertical: 4,
-    paddingHorizontal: 10,
-    borderRadius: 13,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  }),
-  HintWords: text({ fontSize: 12, lineHeight: 17, color: '#FFFFFF' }),
 }))
 
 /** The video of an ad, or else its pictures, and the coupon that it gives away. */
@@ -85,11 +75,7 @@ export function AdMedia(props: Props) {
           ))
         )}
         {relation ? <AdMark /> : null}
-        {isStartShake ? (
-          <Hint pointerEvents="none">
-            <HintWords numberOfLines={1}>{extra?.click_area?.title || '摇一摇，查看详情'}</HintWords>
-          </Hint>
-        ) : null}
+        {isStartShake ? <ShakeHint extra={extra} /> : null}
       </Pictures>
       {coupon ? <CouponBand coupon={coupon} /> : null}
     </Frame>

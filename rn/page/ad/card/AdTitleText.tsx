@@ -11,8 +11,10 @@ interface Props {
 }
 
 /** The title of an ad. */
-export const AdTitleText = ({ data, numberOfLines, onPressCard, style }: Props) => (
-  <View style={style}>
-    <AdWords text={data.newAdStyle?.title} numberOfLines={numberOfLines} onPress={onPressCard} />
-  </View>
-)
+export default function AdTitleText({ data, numberOfLines, onPressCard, style }: Props) {
+  return (
+    <View style={style}>
+      <AdWords text={data.newAdStyle?.title} numberOfLines={numberOfLines} onPress={onPressCard} />
+    </View>
+  )
+}

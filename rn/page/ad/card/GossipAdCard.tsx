@@ -5,7 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import type { AdCardProps } from '@/page/ad/AdItem'
 import { AdMedia } from '@/page/ad/card/AdMedia'
-import { AdTitleText } from '@/page/ad/card/AdTitleText'
+import AdTitleText from '@/page/ad/card/AdTitleText'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 import { AdDownloadBar } from '@/page/ad/download/AdDownloadBar'
 import { UnwillButton } from '@/page/content/feed/UnwillButton'
@@ -13,7 +13,7 @@ import { UnwillButton } from '@/page/content/feed/UnwillButton'
 /** Kept free at either side. */
 const aside = 12
 
-const { Card, Advertiser, Brand, Unwill } = makeParts(tokens => ({
+const { Card, Advertiser, Brand, Mark, Unwill } = makeParts(tokens => ({
   Card: view(
     { gap: 8, paddingVertical: 12, paddingHorizontal: aside, backgroundColor: tokens['bg-card'] },
     // Nothing stands beside the button that would keep its place free.
@@ -24,6 +24,8 @@ const { Card, Advertiser, Brand, Unwill } = makeParts(tokens => ({
     { leavesCorner: { paddingRight: 26 } },
   ),
   Brand: text({ flexShrink: 1, fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),
+  // Where there is no picture that could bear it.
+  Mark: text({ fontSize: 12, lineHeight: 20, color: tokens['common-tertiary'] }),
   Unwill: part(UnwillButton, { position: 'absolute', right: 0, bottom: 8, width: 38, height: 28 }),
 }))
 
@@ -39,6 +41,7 @@ export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
   const { unwill_click_ping, items = [] } = extra?.unwill ?? {}
   const canClose = Boolean(unwill_click_ping) && items.length > 0
   const hasAdvertiser = Boolean(icon && brand)
+  const hasMedia = Boolean(ad.video?.url || img_list?.length)
   return (
     <Card ref={root} hasBareCorner={canClose && !hasAdvertiser && !download?.app_name}>
       <AdMedia
@@ -60,6 +63,7 @@ export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
         <Advertiser leavesCorner={canClose} onPress={onPressCard}>
           <Avatar uri={icon} size={20} shape="round" />
           <Brand numberOfLines={1}>{brand}</Brand>
+          {ad.ad_mark && !hasMedia ? <Mark>广告</Mark> : null}
         </Advertiser>
       ) : null}
       {download?.app_name ? (

@@ -10,8 +10,10 @@ interface Props {
 }
 
 /** A title in a block that can be pressed beside it too. */
-export const PressableTitleText = ({ title, numberOfLines, onPressCard, style }: Props) => (
-  <KTTouchableOpacity accessibilityRole="none" activeOpacity={1} style={style} onPress={onPressCard}>
-    <AdWords text={title} numberOfLines={numberOfLines} onPress={onPressCard} />
-  </KTTouchableOpacity>
-)
+export default function PressableTitleText({ title, numberOfLines, onPressCard, style }: Props) {
+  return (
+    <KTTouchableOpacity accessibilityRole="none" activeOpacity={1} style={style} onPress={onPressCard}>
+      <AdWords text={title} numberOfLines={numberOfLines} onPress={onPressCard} />
+    </KTTouchableOpacity>
+  )
+}

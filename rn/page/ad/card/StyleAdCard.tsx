@@ -7,6 +7,7 @@ import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { AdCardProps } from '@/page/ad/AdItem'
 import { AdMark } from '@/page/ad/card/AdMark'
+import { ShakeHint } from '@/page/ad/card/ShakeHint'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 
 const { Banner, Picture, Close, Cross } = makeParts(() => ({
@@ -36,10 +37,13 @@ const { Banner, Picture, Close, Cross } = makeParts(() => ({
   }),
 }))
 
+/** A banner may be too low for both, one above the other. */
+const besideClose = { right: 36 }
+
 /** An ad that is one wide picture, with a button that closes it. */
 export const StyleAdCard = observer(function StyleAdCard(props: AdCardProps) {
   const { pageName, idx } = props
-  const { ad, root, onPressCard, onPressCloseBotton } = useAdCard({ ...props, tellsShakeResult: true })
+  const { ad, root, isStartShake, onPressCard, onPressCloseBotton } = useAdCard({ ...props, tellsShakeResult: true })
   const [picture] = ad.img_list ?? []
   if (ad.isClosed || !picture) return null
 
@@ -54,6 +58,7 @@ export const StyleAdCard = observer(function StyleAdCard(props: AdCardProps) {
         <Picture source={{ uri: picture.url }} ratio={width / height || 320 / 50} />
       </KTTouchableOpacity>
       {ad.ad_mark ? <AdMark /> : null}
+      {isStartShake ? <ShakeHint extra={ad.extra} style={besideClose} /> : null}
       <Close accessibilityLabel="关闭广告" onPress={close}>
         <Cross>
           <IconPicture kind="close" size={9} color="#FFFFFF" />

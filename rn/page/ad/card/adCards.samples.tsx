@@ -6,10 +6,10 @@ import type { AdRecord } from '@/page/ad/AdRecord'
 import { AiTrendAdCard } from '@/page/ad/AiTrendAdCard'
 import { AiTrendVideoAdCard } from '@/page/ad/AiTrendVideoAdCard'
 import { AdMedia } from '@/page/ad/card/AdMedia'
-import { AdTitleText } from '@/page/ad/card/AdTitleText'
+import AdTitleText from '@/page/ad/card/AdTitleText'
 import { GossipAdCard } from '@/page/ad/card/GossipAdCard'
 import { PostAdCard } from '@/page/ad/card/PostAdCard'
-import { PressableTitleText } from '@/page/ad/card/PressableTitleText'
+import PressableTitleText from '@/page/ad/card/PressableTitleText'
 import { StyleAdCard } from '@/page/ad/card/StyleAdCard'
 import { Style1AdCard } from '@/page/ad/Style1AdCard'
 import { sampleVideos } from '@/page/content/video/sampleVideos'
@@ -106,7 +106,11 @@ export default [
     应用: { data: { ...post, style1: { ...post.style1, ad_card: { download: app } } } },
     自己的: { data: { ...post, config: { can_delete: 1 } } },
   }),
-  allOf(AdCommentCard, { 平常: of({ template_id: 33 }), 横幅: of({ template_id: 11, img_list: [banner] }) }),
+  allOf(AdCommentCard, {
+    平常: of({ template_id: 33 }),
+    横幅: of({ template_id: 11, img_list: [banner] }),
+    可以摇动的横幅: of({ template_id: 11, img_list: [picture(51603)], extra: { click_area: {} } }),
+  }),
   samplesOf(AiTrendAdCard, {
     平常: column,
     没有图片: { ...column, feedData: { ad_desc: '周三第二杯半价' } },
