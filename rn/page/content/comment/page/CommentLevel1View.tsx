@@ -40,6 +40,7 @@ export const CommentLevel1View = observer(function CommentLevel1View<Store exten
     <Page CustomTitleBar={<CommentCount lv1Store={lv1Store} />}>
       <InView mode="scrollView">
         <KTFlatList
+          isMainScrollView
           listRef={listRef}
           data={lv1Store.commentList}
           keyExtractor={keyOf}
