@@ -13,7 +13,8 @@ import * as api from '@/page/content/gossip/api/gossipRequests'
 import * as nickname from '@/page/content/gossip/open/gossipNickname'
 
 const discussed = /第 47 天还能去菜市场/
-const route = 'GossipCommentLevel2?gid=51301&cid=513010604'
+// Older openers name the post by its id alone, and leave the other field empty.
+const route = 'GossipCommentLevel2?gid=&id=51301&cid=513010604'
 
 const board = (page: OpenedPage) => page.queryByLabelText('评论') as HTMLTextAreaElement | null
 const boardOf = (page: OpenedPage) => vi.waitUntil(() => board(page), { timeout: 5000 }) as Promise<HTMLTextAreaElement>

@@ -13,7 +13,7 @@ export function readAnswersRoute({ query = {}, data }: RouteRecord) {
   return {
     ...handedOver(data),
     query,
-    gid: query.gid ?? query.id,
+    gid: query.gid || query.id,
     cid: query.cid ?? '',
     srcPingArgs: fields(readJson<unknown>(query.srcPingArgs, undefined)),
     /** The member chose to answer this one. */

@@ -6,7 +6,7 @@ import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 export const onShowPing = ({ react_id, req: { query = {} } }: PageContextValue, { id, likes }: CommentRecord) =>
   logV2(react_id, 'gossip_detail_comment_show', {
     rn: 1,
-    gid: query.gid ?? query.id,
+    gid: query.gid || query.id,
     comment_id: id,
     likenum: likes,
     position: 0,

@@ -28,11 +28,11 @@ export function openGossipReplies(context: PageContextValue, opening: Opening) {
   const { query = {} } = context.req
   const route = screenRoute('GossipCommentLevel2', {
     pannable: 1,
-    gid: query.gid ?? query.id ?? post?.id,
+    gid: query.gid || query.id || post?.id,
     egid: query.egid,
     cid: comment.id,
     lv2_cid: answer?.id,
-    fr: query.fr ?? query.from,
+    fr: query.fr || query.from,
     holder_cids: toJson((comment.cmt ?? []).map(({ id }) => id)),
     keyboard,
     srcPingArgs: toJson(srcPingArgs),

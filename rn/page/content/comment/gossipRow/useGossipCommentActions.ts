@@ -95,7 +95,7 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
         rn: 1,
         gossip_extra: wasLiked ? 'unlike' : 'like',
         comment_id: liked.id,
-        gid: req.query?.gid ?? req.query?.id,
+        gid: req.query?.gid || req.query?.id,
         page_belong: 'gossip_detail_page',
         comment_level: answer ? 2 : 1,
       })

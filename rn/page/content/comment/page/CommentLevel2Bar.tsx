@@ -59,7 +59,7 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
   const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
     trackEvent('feed_comment_success', {
       fid,
-      fr: query.fr ?? query.from,
+      fr: query.fr || query.from,
       lv1_cid: cid,
       identity: lv2Store.currentUserType,
       picture: input.pic_ids ? 1 : 0,

@@ -11,7 +11,7 @@ export function trackSent(
 ) {
   trackEvent('feed_comment_success', {
     fid: query.id,
-    fr: query.fr ?? query.from,
+    fr: query.fr || query.from,
     extra_tab: query.extra_tab,
     identity: currentUserType,
     picture: pic_ids ? 1 : 0,

@@ -40,11 +40,11 @@ function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
   const { comment, feed, answer, isFoldedComment, srcPingArgs = {}, pannable_show_direction, src_page } = opening
   const { cmt = [] } = comment
   return {
-    fid: query.id ?? query.fid ?? feed.id,
+    fid: query.id || query.fid || feed.id,
     cid: comment.id,
     lv2_cid: answer?.id,
     sid: query.sid,
-    fr: query.fr ?? query.from,
+    fr: query.fr || query.from,
     keyboard: cmt.length > 0 ? 0 : 1,
     holder_cids: toJson(cmt.map(({ id }) => id)),
     level2_titlebar_icon: query.level2_titlebar_icon,
