@@ -5,6 +5,8 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { DeviceEventEmitter } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { currentPage } from '@/core/page/currentPage'
 import * as api from '@/page/content/comment/api/commentApi'
 import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
@@ -149,6 +151,20 @@ test('a comment without answers opens the input; an identity chosen below is tak
     DeviceEventEmitter.emit('update_feed_level2_comment_username', { comment_usernames })
   })
   expect(page.getAllByLabelText('评论身份：拿铁')).toHaveLength(2)
+})
+
+test('a disputed post is answered under the real name, whatever the pages of other posts offer', async () => {
+  const below = await openPage(null)
+  const feed_card = { id: 51101, style1: { is_company_complaint: true } }
+  openSchema('', screenRoute('CommentLevel2Page', { fid: 51101, cid: 5110100 }), { feed_card })
+  const page = await below.openTop()
+  await page.findByLabelText('评论身份：林晚')
+  const comment_usernames = [
+    { username_type: 1, display_name: '拿铁', is_default: 1 },
+    { username_type: 6, display_name: '林晚（本人）' },
+  ]
+  act(() => void DeviceEventEmitter.emit('update_feed_level2_comment_username', { comment_usernames }))
+  await page.findAllByLabelText('评论身份：林晚（本人）')
 })
 
 test('an identity chosen above the post is the one there too', async () => {

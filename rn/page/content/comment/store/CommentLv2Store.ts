@@ -82,8 +82,8 @@ export class CommentLv2Store extends FirstLevelStore {
   }
 
   override get offeredUserNames() {
-    const { commentUserNames: defaultUserNames, srcComment: cmt1, replyData: cmt2 } = this
-    return getCommentUserNames({ defaultUserNames, cmt1, cmt2 })
+    const { commentUserNames: defaultUserNames, headerData, srcComment: cmt1, replyData: cmt2 } = this
+    return getCommentUserNames({ defaultUserNames, main: headerData.feed?.style1, cmt1, cmt2 })
   }
 
   private removeAnswer(gone?: Id) {
