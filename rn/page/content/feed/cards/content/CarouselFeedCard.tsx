@@ -10,6 +10,7 @@ import { logSchema } from '@/core/tracking/pingUrls'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SlideCard } from '@/page/content/feed/cards/content/SlideCard'
 import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
+import spark from '@/resource/feed/ground/spark.png'
 
 const { Container, TitleBox, Title, Icon, ContentBox, SwiperDot, SwiperActiveDot } = makeParts((tokens, isDark) => ({
   Container: view({ paddingHorizontal: 20, paddingVertical: 16 }),
@@ -67,7 +68,7 @@ export function CarouselFeedCard({ ref, data, idx }: OlderCardProps) {
         <Title numberOfLines={1}>{title}</Title>
         <IconPicture kind="right" size={14} color={tokens['common-tertiary']} />
       </TitleBox>
-      {icon ? <Icon source={{ uri: icon }} resizeMode="contain" besideUnwill={FeedUnwill.canShowUnwill(data)} /> : null}
+      <Icon source={icon ? { uri: icon } : spark} resizeMode="contain" besideUnwill={FeedUnwill.canShowUnwill(data)} />
       {cards.length > 0 ? (
         <ContentBox
           autoplay

@@ -1,6 +1,6 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
-import { fireEvent } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import * as pings from '@/core/tracking/pingUrls'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
@@ -55,6 +55,16 @@ test('a press on the card sends its own record and the web addresses of the item
   await expect.poll(() => page.opened()).toEqual(['7'])
   expect(ask.mock.calls.flat()).toEqual(['https://stat.example/click'])
   expect(page.tracked().map(({ title }) => title)).toEqual(['feed_click'])
+})
+
+test.each([
+  ['words', () => screen.findByText('正文')],
+  ['pictures', () => screen.findByLabelText('标题')],
+])('a long press on its %s offers what can be done to the post', async (_, find) => {
+  const page = await show(post({ title: '标题', text: '正文', imgs: [{ url: 'https://a.example/1.png' }] }))
+  fireEvent.mouseDown(await find(), { button: 0 })
+  await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
+  expect(page.opened()).toEqual([])
 })
 
 test('a post without words and pictures draws nothing, not even its author', async () => {

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
-import { vw375 } from '@/components/scale/design750'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
@@ -46,7 +45,7 @@ const { Card, Note, Header, Body, Bar, Footer } = makeParts(tokens => ({
     backgroundColor: tokens['tag-gray-bg'],
   }),
   // The options of the bar have room of their own.
-  Bar: part(PostActionBar, { marginTop: 4, marginBottom: -12 }),
+  Bar: part(PostActionBar, { marginTop: 5, marginBottom: -12 }),
   Footer: view({ marginTop: 12, paddingHorizontal: 12 }),
 }))
 
@@ -61,7 +60,7 @@ const showFields = ({ id, request_id, is_cache, src_content_id }: FeedItem, posi
 const bodyOf = ({ card, title, text, imgs }: CardBodyBlock) => card ?? { title, text, imgs }
 
 const BodyCard = observer(function Style34Card(props: Props) {
-  const { feedData, position, extraFeedInfo, contentWidth = vw375(327), showUnwill = true, newRichText } = props
+  const { feedData, position, extraFeedInfo, contentWidth = 327, showUnwill = true, newRichText } = props
   const { disableLongPress, afterClickCard } = props
   const context = usePageContext()
   const [pingParams] = useState(() => ({
@@ -116,10 +115,18 @@ const BodyCard = observer(function Style34Card(props: Props) {
             cardData={cardData}
             newRichText={newRichText}
             onPress={onPressBody}
+            onLongPress={onLongPress}
             onPressUrl={actions.onPressRichTextUrl}
           />
         ) : null}
-        {hasImages ? <Style34ImageBody cardData={cardData} contentWidth={contentWidth} onPress={onPressBody} /> : null}
+        {hasImages ? (
+          <Style34ImageBody
+            cardData={cardData}
+            contentWidth={contentWidth}
+            onPress={onPressBody}
+            onLongPress={onLongPress}
+          />
+        ) : null}
       </Body>
       {config?.show_action_bar ? (
         <Bar

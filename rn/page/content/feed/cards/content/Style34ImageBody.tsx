@@ -8,13 +8,14 @@ interface Props {
   contentWidth?: number
   /** The pictures open what the card leads to, and no viewer. */
   onPress?: () => void
+  onLongPress?: () => void
 }
 
 const withinBody = { maxWidth: '100%' } as const
 
 /** The pictures of a body card. */
-export const Style34ImageBody = ({ cardData: { title, imgs }, contentWidth, onPress }: Props) => (
-  <TapBox activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={title || '图片'} onPress={onPress}>
+export const Style34ImageBody = ({ cardData: { title, imgs }, contentWidth, ...presses }: Props) => (
+  <TapBox activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={title || '图片'} {...presses}>
     <View pointerEvents="none">
       <FeedImageGrid images={imgs} list_width={contentWidth} imageStyle={withinBody} />
     </View>

@@ -10,6 +10,7 @@ interface Props {
   newRichText?: boolean
   /** A press beside the links. */
   onPress?: () => void
+  onLongPress?: () => void
   /** A press on a link, before it opens. */
   onPressUrl?: (url: string) => void
 }
@@ -17,18 +18,10 @@ interface Props {
 const { Words } = makeParts(() => ({ Words: view({ gap: 6 }) }))
 
 /** The words of a body card. */
-export const Style34TextBody = ({ cardData: { title, text }, newRichText, onPress, onPressUrl }: Props) => (
+export const Style34TextBody = ({ cardData: { title, text }, newRichText, ...presses }: Props) => (
   <Words>
     <TitleCore title={title} displayIcon={false} newRichText={newRichText} />
-    <CardText
-      text={text}
-      fontSize={15}
-      lineSpace={4}
-      numberOfLines={5}
-      folds
-      onPress={onPress}
-      onPressUrl={onPressUrl}
-    />
+    <CardText text={text} fontSize={15} lineSpace={4} numberOfLines={5} folds {...presses} />
   </Words>
 )
 
