@@ -4,10 +4,8 @@ import { toQuery } from '@/core/util/query'
 import { isWebAddress } from '@/core/util/urls'
 
 /** The link by which the host records an event. */
-export function getPingSchema(event: string, fields?: object | null) {
-  const query = toQuery(fields ?? {})
-  return `vornkelto://pingv2?event=${event}${query && `&${query}`}`
-}
+export const getPingSchema = (event: string, fields?: object | null) =>
+  `vornkelto://pingv2?event=${event}${fields ? `&${toQuery(fields)}` : ''}`
 
 /** One record of a page. */
 export function logV2(page: Opener, event: string, params: object | null = {}) {

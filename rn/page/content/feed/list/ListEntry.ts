@@ -8,6 +8,6 @@ export interface ListEntry {
   readonly itemKey?: string
 }
 
-export const itemKeyOf = (item: FeedItem) => item.uuid ?? getItemKey(item)
+export const itemKeyOf = (item: FeedItem) => item.uuid ?? String(getItemKey(item))
 
 export const entryKey = ({ itemKey, data }: ListEntry) => itemKey ?? itemKeyOf(data as FeedItem)

@@ -8,7 +8,7 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { makeStyles } from '@/core/theme/makeStyles'
 import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedListActionTopTab } from '@/page/content/feed/list/feedListActions'
-import { isAdVideo } from '@/page/content/feed/list/isAdVideo'
+import { hasAdCard } from '@/page/content/feed/list/isAdVideo'
 import { entryKey, type ListEntry } from '@/page/content/feed/list/ListEntry'
 import { CardSeparator, StoreRow, type StoreRowProps } from '@/page/content/feed/list/StoreRow'
 import { loadMoreFeeds, type PagingStore, refreshFeeds } from '@/page/content/feed/list/storePages'
@@ -98,10 +98,7 @@ function List<Entry extends ListEntry>({
   const { refOf, listProps: viewProps } = useViewedCells<Entry, CardHandle>({
     onShow: (_entry, _index, cell) => cell?.onWillShowCard?.(),
     onHide: (_entry, _index, cell) => cell?.onDidHideCard?.(),
-    videoOf(entry, getCell) {
-      const getVideo = () => getCell()?.getVideoRef?.()
-      return getVideo() ? { getVideo, isAd: isAdVideo(entry.data) } : undefined
-    },
+    videoOf: (entry, getCell) => ({ getVideo: () => getCell()?.getVideoRef?.(), isAd: hasAdCard(entry.data) }),
     handlers: settings,
   })
 
@@ -144,6 +141,7 @@ function List<Entry extends ListEntry>({
   return (
     <PullRefreshList
       viewabilityConfig={viewabilityConfig}
+      onEndReachedThreshold={1}
       nestedScrollEnabled
       automaticallyAdjustContentInsets
       contentInsetAdjustmentBehavior="automatic"

@@ -3,14 +3,14 @@ import { AllowPlaySwitch } from '@/page/content/video/AllowPlaySwitch'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 export interface VideoInView {
-  /** The card may have given it up meanwhile. */
+  /** The card may have got it since, or given it up. */
   getVideo: () => InlineVideoHandle | null | undefined
   /** Ads start by themselves; other videos once the member has agreed to it. */
   isAd: boolean
 }
 
 interface Measured extends VideoInView {
-  video?: InlineVideoHandle | null
+  video: InlineVideoHandle
   /** From the middle of the screen. */
   distance: number
 }
@@ -43,19 +43,22 @@ export class VideoFocus {
     const pass = {}
     this.latest = pass
     const { height: screen } = Dimensions.get('screen')
+    const videos = this.videos.flatMap(shown => {
+      const video = shown.getVideo()
+      return video ? { ...shown, video } : []
+    })
     const measured: Measured[] = []
 
     const note = (result: Measured) => {
       measured.push(result)
-      if (this.latest === pass && !this.isScrolling && measured.length === this.videos.length) choose(measured)
+      if (this.latest === pass && !this.isScrolling && measured.length === videos.length) choose(measured)
     }
-    for (const shown of this.videos) {
-      const video = shown.getVideo()
-      const view = video?.getNode()
-      if (!view) note({ ...shown, video, distance: Number.POSITIVE_INFINITY })
+    for (const shown of videos) {
+      const view = shown.video.getNode()
+      if (!view) note({ ...shown, distance: Number.POSITIVE_INFINITY })
       else
         view.measureInWindow((_x, top, _width, height) =>
-          note({ ...shown, video, distance: Math.abs(screen / 2 - (top + height / 2)) }),
+          note({ ...shown, distance: Math.abs(screen / 2 - (top + height / 2)) }),
         )
     }
   }
@@ -64,6 +67,6 @@ export class VideoFocus {
 function choose(measured: Measured[]) {
   const [nearest, ...others] = measured.sort((one, other) => one.distance - other.distance)
   // Before the next one plays, or both would for a moment.
-  for (const { video } of others) video?.pauseVideo()
-  if (nearest && (nearest.isAd || AllowPlaySwitch.allow_play)) nearest.video?.playVideo()
+  for (const { video } of others) video.pauseVideo()
+  if (nearest && (nearest.isAd || AllowPlaySwitch.allow_play)) nearest.video.playVideo()
 }

@@ -32,10 +32,11 @@ test.each<[object, string | undefined, boolean]>([
   expect(isFeed(read(item))).toBe(isPost)
 })
 
-test.each<[object, string]>([
+test.each<[object, number | string]>([
   [{ hash: 0, id: 7, style1: {} }, 'feed_7'],
   [{ hash: 'abc', id: 7 }, 'gossip_7'],
   [{ hash: '123', id: 7 }, '123'],
+  [{ hash: 123, id: 7 }, 123],
 ])('the key of %j is %s', (item, key) => expect(getItemKey(read(item))).toBe(key))
 
 test('one record of a tap or a show may come without its list', () => {

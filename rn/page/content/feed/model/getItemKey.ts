@@ -4,7 +4,7 @@ type Keyed = Pick<FeedItem, 'hash' | 'id' | 'style1'>
 
 /** The key of an item in lists: the client's hash while a post has one, else its kind and id. */
 export function getItemKey({ hash, id, style1 }: Keyed) {
-  if (Number(hash)) return String(hash)
+  if (hash && Number(hash)) return hash
   return `${style1 ? 'feed' : 'gossip'}_${id}`
 }
 

@@ -10,17 +10,17 @@ interface Shown {
   feed: FeedItem
   position: number
   extraFeedInfo?: ExtraFeedInfo
-  /** What draws the item. Without it nothing was shown. */
+  /** What draws the item. Without it nothing was shown, unless the list's owner has drawn a card by itself. */
   renderer?: FeedCard | StoreCard
   card?: CardHandle | null
 }
 
 /** The item is in view: its show record goes out once, in whichever way its card has. */
 export function recordFirstShow({ context, feed, position, extraFeedInfo, renderer, card }: Shown) {
-  if (feed.exposed || !renderer) return
+  if (feed.exposed || !(renderer || card?.onShowPing)) return
   feed.exposed = true
   const scene = extraFeedInfo?.tab ?? ''
-  if (renderer.pingFeedShow) {
+  if (renderer?.pingFeedShow) {
     renderer.pingFeedShow(feed, position, { ...extraFeedInfo, tab: reportedTab(scene) })
     recordExposeInfo({ feed: asExposed(feed, scene), scene })
   } else if (card?.onShowPing) card.onShowPing()
