@@ -1,7 +1,10 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
+import { Text } from 'react-native'
 import { expect, test } from 'vitest'
+import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import MainFeedListV7 from '@/page/content/feed/home/MainFeedListV7'
 
 const likeButtons = () => screen.findAllByRole('button', { name: '点赞' })
 
@@ -36,4 +39,16 @@ test('a failed first page shows the reason, and a tap tries again', async () => 
   host.switches.mood = 'normal'
   fireEvent.click(reason)
   await likeButtons()
+})
+
+test('records of what stands in the list name the page', async () => {
+  const drawRow = () => (
+    <ExposureTracker event="list.row">
+      <Text onPress={() => {}}>动态</Text>
+    </ExposureTracker>
+  )
+  const { host, findAllByText } = await openPage(<MainFeedListV7 renderItem={drawRow} />)
+  const [row] = await findAllByText('动态')
+  fireEvent.click(row as HTMLElement)
+  expect(host.log.entries.map(({ title }) => title)).toContain('main_feed_list.list.row.click')
 })

@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native'
 import { hearAll } from '@/core/events/broadcastOf'
 import { addPushRedirectListener, type PushRedirect } from '@/core/events/hostListeners'
 import { subscribeTopic } from '@/core/events/subscribeTopic'
+import { TrackScope } from '@/core/exposure/TrackScope'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
@@ -16,7 +17,8 @@ import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-const extraFeedInfo = { category: 'home', tab: 'feed_main_list' }
+const pageName = 'main_feed_list'
+const extraFeedInfo = { category: 'home', tab: 'feed_main_list', pageName }
 /** The host's tabs lie over the end of the list. */
 const aboveTabs = { marginBottom: 80 }
 
@@ -94,27 +96,29 @@ const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
   }, [store, page])
 
   return (
-    <FeedList
-      data={store.mergedFeeds}
-      feedCardMap={MainFeedCardMap}
-      renderItem={renderItem}
-      {...(renderItem && { ItemSeparatorComponent: null })}
-      extraFeedInfo={extraFeedInfo}
-      isMainScrollView
-      listRef={scrollViewRef}
-      ListHeaderComponent={<HomeTips store={store} onRefresh={() => forceRefresh('top_tips_refresh')} />}
-      loaderStatus={store.loaderStatus}
-      loaderErrorMsg={store.loaderErrorMsg}
-      retryOnInitError={store.initFromStart}
-      loadMoreStatus={store.loadMoreStatus}
-      onEndReached={store.loadMoreData}
-      loaderMoreStyle={aboveTabs}
-      // Below the member's own posts.
-      footerText={store.loaderStatus === 'empty' ? '还没有新动态，下拉刷新看看' : undefined}
-      adVideoAutoPlay
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="always"
-    />
+    <TrackScope page={pageName}>
+      <FeedList
+        data={store.mergedFeeds}
+        feedCardMap={MainFeedCardMap}
+        renderItem={renderItem}
+        {...(renderItem && { ItemSeparatorComponent: null })}
+        extraFeedInfo={extraFeedInfo}
+        isMainScrollView
+        listRef={scrollViewRef}
+        ListHeaderComponent={<HomeTips store={store} onRefresh={() => forceRefresh('top_tips_refresh')} />}
+        loaderStatus={store.loaderStatus}
+        loaderErrorMsg={store.loaderErrorMsg}
+        retryOnInitError={store.initFromStart}
+        loadMoreStatus={store.loadMoreStatus}
+        onEndReached={store.loadMoreData}
+        loaderMoreStyle={aboveTabs}
+        // Below the member's own posts.
+        footerText={store.loaderStatus === 'empty' ? '还没有新动态，下拉刷新看看' : undefined}
+        adVideoAutoPlay
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="always"
+      />
+    </TrackScope>
   )
 })
 
