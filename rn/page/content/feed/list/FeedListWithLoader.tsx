@@ -28,8 +28,9 @@ const { Frame, Ground } = makeParts(tokens => ({
 function List<Entry extends ListEntry>({ useFeedHomeLoading, ...listProps }: Props<Entry>) {
   const { dataStore, listEmptyView, style } = listProps
   const { loading_status, loading_error_msg, feeds, mergedFeeds = feeds } = dataStore
-  // The last post may have been deleted.
-  const status = loading_status === 'success' && mergedFeeds.length === 0 ? 'empty' : loading_status
+  // The last post may have been deleted, and the member's own may be all that there are.
+  const found = mergedFeeds.length > 0 ? 'success' : 'empty'
+  const status = loading_status === 'success' || loading_status === 'empty' ? found : loading_status
   useLayoutEffect(() => void dataStore.initDataIfNeed(), [dataStore])
 
   // A list that is loaded anew stays as it is meanwhile.

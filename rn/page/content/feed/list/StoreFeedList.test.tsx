@@ -111,6 +111,17 @@ test('a list whose last post is deleted is not blank', async () => {
   expect(container.textContent).toBe('暂无数据')
 })
 
+test("the member's own posts stand alone where there are no others", async () => {
+  const store = new Store()
+  runInAction(() => {
+    store.publish_task_list = store.js2MobxFeeds(page([1]).feeds)
+    store.loading_status = 'empty'
+  })
+  const { container } = await openPage(<FeedListWithLoader dataStore={store} renderItem={renderItem} />)
+  await screen.findByText('1号')
+  expect(container.textContent).not.toContain('暂无数据')
+})
+
 test.each([
   [undefined, '没有数据'],
   [() => <Text>什么也没有</Text>, '什么也没有'],

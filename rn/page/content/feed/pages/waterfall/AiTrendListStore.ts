@@ -45,4 +45,9 @@ export class AiTrendListStore extends ColumnsStore {
   protected override cardOf(item: FeedItem) {
     return item as ColumnCard
   }
+
+  protected override sizesOf(card: ColumnCard) {
+    const [image] = card.img_list ?? []
+    return [{ x: image?.width, y: image?.height }, ...super.sizesOf(card)]
+  }
 }

@@ -20,13 +20,16 @@ interface Props extends Shared {
   extraFeedInfo: ColumnInfo
 }
 
+/** An ad may have the number of a post. */
+const keyOf = ({ is_ai_ad, id, uuid }: ColumnEntry) => `${is_ai_ad ? 'ad' : 'post'}_${id ?? uuid}`
+
 /** One of two columns. */
 export const ColumnView = memo(function ColumnView({ column, listIndex, extraFeedInfo, ...shared }: Props) {
   const info = useMemo(() => ({ ...extraFeedInfo, numColumns: 2, listIndex }), [extraFeedInfo, listIndex])
   return (
     <View style={{ width: shared.contentWidth }}>
       {column.data.map((entry, position) => (
-        <Row key={String(entry.id ?? entry.uuid)} {...shared} entry={entry} position={position} info={info} />
+        <Row key={keyOf(entry)} {...shared} entry={entry} position={position} info={info} />
       ))}
     </View>
   )

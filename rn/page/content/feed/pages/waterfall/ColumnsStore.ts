@@ -41,6 +41,14 @@ export abstract class ColumnsStore extends PagedFeedStore {
   /** What is drawn of an item. */
   protected abstract cardOf(item: FeedItem): ColumnCard
 
+  /** What is known of the size of its picture, in the order in which it is to be trusted. */
+  protected sizesOf({ video, pics: [picture] = [] }: ColumnCard): Size[] {
+    return [
+      { x: video?.w, y: video?.h },
+      { x: picture?.tx, y: picture?.ty },
+    ]
+  }
+
   /** Belongs before the first load. */
   readonly setCardWidth = (width: number) => {
     this.cardWidth = width
@@ -142,18 +150,9 @@ export abstract class ColumnsStore extends PagedFeedStore {
     const [left, right] = this.waterfallList
     const entries = items.map((item): ColumnEntry => {
       const card = this.cardOf(item)
-      return { ...card, imgH: card.is_ai_ad ? adHeight : this.getImgHeight(sizeOf(card)) }
+      const size = this.sizesOf(card).find(({ x, y }) => x && y)
+      return { ...card, imgH: card.is_ai_ad ? adHeight : this.getImgHeight(size) }
     })
     return placeInColumns(reset || !left || !right ? emptyColumns : [left, right], entries)
   }
-}
-
-/** In the order in which they are to be trusted. */
-function sizeOf({ img_list: [image] = [], video, pics: [picture] = [] }: ColumnCard): Size | undefined {
-  const sizes = [
-    { x: image?.width, y: image?.height },
-    { x: video?.w, y: video?.h },
-    { x: picture?.tx, y: picture?.ty },
-  ]
-  return sizes.find(({ x, y }) => x && y)
 }

@@ -71,7 +71,12 @@ function Card({ feedData: gossip, contentWidth, imageHeight, position, extraInfo
 /** An anonymous post in a list of two columns. */
 export const GossipWaterfallCard = Object.assign(Card, {
   displayName: 'GossipWaterfallCard',
-  pingFeedShow(gossip: ColumnCard, place: number, { numColumns, listIndex, ...extra }: ColumnInfo = {}) {
-    trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, { ...pingFields(gossip, place, { numColumns, listIndex }), ...extra })
+  pingFeedShow(gossip: ColumnCard, place: number, info?: ColumnInfo) {
+    try {
+      const { numColumns, listIndex, ...extra } = info ?? {}
+      trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, { ...pingFields(gossip, place, info), ...extra })
+    } catch {
+      // The list goes on without the record.
+    }
   },
 })
