@@ -120,6 +120,11 @@ test('a press on the words of a header counts once', async () => {
   expect(tracked(page)).toEqual(['header'])
 })
 
+test.each([undefined, []])('with %j for slides a card keeps its title and its icon', async cards => {
+  const { container } = await openPage(<CarouselFeedCard data={{ style26: { title: '精选', cards } }} />)
+  expect([container.textContent, container.querySelectorAll('img')]).toMatchObject(['精选', { length: 2 }])
+})
+
 test('slides are told as shown only while their card can be seen', async () => {
   const cards = ['一', '二', '三'].map(text => ({ text, show_pings: ping(`show_${text}`) }))
   const card = createRef<CardHandle>()

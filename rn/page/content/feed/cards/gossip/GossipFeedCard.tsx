@@ -56,20 +56,19 @@ const Card = observer(function GossipFeedCard(props: Props) {
   const { ref, feedData, position, extraFeedInfo, showUnwill = true, ...look } = props
   const context = usePageContext()
   const { style44: gossip, config } = useCardItem(feedData)
+  const { category: fr_category, tab: fr_tab } = extraFeedInfo ?? {}
   // The pictures keep it, and are not drawn again for a like.
-  const getActionBarData = useCallback(
-    () => getImageActionBarData(feedData.style44 ?? {}, getDetailSchema({ context, feedData })),
-    [context, feedData],
-  )
+  const getActionBarData = useCallback(() => {
+    const route = getDetailSchema({ context, feedData, queryParams: { fr_category, fr_tab } })
+    return getImageActionBarData(feedData.style44 ?? {}, route)
+  }, [context, feedData, fr_category, fr_tab])
   const video = useRef<InlineVideoHandle>(null)
   useImperativeHandle(ref, () => ({ getVideoRef: () => video.current }), [])
   if (!gossip) return null
 
   const fields = { ...pingFields(feedData, gossip, position), ...extraFeedInfo, ...placeOf(gossip) }
-  const openDetail = (more?: object) => {
-    const queryParams = { fr_category: extraFeedInfo?.category, fr_tab: extraFeedInfo?.tab, ...more }
-    openFeedDetail({ context, feedData, queryParams })
-  }
+  const openDetail = (more?: object) =>
+    openFeedDetail({ context, feedData, queryParams: { fr_category, fr_tab, ...more } })
   const comment = () => {
     trackEvent(EVENT_NAMES.FEED_COMMENT, fields)
     openDetail({ keyboard: 1 })

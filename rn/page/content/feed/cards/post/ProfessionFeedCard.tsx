@@ -8,13 +8,14 @@ import { pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
-import { getDetailSchema } from '@/page/content/feed/actions/openFeedDetail'
+import { getDetailSchema, openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
 import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
 import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
+import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
 import { PostVote } from '@/page/content/feed/cards/post/PostVote'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
@@ -55,11 +56,9 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
   const context = usePageContext()
   const video = useRef<InlineVideoHandle>(null)
   const feed = useCardItem(feedData)
-  const [detailSchema] = useState(() => {
-    const { category: fr_category, tab: fr_tab } = extraFeedInfo ?? {}
-    const queryParams = { fr_category, fr_tab, src_biz_scene: getSrcBizScene(context) }
-    return getDetailSchema({ context, feedData, queryParams })
-  })
+  const { category: fr_category, tab: fr_tab } = extraFeedInfo ?? {}
+  const query = { fr_category, fr_tab, src_biz_scene: getSrcBizScene(context) }
+  const [detailSchema] = useState(() => getDetailSchema({ context, feedData, queryParams: query }))
 
   const { style1: post, common, config } = feed
   const getPingParams = () => ({
@@ -67,7 +66,14 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
     ...topicField(post?.topics),
     ...extraFeedInfo,
   })
-  const actions = itemActions({ context, feed, position, extraFeedInfo, events, pingParams: getPingParams() })
+  const actions = itemActions({
+    ...{ context, feed, position, extraFeedInfo, events },
+    pingParams: getPingParams(),
+    open: keyboard => {
+      const queryParams = { ...query, comment_if_need: keyboard || undefined }
+      openFeedDetail({ context, feedData: feed, queryParams })
+    },
+  })
   useImperativeHandle(ref, () => ({ getVideoRef: () => video.current, getPingParams }))
   if (!post) return null
 
@@ -119,6 +125,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
         />
       )}
       <PostVote feed={feed} post={post} onPressCard={actions.onPressCard} />
+      <PostQuote isV6 feed={feed} post={post} listWidth={contentWidth} scene={fr_tab} />
       <PostActionBar
         feed={feed}
         onLike={actions.onClickLike}

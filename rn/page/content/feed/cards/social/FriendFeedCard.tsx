@@ -47,7 +47,7 @@ export const FriendFeedCard = observer(function FriendFeedCard(props: Props) {
   const content = (
     <Content besideIcon={isSocial}>
       <CardBody>
-        <NoteLine feed={data} icon={isSocial ? undefined : icon} title={title} />
+        <NoteLine feed={data} icon={isSocial ? undefined : icon} title={title} isFixed />
         <UserInfo hasTheme={hasTheme}>
           <ContactLine
             contact={avatar_field}

@@ -5,6 +5,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { AuthorTags } from '@/components/member/AuthorTags'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { usePageContext } from '@/core/page/PageContext'
 import { CardUnwill } from '@/page/content/feed/cards/blocks/media/CardUnwill'
@@ -115,6 +116,7 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
       lightColor="#222222"
       fontSize={17}
       lineSpace={4}
+      lineHeight={supportNativeRichText() ? undefined : 25}
       emojiSize={17}
       folds
       onPress={openUserDetailPage}

@@ -12,6 +12,8 @@ interface Props {
   title?: string
   /** It is the card's own headline. */
   isHeadline?: boolean
+  /** It keeps its place without words too. */
+  isFixed?: boolean
   /** How far the control stands from the end of the line. */
   controlRight?: number
   onPress?: () => void
@@ -34,13 +36,13 @@ const { Note, Words, Corner, NoteIcon, NoteText } = makeParts(tokens => ({
 }))
 
 /** Why a card is shown, above it, with the control for those who do not want it. */
-export function NoteLine({ feed, icon, title, isHeadline, controlRight, onPress, onPressUnwill }: Props) {
+export function NoteLine({ feed, icon, title, isHeadline, isFixed, controlRight, onPress, onPressUnwill }: Props) {
   const control = (
     <Corner right={controlRight}>
       <CardUnwill control="corner" data={feed} onPress={onPressUnwill} />
     </Corner>
   )
-  if (!icon && !title) return control
+  if (!icon && !title) return isFixed ? <Note>{control}</Note> : control
   return (
     <Note>
       <Words activeOpacity={0.8} accessibilityRole="link" onPress={onPress}>
