@@ -43,7 +43,7 @@ export interface AdCardProps {
   window_width?: number
   /** After it was closed. */
   closeCallBack?: () => void
-  /** In the place of the card's own: tells the ad's server of an event, a click with the press that it was. */
+  /** For `GossipAdCard`, in the place of its own: tells the ad's server of an event, a click with the press that it was. */
   handlePing?: (event: number, press?: GestureResponderEvent) => void
   /** The same for a tap on the ad. */
   onPressCard?: (press: GestureResponderEvent) => void

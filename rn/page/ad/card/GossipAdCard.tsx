@@ -33,7 +33,8 @@ const { Card, Advertiser, Brand, Mark, Unwill } = makeParts(tokens => ({
 export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
   const { data = {}, isV6 } = props
   const window = useWindowDimensions()
-  const { ad, root, video, isStartShake, handlePing, onPressCard, onClickUnwillItem } = useAdCard(props)
+  const card = useAdCard({ ...props, byList: props })
+  const { ad, handlePing, onPressCard, onClickUnwillItem } = card
   if (ad.isClosed) return null
 
   const { title, icon, brand, download, extra, img_list, coupon } = ad
@@ -43,9 +44,9 @@ export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
   const hasAdvertiser = Boolean(icon && brand)
   const hasMedia = Boolean(ad.video?.url || img_list?.length)
   return (
-    <Card ref={root} hasBareCorner={canClose && !hasAdvertiser && !download?.app_name}>
+    <Card ref={card.root} hasBareCorner={canClose && !hasAdvertiser && !download?.app_name}>
       <AdMedia
-        ref={video}
+        ref={card.video}
         width={window_width - 2 * aside}
         relation={ad.ad_mark}
         video={ad.video}
@@ -54,7 +55,7 @@ export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
         extra={extra}
         zoom={data.zoom}
         id={data.id ?? ad.id}
-        isStartShake={isStartShake}
+        isStartShake={card.isStartShake}
         gotoDetail={onPressCard}
         label={title || brand}
       />

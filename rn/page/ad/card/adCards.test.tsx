@@ -120,6 +120,20 @@ test('the first show after a load is told, by whatever the list calls; a tap wit
   expect(logged(page.host, 'host').map(({ title }) => title)).toContain('open_web')
 })
 
+test.each([
+  [33, [], [4], 1],
+  [2, ['4', '5'], [], 0],
+  [11, ['4', '5'], [], 0],
+])('an ad of template %i in a list that would speak for it', async (template_id, own, byList, taps) => {
+  const [handlePing, onPressCard] = [vi.fn(), vi.fn()]
+  const page = await openCard({ data: { newAdStyle: tea({ template_id }) }, handlePing, onPressCard })
+  page.act('onWillShowCard')
+  fireEvent.click(page.getByLabelText('第二杯半价'))
+  await expect.poll(page.told).toEqual(own)
+  expect(handlePing.mock.calls.map(([event]) => event)).toEqual(byList)
+  expect(onPressCard).toHaveBeenCalledTimes(taps)
+})
+
 test('the button of a banner leaves a record each time, and closes an ad that wants to hear nothing', async () => {
   const page = await openCard({
     data: { newAdStyle: tea({ template_id: 11, track_list: null }) },

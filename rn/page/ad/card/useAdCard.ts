@@ -18,6 +18,8 @@ import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDelet
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Options extends AdCardProps {
+  /** The list may tell the ad's server, and take the taps. Other cards do so themselves, whatever a list hands them. */
+  byList?: Pick<AdCardProps, 'handlePing' | 'onPressCard'>
   /** The host gets the ad's pages ready when it is shown. */
   preloads?: boolean
   /** Comes with the first show after each load. */
@@ -30,7 +32,7 @@ const noAd: AdRecord = {}
 
 /** For an observer that draws an ad: what the ad server is told, what a tap opens, and how the ad leaves its list. */
 export function useAdCard(props: Options) {
-  const { ref, data, resourceData, type, isCircle, leavesAlone } = props
+  const { ref, data, resourceData, type, isCircle, leavesAlone, byList } = props
   const context = usePageContext()
   const ad = watchRecord<AdRecord>(data?.newAdStyle ?? resourceData?.data ?? noAd)
   const { track_list, expire_time, click_coordinate_type, landing_url } = ad
@@ -44,7 +46,7 @@ export function useAdCard(props: Options) {
       getCoordinate(entry, root.current, click_coordinate_type, expire_time, press)
     else for (const url of entry.urls ?? []) adPing({ url, context, expire_time })
   }
-  const handlePing = props.handlePing ?? pingOwn
+  const handlePing = byList?.handlePing ?? pingOwn
   const openLanding = () => openSchemaThrottle(context, landing_url)
 
   const { isStartShake, setInView } = useShakes({
@@ -97,7 +99,7 @@ export function useAdCard(props: Options) {
     isStartShake,
     handlePing,
     onPressCard:
-      props.onPressCard ??
+      byList?.onPressCard ??
       ((press: GestureResponderEvent) => {
         handlePing(AdTrackEvent.click, press)
         openLanding()
