@@ -56,6 +56,8 @@ test.each([
   ['feed_unwill_pannel', { fid: 'gossip_15' }, 5],
   ['feed_deleted', { fid: 99 }, 6],
   ['Notification_GossipDeleted', { id: 15 }, 5],
+  // An ad that was closed among anonymous posts.
+  ['Notification_GossipDeleted', { id: '3' }, 6],
   ['card_deleted', { id: 1 }, 7],
   ['feed_deleted', { uid: 3 }, 7],
   ['other', { fid: 1 }, 7],

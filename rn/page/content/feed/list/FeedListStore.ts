@@ -15,7 +15,7 @@ import type { ListEntry } from '@/page/content/feed/list/ListEntry'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { isFeedItem, isSameItem, showsGossip } from '@/page/content/feed/model/feedIds'
+import { isFeedItem, isGossipItem, isSameItem } from '@/page/content/feed/model/feedIds'
 import { cardDeleted, gossipDeleted } from '@/page/content/gossip/actions/gossipBroadcasts'
 
 export interface FeedPageParams {
@@ -210,7 +210,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   }
 
   onGossipDeleted({ id }: { id?: Id }) {
-    this.remove(item => showsGossip(item, id))
+    this.remove(item => isGossipItem(item, id))
   }
 
   private remove(isGone: (item: FeedItem) => boolean) {

@@ -126,8 +126,11 @@ test('a list of card stores takes envelopes as they come', () => {
 test('what other pages do reaches every card, and posts leave the list', async () => {
   const store = new FeedListStore()
   const gossip = feedItem({ id: 'gossip_15', style44: { id: 15, likes: 1 } }) as FeedItem
-  store.setFeedEnvelop({ feeds: [post(1), post(2), gossip, post(15)] })
+  const ad = feedItem({ id: 'ad', newAdStyle: { ad_id: 3 } }) as FeedItem
+  store.setFeedEnvelop({ feeds: [post(1), post(2), gossip, post(15), ad] })
   expect(store.feeds[2]).toBeInstanceOf(AnonymousPostCardStore)
+  store.onActionToWebView({ tag: 'Notification_GossipDeleted', id: '3' })
+  expect(idsOf(store)).toEqual([1, 2, 'gossip_15', 15])
 
   const stop = store.listen()
   FeedActions.broadcastFeedActionChanged({ fid: '1', liked: 1, like_cnt: 8 })

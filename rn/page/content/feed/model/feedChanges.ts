@@ -2,7 +2,7 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { isFeedItem, showsGossip } from '@/page/content/feed/model/feedIds'
+import { isFeedItem, isGossipItem, showsGossip } from '@/page/content/feed/model/feedIds'
 import { isGossip } from '@/page/content/feed/model/getCardType'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/content/gossip/record/GossipChange'
@@ -98,7 +98,7 @@ const without = (items: Items, isGone: (item: FeedItem) => boolean) =>
   items.some(isGone) ? items.filter(item => !isGone(item)) : items
 
 export const withoutFeed = (items: Items, fid: Id) => without(items, item => isFeedItem(item, fid))
-export const withoutGossip = (items: Items, id: Id) => without(items, item => showsGossip(item, id))
+export const withoutGossip = (items: Items, id: Id) => without(items, item => isGossipItem(item, id))
 
 export function changeCommentCount(feed: FeedItem, comment_cnt: number) {
   const { common } = feed

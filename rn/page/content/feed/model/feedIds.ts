@@ -18,6 +18,9 @@ export const showsGossip = (item: FeedItem, id: Id) =>
   showsAnyGossip(item) &&
   [item.id, item.style35?.id, item.style44?.id].some(known => isSameId(gossipNumber(known), gossipNumber(id)))
 
+/** The same for one that is deleted: an ad among them is named by the number that its server gave it. */
+export const isGossipItem = (item: FeedItem, id: Id) => showsGossip(item, id) || isSameId(item.newAdStyle?.ad_id, id)
+
 /** Kind and id: a post and an anonymous post may have the same number. */
 export const feedKey = (item: FeedItem) => (showsAnyGossip(item) ? gossipFeedId(item.id) : `feed_${item.id}`)
 
