@@ -133,7 +133,7 @@ test('what a push said goes out with one first page, also when it came during a 
 
 test('the first page is kept as the server sent it, and follows what members do to its posts', async () => {
   const host = startHost()
-  const sent = () => ({ ...reply([1, 2], 9), feeds: [...reply([1, 2], 9).feeds, ad()] })
+  const sent = () => ({ ...reply([1, 2], 9), feeds: [...reply([1, 2], 9).feeds, ad(), { id: 3, egid: 'e3' }] })
   vi.spyOn(requests, 'getFeedListApi').mockResolvedValue(sent())
   const store = new MainFeedListStore()
   const stop = store.kept.follow()
@@ -143,6 +143,7 @@ test('the first page is kept as the server sent it, and follows what members do 
   host.raise('img_preview_action_changed', { type: 1, id: 1, is_praised: 1, praise_count: 2 })
   FeedActions.sendFeedDeleteBroadcast({ fid: '2' })
   broadcastFeedRemoved(store.list[2] as FeedItem)
+  store.removeGossip({ gid: 3 })
   await expect.poll(getCacheData).toMatchObject({ feeds: [{ id: 1, common: { action_bar: { liked: 1 } } }] })
   stop()
 })

@@ -79,6 +79,12 @@ export class MainFeedListStore extends PublishTaskListStore {
 
   readonly getPublishEntrance = getPublishEntrance
 
+  /** Nor is it back at the next start. */
+  override deleteGossip(post: { id?: FeedItem['id'] }) {
+    super.deleteGossip(post)
+    this.kept.deleteGossip(post)
+  }
+
   protected override async askPage(page: number, reason: string) {
     const wanted = { page_tab: this.page_tab, reason, page, count }
     if (page > 0) return getFeedListApi(wanted)
