@@ -20,7 +20,9 @@ export default function RichTextView({ richText, style, emojiSize, ellipsizeMode
     isHeld.current = true
   }
   const letGo = () => {
-    isHeld.current = false
+    setTimeout(() => {
+      isHeld.current = false
+    })
   }
 
   const pressNode: RichTextProps['onPressNode'] = (event, report) => {
@@ -31,7 +33,7 @@ export default function RichTextView({ richText, style, emojiSize, ellipsizeMode
     send('onPressUrl', { url })
   }
   return (
-    <Pressable role="none" style={style} onPressIn={letGo} onLongPress={hold}>
+    <Pressable role="none" style={style} onLongPress={hold} onPressOut={letGo}>
       <DrefRichText
         text={richText.text}
         style={richTextStyle(richText)}
