@@ -143,6 +143,8 @@ test('posts leave one by one, or all of a member', async () => {
   expect(log.entries.filter(({ title }) => title === 'broadcast_to_content').map(({ detail }) => detail)).toEqual([
     { tag: 'feed_removed', feedId: '1' },
   ])
+  // Nor are they back at the next start.
+  expect(store.kept.list).toMatchObject([{ id: 3 }])
   store.onTaskFeedDeleted({ rec_uid: 1 })
   expect(store).toMatchObject({ list: [], loaderStatus: 'empty', isEmptyList: true })
 })

@@ -11,7 +11,7 @@ import { KeptFeeds } from '@/page/content/feed/home/KeptFeeds'
 import { getCacheKey } from '@/page/content/feed/home/mainFeedCache'
 import { getPublishEntrance } from '@/page/content/feed/home/publishGuide'
 import { withRouteAd } from '@/page/content/feed/home/routeAd'
-import { js2MobxFeeds } from '@/page/content/feed/home/tabbed/rows'
+import { type FeedRow, itemOf, js2MobxFeeds } from '@/page/content/feed/home/tabbed/rows'
 import { TabbedPostStore } from '@/page/content/feed/home/tabbed/TabbedPostStore'
 import { hostRefresh } from '@/page/content/feed/list/hostRefresh'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
@@ -159,6 +159,10 @@ export class TabbedFeedListStore extends TabbedPostStore {
   }
 
   readonly getPublishEntrance = getPublishEntrance
+
+  protected override forget(rows: readonly FeedRow[]) {
+    for (const row of rows) this.kept.removeItem(itemOf(row))
+  }
 
   private askPage(page: number, reason: string) {
     return getFeedListApi({ page_tab: this.tabKey, reason, page, count })

@@ -134,9 +134,10 @@ export class TabbedPostStore extends TopCardStore {
 
   /** A card takes its post out, and the host learns of it. */
   readonly removeFeedById = (feedId: Id) => {
-    const left = this.list.filter(row => !isSameId(itemOf(row).id, feedId))
-    if (left.length === this.list.length) return
-    this.list = left
+    const gone = this.list.filter(row => isSameId(itemOf(row).id, feedId))
+    if (gone.length === 0) return
+    this.list = this.list.filter(row => !gone.includes(row))
+    this.forget(gone)
     sendBroadcastAtChannel(BroadcastChannelNative, 'broadcast_to_content', { tag: 'feed_removed', feedId })
     setTimeout(() => runInAction(() => (this.refreshTips = '')), 100)
   }
@@ -153,9 +154,14 @@ export class TabbedPostStore extends TopCardStore {
   }
 
   private remove(isGone: (row: FeedRow) => boolean) {
-    const count = this.mergedFeeds.length
-    this.list = this.list.filter(row => !isGone(row))
-    this.publishFeedList = this.publishFeedList.filter(row => !isGone(row))
-    if (count > 0 && this.mergedFeeds.length === 0 && this.page === 0) this.loaderStatus = 'empty'
+    const gone = this.mergedFeeds.filter(isGone)
+    if (gone.length === 0) return
+    this.list = this.list.filter(row => !gone.includes(row))
+    this.publishFeedList = this.publishFeedList.filter(row => !gone.includes(row))
+    this.forget(gone)
+    if (this.mergedFeeds.length === 0 && this.page === 0) this.loaderStatus = 'empty'
   }
+
+  /** These rows have gone for good. */
+  protected forget(_rows: Rows) {}
 }
