@@ -107,7 +107,7 @@ export function useAdCard(props: Options) {
     /** The member does not want to see it, for the reason given. */
     onClickUnwillItem({ type: item_type }: Pick<UnwillEntry, 'type'>) {
       const url = ad.extra?.unwill?.unwill_click_ping
-      if (url) adPing({ url: `${url}${url.includes('?') ? '&' : '?'}item_type=${item_type}`, context, expire_time })
+      if (url) adPing({ url: `${url}${url.includes('?') ? '&' : '?'}item_type=${item_type ?? ''}`, context, expire_time })
       handlePing(AdTrackEvent.close)
       leave()
     },
