@@ -29,6 +29,6 @@ export function chooseFromGossipMenu(
   chooseFromMenu(context, item, comment, {
     ...own,
     copied: comment.copy_text ?? '',
-    unwill: () => void unwillComment(comment, askUnwill),
+    unwill: () => void unwillComment(comment, { ask: askUnwill }),
   })
 }

@@ -1,9 +1,10 @@
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { runInAction } from 'mobx'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
+import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 
@@ -20,4 +21,23 @@ test('a comment that came before its post knows the post as soon as that is ther
   expect(page.getAllByLabelText('分享评论')).toHaveLength(2)
   fireEvent.click(page.getByText('查看全部3条回复'))
   await expect.poll(() => page.host.pages.front?.req.data).toMatchObject({ feed_card: feed })
+})
+
+test.each([
+  ['a comment', /先把目标写下来/, [[{ fid: 5, cid: 8 }]]],
+  ['an answer', /同意/, []],
+])('the author of the post thinks little of %s', async (_what, text, told) => {
+  const heard = vi.fn()
+  onTestFinished(commentUnwilled.hear(heard))
+  const detailStore = Object.assign(new FeedDetailStore(), { headerData: { feed: { id: 5 } } })
+  const options = [{ text: '不友善评论' }]
+  const data = { ...comment, options, cmt: [{ id: 81, t: '同意。', options }] }
+  const page = await openPage(
+    <FeedCommentItem data={data} detailStore={detailStore} commentStore={new FeedDetailCommentStore()} />,
+    { answer: (path, reply) => (path.includes('unwill') ? { result: 'ok', data: { is_landlord: 1 } } : reply) },
+  )
+  fireEvent.mouseDown(await page.findByText(text), { button: 0 })
+  fireEvent.click(await page.findByText('不友善评论'))
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('作者踩过的评论，默认排序沉底')
+  await expect.poll(() => heard.mock.calls).toMatchObject(told)
 })

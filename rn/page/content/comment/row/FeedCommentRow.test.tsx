@@ -3,7 +3,8 @@ import { fireEvent } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { FeedCommentRow } from '@/page/content/comment/row/FeedCommentRow'
-import { commentUnwilled, type FeedCommentRowProps } from '@/page/content/comment/row/useFeedCommentRow'
+import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
+import type { FeedCommentRowProps } from '@/page/content/comment/row/useFeedCommentRow'
 
 const comment: CommentRecord = {
   id: 8,

@@ -8,6 +8,7 @@ import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCo
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
 import { replyTarget } from '@/page/content/comment/row/parts/replyTarget'
 import { shareComment } from '@/page/content/comment/row/parts/shareComment'
+import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
 import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
@@ -97,6 +98,7 @@ export function useFeedCommentActions(props: Props) {
       reply: () => reply(CommentClickArea.long_press_comment_reply, answer),
       share: () => share('cmt_share', answer),
       delete: () => handleDelete(answer),
+      unwill: () => void unwillComment(answer ?? data, { fid: answer ? undefined : feed.id }),
     })
 
   return {

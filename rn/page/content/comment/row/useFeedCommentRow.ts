@@ -1,10 +1,7 @@
 import { useRef } from 'react'
-import { broadcastOf } from '@/core/events/broadcastOf'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
-import { record } from '@/core/record/record'
-import { id } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -14,6 +11,7 @@ import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import { buildModalOptions, type CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
 import { shareComment } from '@/page/content/comment/row/parts/shareComment'
+import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { useRowLike } from '@/page/content/comment/row/parts/useRowLike'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -55,9 +53,6 @@ export interface FeedCommentRowProps extends StoreActions {
   /** How many answers there are where the comment does not say so. */
   relpyCnt?: number
 }
-
-/** The author of the post thinks little of a comment: it sinks for everybody. */
-export const commentUnwilled = broadcastOf({ tag: 'unwill_cmt', data: record({ fid: id, cid: id }, 'cid') })
 
 /** What the reader can do to a comment of a page with a reducer store. */
 export function useFeedCommentRow(props: FeedCommentRowProps) {
