@@ -8,8 +8,8 @@ export const publishIdentity = forRun((): { user_identity?: number | string; use
 
 export async function getPublishEntrance() {
   try {
-    const { data = {} } = await getPublishEntranceApi()
-    Object.assign(publishIdentity(), { user_identity: data.type, user_identity_tips: data.tip })
+    const { data } = await getPublishEntranceApi()
+    if (data) Object.assign(publishIdentity(), { user_identity: data.type, user_identity_tips: data.tip })
   } catch {
     // What was known of the member still holds.
   }
