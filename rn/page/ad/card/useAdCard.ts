@@ -5,6 +5,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
+import { addQueryStr } from '@/core/util/urls'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AdCardProps } from '@/page/ad/AdItem'
 import type { AdRecord } from '@/page/ad/AdRecord'
@@ -107,7 +108,7 @@ export function useAdCard(props: Options) {
     /** The member does not want to see it, for the reason given. */
     onClickUnwillItem({ type: item_type }: Pick<UnwillEntry, 'type'>) {
       const url = ad.extra?.unwill?.unwill_click_ping
-      if (url) adPing({ url: `${url}${url.includes('?') ? '&' : '?'}item_type=${item_type ?? ''}`, context, expire_time })
+      if (url) adPing({ url: addQueryStr(url, `item_type=${item_type ?? ''}`), context, expire_time })
       handlePing(AdTrackEvent.close)
       leave()
     },
