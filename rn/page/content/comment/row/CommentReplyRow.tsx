@@ -11,18 +11,16 @@ interface Props {
   lv2Store: CommentLv2Store
 }
 
-const noPost = {}
-
 /** A comment, or an answer to it, on the page of all answers. */
 export const CommentReplyRow = memo(function CommentReplyRow({ data, lv2Store }: Props) {
-  const { canShareImg, headerData } = lv2Store
+  const { canShareImg, headerData, query } = lv2Store
   const { onReplyPress, onLikePress, onSharePress, onReadFinish, choose } = useReplyActions(data, lv2Store)
   const { openMenu, menu } = useCommentMenu({ itemsFor: comment => menuFor(comment, canShareImg), choose })
   return (
     <CommentItemView
       type="lv2"
       data={data}
-      feed={headerData.feed ?? noPost}
+      feed={headerData.feed ?? { id: query.fid }}
       canShare={canShareImg}
       onCommentTextPress={onReplyPress}
       onLongPress={openMenu}
