@@ -254,3 +254,16 @@ test('an answer told under its comment opens the page of all, ready to be answer
   await expect.poll(() => page.host.pages.front?.req.query?.lv2_cid).toBe('5')
   expect(JSON.parse(page.host.pages.front?.req.query?.lv2CommentData ?? '')).toEqual(answer)
 })
+
+test('where the post itself did not come, others still learn which comment is gone', async () => {
+  const lv1Store = new GossipCommentLv1Store()
+  lv1Store.initFromRoute({ component: '', query: { id: '51301' } })
+  lv1Store.addMyComment(comment)
+  const page = await openPage(<GossipPanelCommentItem lv1Store={lv1Store} data={comment} />, {
+    answer: (path, reply) => (path.includes('delcmts') ? { result: 'ok' } : reply),
+  })
+  const told = hear(gossipRepliesClosed)
+  await choose(page, '删除')
+  await answerDialog(page, '确定')
+  await expect.poll(() => told.mock.lastCall).toMatchObject([{ gid: '51301', state: 1 }])
+})

@@ -7,13 +7,15 @@ import type { Gossip } from '@/page/content/gossip/record/Gossip'
 interface Opening {
   react_id: string
   post?: Gossip
+  /** Where it is known before the post. */
+  gid?: Gossip['id']
   /** Names the page. */
   from?: string
 }
 
 /** Under an anonymous post a comment is written by a company, by a member under their own name, or under a nickname. */
 export function openGossipCommentAuthor({ id: mpid, u: author = {} }: CommentRecord, opening: Opening) {
-  const { react_id, post, from = 'gossipdetail_comment' } = opening
+  const { react_id, post, gid = post?.id, from = 'gossipdetail_comment' } = opening
   const { encode_ktid: uid, webcid, trackable_token, empid, profile_type } = author
   if (uid && webcid) openCompany({ webcid, from })
   else if (uid) open_contact_detail({ uid, trackable_token, query: { from } })
@@ -21,7 +23,7 @@ export function openGossipCommentAuthor({ id: mpid, u: author = {} }: CommentRec
     openGossipProfile({
       react_id,
       fr: 2,
-      gid: post?.id,
+      gid,
       mpid,
       empid,
       userInfo: author,

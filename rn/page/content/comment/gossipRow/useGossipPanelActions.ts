@@ -23,11 +23,12 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
   const { react_id } = context
   const requestLike = useLikeRequest()
   const { gossip: post } = lv1Store.headerData
-  const { page_belong: from } = lv1Store
+  // The header may have failed: the post is known by its id all the same.
+  const { gid, page_belong: from } = lv1Store
   const trackParams = { page_belong: from, ...lv1Store.srcPingArgs }
   const isCompanyCircle = post?.gossip_category === 1
   const canShare = !isBurnAfterReadGossip(post)
-  const aboutPost = { content_id: post?.id, content_type: 'gossip' }
+  const aboutPost = { content_id: gid, content_type: 'gossip' }
 
   const _hasPermission = () => !hasLimit(lv1Store.headerData)
 
@@ -65,7 +66,7 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
       rn: 1,
       gossip_extra: comment.mylike ? 'unlike' : 'like',
       comment_id: comment.id,
-      gid: post?.id,
+      gid,
       comment_level: comment === data ? 1 : 2,
       ...trackParams,
     })
@@ -83,7 +84,7 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
     confirmCommentDelete(!reply && Boolean(data.cmt?.length), async () => {
       try {
         await lv1Store.deleteComment({ cids: data.id }, reply)
-        tellGossipCommentDeleted(post?.id, data, reply)
+        tellGossipCommentDeleted(gid, data, reply)
       } catch {
         // The store has told why.
       }
@@ -93,7 +94,7 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
   return {
     canShare,
     itemsFor: (comment: CommentRecord) => gossipMenuFor(comment, { post, isCompanyCircle, canShare }),
-    openContact: (comment: CommentRecord) => openGossipCommentAuthor(comment, { react_id, post, from }),
+    openContact: (comment: CommentRecord) => openGossipCommentAuthor(comment, { react_id, gid, post, from }),
     answer,
     _onPressLike,
     _onSharePress,
