@@ -16,7 +16,8 @@ export class BaseFeedListStore extends PagedFeedStore {
 
   readonly initData = async () => {
     const envelope = await this.loadFirst('first_load')
-    if (envelope?.feeds?.length) this.template_id = envelope.template_id
+    // A list without posts may be written for too.
+    if (envelope?.template_id !== undefined) this.template_id = envelope.template_id
     return envelope
   }
 

@@ -7,7 +7,11 @@ import { expect, test, vi } from 'vitest'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
-import { StoreFeedList, type StoreFeedListHandle } from '@/page/content/feed/list/StoreFeedList'
+import {
+  StoreFeedList,
+  type StoreFeedListHandle,
+  type StoreFeedListProps,
+} from '@/page/content/feed/list/StoreFeedList'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -24,7 +28,7 @@ const page = (ids: number[], fields: FeedEnvelope = {}): FeedEnvelope => ({
 const renderItem = ({ item }: { item: FeedCardStore }) => <Text>{`${item.data.id}号`}</Text>
 const rows = () => screen.queryAllByText(/号$/).map(row => row.textContent)
 
-async function openList() {
+async function openList(given: Partial<StoreFeedListProps<FeedCardStore>> = {}) {
   ask.mockReset()
   const store = new Store()
   store.onPrepareData()
@@ -39,6 +43,7 @@ async function openList() {
       loadMoreNoTimeout
       onPullRefreshData={onPullRefreshData}
       listEmptyView={() => <Text>什么也没有</Text>}
+      {...given}
     />,
   )
   const listProps = () => list.current?.getFlatListRef()?.props as FlatListProps<FeedCardStore>
@@ -75,6 +80,17 @@ test('the next page is appended; one that fails is asked again with a tap', asyn
   fireEvent.click(await screen.findByText('网络不太好，点击重试'))
   await waitFor(() => expect(rows()).toEqual(['1号', '2号', '2号', '3号']))
   expect(ask.mock.calls).toEqual(Array(2).fill([{ action: 'load_more', page: 1 }]))
+})
+
+test('a page has a moment to settle before the next one is asked for', async () => {
+  const { listProps } = await openList({ loadMoreNoTimeout: false })
+  const reachEnd = () => act(async () => listProps().onEndReached?.({ distanceFromEnd: 0 }))
+  ask.mockResolvedValueOnce(page([3]))
+  await reachEnd()
+  await waitFor(() => expect(rows()).toHaveLength(3))
+  await reachEnd()
+  expect(ask).toHaveBeenCalledTimes(1)
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(2))
 })
 
 test('a next page that comes after a refresh is dropped', async () => {

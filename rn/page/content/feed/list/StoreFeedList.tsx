@@ -106,10 +106,14 @@ function List<Entry extends ListEntry>({
     onPullRefreshData?.(action)
     done({ refreshTip: await refreshFeeds(dataStore, action) })
   }
+  // The end is reached again while a page settles. That counts, a moment later.
+  const settled = useRef<Promise<unknown>>(undefined)
   const loadMore = async (done: (result?: LoadMoreState) => void) => {
     try {
+      await settled.current
       await loadMoreFeeds(dataStore)
-      if (!loadMoreNoTimeout) await pause(500)
+      settled.current = loadMoreNoTimeout ? undefined : pause(500)
+      await settled.current
       done({ load_more_status: 'idle' })
     } catch (error) {
       done({ load_more_status: 'error', error_msg: err_to_msg(error, '加载失败') })

@@ -39,11 +39,11 @@ interface Props extends GivenToAll {
 
 const { Panes } = makeParts(tokens => ({ Panes: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 
-const labelOf = ({ label = 0 }: Tab) => Number(label)
+const labelOf = ({ label = 0 }: Tab) => String(label)
+const [topics, games] = [TabLabel.TopicLabel, TabLabel.AdGamesLabel].map(String)
 
 /** Topics stay unless they are told to go; games never do. */
-const isDropped = (label: number, destroyList = false) =>
-  (destroyList && label !== TabLabel.TopicLabel) || label === TabLabel.AdGamesLabel
+const isDropped = (label: string, destroyList = false) => (destroyList && label !== topics) || label === games
 
 /** A pane for each tab, with the list that serves its kind. */
 export const TabListPanes = observer(function TabListPanes({
@@ -65,7 +65,7 @@ export const TabListPanes = observer(function TabListPanes({
     <Panes>
       {tabs.map((tab, index) => {
         const label = labelOf(tab)
-        const List = listMap[String(label)]
+        const List = listMap[label]
         return (
           <TabPane
             key={tab.id}

@@ -54,7 +54,7 @@ test('who is followed on one page is followed on the other', async () => {
   await page.findByText('已关注')
   await act(async () =>
     page.host.raise('action.to.webview', {
-      action: 'broadcast_to_content',
+      action: 'broadcast_to_gossip',
       data: { tag: 'cube_follow_status_change', cue_id: 1005, followed: true },
     }),
   )
