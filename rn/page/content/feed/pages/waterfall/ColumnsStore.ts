@@ -1,5 +1,4 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
-import { isSameId } from '@/core/util/isSameId'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
@@ -21,6 +20,10 @@ interface Size {
   x?: number
   y?: number
 }
+
+/** Some name the post with the word that feeds put before its number. An ad may have the same number. */
+const isPost = (id: FeedItem['id']) => (entry: ColumnEntry) =>
+  id !== undefined && !entry.is_ai_ad && gossipFeedId(entry.id) === gossipFeedId(id)
 
 /** Ads are as high in any column. */
 const adHeight = 260
@@ -119,13 +122,13 @@ export abstract class ColumnsStore extends PagedFeedStore {
   }
 
   override updateGossipFeedAction(change: GossipChange) {
-    const isMeant = ({ id }: ColumnEntry) => isSameId(id, change.id)
+    const isMeant = isPost(change.id)
     const update = (entry: ColumnEntry) => (isMeant(entry) ? { ...entry, ...countsOfGossip(change) } : entry)
     this.changeColumns(isMeant, ({ totalHeight, data }) => ({ totalHeight, data: data.map(update) }))
   }
 
   override deleteGossip(post: { id?: FeedItem['id'] }) {
-    this.removeEntries(({ id }) => isSameId(id, post.id))
+    this.removeEntries(isPost(post.id))
   }
 
   /** A post that is not wanted is named as feeds name it. */

@@ -124,6 +124,8 @@ test('what members do to a post shows in its column', async () => {
     [147.5, [[3, 127.5]]],
     [147.5, [[2, 127.5]]],
   ])
+  store.actionToWebviewHandler({ data: { tag: 'gossip_action_changed', id: 'gossip_3', likes: 4 } })
+  expect(store.waterfallList[0]?.data).toMatchObject([{ id: 3, likes: 4 }])
   // A real-name post may have the same number.
   for (const fid of [3, 'gossip_2']) store.actionToWebviewHandler({ data: { tag: 'feed_unwill_pannel', fid } })
   expect(shown(store)).toEqual([
