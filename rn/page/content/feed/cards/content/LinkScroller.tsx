@@ -31,7 +31,7 @@ const parts = makeParts((tokens, isDark) => ({
     lineHeight: 21,
     color: isDark ? tokens['common-primary'] : '#333333',
   }),
-  Bullet: part(InlineImage, { width: 12, height: 12 }),
+  Bullet: part(InlineImage, { width: 12, height: 12, transform: [{ translateY: -1 }] }),
   Mark: part(InlineImage, { width: 14, height: 14 }),
   // A picture in a text has no margins on the device.
   Space: view({ width: 4, height: 14 }, { isTall: { height: 21 } }),

@@ -140,6 +140,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
         <Footer>
           <PublishStatusView
             {...feedData}
+            publish_success_tip={feedData.publish_tip_new}
             publish_error_msg={feedData.publish_error_msg || feedData.lcoal_task_error_str_key}
           />
         </Footer>
