@@ -90,6 +90,7 @@ export const quoteCard = record({
   owner: text,
   imgs: listOf(postImage),
   video: videoRecord,
+  click_ping: text,
   click_pings: pings,
 })
 

@@ -35,7 +35,7 @@ export function CooperationPostCard({ feed, from, onClick, disableStatus, dark, 
   const { title, desc, icon, target, button } = cooperation_card
   const press = () => {
     onClick?.()
-    open({ target, click_pings: quote_card?.click_pings })
+    open({ ...quote_card, target })
   }
   return (
     <QuoteBox

@@ -29,7 +29,7 @@ export function JobQuoteCard({ feed, scene, onClick, style }: Props) {
   const target = quote_card?.card?.target || job_card.target
   const press = () => {
     onClick?.()
-    open({ target, click_pings: quote_card?.click_pings })
+    open({ ...quote_card, target })
   }
   return (
     <QuoteBox

@@ -12,16 +12,16 @@ interface Props {
 /** A quoted content with a title and what it is about. */
 export function TitledQuoteCard({ feed, scene }: Props) {
   const open = useOpenQuote(feed, scene)
-  const { card, click_pings } = getPostBlock(feed)?.quote_card ?? {}
-  if (!card) return null
-  const { title, sub_title, icon, target } = card
+  const quoted = getPostBlock(feed)?.quote_card
+  if (!quoted?.card) return null
+  const { title, sub_title, icon, target } = quoted.card
   return (
     <QuoteBox
       isTitled
       picture={icon ? { uri: icon } : quote}
       title={title}
       subtitle={sub_title}
-      onPress={target ? () => open({ target, click_pings }) : undefined}
+      onPress={target ? () => open({ ...quoted, target }) : undefined}
     />
   )
 }

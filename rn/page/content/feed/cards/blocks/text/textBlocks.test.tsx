@@ -71,6 +71,15 @@ test.each<[string, FeedItem, shown: string[], target: string]>([
   await expect.poll(() => page.host.pages.front?.target).toBe(target)
 })
 
+test('a quote tells its records of the tap, one alone and those in a list', async () => {
+  const ping = (event: string) => `vornkelto://pingv2?event=${event}`
+  const style1 = { quote_card: { ...quote(), click_ping: ping('one'), click_pings: [ping('of_many')] } }
+  const { host, findByText } = await openPage(<QuoteCardChooser feed={{ style1 }} is_open_tag />)
+  fireEvent.click(await findByText('标题'))
+  const told = () => host.log.entries.filter(({ kind }) => kind === 'track').map(({ title }) => title)
+  await expect.poll(() => told().toSorted()).toEqual(['feed_click', 'of_many', 'one'])
+})
+
 test('pressed links of a card are recorded, also the word that opens nothing', async () => {
   const text = '<dref t=15 v=3>同事</dref><dref t=14 v=vornkelto%3A%2F%2Frct%3Fcomponent%3DNext>下一页</dref>'
   const { host, findByText } = await openPage(<CardText text={text} />)

@@ -1,21 +1,22 @@
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { logSchema } from '@/core/tracking/pingUrls'
+import { logSchema, mergePings } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 
 interface Quoted {
   target?: string
+  click_ping?: string
   click_pings?: string[]
 }
 
 /** Opens what a post quotes, and records the tap. */
 export function useOpenQuote(feed?: FeedItem, scene?: string) {
   const context = usePageContext()
-  return ({ target, click_pings }: Quoted) => {
+  return ({ target, click_ping, click_pings }: Quoted) => {
     trackEvent(EVENT_NAMES.FEED_CLICK, { feed_id: feed?.id, action: 'click', area: FeedClickArea.quote_card, scene })
-    logSchema(context, click_pings)
+    logSchema(context, mergePings(click_ping, click_pings))
     openSchemaThrottle(context, target)
   }
 }
