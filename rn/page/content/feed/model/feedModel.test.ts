@@ -4,7 +4,7 @@ import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import { AdClickArea, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { isFeedItem, showsGossip } from '@/page/content/feed/model/feedIds'
 import { getCardType, isFeed } from '@/page/content/feed/model/getCardType'
-import { getItemKey } from '@/page/content/feed/model/getItemKey'
+import { getItemKey, getJobItemKey } from '@/page/content/feed/model/getItemKey'
 import {
   getLikeTypeConfig,
   getLikeTypeIcon,
@@ -32,12 +32,14 @@ test.each<[object, string | undefined, boolean]>([
   expect(isFeed(read(item))).toBe(isPost)
 })
 
-test.each<[object, number | string]>([
+test.each<[object, number | string, (number | string)?]>([
   [{ hash: 0, id: 7, style1: {} }, 'feed_7'],
-  [{ hash: 'abc', id: 7 }, 'gossip_7'],
+  [{ hash: 'abc', id: 7 }, 'gossip_7', 'abc'],
   [{ hash: '123', id: 7 }, '123'],
   [{ hash: 123, id: 7 }, 123],
-])('the key of %j is %s', (item, key) => expect(getItemKey(read(item))).toBe(key))
+])('the key of %j is %s', (item, key, jobKey = key) =>
+  expect([getItemKey(read(item)), getJobItemKey(read(item))]).toEqual([key, jobKey]),
+)
 
 test('one record of a tap or a show may come without its list', () => {
   const item = read({ config: { show_pings: 'a' }, common: { action_bar: { like_pings: ['b'] } } })

@@ -8,5 +8,8 @@ export function getItemKey({ hash, id, style1 }: Keyed) {
   return `${style1 ? 'feed' : 'gossip'}_${id}`
 }
 
+/** The same on the pages about jobs, where any hash names an item. */
+export const getJobItemKey = (item: Keyed) => (item.hash && Number(item.hash) !== 0 ? item.hash : getItemKey(item))
+
 /** Names a share, or a new post until the server gives it an id. */
 export const generateFeedHash = () => Date.now() + Math.floor(Math.random() * 1_000_000)

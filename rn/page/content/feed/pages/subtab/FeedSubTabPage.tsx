@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
@@ -16,7 +17,7 @@ function openStore(custom_sub_tab_name: string) {
 
 /** A feed beside the home feed. Its route says which. */
 const FeedSubTabPage = observer(function FeedSubTabPage() {
-  const { custom_sub_tab_name: tab = '' } = usePageContext().req.query ?? {}
+  const tab = getReqFieldCompatibility(usePageContext().req, 'custom_sub_tab_name') ?? ''
   const [listStore] = useState(() => openStore(tab))
   const { scrollViewRef, setEntrance } = useFeedTab({ store: listStore, tabName: tab, refresh: listStore.refreshData })
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
@@ -27,7 +28,7 @@ function openStore(tab: string): ColumnsStore {
 
 /** A feed of two columns beside the home feed. Its route says which. */
 const WaterfallSubTabPage = observer(function WaterfallSubTabPage() {
-  const { custom_sub_tab_name: tab = aiTrend } = usePageContext().req.query ?? {}
+  const tab = getReqFieldCompatibility(usePageContext().req, 'custom_sub_tab_name') ?? aiTrend
   const [listStore] = useState(() => openStore(tab))
   const { scrollViewRef } = useFeedTab<Column>({
     store: listStore,
