@@ -6,6 +6,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { clickCard } from '@/page/content/feed/actions/openFeed'
 import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
@@ -68,6 +69,9 @@ const BodyCard = observer(function Style34Card(props: Props) {
     tab: extraFeedInfo?.tab,
     action: 'click',
   }))
+  const open = useTapOnce((keyboard: 0 | 1) =>
+    clickCard({ context, feed: feedData, keyboard, position, abandonPing: true }),
+  )
   const { style34: block, config, common, local_task_status } = useCardItem(feedData)
   if (!block) return null
 
@@ -78,7 +82,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
 
   const actions = itemActions({
     ...{ context, feed: feedData, position, extraFeedInfo, pingParams, afterClickCard },
-    open: keyboard => clickCard({ context, feed: feedData, keyboard, position, abandonPing: true }),
+    open,
   })
   const onPressBody = () => {
     const target = block.card?.target || block.t
