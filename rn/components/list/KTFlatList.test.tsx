@@ -41,6 +41,22 @@ test('the latest viewability handler hears, though the platform keeps the first'
   expect(second).toHaveBeenCalledOnce()
 })
 
+test.each([
+  ['do not fill it', 2, 200, 1],
+  ['fill it', 2, 900, 0],
+  ['are not all drawn yet', 20, 200, 0],
+  ['give it its height', 2, 700, 0],
+])('a list whose first rows %s', (_, count, height, asked) => {
+  const held = createRef<FlatList<string>>()
+  const onEndReached = vi.fn()
+  const draw = (data: string[]) => <KTFlatList {...list} ref={held} data={data} onEndReached={onEndReached} />
+  const { rerender } = render(draw([]))
+  propsOf(held).onLayout?.(layout as never)
+  rerender(draw(rows.slice(0, count)))
+  for (const size of [height, height + 1]) propsOf(held).onContentSizeChange?.(375, size)
+  expect(onEndReached).toHaveBeenCalledTimes(asked)
+})
+
 test('what a refresh has brought is told when it ends, again when it is the same, and not before', () => {
   const draw = (refreshing: boolean, refreshTips = '加载成功') => (
     <KTFlatList {...list} onRefresh={() => {}} refreshing={refreshing} refreshTips={refreshTips} />

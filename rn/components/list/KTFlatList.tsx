@@ -3,6 +3,7 @@ import { FlatList, type FlatListProps, type LayoutChangeEvent, StyleSheet } from
 import { RefreshTip } from '@/components/list/RefreshTip'
 import { useListEnd } from '@/components/list/useListEnd'
 import { useMainScrollView } from '@/components/list/useMainScrollView'
+import { useShortList } from '@/components/list/useShortList'
 
 export interface KTFlatListProps<Item> extends FlatListProps<Item> {
   /** The list beneath, for scrolling. */
@@ -25,6 +26,7 @@ export function KTFlatList<Item>({
   onLayout,
   onViewableItemsChanged,
   contentContainerStyle,
+  initialNumToRender = 6,
   ...props
 }: KTFlatListProps<Item>) {
   const list = useRef<FlatList<Item>>(null)
@@ -35,6 +37,7 @@ export function KTFlatList<Item>({
     height.current = event.nativeEvent.layout.height
     layOut(event)
   }
+  const tellSize = useShortList({ ...props, initialNumToRender }, height)
 
   const keep = useCallback(
     (mounted: FlatList<Item> | null) => {
@@ -51,11 +54,12 @@ export function KTFlatList<Item>({
   return (
     <>
       <FlatList
-        initialNumToRender={6}
         maxToRenderPerBatch={6}
         windowSize={5}
         {...props}
         {...useListEnd(props)}
+        initialNumToRender={initialNumToRender}
+        onContentSizeChange={tellSize}
         ref={keep}
         contentContainerStyle={props.data?.length ? contentContainerStyle : [styles.empty, contentContainerStyle]}
         onLayout={keepHeight}
