@@ -21,10 +21,10 @@ const cards = samplesOf(FeedPostCard, {
   },
 })
 
-const { 平常, 九张图, 视频, 投票, 自己的 } = samplePosts
+const { 平常, 九张图, 视频, 引用, 投票, 自己的 } = samplePosts
 const profession = samplesOf(
   ProfessionFeedCard,
-  mapValues({ 平常, 视频, 投票 }, ({ block, item }) => ({ feedData: { ...item, style1: block }, position: 0 })),
+  mapValues({ 平常, 视频, 引用, 投票 }, ({ block, item }) => ({ feedData: { ...item, style1: block }, position: 0 })),
 )
 const classic = samplesOf(ClassicPostCard, {
   ...mapValues({ 平常, 自己的 }, ({ block, item }) => ({ data: { ...item, style1: block } })),
