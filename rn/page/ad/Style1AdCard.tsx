@@ -41,6 +41,8 @@ interface Props {
   pageName?: string
   idx?: number
   window_width?: number
+  /** Of its text. */
+  onLongPress?: () => void
   /** After it was closed. */
   closeCallBack?: () => void
 }
@@ -73,8 +75,7 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
     onClickUnwillItem(reason)
     props.closeCallBack?.()
   }
-  const { unwill_v2, unwill_click_ping: click_pings } = common ?? {}
-  const canClose = !flag(config?.can_delete) && Boolean(unwill_v2?.items?.length)
+  const canClose = !flag(config?.can_delete) && Boolean(common?.unwill_v2?.items?.length)
   const { color, fontSize } = isV6 ? looks.newer : looks.older
   const textColor = tokens['common-link']
   return (
@@ -90,6 +91,7 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
         truncationToken={{ text: '...全文', textColor }}
         foldToken={{ text: '全文', textColor }}
         onPress={() => (video ? onClickFeed() : onClickAd())}
+        onLongPress={props.onLongPress}
       />
       <AdMedia
         ref={player}
@@ -101,7 +103,15 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
         label={header?.title}
       />
       {ad.download?.url ? <Style1AdApp ad={ad} handlePing={handlePing} /> : null}
-      {canClose ? <PostAdUnwill isV6={isV6} data={{ unwill_v2, click_pings }} onClickUnwillItem={close} /> : null}
+      {canClose ? (
+        <PostAdUnwill
+          isV6={isV6}
+          data={{ id, common }}
+          onClickUnwillItem={close}
+          // Without an id there is no page to report it.
+          onClickComplain={id === undefined ? () => close({ type: -1 }) : undefined}
+        />
+      ) : null}
     </PostAdFrame>
   )
 })

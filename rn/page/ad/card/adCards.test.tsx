@@ -303,6 +303,19 @@ test('an older ad tells of itself by its own addresses, and leaves as a post doe
   ])
 })
 
+test('a tap on the words of an older ad with a video is told too; a report names the post', async () => {
+  const common = { unwill_v2: { items: [{ text: '举报', type: -1 }] } }
+  const ad = { video: { url: 'tea.mp4' }, track_list: [{ event: 5, track_urls: [`${site}click`] }] }
+  const page = await openPage(<Style1AdCard data={post(ad, { common })} />)
+  const told = watchStrangers()
+  fireEvent.click(await page.findByText('第一节免费'))
+  expect(told()).toEqual(['click'])
+  fireEvent.click(page.getByLabelText('不感兴趣'))
+  fireEvent.click(await page.findByText('举报'))
+  const opened = () => logged(page.host, 'host').flatMap(({ detail }) => detail)
+  await expect.poll(opened).toContain('vornkelto://complain?complain_id=7&type=3')
+})
+
 test('the own ad of a member has no button that closes it', async () => {
   const page = await openPage(<Style1AdCard data={post({}, { config: { can_delete: 1 } })} />)
   expect(page.queryByLabelText('不感兴趣')).toBeNull()

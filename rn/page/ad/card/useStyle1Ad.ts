@@ -55,7 +55,10 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
       pingAll(urlsOf(AdTrackEvent.show, show_pings))
       return true
     },
-    onClickFeed: () => openSchemaThrottle(context, config.target || landing_url),
+    onClickFeed() {
+      openSchemaThrottle(context, config.target || landing_url)
+      handlePing(AdTrackEvent.click)
+    },
     onClickAd(press?: GestureResponderEvent) {
       openSchemaThrottle(context, landing_url || config.target)
       handlePing(AdTrackEvent.click, press)

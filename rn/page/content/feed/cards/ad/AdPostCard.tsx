@@ -1,6 +1,8 @@
+import { usePageContext } from '@/core/page/PageContext'
 import { Style1AdCard } from '@/page/ad/Style1AdCard'
 import { broadcastFeedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import type { FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
+import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 
 interface Props extends FeedCardProps {
   /** The room that the card has, where that is not the whole width. */
@@ -8,15 +10,21 @@ interface Props extends FeedCardProps {
 }
 
 /** An ad that came as a post of the feed. */
-export const AdPostCard = ({ ref, feedData, position, extraFeedInfo, window_width }: Props) => (
-  <Style1AdCard
-    ref={ref}
-    isV6
-    data={feedData}
-    idx={position}
-    window_width={window_width}
-    pageName={extraFeedInfo?.pageName}
-    // Many have no id by which lists would know them.
-    closeCallBack={() => broadcastFeedRemoved(feedData)}
-  />
-)
+export function AdPostCard({ ref, feedData, position, extraFeedInfo, window_width }: Props) {
+  const context = usePageContext()
+  const copyText = feedData.style1?.copy_text
+  const { onLongPressCard } = itemActions({ context, feed: feedData, position, pingParams: {}, copyText })
+  return (
+    <Style1AdCard
+      ref={ref}
+      isV6
+      data={feedData}
+      idx={position}
+      window_width={window_width}
+      pageName={extraFeedInfo?.pageName}
+      onLongPress={onLongPressCard}
+      // Many have no id by which lists would know them.
+      closeCallBack={() => broadcastFeedRemoved(feedData)}
+    />
+  )
+}
