@@ -1,4 +1,4 @@
-import { action, makeObservable, runInAction } from 'mobx'
+import { action, makeObservable, observable, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
@@ -13,6 +13,8 @@ const mostPages = 10
 /** A feed that is loaded page by page. What the lists differ in they override. */
 export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListBase {
   refreshing = false
+  /** What the latest refresh has brought, in words, for a page that is pulled by itself. */
+  refreshTips = ''
   /** The tab of the host in which the list stands. */
   hostType = feedTab
   protected readonly requests = new ListRequests()
@@ -23,7 +25,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
 
   constructor() {
     super()
-    makeObservable<this, 'loadFirst'>(this, { loadFirst: action, loadMoreData: action })
+    makeObservable<this, 'loadFirst'>(this, { refreshTips: observable, loadFirst: action, loadMoreData: action })
   }
 
   /** For callers who name it: the keys of the items that the list has taken in since its first page. */
@@ -115,6 +117,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
       if (this.isFirstLoading) runInAction(() => this.failFirst(tips))
     } finally {
       this.refreshing = false
+      runInAction(() => (this.refreshTips = tips))
       hostRefresh.complete(tips, this.hostType)
     }
   }

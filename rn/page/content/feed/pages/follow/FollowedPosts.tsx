@@ -53,7 +53,7 @@ export const FollowedPosts = observer(function FollowedPosts({ tab, canPull, ...
       data={store.list}
       extraFeedInfo={{ tab }}
       listRef={list}
-      {...(canPull && { refreshing, onRefresh: pull })}
+      {...(canPull && { refreshing, onRefresh: pull, refreshTips: store.refreshTips })}
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
       retryOnInitError={store.initData}

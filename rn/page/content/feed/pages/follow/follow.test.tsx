@@ -2,11 +2,16 @@ import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { act, fireEvent } from '@testing-library/react'
 import { Map as ImmutableMap } from 'immutable'
+import { createRef } from 'react'
+import type { FlatList, FlatListProps } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
+import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { CueHelper } from '@/page/content/feed/pages/follow/CueHelper'
 import { CueReportStore } from '@/page/content/feed/pages/follow/CueReportStore'
 import { cuedTabSetting } from '@/page/content/feed/pages/follow/cuedTabSetting'
+import { FollowedPosts } from '@/page/content/feed/pages/follow/FollowedPosts'
 import { FollowFeedListStore } from '@/page/content/feed/pages/follow/FollowFeedListStore'
 
 test('a post that comes again is listed again, each under a key of its own', async () => {
@@ -26,6 +31,16 @@ test('a post that comes again is listed again, each under a key of its own', asy
     'page=0&page_version=10',
     'page=1&page_version=10',
   ])
+})
+
+test('a pull that fails says why, on the page itself', async () => {
+  const list = createRef<FlatList<FeedItem>>()
+  const page = await openPage(<FollowedPosts tab="follow" feedCardMap={MainFeedCardMap} canPull listRef={list} />)
+  await page.findAllByRole('button', { name: /点赞/ })
+  page.host.switches.mood = 'failing'
+  const { onRefresh }: Partial<FlatListProps<FeedItem>> = list.current?.props ?? {}
+  await act(async () => onRefresh?.())
+  await page.findByText(/服务/)
 })
 
 test.each([
