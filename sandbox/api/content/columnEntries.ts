@@ -5,7 +5,7 @@ import type { World } from '../../world/createWorld'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
 import { trends } from '../../world/gossip/trends'
 import type { Person } from '../../world/people'
-import { gossipPictureUrl } from '../pictures/urls'
+import { companyUrl, gossipPictureUrl, pictureUrl } from '../pictures/urls'
 import { gossipFeedItem, gossipRecord } from './gossipRecord'
 
 /** Lists of two columns name the sizes of pictures otherwise. Of each fifth post the server does not know them. */
@@ -27,11 +27,13 @@ const pictureAd: AdRecord = {
     '六根吸管，可以和六位同事一起喝。',
   ),
   template_id: 42,
+  icon: pictureUrl(51603, 1),
 }
 
 const videoAd: AdRecord = {
   ...ad(90402, '/videos/market.webp', '灶边生鲜', '凌晨三点的菜市场', '替你去看过了，今天的菠菜很好。'),
   template_id: 43,
+  icon: companyUrl(312),
   video: { url: '/videos/market.webm', cover_url: '/videos/market.webp', width: 360, height: 360 },
 }
 
