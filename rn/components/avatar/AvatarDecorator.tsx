@@ -9,7 +9,7 @@ export interface Decorator {
   icon_url?: string
   ratio?: number
   /** Height by width. */
-  aspect_ratio?: number
+  aspect_ratio?: number | null
   left?: number
   top?: number
   target?: string
@@ -39,11 +39,11 @@ export const AvatarDecorator = memo(function AvatarDecorator({ children, style, 
 })
 
 function Decoration({ decorator, avatarWidth, click = true }: Props) {
-  const { icon_url, ratio = 0, aspect_ratio = 0.33, left = 0, top = 0, target, click_pings = [] } = decorator ?? {}
+  const { icon_url, ratio = 0, aspect_ratio, left = 0, top = 0, target, click_pings } = decorator ?? {}
   if (!icon_url || !ratio) return null
 
   const part = (percent: number) => (avatarWidth * percent) / 100
-  const size = { width: part(ratio), height: part(ratio) * aspect_ratio }
+  const size = { width: part(ratio), height: part(ratio) * (aspect_ratio ?? 0.33) }
   const place = { position: 'absolute', zIndex: 30, left: part(left), top: part(top), ...size } as const
   const picture = <Image source={{ uri: icon_url }} resizeMode="contain" style={size} />
   if (!target || !click) return <View style={[place, passing]}>{picture}</View>

@@ -46,7 +46,7 @@ test.each([
 })
 
 test('headwear is sized by the avatar as drawn', () => {
-  const decorator = { icon_url: '/hat.png', ratio: 50, left: -10 }
+  const decorator = { icon_url: '/hat.png', ratio: 50, aspect_ratio: null, left: -10 }
   render(
     <>
       <AvatarDecorator decorator={decorator} avatarWidth={60} />
