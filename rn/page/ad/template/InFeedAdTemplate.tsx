@@ -43,6 +43,8 @@ const InFeedAdTemplate = observer(function InFeedAdTemplate({
   return (
     <AdTemplateView
       {...look}
+      // A picture without a size asks for no height.
+      autoSetHeight={look.autoSetHeight && Boolean(width && height)}
       ad={{ ...data, text: content, pictures: img_list.map(url => ({ url, width, height })) }}
       isClosed={isClosed}
       isShown={isShown}
