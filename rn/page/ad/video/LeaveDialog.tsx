@@ -38,7 +38,7 @@ export const LeaveDialog = ({ visible, hasReward = false, onStay, onLeave }: Pro
   >
     <Words>
       <Title accessibilityRole="header">确定要离开吗</Title>
-      <Text>{hasReward ? '奖励已经到账，视频还没有放完。' : '现在离开，可能拿不到奖励。'}</Text>
+      <Text>{hasReward ? '奖励已经到账，可以放心离开。' : '现在离开，可能拿不到奖励。'}</Text>
     </Words>
   </PopupModal>
 )

@@ -72,7 +72,9 @@ export class MemberVideoStore extends IncentiveVideoStore {
 
   /** The member has seen enough, and there is no reward left to wait for. */
   private get isDone() {
-    const { skip_min_time = Number.POSITIVE_INFINITY, reward_url } = this.pageData.video ?? {}
+    const { skip_min_time, reward_url } = this.pageData.video ?? {}
+    // An ad that does not say what is enough has the member asked each time.
+    if (skip_min_time === undefined) return false
     return (this.isEnded || this.currentTime > skip_min_time) && (this.curGetReard !== undefined || !reward_url)
   }
 

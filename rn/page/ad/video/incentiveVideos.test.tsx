@@ -183,6 +183,21 @@ test.each([
   expect(Boolean(guide())).toBe(stays)
 })
 
+test('a member is asked each time where the ad does not say when one may leave, at the end too', async () => {
+  const change: Options['change'] = ({ video }) => Object.assign(video, { skip_min_time: undefined })
+  const page = await openVideo('MemberIncentiveVideo?id=whole', { change })
+  await page.ready()
+  page.moveTo(7)
+  await expect.poll(() => page.heard).toHaveLength(1)
+  page.press('关闭')
+  page.press('继续观看')
+  page.end()
+  page.press('关闭')
+  page.press('离开')
+  await expect.poll(() => page.heard).toHaveLength(2)
+  expect(page.told().filter(name => name === 'skip')).toHaveLength(2)
+})
+
 test('while the member is asked, the video waits, whatever page was in front meanwhile', async () => {
   const page = await openVideo('MemberIncentiveVideo?id=whole')
   await page.ready()
