@@ -2,6 +2,7 @@ import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { number, text } from '@/core/record/values'
+import { isSameId } from '@/core/util/isSameId'
 import type { DownloadAd } from '@/page/ad/download/DownloadAd'
 
 const change = record({ id: text, fileUrl: text, fileStatus: text, error: text, progress: number }, 'fileStatus')
@@ -13,6 +14,6 @@ export const downloadChanged = hostEventOf('action.update.download_file.status',
 
 /** Whether it is about this ad's app. */
 export function isAbout({ id, fileUrl }: DownloadChange, ad: DownloadAd, matchesAddressOnly = false) {
-  if (id && !matchesAddressOnly) return id === ad.id
+  if (id && !matchesAddressOnly) return isSameId(id, ad.id)
   return Boolean(fileUrl) && fileUrl === ad.download?.url
 }
