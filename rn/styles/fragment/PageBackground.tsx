@@ -13,6 +13,8 @@ interface Props {
 }
 
 const frame = { flex: 1, width: '100%', paddingTop: Platform.OS === 'android' ? STATUS_BAR_HEIGHT : 0 } as const
+/** Whatever size the picture's record tells. */
+const filling = { height: '100%' } as const
 const ground = { ground: (backgroundColor: string) => ({ backgroundColor }) }
 
 const { Plain, Pictured } = makeParts(() => ({
@@ -23,7 +25,11 @@ const { Plain, Pictured } = makeParts(() => ({
 /** Fills the page, from below the status bar. */
 export const PageBackground = ({ bgImage, backgroundColor, children }: Props) =>
   bgImage ? (
-    <Pictured source={typeof bgImage === 'string' ? { uri: bgImage } : bgImage} ground={backgroundColor}>
+    <Pictured
+      source={typeof bgImage === 'string' ? { uri: bgImage } : bgImage}
+      imageStyle={filling}
+      ground={backgroundColor}
+    >
       {children}
     </Pictured>
   ) : (

@@ -6,6 +6,7 @@ import { autorun } from 'mobx'
 import { expect, test } from 'vitest'
 import { getVariableCached } from '@/core/variables/getVariableCached'
 import { GatedMemberLevelIcon } from '@/styles/fragment/GatedMemberLevelIcon'
+import { PageBackground } from '@/styles/fragment/PageBackground'
 import { PeriodTitleRow } from '@/styles/fragment/PeriodTitleRow'
 import { RankNoTag } from '@/styles/fragment/RankNoTag'
 import { renderBracketEmphasis } from '@/styles/fragment/renderBracketEmphasis'
@@ -57,6 +58,12 @@ test('only the number 1 adds the period to a title, and without a title there is
   )
   expect(container.textContent).toBe('a(1月1日-11月12日)b')
   expect(container.querySelector('img')).toBeNull()
+})
+
+test('a picture fills the page, whatever size its record tells', () => {
+  const { container } = render(<PageBackground bgImage={{ uri: '/sky.png', width: 30, height: 40 }} />)
+  const picture = container.querySelector('img')?.parentElement as Element
+  expect(getComputedStyle(picture)).toMatchObject({ width: '100%', height: '100%' })
 })
 
 test.each([1, 0])('where the server says %i about levels, so many are shown as soon as that is known', async shown => {
