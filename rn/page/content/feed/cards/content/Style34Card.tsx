@@ -19,6 +19,7 @@ import { pingAd, pingItemShow } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { CardBodyBlock } from '@/page/content/feed/model/contentBlocks'
+import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
@@ -105,8 +106,8 @@ const BodyCard = observer(function Style34Card(props: Props) {
       {block.note ? <Note {...block.note} /> : null}
       <Header
         styleData={block}
-        unWillData={common?.unwill_v2?.items}
-        showUnwill={showUnwill}
+        unwills_data={FeedUnwill.getUnwillsData(feedData)}
+        showUnwill={showUnwill && config?.can_delete !== 1}
         showDelBtn={flag(config?.can_delete)}
         onClickHeader={onClickHeader}
         onDelCard={actions.onDelete}

@@ -87,6 +87,21 @@ test.each([
   expect(page.host.pages.pages).toHaveLength(1)
 })
 
+test('links in one row tell the first time that they are dragged', async () => {
+  const [scroll_ping] = ping('dragged')
+  const style33 = { style_type: 2, cards: entries, scroll_ping, scroll_pings: ping('dragged_too') }
+  const page = await openPage(<Style33Card data={{ style33 }} />)
+  let scroller = page.getByText(/甲/)
+  while (!/auto|scroll/.test(getComputedStyle(scroller).overflowX)) scroller = scroller.parentElement as HTMLElement
+  for (let drags = 0; drags < 2; drags++) {
+    fireEvent.touchStart(scroller)
+    fireEvent.scroll(scroller)
+    fireEvent.touchEnd(scroller)
+    await new Promise(resolve => setTimeout(resolve, 150))
+  }
+  expect(tracked(page).toSorted()).toEqual(['dragged', 'dragged_too'])
+})
+
 test('links in a look that nobody knows take no room', async () => {
   const { container } = await openPage(
     <Style33Card data={{ style33: { title: '热门', style_type: 3, cards: entries } }} />,
