@@ -23,12 +23,15 @@ export async function fetchDetailCancelCollect({ fid }: { fid: Fid }) {
   return reply
 }
 
+/** How other pages are told whether a post is collected: as 1 or 0, or as true or false. */
+export type CollectedAs = (isCollected: boolean) => boolean | number
+
 /** Puts a post into the member's collection or takes it out, and tells every open page. Answers whether it did; a failure is shown. */
-export async function collectFeed(fid: Fid, is_collected: boolean) {
+export async function collectFeed(fid: Fid, is_collected: boolean, collectedAs: CollectedAs = Number) {
   try {
     const { collect, cancel_collect } = await (is_collected ? fetchDetailCollect : fetchDetailCancelCollect)({ fid })
     if ((is_collected ? collect : cancel_collect) !== 'success') return false
-    sendFeedCollectBroadcast({ fid, is_collected: is_collected ? 1 : 0 })
+    sendFeedCollectBroadcast({ fid, is_collected: collectedAs(is_collected) })
     return true
   } catch {
     // Shown by the request.

@@ -2,7 +2,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
-import { collectFeed } from '@/page/content/feed/actions/collectFeed'
+import { type CollectedAs, collectFeed } from '@/page/content/feed/actions/collectFeed'
 import { complainRoute } from '@/page/content/feed/actions/complainRoute'
 import { deleteFeed } from '@/page/content/feed/actions/deleteFeed'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -14,6 +14,7 @@ export interface LongPressed {
   copyText?: string
   /** The member may delete the post. Card stores know it by a stricter rule. */
   canDelete?: boolean
+  collectedAs?: CollectedAs
   /** What "分享" does; without it the entry is missing. */
   onShare?: () => void
   confirmTitle?: string
@@ -30,13 +31,13 @@ export interface LongPressEntry {
 export function longPressEntries({ context, feedData, copyText, onShare, ...options }: LongPressed): LongPressEntry[] {
   const { id, config = {} } = feedData
   const { can_collect, is_collected } = config
-  const { canDelete = flag(config.can_delete), ...deletion } = options
+  const { canDelete = flag(config.can_delete), collectedAs, ...deletion } = options
   const entries: (LongPressEntry | false | undefined)[] = [
     Boolean(copyText) && { text: '复制', run: () => KeltoNative.copy_text?.(copyText as string) },
     onShare && { text: '分享', run: onShare },
     Boolean(can_collect && !canDelete && id) && {
       text: is_collected ? '移除收藏' : '收藏',
-      run: () => collectFeed(id as number, !is_collected),
+      run: () => collectFeed(id as number, !is_collected, collectedAs),
     },
     canDelete
       ? { text: '删除', run: () => deleteFeed({ context, feedData, ...deletion }) }

@@ -7,6 +7,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { appendParams } from '@/core/util/urls'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { canShowActionBar, clickShareItem, getActionBarData } from '@/page/content/feed/actions/cardActions'
+import type { CollectedAs } from '@/page/content/feed/actions/collectFeed'
 import { deleteFeed } from '@/page/content/feed/actions/deleteFeed'
 import { broadcastFeedCommentAdd } from '@/page/content/feed/actions/feedNews'
 import { pingAtPosition, pingComment, pingQuickComment, pingShare } from '@/page/content/feed/actions/feedPings'
@@ -55,6 +56,7 @@ export class FeedCardStore<Block extends object = object> {
   readonly sendMap: Record<string, true> = {}
   /** Marks what the card leads to. */
   protected readonly frm: string = ''
+  protected readonly collectedAs: CollectedAs = Number
 
   constructor(
     data: FeedItem = {},
@@ -141,7 +143,8 @@ export class FeedCardStore<Block extends object = object> {
 
   onLongPressCard({ context }: PageTap) {
     const { copy_text: copyText } = this.styleData as { copy_text?: string }
-    const entries = longPressEntries({ context, feedData: this.data, copyText, canDelete: this.can_delete })
+    const { data: feedData, can_delete: canDelete, collectedAs } = this
+    const entries = longPressEntries({ context, feedData, copyText, canDelete, collectedAs })
     showActionSheet(
       context.react_id,
       entries.map(({ text }) => text),

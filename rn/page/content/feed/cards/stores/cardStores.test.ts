@@ -222,8 +222,11 @@ test.each([
   expect(await menu(item)).toEqual(texts)
 })
 
-test('what was collected from the menu can be taken out there', async () => {
-  const card = await postAs('style53')
+test.each([
+  ['style53', [1, 0]],
+  ['style46', [true, false]],
+])('what was collected from the menu under %s can be taken out there', async (key, told) => {
+  const card = await postAs(key)
   runInAction(() => (card.data.config = { can_collect: true }))
   const stop = cardNews(() => [card]).listen()
   card.onLongPressCard({ context: context() })
@@ -232,6 +235,8 @@ test('what was collected from the menu can be taken out there', async () => {
   card.onLongPressCard({ context: context() })
   await choose('移除收藏')
   await expect.poll(() => card.is_collected).toBe(false)
+  const sent = host.log.entries.filter(({ kind }) => kind === 'broadcast').map(({ detail }) => detail)
+  expect(sent).toMatchObject(told.map(is_collected => ({ data: { is_collected } })))
   stop()
 })
 
