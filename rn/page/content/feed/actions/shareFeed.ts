@@ -72,7 +72,8 @@ const internPost = {
   is_share: 1,
 }
 
-function addShareCount({ feed }: { feed: FeedItem }) {
+/** A share took place: the server and every open page count it. */
+export function addShareCount({ feed }: { feed: FeedItem }) {
   const { id } = feed
   if (id === undefined) return
   kel_get('feed/v6/share_feed_incr', { fid: id }).catch(() => {})

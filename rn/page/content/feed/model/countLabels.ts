@@ -12,8 +12,8 @@ const countText = (count = 0) => (count > 0 ? String(formatNumber(count)) : '')
 export function getLikeLabel(count?: number, { like_style, is_job_qa, defaultEmptyLabel }: LabelOptions = {}) {
   if (like_style) return countText(count)
   if (is_job_qa) return `好问题${countText(count)}`
-  return countText(count) || defaultEmptyLabel || '赞'
+  return countText(count) || (defaultEmptyLabel ?? '赞')
 }
 
 export const getCommentLabel = (count?: number, { is_job_qa, defaultEmptyLabel }: LabelOptions = {}) =>
-  countText(count) || (is_job_qa ? '回答' : defaultEmptyLabel || '评论')
+  countText(count) || (is_job_qa ? '回答' : (defaultEmptyLabel ?? '评论'))

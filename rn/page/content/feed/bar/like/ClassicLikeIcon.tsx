@@ -6,7 +6,7 @@ import { LIKE_ICON_MAP, LIKED_ICON, UNLIKED_ICON } from '@/page/content/feed/ico
 interface Props {
   isLiked: boolean
   isV6?: boolean
-  /** The post's like style. */
+  /** The post's like style; 0 for the plain one. */
   iconType: number
   /** The kind of the member's like, where it is shown. */
   kind?: LikeOffer
@@ -15,7 +15,7 @@ interface Props {
 /** The like of a post without a choice of kinds. Older apps draw it in the post's own style. */
 export function ClassicLikeIcon({ isLiked, isV6, iconType, kind }: Props) {
   if (isLiked && kind?.name && kind.icon) return <LikeIcon uri={kind.icon} liked isV6={isV6} />
-  const styled = isV6 || iconType === 0 ? undefined : LIKE_ICON_MAP[iconType]
+  const styled = iconType === 0 ? undefined : LIKE_ICON_MAP[iconType]
   if (!styled) return <LikeIcon uri={isLiked ? LIKED_ICON : UNLIKED_ICON} liked={isLiked} isV6={isV6} />
   const { like, actived_like, style } = styled
   return <Image source={{ uri: isLiked ? actived_like : like }} fadeDuration={0} style={style} />

@@ -11,6 +11,7 @@ import { pingComment, pingShare } from '@/page/content/feed/actions/feedPings'
 import { checkOnline } from '@/page/content/feed/actions/isOnline'
 import { clickCard } from '@/page/content/feed/actions/openFeed'
 import { fetchShare } from '@/page/content/feed/actions/panelActions'
+import { addShareCount } from '@/page/content/feed/actions/shareFeed'
 import { BarIcon } from '@/page/content/feed/bar/BarIcon'
 import { BarOption, BarParts } from '@/page/content/feed/bar/BarOption'
 import { ClassicLikeIcon } from '@/page/content/feed/bar/like/ClassicLikeIcon'
@@ -136,7 +137,7 @@ export function FeedActionBarClassic({
     if (!checkOnline(feed)) return
     pingShare({ feed, context })
     if (shareFunc) shareFunc()
-    else if (disableShareData) fetchShare({ context, feed })
+    else if (disableShareData) fetchShare({ context, feed, onFinish: shared => shared && addShareCount({ feed }) })
     else
       openSharePage({
         reactId: context.react_id,
@@ -156,7 +157,11 @@ export function FeedActionBarClassic({
   const size = isV6 ? scaleSize(32) : 18
   const iconOf = (uri: string) => <BarIcon uri={uri} size={size} tint="common-secondary" />
   const isLiked = Boolean(state.liked)
-  const likeWord = <Word active={isLiked}>{getLikeLabel(state.like_cnt, feed.style1)}</Word>
+  // Such a picture says what the word would.
+  const like_style = isV6 || enable_multi_like === 1 ? 0 : state.like_icon_type
+  const likeWord = (
+    <Word active={isLiked}>{getLikeLabel(state.like_cnt, like_style ? { like_style } : feed.style1)}</Word>
+  )
   const plusOne = showAnimated ? <PlusOne style={inFromRight} onEnd={() => setShowAnimated(false)} /> : null
 
   /** The host's popup, where the kinds are offered in the older way. */
@@ -225,7 +230,7 @@ export function FeedActionBarClassic({
               <ClassicLikeIcon
                 isLiked={isLiked}
                 isV6={isV6}
-                iconType={state.like_icon_type}
+                iconType={like_style}
                 kind={supportShowAttitude ? getSeletedEmoji(state.selected_like_type) : undefined}
               />
               {likeWord}

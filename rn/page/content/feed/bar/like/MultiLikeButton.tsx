@@ -84,9 +84,10 @@ export const MultiLikeButton = observer(function MultiLikeButton({
     },
   })
 
-  const { isLikedHere, press } = useLikedHere(isLiked, () =>
-    pressAction?.({ willShowFirstLikeHint: !isLiked && hint.claim() }),
-  )
+  const { isLikedHere, press } = useLikedHere(isLiked, () => {
+    // Without kinds to offer, a child that takes the taps acts alone.
+    if (enabled || pressMode === 'wrapper') pressAction?.({ willShowFirstLikeHint: !isLiked && hint.claim() })
+  })
   const hint = useFirstLikeHint({ isOffered: enabled, isLikedHere, onVisible: onFirstLikeHintVisible })
 
   const content = children({

@@ -108,6 +108,14 @@ test.each<[string, FeedItem, string]>([
   expect(page.getByLabelText('评论').textContent).toBe(word)
 })
 
+test('a like picture that is a word needs none beside it, but its count', async () => {
+  const feed = makePost({ enable_multi_like: 0, like_icon_type: 2, like_cnt: 0 })
+  const page = await openPage(<FeedActionBarClassic feed={feed} data={feed.common} />)
+  expect(page.getByLabelText('点赞').textContent).toBe('')
+  tap(page.getByLabelText('点赞'))
+  expect(page.getByLabelText('取消点赞').textContent).toContain('1')
+})
+
 test('a post that is still being published refuses each option', async () => {
   const feed = { ...makePost(), id: undefined, hash: 7, local_task_status: 4 }
   const commentFunc = vi.fn()
