@@ -2,6 +2,7 @@ import { uniqBy } from 'es-toolkit'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { forRun } from '@/core/storage/runMemory'
+import { reportCaughtError } from '@/core/tracking/reportCaughtError'
 import type { DownloadAd } from '@/page/ad/download/DownloadAd'
 import { type DownloadChange, downloadChanged } from '@/page/ad/download/downloadChanged'
 import { downloadFileByHost } from '@/page/ad/download/downloadFileByHost'
@@ -23,11 +24,20 @@ const drawn = forRun(() => ({ controls: new Set<Control>(), stop: () => {} }))
 /** From now on the control hears of its app. Answers how to end that. */
 export function joinDownloads(control: Control) {
   const all = drawn()
-  if (all.controls.size === 0) all.stop = downloadChanged.hear(tellControls)
+  if (all.controls.size === 0) all.stop = downloadChanged.hear(hearChange)
   all.controls.add(control)
   return () => {
     all.controls.delete(control)
     if (all.controls.size === 0) all.stop()
+  }
+}
+
+/** What goes wrong in one card's records must not reach the host. */
+function hearChange(change: DownloadChange) {
+  try {
+    tellControls(change)
+  } catch (error) {
+    reportCaughtError('ad_download', error, { fileStatus: change.fileStatus })
   }
 }
 

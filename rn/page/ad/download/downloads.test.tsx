@@ -204,3 +204,13 @@ test('videos take a press otherwise, and older cards know an app by its address 
   expect(press(busy)).toEqual([[], []])
   expect(press(older)).toEqual([['pause'], []])
 })
+
+test('a card that fails to tell of its app still follows it', () => {
+  const { say } = startDownloads()
+  handlePing.mockImplementationOnce(() => {
+    throw new Error('no records')
+  })
+  render(<AdDownloadButton newAdStyle={ad} handlePing={handlePing} />)
+  say('DOWNLOAD_DONE')
+  expect(screen.getByRole('button').textContent).toBe('安装')
+})
