@@ -104,12 +104,12 @@ export class IncentiveVideoStore {
 
   onProgress(currentTime: number) {
     const { extra, video = {} } = this.pageData
-    const { skip_min_time = Number.POSITIVE_INFINITY, reward_time = Number.POSITIVE_INFINITY } = video
+    const { skip_min_time = Number.POSITIVE_INFINITY } = video
     this.currentTime = currentTime
     this.set({ isLoading: false, isStuck: false, showSkip: Boolean(extra?.skip) && currentTime > skip_min_time })
     this.awaitMove()
     this.pings.tellPlayed(currentTime / this.duration)
-    if (currentTime >= reward_time) this.claimReward()
+    this.claimReward(currentTime)
   }
 
   onEnd() {
@@ -117,7 +117,7 @@ export class IncentiveVideoStore {
     this.set({ isEnded: true, showClose: true })
     this.pings.handlePing(AdTrackEvent.videoEnd)
     // The player's last report may have come just before a reward that is due at the end.
-    if (this.pageData.video?.reward_time !== undefined) this.claimReward()
+    this.claimReward(this.duration)
   }
 
   onError() {
@@ -181,8 +181,10 @@ export class IncentiveVideoStore {
 
   // The reward.
 
-  private claimReward() {
-    if (this.checkReward) this.fetchReward()
+  private claimReward(playedTime: number) {
+    const { reward_time = Number.POSITIVE_INFINITY } = this.pageData.video ?? {}
+    if (!this.checkReward || playedTime < reward_time) return
+    this.fetchReward()
     this.checkReward = false
   }
 
