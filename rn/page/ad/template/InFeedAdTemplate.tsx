@@ -6,7 +6,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { addQueryStr } from '@/core/util/urls'
 import { adBatchPing, adPing } from '@/page/ad/adPing'
-import type { AdTemplateData } from '@/page/ad/template/AdTemplateData'
+import { type AdTemplateData, adTemplateData } from '@/page/ad/template/AdTemplateData'
 import { AdTemplateView } from '@/page/ad/template/AdTemplateView'
 import type { TemplateLook } from '@/page/ad/template/TemplateLook'
 
@@ -28,7 +28,9 @@ const InFeedAdTemplate = observer(function InFeedAdTemplate({
 }: Props) {
   const context = usePageContext()
   const data = watchRecord(adData)
-  const { img_list = [], w: width, h: height, content, ad_url, track = {}, isClosed, isShown } = data
+  // No request of ours brings it: pages hand on what they were given.
+  const ad: AdTemplateData = adTemplateData(data) ?? noAd
+  const { img_list = [], w: width, h: height, content, ad_url, track = {}, isClosed, isShown } = ad
 
   const tell = (at: number) => track.base_url && adPing({ url: addQueryStr(track.base_url, `at=${at}`), context })
   const tellOthers = (urlArray?: string[]) => adBatchPing({ urlArray, context })
@@ -45,7 +47,7 @@ const InFeedAdTemplate = observer(function InFeedAdTemplate({
       {...look}
       // A picture without a size asks for no height.
       autoSetHeight={look.autoSetHeight && Boolean(width && height)}
-      ad={{ ...data, text: content, pictures: img_list.map(url => ({ url, width, height })) }}
+      ad={{ ...ad, text: content, pictures: img_list.map(url => ({ url, width, height })) }}
       isClosed={isClosed}
       isShown={isShown}
       radius={scaleSize(8)}

@@ -65,6 +65,7 @@ test.each<[string, AdTemplateData, boolean, string[], string]>([
   ['without pictures', { img_list: [] }, true, ['imp'], ''],
   ['of another layout', { template_id: 12 }, true, ['imp', 'own?at=1'], ''],
   ['without anything', { img_list: undefined, track: undefined }, true, [], ''],
+  ['with nothing in each place', JSON.parse('{ "img_list": null, "track": null }'), true, [], ''],
 ])('an ad %s', (_case, fields, isSeen, expected, text) => {
   const track = { ...data.track, base_url: `${site}own` }
   const { told, container } = openAds(<InFeedAdTemplate adData={{ ...data, track, ...fields }} />, isSeen)
