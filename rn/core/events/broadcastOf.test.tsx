@@ -68,7 +68,12 @@ test.each([
   ['a bare number', plain, { action: 'plain', data: 9 }, 9],
   ['another action', followChanged, { action: 'other', data: { uid: 7 } }, undefined],
   ['another tag', feedDeleted, { action: 'broadcast_to_content', data: { tag: 'other', fid: 3 } }, undefined],
-  ['another group', feedDeleted, { action: 'broadcast_to_gossip', data: { tag: 'feed_deleted', fid: 3 } }, undefined],
+  [
+    'another group',
+    feedDeleted,
+    { action: 'broadcast_to_gossip', data: { tag: 'feed_deleted', fid: 3 } },
+    { tag: 'feed_deleted', fid: 3 },
+  ],
   ['rubbish', followChanged, { action: 'member_follow_changed', data: { uid: { toString: 0 } } }, undefined],
   ['nothing', feedDeleted, null, undefined],
 ])('a sender that gives %s', (_form, event, message, heard) => {

@@ -14,10 +14,8 @@ export interface Broadcast<Data> {
 interface Address<Data> {
   /** A group of tags, or the event itself. */
   action?: string
-  /** The event's name within its group. */
+  /** The event's name within its group. It alone decides: it is heard in whatever group it was sent. */
   tag?: string
-  /** The tag alone decides: it is heard from whatever group it is sent in. */
-  anyGroup?: boolean
   /** Some receivers ask who speaks: "rn". */
   from?: string
   /** Puts right what others send. What it refuses is not heard. */
@@ -28,20 +26,13 @@ interface Address<Data> {
  * Declares a broadcast, once: `broadcastOf({ tag: 'feed_deleted', data: record({ fid: id }, 'fid') })`. Without a
  * description the data is heard as it came.
  */
-export function broadcastOf<Data>({
-  action = 'broadcast_to_content',
-  tag,
-  anyGroup,
-  from,
-  data: shape,
-}: Address<Data>) {
+export function broadcastOf<Data>({ action = 'broadcast_to_content', tag, from, data: shape }: Address<Data>) {
   const event: Broadcast<Data> = {
     send: data => sendNativeBroadcast('broadcast_to_webview', { action, from, data: tag ? { ...data, tag } : data }),
 
     hear: handler =>
       hearBroadcasts((message, sent) => {
-        // Older senders leave the action out of a tag's message.
-        if (sent.action !== action && !anyGroup && (sent.action || !tag)) return
+        if (!tag && sent.action !== action) return
         const data = event.read(payloadOf(message, sent))
         if (data !== undefined) handler(data)
       }),

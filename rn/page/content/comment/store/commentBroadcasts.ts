@@ -12,7 +12,6 @@ const packedComment: Shape<string> = value => (typeof value === 'string' ? value
 interface Address<Data> {
   action?: string
   tag: string
-  anyGroup?: boolean
   data: Shape<Data>
 }
 
@@ -45,7 +44,6 @@ export const feedReplyChanged = commentBroadcastOf({
 })
 export const gossipReplyChanged = commentBroadcastOf({
   action: 'broadcast_to_gossip',
-  anyGroup: true,
   tag: 'gossip_comment_lv2_changed',
   data: record({ gid: id, ...replyFields }, 'gid'),
 })
@@ -53,7 +51,6 @@ export const gossipReplyChanged = commentBroadcastOf({
 /** A new comment on an anonymous post that answers nobody. */
 export const gossipCommentAdded = broadcastOf({
   action: 'broadcast_to_gossip',
-  anyGroup: true,
   tag: 'gossip_comment_add',
   data: record({ gid: id, comment: toldComment }, 'gid'),
 })
@@ -72,7 +69,6 @@ export const feedRepliesClosed = commentBroadcastOf({
 })
 export const gossipRepliesClosed = commentBroadcastOf({
   action: 'broadcast_to_gossip',
-  anyGroup: true,
   tag: 'gossip_comment_lv2_exit',
   data: record({ gid: id, ...exitFields }, 'gid'),
 })

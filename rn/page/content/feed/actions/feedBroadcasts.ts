@@ -6,45 +6,38 @@ import { toldComment } from '@/page/content/comment/record/CommentRecord'
 import { feedChange } from '@/page/content/feed/model/FeedChange'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
 
-// The tag alone counts, whatever group it is sent in.
-const anyGroup = true
-
 /** A post or, without one, a member: lists that know who wrote what then drop all his posts. */
 const removed = record({ fid: id, uid: id, rec_uid: id })
 
 /** The counts or the like of a post are new. */
-export const feedActionChanged = inOrder('fid', broadcastOf({ anyGroup, tag: 'feed_action_changed', data: feedChange }))
+export const feedActionChanged = inOrder('fid', broadcastOf({ tag: 'feed_action_changed', data: feedChange }))
 
 /** A post was deleted. One that never went online is named by its hash. */
-export const feedDeleted = broadcastOf({ anyGroup, tag: 'feed_deleted', data: removed })
+export const feedDeleted = broadcastOf({ tag: 'feed_deleted', data: removed })
 
 /** The member does not want to see a post. */
-export const feedUnwilled = broadcastOf({ anyGroup, tag: 'feed_unwill_pannel', data: removed })
+export const feedUnwilled = broadcastOf({ tag: 'feed_unwill_pannel', data: removed })
 
 /** The member collected a post, or took it out of the collection. */
 export const feedCollected = broadcastOf({
-  anyGroup,
   tag: 'feed_collect',
   data: record({ fid: id, is_collected: flag }, 'fid'),
 })
 
 /** The member wrote a comment under a post. */
 export const feedCommentAdded = broadcastOf({
-  anyGroup,
   tag: 'feed_comment_add',
   data: record({ react_id: text, type: number, fid: id, comment: toldComment }, 'fid'),
 })
 
 /** A comment under a post has changed; with the type 2 it was deleted, and the state is 1. */
 export const feedCommentChanged = broadcastOf({
-  anyGroup,
   tag: 'feed_comment_lv1_changed',
   data: record({ fid: id, type: number, cid: id, comment: toldComment, state: number }, 'fid'),
 })
 
 /** A poll under a real-name post has new results. */
 export const contentVoted = broadcastOf({
-  anyGroup,
   tag: 'content_vote',
   data: record({ voteData: record({ voteInfo: record({ fid: id, option_ids: text }), voteResult: voteBlock }) }),
 })

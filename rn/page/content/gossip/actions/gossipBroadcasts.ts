@@ -6,24 +6,23 @@ import { type Gossip, gossip } from '@/page/content/gossip/record/Gossip'
 import { gossipChange } from '@/page/content/gossip/record/GossipChange'
 
 const action = 'broadcast_to_gossip'
-const anyGroup = true
 const post = record({ id }, 'id')
 
 /** The counts or a state of an anonymous post are new. */
-export const gossipActionChanged = broadcastOf({ action, anyGroup, tag: 'gossip_action_changed', data: gossipChange })
+export const gossipActionChanged = broadcastOf({ action, tag: 'gossip_action_changed', data: gossipChange })
 
 const updated = 'Notification_GossipUpdated'
 
 /** The whole post as it is now, such as after a vote. Web pages and the host read it as a text within the message. */
 export const gossipUpdated: Broadcast<Gossip> = {
-  ...broadcastOf({ action, anyGroup, tag: updated, data: gossip }),
+  ...broadcastOf({ action, tag: updated, data: gossip }),
   send: post => broadcast({ ...post, tag: updated }, { action }),
 }
 
-export const gossipDeleted = broadcastOf({ action, anyGroup, tag: 'Notification_GossipDeleted', data: post })
+export const gossipDeleted = broadcastOf({ action, tag: 'Notification_GossipDeleted', data: post })
 
 /** A card in a list of anonymous posts that is no post itself. */
-export const cardDeleted = broadcastOf({ action, anyGroup, tag: 'card_deleted', data: post })
+export const cardDeleted = broadcastOf({ action, tag: 'card_deleted', data: post })
 
 /** The member collected a post, or took it out of the collection. */
 export const gossipCollected = broadcastOf({

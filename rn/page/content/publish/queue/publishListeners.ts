@@ -14,7 +14,6 @@ import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 /** What the host tells of its queue: "add", "change" or "delete", and the posts concerned. */
 export const publishQueueChanged = broadcastOf({
   tag: 'feed_publish_action_changed',
-  anyGroup: true,
   data: record({ action: text, target: text, feeds: listOf(publishTask) }),
 })
 

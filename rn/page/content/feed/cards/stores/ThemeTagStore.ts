@@ -12,7 +12,6 @@ import type { ThemeTag } from '@/page/content/feed/model/PostBlock'
 
 /** The member follows a theme from now on, or no longer. */
 export const themeFollowed = broadcastOf({
-  anyGroup: true,
   tag: 'feed_theme_followed',
   data: record({ tag_id: id, state: number }, 'tag_id', 'state'),
 })
