@@ -41,6 +41,7 @@ const OverseasFeedList = observer(function OverseasFeedList() {
         extraFeedInfo={extraFeedInfo}
         listRef={scrollViewRef}
         isMainScrollView
+        footerText={store.list.length > 0 ? undefined : ''}
         ListHeaderComponent={
           <CurrentCountryBar country={curCountry?.name} hideSwitch={!curCountry?.id} openSelectDilag={toggle} />
         }

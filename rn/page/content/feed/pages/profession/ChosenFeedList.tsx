@@ -16,7 +16,7 @@ interface Props extends Partial<FeedListProps<FeedItem>> {
 
 /** Draws the posts about what the member chose. After a switch the list is empty, and its footer tells how that goes. */
 export const ChosenFeedList = observer(function ChosenFeedList({ store, onRetry, ...listProps }: Props) {
-  const { list, mergedFeeds, isSwitching, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
+  const { mergedFeeds, isSwitching, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
   const switching = isSwitching && {
     ListFooterComponent: <FooterLoader status={loadMoreStatus} onErrorClick={onRetry} wrapperStyle={aboveTabs} />,
   }
@@ -31,7 +31,6 @@ export const ChosenFeedList = observer(function ChosenFeedList({ store, onRetry,
       loadMoreStatus={loadMoreStatus}
       onEndReached={store.loadMoreData}
       loaderMoreStyle={aboveTabs}
-      footerText={list.length > 0 ? undefined : ''}
       videoAutoPlay
       {...switching}
       {...listProps}

@@ -13,7 +13,7 @@ test('another profession is shown when the member has chosen it, and not when th
   await choose('profession_type_page', 3)
   await page.findByText('设计师')
   await choose('profession_type_page', 5)
-  await page.findByText('暂无数据，请尝试刷新')
+  await page.findByText('暂无更多内容，稍后再来吧')
 })
 
 test('a switch that failed is tried again from the foot of the emptied list', async () => {

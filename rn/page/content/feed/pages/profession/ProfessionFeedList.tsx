@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable } from '@/components/parts/Part'
+import { text as textPart, touchable } from '@/components/parts/Part'
 import { getSafeBottomMargin } from '@/core/device/screen'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { usePageContext } from '@/core/page/PageContext'
@@ -21,7 +21,8 @@ const professionChanging = hostEventOf('profession_changing', record({ scene: te
 
 const tabName = 'profession_feed_list'
 
-const { PublishButton } = makeParts(tokens => ({
+const { End, PublishButton } = makeParts(tokens => ({
+  End: textPart({ paddingVertical: 16, textAlign: 'center', fontSize: 14, color: tokens['common-tertiary'] }),
   PublishButton: touchable({
     position: 'absolute',
     right: 16,
@@ -57,7 +58,8 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
   const postPubTarget = `post_pub_${context.react_id}`
 
   const load = async () => {
-    const [reply] = await Promise.all([store.reload(), store.getAllProfessions()])
+    store.getAllProfessions()
+    const reply = await store.reload()
     if (reply) setEntrance(reply.template_id)
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
@@ -72,6 +74,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
   }, [store])
 
   const title = store.curProfession?.title
+  const hasEnded = store.loaderStatus === 'success' && store.loadMoreStatus === 'empty'
   const list = (
     <ChosenFeedList
       store={store}
@@ -80,6 +83,8 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
       listRef={scrollViewRef}
       isMainScrollView={!isPage}
       ListHeaderComponent={isPage || !title ? null : <CurrentChoice label="当前职业：" name={title} />}
+      // Another try would bring nothing either.
+      {...(hasEnded && { ListEmptyComponent: <End>暂无更多内容，稍后再来吧</End> })}
     />
   )
   if (!isPage) return list

@@ -33,22 +33,21 @@ export function useFeedTab<Row = FeedItem>({ store, tabName, refresh, isInTab = 
     isInFront.current = true
     setEntrance()
   }
+  const leave = () => {
+    isInFront.current = false
+    changePublishSchema({ template_id: 0 })
+  }
 
   useFeedListPage({
     store,
     tabName,
     onRefresh(reason) {
-      if (isInTab) {
-        scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
-        refresh(reason !== 'user_refresh', reason)
-      }
+      if (!isInTab) return
+      scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
+      refresh(reason !== 'user_refresh', reason)
       if (reason !== 'user_refresh') comeBack()
     },
-    onReturn: comeBack,
-    onLeave() {
-      isInFront.current = false
-      changePublishSchema({ template_id: 0 })
-    },
+    ...(isInTab && { onReturn: comeBack, onLeave: leave }),
   })
   return { scrollViewRef, setEntrance }
 }
