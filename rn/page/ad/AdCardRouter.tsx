@@ -27,13 +27,13 @@ function cardOf(ad?: AdRecord) {
 
 /** Draws an ad by its template, in whatever list or slot it stands. */
 export default function AdCardRouter(props: AdCardProps) {
-  const { data, resourceData } = props
+  const { data, resourceData = data?.resourceData } = props
   const ad = data?.newAdStyle ?? resourceData?.data
   const Card = cardOf(ad)
   if (!Card) return null
   return (
     <RenderGuard name="ad_card" data={ad}>
-      <Card {...props} data={data?.newAdStyle ? data : { ...data, newAdStyle: ad }} />
+      <Card {...props} resourceData={resourceData} data={data?.newAdStyle ? data : { ...data, newAdStyle: ad }} />
     </RenderGuard>
   )
 }

@@ -10,6 +10,8 @@ export interface AdItem {
   newAdStyle?: AdRecord
   /** It stands first, and larger than others. */
   zoom?: boolean
+  /** The slot through which it came. */
+  resourceData?: ResourceSlot
 }
 
 /** What a list calls on an ad. */

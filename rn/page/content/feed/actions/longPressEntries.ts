@@ -41,7 +41,8 @@ export function longPressEntries({ context, feedData, copyText, onShare, ...opti
     },
     canDelete
       ? { text: '删除', run: () => deleteFeed({ context, feedData, ...deletion }) }
-      : { text: '举报', run: () => openSchemaThrottle(context, complainRoute(id)) },
+      : // Ads may have no id by which they could be reported.
+        id !== undefined && { text: '举报', run: () => openSchemaThrottle(context, complainRoute(id)) },
   ]
   return entries.filter(entry => typeof entry === 'object')
 }

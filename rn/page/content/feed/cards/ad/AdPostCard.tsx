@@ -12,7 +12,7 @@ interface Props extends FeedCardProps {
 /** An ad that came as a post of the feed. */
 export function AdPostCard({ ref, feedData, position, extraFeedInfo, window_width }: Props) {
   const context = usePageContext()
-  const copyText = feedData.style1?.copy_text
+  const { text, copy_text: copyText = text } = feedData.style1 ?? {}
   const { onLongPressCard } = itemActions({ context, feed: feedData, position, pingParams: {}, copyText })
   return (
     <Style1AdCard
