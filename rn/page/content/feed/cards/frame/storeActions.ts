@@ -1,3 +1,4 @@
+import { debounce } from 'es-toolkit'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
@@ -17,12 +18,15 @@ interface StoreActions extends CardActions {
   onClickCommentItem: (comment: CommentRecord) => void
 }
 
-/** What taps on a card do that draws a card store: the store does it. */
+/** A double tap opens one page. */
+const once = <Args extends unknown[]>(open: (...args: Args) => void) => debounce(open, 250, { edges: ['leading'] })
+
+/** What taps on a card do that draws a card store: the store does it. Make them once for each card. */
 export const storeActions = ({ context, dataStore, idx }: StoreCard): StoreActions => ({
-  onPressCard: () => dataStore.onPressCard({ context, position: idx }),
+  onPressCard: once(() => dataStore.onPressCard({ context, position: idx })),
   onLongPressCard: () => dataStore.onLongPressCard({ context }),
   onClickLike: () => dataStore.onClickLikeOption({ context }),
-  onClickComment: () => dataStore.onClickCommentOption({ context, idx }),
+  onClickComment: once(() => dataStore.onClickCommentOption({ context, idx })),
   onClickShare: () => dataStore.onClickShareOption({ context }),
   onDelete: () => dataStore.onDelete({ context }),
   onClickUnwillItem: (entry, toast) => dataStore.onClickUnwillItem(entry, toast),
@@ -30,5 +34,5 @@ export const storeActions = ({ context, dataStore, idx }: StoreCard): StoreActio
   onPressRichTextUrl: url =>
     logV2(context, EVENT_NAMES.FEED_CLICK, { area: FeedClickArea.content_url, rich_text_url: url }),
   sendQuickComment: text => dataStore.sendQuickComment({ context, text }),
-  onClickCommentItem: comment => dataStore.onClickCommentItem({ context, comment, position: idx }),
+  onClickCommentItem: once(comment => dataStore.onClickCommentItem({ context, comment, position: idx })),
 })

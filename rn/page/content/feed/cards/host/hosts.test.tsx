@@ -1,4 +1,4 @@
-import { openPage } from '@test/openPage'
+import { type OpenedPage, openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { observer } from 'mobx-react-lite'
 import { createRef, type ReactNode, useImperativeHandle, useState } from 'react'
@@ -59,6 +59,17 @@ test('a cell tells of the first show of its card alone, however deep that lies',
 
   fireEvent.click(page.getByText('下一步'))
   expect(onCardDidUnmount.mock.calls).toEqual([['a']])
+})
+
+test.each([
+  ['text', (page: OpenedPage) => page.findByText('正文')],
+  ['comment button', (page: OpenedPage) => page.findByLabelText('评论')],
+])('a double tap on the %s of a post opens one page', async (_, find) => {
+  const dataStore = createStyleStore(post({ config: { target, show_action_bar: 1 } }))
+  const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
+  const place = await find(page)
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(place)
+  await expect.poll(() => page.host.pages.pages).toHaveLength(2)
 })
 
 test('what no card draws takes no room and is not told as shown', async () => {
