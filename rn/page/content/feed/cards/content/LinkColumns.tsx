@@ -6,6 +6,7 @@ import { ShowPingView } from '@/core/exposure/ShowPingView'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { LinkEntry, LinksBlock } from '@/page/content/feed/model/contentBlocks'
 import bullet from '@/resource/feed/ground/bullet.png'
 import talkLeft from '@/resource/feed/ground/talkLeft.png'
@@ -54,10 +55,10 @@ function Entry({ entry }: { entry: LinkEntry }) {
   const { width } = useWindowDimensions()
   const { text, hot_icon, new_icon, target, click_pings, show_pings } = entry
   const marks = [hot_icon, new_icon].filter(Boolean)
-  const press = () => {
+  const press = useTapOnce(() => {
     logSchema(react_id, click_pings)
     if (target) openSchema(react_id, target)
-  }
+  })
   return (
     <ShowPingView show_pings={show_pings}>
       <Press

@@ -7,6 +7,7 @@ import { ShowPingView } from '@/core/exposure/ShowPingView'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema, mergePings } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { LinkEntry, LinksBlock } from '@/page/content/feed/model/contentBlocks'
 import bullet from '@/resource/feed/ground/bullet.png'
 
@@ -61,10 +62,10 @@ export function LinkScroller({ block }: { block: LinksBlock }) {
     _scroll_pinged.current = true
     logSchema(react_id, mergePings(scroll_ping, scroll_pings))
   }
-  const onCardPress = ({ target, click_pings }: LinkEntry) => {
+  const onCardPress = useTapOnce(({ target, click_pings }: LinkEntry) => {
     if (target) openSchema(react_id, target)
     logSchema(react_id, click_pings)
-  }
+  })
 
   const renderCard = (entry: LinkEntry, index: number) => {
     const { text, vice_text, hot_icon, new_icon, show_pings } = entry

@@ -78,11 +78,11 @@ const entries = ['甲', '乙', '', '丁', '戊'].map(text => ({ text, click_ping
 test.each([
   ['two columns', 1, '热门甲戊乙丁'],
   ['one row', 2, '热门甲乙丁戊'],
-])('links in %s: a press without a target is recorded all the same', async (_, style_type, text) => {
+])('links in %s: a press without a target is recorded all the same, a double tap once', async (_, style_type, text) => {
   const cards = style_type === 1 ? entries : entries.filter(entry => entry.text)
   const page = await openPage(<Style33Card data={{ style33: { title: '热门', style_type, cards } }} />)
   expect(page.container.textContent?.replaceAll(' ', '')).toBe(text)
-  fireEvent.click(page.getByText('戊'))
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(page.getByText('戊'))
   await expect.poll(() => tracked(page)).toEqual(['tap_戊'])
   expect(page.host.pages.pages).toHaveLength(1)
 })
