@@ -67,7 +67,7 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
       const unwill = { ...reason, extra: toJson({ creative_id, ad_type, ad_flow_feedback_close: 1 }) }
       pingAll(urlsOf(AdTrackEvent.close, close_pings))
       if (id === undefined) changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
-      else FeedUnwill.clickUnwillItem({ fid: id, unwill, toast: reason.toast })
+      else FeedUnwill.clickUnwillItem({ fid: id, unwill })
     },
   }
 }
