@@ -47,7 +47,7 @@ const { Control, Icon } = makeParts(() => ({
   Icon: view({ ...unwillControl.unwillsICon, alignItems: 'center', justifyContent: 'center' }),
 }))
 
-/** Opens the reasons for which a member may not want to see a card. There is none without reasons. */
+/** Opens the reasons for which a member may not want to see a card. There is none without reasons, nor for own posts. */
 export function UnwillButton({ data, isV6, onPress, onClickUnwillItem, onClickComplain, style }: UnwillButtonProps) {
   const context = usePageContext()
   const { tokens } = useTheme()
@@ -61,9 +61,10 @@ export function UnwillButton({ data, isV6, onPress, onClickUnwillItem, onClickCo
     panel.current?.show()
   })
   const leaveLists = (unwill: UnwillEntry) => {
-    if (fid !== undefined) FeedUnwill.clickUnwillItem({ fid, unwill })
+    if (fid !== undefined) FeedUnwill.clickUnwillItem({ fid, unwill, toast: unwill.toast })
   }
-  if (!unwill_v2?.items?.length) return null
+  const isOwn = isItem(data) && data.config?.can_delete === 1
+  if (isOwn || !unwill_v2?.items?.length) return null
   return (
     <>
       <Control isV6={isV6} accessibilityLabel="不感兴趣" onPress={open} style={style}>

@@ -18,8 +18,8 @@ import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, pingItemShow } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
-import type { CardBodyBlock } from '@/page/content/feed/model/contentBlocks'
 import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
+import type { CardBodyBlock } from '@/page/content/feed/model/contentBlocks'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
@@ -73,7 +73,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
   const open = useTapOnce((keyboard: 0 | 1) =>
     clickCard({ context, feed: feedData, keyboard, position, abandonPing: true }),
   )
-  const { style34: block, config, common, local_task_status } = useCardItem(feedData)
+  const { style34: block, config, local_task_status } = useCardItem(feedData)
   if (!block) return null
 
   const cardData = bodyOf(block)

@@ -6,13 +6,15 @@ import { useTheme } from '@/components/theme/useTheme'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
-import { UnwillButton } from '@/page/content/feed/UnwillButton'
+import { UnwillButton, type UnwillsData } from '@/page/content/feed/UnwillButton'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   /** The card's block. */
   styleData: { header?: PostHeader }
-  /** Why the member may not want to see it. */
+  /** Why the member may not want to see it, and what is told of taps on that. */
+  unwills_data?: UnwillsData
+  /** The reasons alone. */
   unWillData?: UnwillEntry[]
   showUnwill?: boolean
   showDelBtn?: boolean | number
@@ -34,6 +36,7 @@ const { Row, Author, Delete } = makeParts(() => ({
 export function FeedHeaderCore({
   styleData,
   unWillData = [],
+  unwills_data = { unwill_v2: { items: unWillData } },
   showUnwill = true,
   showDelBtn,
   onClickHeader,
@@ -53,7 +56,7 @@ export function FeedHeaderCore({
       ) : null}
       {showUnwill ? (
         <UnwillButton
-          data={{ unwill_v2: { items: unWillData } }}
+          data={unwills_data}
           onPress={onClickUnwillIcon}
           onClickUnwillItem={item => onClickUnwillItem?.(item, item.toast)}
           onClickComplain={() => onClickUnwillItem?.({ type: -1 })}

@@ -21,6 +21,7 @@ import { besidePost, PostView } from '@/page/content/feed/cards/post/PostView'
 import { postOf } from '@/page/content/feed/cards/post/postOf'
 import { QuotedCommentLine } from '@/page/content/feed/cards/post/QuotedCommentLine'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
@@ -122,7 +123,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
         header={
           <Header
             styleData={post}
-            unWillData={common?.unwill_v2?.items}
+            unwills_data={FeedUnwill.getUnwillsData(feed)}
             showUnwill={!isOwn}
             showDelBtn={isOwn}
             onClickHeader={() => actions.pingClick(FeedClickArea.header)}

@@ -19,6 +19,7 @@ import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
 import { PostVote } from '@/page/content/feed/cards/post/PostVote'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import { EVENT_NAMES } from '@/page/content/feed/hotListEvents'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { FeedClickArea } from '@/page/content/feed/model/feedEvents'
@@ -60,7 +61,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
   const query = { fr_category, fr_tab, src_biz_scene: getSrcBizScene(context) }
   const [detailSchema] = useState(() => getDetailSchema({ context, feedData, queryParams: query }))
 
-  const { style1: post, common, config } = feed
+  const { style1: post, config } = feed
   const getPingParams = () => ({
     ...pingFields(feed, position, extraFeedInfo),
     ...topicField(post?.topics),
@@ -86,7 +87,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
     <Card activeOpacity={1} accessibilityRole="none" onPress={actions.onPressCard}>
       <Header
         styleData={post}
-        unWillData={common?.unwill_v2?.items}
+        unwills_data={FeedUnwill.getUnwillsData(feed)}
         showUnwill={!isOwn}
         showDelBtn={isOwn}
         onClickHeader={pingCardClick}

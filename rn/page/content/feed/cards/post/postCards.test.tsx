@@ -2,7 +2,10 @@ import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
+import type { ComponentType } from 'react'
 import { expect, test } from 'vitest'
+import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
+import type { FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { ClassicPostCard } from '@/page/content/feed/cards/post/ClassicPostCard'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 import { PostCard } from '@/page/content/feed/cards/post/PostCard'
@@ -90,6 +93,21 @@ test('what the member can do to a post stands over its corner, but not in a hot 
   expect(await controls(social({}), true)).toEqual([])
   expect(await controls(social({}, own), true)).toEqual([])
 })
+
+test.each<ComponentType<FeedCardProps>>([FeedPostCard, ProfessionFeedCard, Style34Card])(
+  'the server learns who looks at the reasons: %#',
+  async Card => {
+    const ping = (event: string) => `vornkelto://pingv2?event=${event}`
+    const unwill_v2 = { ...item.common?.unwill_v2, show_pings: [ping('shown')] }
+    const common = { unwill_v2, unwill_click_ping: ping('tapped'), unwill_click_pings: [ping('tapped_too')] }
+    const blocks = { style1: { header, text: '正文' }, style34: { header, text: '正文' } }
+    const page = await openPage(<Card feedData={{ ...item, ...blocks, common }} position={0} />)
+    fireEvent.click(page.getByLabelText('不感兴趣'))
+    await page.findByText('内容太水')
+    const told = () => page.host.log.entries.map(({ title }) => title)
+    await expect.poll(told).toEqual(expect.arrayContaining(['tapped', 'tapped_too', 'shown']))
+  },
+)
 
 test.each([
   [-1, '未统计阅读数'],
