@@ -3,7 +3,6 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { MenuOption } from '@/components/menu/MenuOption'
 import { PopupMenu } from '@/components/menu/PopupMenu'
 import { ContextMenuRenderer } from '@/components/overlay/ContextMenuRenderer'
-import { MoreMenuPanel } from '@/components/overlay/MoreMenuPanel'
 import { type InputSettings, OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { SelectionDialog } from '@/components/overlay/SelectionDialog'
 import { ByButton } from '@/components/sample/ByButton'
@@ -28,18 +27,6 @@ const input = (settings: InputSettings, defaultValue?: string) => (
 
 const calls = [1, 3, 5].map(count => ({ value: [count, 1], label: `每天 ${count} 次` }))
 const callers = ['所有招聘方', '已投递的招聘方', '不允许任何人'].map((label, value) => ({ value, label }))
-
-const icon = '/api/pictures/like/3.svg'
-const groups = [
-  {
-    text: '内容互动',
-    sub_items: [
-      { icon, text: '圈主推荐' },
-      { icon, text: '删帖公投', desc: '由圈内成员投票决定' },
-    ],
-  },
-  { text: '反馈', sub_items: [{ icon, text: '投诉', desc: '说明很长的时候在一行的末尾断开，不会换到第二行去' }] },
-]
 
 export default [
   {
@@ -71,11 +58,6 @@ export default [
         '十年产品经验',
       ),
     },
-  },
-  {
-    name: 'MoreMenuPanel',
-    inline: true,
-    states: { 两组: <ByButton>{(_visible, _hide, ref) => <MoreMenuPanel ref={ref} data={groups} />}</ByButton> },
   },
   {
     name: 'ContextMenuRenderer',

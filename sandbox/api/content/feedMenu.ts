@@ -29,6 +29,7 @@ feedMenu.get('/more_menu', c => {
       ? { text: '管理', sub_items: [{ text: '删除', type: 102 }] }
       : {
           text: '少看一点',
+          toast: '好的，以后少给你看',
           sub_items: [
             { text: `不看${name}的动态`, type: 30, extra: name },
             { text: '就是不感兴趣', type: 50 },

@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
-import { MoreMenuPanel } from '@/components/overlay/MoreMenuPanel'
+import { ScrollView } from 'react-native'
+import { PopupModal } from '@/components/overlay/PopupModal'
 import type { OverlayHandle } from '@/components/overlay/useOpen'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { handleClickFunctionItem } from '@/page/content/feed/actions/panelActions'
+import { UnwillList } from '@/page/content/feed/bar/unwill/UnwillList'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
@@ -21,8 +23,9 @@ interface Props {
   onGift: () => void
 }
 
-/** The entry for a gift, by its code. */
+/** Two entries are known by their codes: a gift, and a report. */
 const gift = 198
+const report = -1
 
 /** Entries that the share panel of a list has too, as they are called there. */
 const functions: Record<string, { text: string; anti?: boolean }> = {
@@ -51,21 +54,22 @@ const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id
     收藏: detailStore.collectFeed,
     移除收藏: detailStore.cancelCollectFeed,
   }
-  const choose = (entry: UnwillEntry) => {
-    const { text = '', type, toast } = entry
+  const choose = ({ unwill, toast }: { unwill: UnwillEntry; toast?: string }) => {
+    const { type } = unwill
+    const text = type === report ? '举报' : (unwill.text ?? '')
+    panel.current?.hide()
     trackEvent('detail_page_menu_click', { action_type: type, ...content })
     if (type === gift) onGift()
     else if (Object.hasOwn(actions, text)) actions[text]?.()
     else if (functions[text]) handleClickFunctionItem({ item: functions[text], context, theme_id, feed })
-    else FeedUnwill.clickUnwillItem({ fid, unwill: entry, toast })
+    else FeedUnwill.clickUnwillItem({ fid, unwill, toast })
   }
   return (
-    <MoreMenuPanel
-      ref={panel}
-      data={menuOptions}
-      onClickItem={choose}
-      modalShow={() => trackEvent('detail_page_menu_show', content)}
-    />
+    <PopupModal ref={panel} title="更多" footer={null} modalShow={() => trackEvent('detail_page_menu_show', content)}>
+      <ScrollView style={{ flexShrink: 1 }}>
+        <UnwillList data={menuOptions} onClickItem={choose} />
+      </ScrollView>
+    </PopupModal>
   )
 })
 

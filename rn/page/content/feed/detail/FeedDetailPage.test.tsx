@@ -102,7 +102,23 @@ test('the menu collects the post, and then offers the opposite', async () => {
     fireEvent.click(page.getByLabelText('更多'))
     fireEvent.click(await page.findByText(entry))
     await expect.poll(() => host.overlays.toast?.text).toBe(toast)
+    await expect.poll(() => page.queryByText(entry)).toBeNull()
   }
+})
+
+test('a reason in the menu is thanked for in the words of its group, and a report is no reason', async () => {
+  const { host, ...page } = await openPage('FeedDetailPage?id=51301')
+  await page.findByText(/人赞过$/)
+  const choose = async (entry: string) => {
+    fireEvent.click(page.getByLabelText('更多'))
+    fireEvent.click(await page.findByText(entry))
+    await expect.poll(() => page.queryByText(entry)).toBeNull()
+  }
+  await choose('就是不感兴趣')
+  await expect.poll(() => host.overlays.toast?.text).toBe('好的，以后少给你看')
+  await choose('举报')
+  await expect.poll(() => host.pages.pages).toHaveLength(2)
+  expect(host.log.entries.filter(({ title }) => title.endsWith('/unwill'))).toHaveLength(1)
 })
 
 test('the share panel offers the circles that the post may go to, and counts a copied link', async () => {

@@ -6,7 +6,7 @@ import { UnwillCard } from '@/page/content/feed/bar/unwill/UnwillCard'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
-  data?: UnwillEntry[]
+  data?: readonly UnwillEntry[]
   /** Takes an entry, with the words by which its group thanks for it. */
   onClickItem: (chosen: { unwill: UnwillEntry; toast?: string }) => void
   style?: StyleProp<ViewStyle>
