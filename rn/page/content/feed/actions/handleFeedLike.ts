@@ -19,7 +19,7 @@ export async function handleFeedLike(feed: FeedItem) {
   showLike(id, { liked, like_cnt })
   try {
     const isLatest = await askInTurn(id, () => fetchLike({ fid: id, liked, like_type: null, feed }))
-    const { share_cnt, comment_cnt, ...now } = feed.common?.action_bar ?? {}
+    const { share_cnt = 0, comment_cnt = 0, ...now } = feed.common?.action_bar ?? {}
     // A newer reply may have brought the like already.
     const isKnown = Boolean(now.liked) === Boolean(liked)
     const state = { liked, like_cnt: isKnown ? now.like_cnt : nextLike({ ...now, liked: liked ? 0 : 1 }).like_cnt }

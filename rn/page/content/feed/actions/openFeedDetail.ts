@@ -11,8 +11,12 @@ interface Opening {
 }
 
 /** The route of the item's detail page; an empty text when it has none. */
-export const getDetailSchema = ({ context, feedData: { config }, queryParams }: Opening) =>
-  config?.target ? appendParams(config.target, { ...queryParams, rn_src_page: context.req.component || undefined }) : ''
+export function getDetailSchema({ context, feedData: { config }, queryParams }: Opening) {
+  const { component } = context.req
+  return config?.target
+    ? appendParams(config.target, { ...queryParams, ...(component && { rn_src_page: component }) })
+    : ''
+}
 
 /** Opens the item's own route. Where the route says so, the page shows the item at once, before its own reply. */
 export function openFeedDetail(opening: Opening) {

@@ -5,7 +5,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { id, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
-import { appendParams } from '@/core/util/urls'
+import { appendParams, removeParams } from '@/core/util/urls'
 
 const shareInfo = record({
   /** 1 allows it. */
@@ -55,7 +55,7 @@ const newerPage = `${AppConfig.node}n/content/feed-detail`
 
 /** The server still names the older page of a post. */
 function shareLink(url: string, id: number | string, operation_id?: number | string) {
-  const [page = '', ...query] = url.split('?')
-  const link = page === olderPage ? appendParams([newerPage, ...query].join('?'), { id }) : url
+  const [page, ...query] = url.split('?')
+  const link = page === olderPage ? appendParams(removeParams([newerPage, ...query].join('?'), ['id']), { id }) : url
   return appendParams(link, { use_rn: 1, operation_id })
 }

@@ -46,8 +46,10 @@ export function changeGossipVote(items: Items, { id, vote }: Pick<Gossip, 'id' |
 }
 
 export function changeVote(items: Items, fid: Id, vote?: VoteBlock) {
-  const item = vote && items.find(item => item.style1 && isSameId(item.id, fid))
-  if (item) changeRecord(item, () => Object.assign(item, { style1: { ...item.style1, vote } }))
+  const item = vote && items.find(item => (item.style1 || item.style46?.vote) && isSameId(item.id, fid))
+  if (!item) return
+  const key = item.style46?.vote ? 'style46' : 'style1'
+  changeRecord(item, () => Object.assign(item, { [key]: { ...item[key], vote } }))
 }
 
 export function changeCollected(items: Items, fid: Id, is_collected: unknown) {

@@ -27,7 +27,7 @@ export function FeedShotShare({ ref, feed }: Props) {
   const draw = ({ type, cmt }: Shot) =>
     type === 'card' ? (
       <PostSnapshot card={style1} cmtCnt={common?.action_bar?.comment_cnt} likeCnt={common?.action_bar?.like_cnt} />
-    ) : (
+    ) : type === 'cmt' ? (
       <CommentSnapshot
         text={style1.is_job_qa ? style1.title : style1.text}
         circle_info={style1.circle_info}
@@ -36,6 +36,6 @@ export function FeedShotShare({ ref, feed }: Props) {
         quote_card={quotedOf(style1)}
         cmt={cmt}
       />
-    )
+    ) : null
   return <ShotShare ref={ref} content={feed} content_type={1} asked={feedShotAsked} askLink={askLink} draw={draw} />
 }
