@@ -47,7 +47,7 @@ const { Control, Icon } = makeParts(() => ({
   Icon: view({ ...unwillControl.unwillsICon, alignItems: 'center', justifyContent: 'center' }),
 }))
 
-/** Opens the reasons for which a member may not want to see a card. There is none without reasons, nor for own posts. */
+/** Opens the reasons for which a member may not want to see a card. There is none without reasons or for own posts. */
 export function UnwillButton({ data, isV6, onPress, onClickUnwillItem, onClickComplain, style }: UnwillButtonProps) {
   const context = usePageContext()
   const { tokens } = useTheme()
