@@ -28,7 +28,7 @@ export interface InteractionNoticeItemProps {
   cardStyle?: StyleProp<ViewStyle>
   /** The most that the words take. */
   contentWidth?: number
-  /** Of what lies behind the card. */
+  /** In the place of a card's usual colour. */
   bgColor?: string
   /** Leaves out the comment that was answered. */
   hideReplayText?: boolean
@@ -56,13 +56,16 @@ const {
   PostPicture,
 } = makeParts(tokens => ({
   Ground: view({}, { color: (backgroundColor: string) => ({ backgroundColor }) }),
-  Row: view({
-    flexDirection: 'row',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 14,
-    backgroundColor: tokens['bg-card'],
-  }),
+  Row: view(
+    {
+      flexDirection: 'row',
+      gap: 12,
+      paddingHorizontal: 16,
+      paddingVertical: 14,
+      backgroundColor: tokens['bg-card'],
+    },
+    { clear: { backgroundColor: 'transparent' } },
+  ),
   Words: view({ flex: 1 }),
   Body: touchable({ flexDirection: 'row', gap: 12 }),
   Lines: view({ flex: 1 }, { widest: (maxWidth: number) => ({ maxWidth }) }),
@@ -116,7 +119,7 @@ export function InteractionNoticeItem({
   }
 
   const row = (
-    <Row style={cardStyle}>
+    <Row clear={Boolean(bgColor)} style={cardStyle}>
       <CountBadge dot show={Boolean(is_new)} outerStyle={atFace}>
         <NoticeFaces people={users} title={avatarsDetailTitle} />
       </CountBadge>
