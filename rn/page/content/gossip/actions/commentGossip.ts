@@ -2,6 +2,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { getCache as readCache } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
+import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { type CommentUserName, commentUserNames } from '@/page/content/comment/record/CommentUserName'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import { addCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
@@ -14,10 +15,12 @@ interface NewComment extends Pick<CommentUserName, 'username_type' | 'nickname' 
   onFail?: (error: unknown) => void
 }
 
-/** Writes a comment from a card. A failure is shown, and then handed to the caller. */
+/** Writes a comment from a card. A failure is shown, and then handed to the caller; so is a profile that says too little. */
 export async function sendComment({ gossip, text, nickname, onSuccss, onFail, ...name }: NewComment) {
   const { id: gid, egid } = gossip
   const { username_type, avatar } = name
+  if (!(await badProfileIntercept())) return onFail?.(undefined)
+
   let reply: SentGossipComment
   try {
     reply = await addCmtApi({ username_type, name: nickname, avatar, text, egid, gid })

@@ -64,3 +64,11 @@ test('a failed text stays, and so does what was written over another suggestion'
   expect(box().value).toBe('我改过的第一条，还没有写完')
   expect(onSuccess).not.toHaveBeenCalled()
 })
+
+test('whoever has too little of a profile is led to it, and the text stays', async () => {
+  const { page, box, sent } = await openBox({ account: 'newcomer' })
+  fireEvent.click(page.getByText('发送'))
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '先让大家认识你' }])
+  expect(box().value).toBe('今天也是努力搬砖的一天')
+  expect(sent()).toEqual([])
+})

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { type PublishedGossip, publishGossip } from '@/page/content/gossip/api/publishGossip'
 import type { AiSuggestion } from '@/page/content/publish/aiText/AiColumn'
 
@@ -32,21 +33,11 @@ export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
   const sending = useRef(false)
   const track = (event: string, fields: object) => trackEvent(event, { combo_circle_id, scene, ...fields })
 
-  async function send(text: string) {
-    sending.current = true
-    setSending(true)
+  async function send({ text, content_id, column_name }: AiText) {
+    track('ai_textbox_send_click', { content_id, column_name })
     const extra_infomation = { react_id, fr: scene, link_card_src: 'combo_circle_post', combo_id: combo_circle_id }
     const options = { labels: '61799', publish_event_name: 'combination_user_guide_ai_pub', extra_infomation }
     const reply = await publishGossip(text, '', options).catch(() => undefined)
-    sending.current = false
-    setSending(false)
-    return reply
-  }
-
-  async function publish({ text, content_id, column_name }: AiText) {
-    if (sending.current) return false
-    track('ai_textbox_send_click', { content_id, column_name })
-    const reply = await send(text)
     if (reply?.result !== 'ok') {
       toast('发布失败，请稍后再试')
       return false
@@ -55,6 +46,18 @@ export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
     onSuccess({ ...reply, post_id: content_id })
     toast('发布成功')
     return true
+  }
+
+  async function publish(post: AiText) {
+    if (sending.current) return false
+    sending.current = true
+    setSending(true)
+    try {
+      return (await badProfileIntercept()) && (await send(post))
+    } finally {
+      sending.current = false
+      setSending(false)
+    }
   }
   return { isSending, publish }
 }

@@ -1,11 +1,10 @@
-import { useRef } from 'react'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { friendFeedSources } from '@/page/content/publish/entrance/friendFeedPublish'
 import { PubEntranceV1 } from '@/page/content/publish/entrance/PubEntranceV1'
 import { type FriendFeedEntrance, useFriendFeedPublish } from '@/page/content/publish/entrance/useFriendFeedPublish'
+import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
 interface Props {
   item?: FriendFeedEntrance
@@ -19,16 +18,7 @@ const usual: FriendFeedEntrance = {}
 export function FriendFeedPubEntrance({ item = usual, from }: Props) {
   const context = usePageContext()
   const { onNormalPublishPress, onQaPublishPress } = useFriendFeedPublish()
-  const isAsking = useRef(false)
-
-  /** Whoever has too little of a profile is led to it instead. */
-  const ifAllowed = (open: () => void) => async () => {
-    if (isAsking.current) return
-    isAsking.current = true
-    const isAllowed = await badProfileIntercept()
-    isAsking.current = false
-    if (isAllowed) open()
-  }
+  const ifAllowed = useIfAllowed()
   const { FRIEND_FEED_NEW_PUB_FR_NORMAL_FEED, FRIEND_FEED_NEW_PUB_FR_QA } = friendFeedSources
   return (
     <PubEntranceV1

@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { appendParams } from '@/core/util/urls'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { sendAddMycomment } from '@/page/content/feed/actions/feedNews'
 import { pingQuickComment } from '@/page/content/feed/actions/feedPings'
@@ -55,7 +56,7 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
     if (fid !== undefined) sendAddMycomment({ react_id: context.react_id, fid, comment })
   }
   const sendQuickComment = async (text: string) => {
-    if (fid === undefined) return
+    if (fid === undefined || !(await badProfileIntercept())) return
     pingQuickComment({ feed: data, context, text })
     try {
       const { comment } = await sendComment({ context, rn: 1, text, fid })

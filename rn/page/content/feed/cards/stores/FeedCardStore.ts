@@ -5,6 +5,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { appendParams } from '@/core/util/urls'
+import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { canShowActionBar, clickShareItem, getActionBarData } from '@/page/content/feed/actions/cardActions'
 import type { CollectedAs } from '@/page/content/feed/actions/collectFeed'
@@ -206,6 +207,10 @@ export class FeedCardStore<Block extends object = object> {
     const { data: feed, sendMap } = this
     if (sendMap[text] === true || !checkOnline(feed) || feed.id === undefined) return
     sendMap[text] = true
+    if (!(await badProfileIntercept())) {
+      delete sendMap[text]
+      return
+    }
     pingQuickComment({ feed, context, text })
     try {
       const { comment } = await sendComment({ context, rn: 1, text, fid: feed.id })

@@ -116,6 +116,14 @@ test.each([
   expect(card.comments?.n).toBe(4)
 })
 
+test('whoever has too little of a profile is led to it before a ready-made comment', async () => {
+  host = startHost({ account: 'newcomer' })
+  const card = await postAs('style53')
+  await card.sendQuickComment({ context: context(), text: '恭喜' })
+  expect([card.comments?.n, card.sendMap]).toEqual([3, {}])
+  await choose('以后再说')
+})
+
 const counted = (id: number | string, key = 'style1') =>
   storeOf({
     id,

@@ -15,6 +15,7 @@ import { OwnPosts } from '@/page/content/feed/pages/profession/OwnPosts'
 import { ProfessionFeedListStore } from '@/page/content/feed/pages/profession/ProfessionFeedListStore'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
+import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
 /** The member chose another profession. Other choices are told by the same event. */
 const professionChanging = hostEventOf('profession_changing', record({ scene: text, id }, 'id'))
@@ -56,6 +57,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
 
   const tab = isPage ? 'general_circle_tab' : tabName
   const postPubTarget = `post_pub_${context.react_id}`
+  const ifAllowed = useIfAllowed()
 
   const load = async () => {
     store.getAllProfessions()
@@ -95,7 +97,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
       <PublishButton
         activeOpacity={0.8}
         accessibilityLabel="发布"
-        onPress={() => openNativePublish(context, 'vornkelto://postpub', { fr: tab, target: postPubTarget })}
+        onPress={ifAllowed(() => openNativePublish(context, 'vornkelto://postpub', { fr: tab, target: postPubTarget }))}
       >
         <IconPicture kind="plus" size={24} color="white" />
       </PublishButton>
