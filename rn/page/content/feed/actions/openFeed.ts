@@ -2,7 +2,7 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { toQuery } from '@/core/util/query'
@@ -41,10 +41,14 @@ export function clickCard({ context, feed, keyboard = 0, position = -1, frm = ''
       frm: frm || undefined,
     })
     const sign = config.target.indexOf('?') > 0 ? '&' : '?'
-    openSchema(context, config.target + sign + query, handsItemOver(config.target) ? { feed: withWholeText(feed) } : {})
+    openSchemaThrottle(
+      context,
+      config.target + sign + query,
+      handsItemOver(config.target) ? { feed: withWholeText(feed) } : {},
+    )
   } else if (supportDetail({ feed }) && !flag(config?.exclude_detail)) {
     const extra_tab = getReqFieldCompatibility(context.req, 'tab') ?? ''
-    openSchema(context, appendParams(detailRoute, { id, use_rn: 1, comment_if_need, frm, extra_tab }), { feed })
+    openSchemaThrottle(context, appendParams(detailRoute, { id, use_rn: 1, comment_if_need, frm, extra_tab }), { feed })
   }
 }
 
