@@ -30,6 +30,13 @@ test.each([
   await expect.poll(() => entranceOf(page)).toEqual({ template_id: 4, fr })
 })
 
+test('who pulls a tab before it has loaded writes for it too', async () => {
+  const page = await openPage('ProfessionFeedList?id=1')
+  await act(async () => page.host.refresh.ask())
+  await likes(page)
+  await expect.poll(() => entranceOf(page)).toEqual({ template_id: 4, fr: 'profession_feed_list' })
+})
+
 test('after a failed first page, a tap loads the list and leaves the publish button alone', async () => {
   const page = await openPage('FeedSubTabPage?custom_sub_tab_name=workplace', { mood: 'failing' })
   const reason = await page.findByText('点击重试')

@@ -41,11 +41,13 @@ export function useFeedTab<Row = FeedItem>({ store, tabName, refresh, isInTab = 
   useFeedListPage({
     store,
     tabName,
-    onRefresh(reason) {
+    async onRefresh(reason) {
       if (!isInTab) return
       scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
-      refresh(reason !== 'user_refresh', reason)
+      const refreshed = refresh(reason !== 'user_refresh', reason)
       if (reason !== 'user_refresh') comeBack()
+      // The first load may have given way to it.
+      if (await refreshed) setEntrance()
     },
     ...(isInTab && { onReturn: comeBack, onLeave: leave }),
   })
