@@ -40,7 +40,11 @@ export const broadcastFeedActionChanged = (state: BarState) => feedActionChanged
 
 /** The counts and the like of a whole item. */
 export function sendFeedActionChangedBroadcast({ feed: { id, common } }: { feed: FeedItem }) {
-  if (id !== undefined) broadcastFeedActionChanged({ ...common?.action_bar, ...common?.attitude, fid: id })
+  if (id === undefined) return
+  const { action_bar: bar, attitude } = common ?? {}
+  // A change that named no kind has emptied the attitude.
+  const { selected_like_type = bar?.selected_like_type, like_results = bar?.like_results } = attitude ?? {}
+  broadcastFeedActionChanged({ ...bar, selected_like_type, like_results, fid: id })
 }
 
 /** For a post that never went online, `fid` is its hash. */

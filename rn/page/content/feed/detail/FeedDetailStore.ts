@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
@@ -207,12 +208,11 @@ export class FeedDetailStore extends DetailCommentingStore {
     const { common } = feed
     if (!common) return
     const { action_bar, attitude } = common
-    const kind = 'selected_like_type' in state ? { selected_like_type: state.selected_like_type } : {}
     changeRecord(feed, () => {
       feed.common = {
         ...common,
         action_bar: action_bar && { ...action_bar, ...state },
-        attitude: attitude && { ...attitude, ...kind },
+        attitude: attitude && { ...attitude, ...pick(state, ['selected_like_type', 'like_results']) },
       }
     })
   }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -71,12 +72,26 @@ test.each([
 })
 
 test('votes and collecting reach the post', () => {
-  const store = listOf()
-  store.actionToWebviewHandler(
-    payload('content_vote', { voteData: { voteInfo: { fid: '1' }, voteResult: { id: 5, voted: 1 } } }),
-  )
+  const ofFriend = { id: 2, style46: { vote: { id: 6 } } }
+  const store = listOf([...items(), ofFriend])
+  for (const fid of ['1', '2'])
+    store.actionToWebviewHandler(payload('content_vote', { voteData: { voteInfo: { fid }, voteResult: { voted: 1 } } }))
+  expect(ofFriend.style46.vote).toMatchObject({ voted: 1 })
   store.actionToWebviewHandler(payload('feed_collect', { fid: 1, is_collected: '1' }))
   expect(store.list[0]).toMatchObject({ style1: { vote: { voted: 1 } }, config: { is_collected: true } })
+})
+
+test('the kind of a like outlasts a share that is told without it', async () => {
+  const results = [{ type: 4, count: 2 }]
+  const action_bar = { liked: 1, selected_like_type: 4, like_results: results }
+  const post = { id: 1, common: { action_bar, attitude: { selected_like_type: 4, like_results: results } } }
+  const store = listOf([post])
+  store.actionToWebviewHandler(payload('feed_action_changed', { fid: 1, spread_count: 3 }))
+  const heard = vi.fn()
+  feedActionChanged.hear(heard)
+  FeedActions.sendFeedActionChangedBroadcast({ feed: post })
+  await vi.waitFor(() => expect(heard).toHaveBeenCalled())
+  expect(heard.mock.calls[0]?.[0]).toMatchObject({ spread_count: 3, selected_like_type: 4, like_results: results })
 })
 
 test('a theme that was followed and a comment that was deleted reach the post', () => {
