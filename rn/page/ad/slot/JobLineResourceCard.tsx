@@ -34,7 +34,7 @@ const givesWay: Record<string, number> = { location: 1, degree: 0, welfare: 1000
 
 /** A job in two lines. */
 export default function JobLineResourceCard({ resourceData: { bizData } }: SlotCardProps) {
-  const { title, salary, icon = '', location, degree, welfare } = bizData ?? {}
+  const { title, salary, icon, location, degree, welfare } = bizData ?? {}
   const facts = Object.entries({ location, degree, welfare }).filter(([, fact]) => fact)
   return (
     <SlotGround>
@@ -45,7 +45,7 @@ export default function JobLineResourceCard({ resourceData: { bizData } }: SlotC
             <Salary>{salary}</Salary>
           </Head>
           <Facts>
-            <Icon source={{ uri: icon }} />
+            <Icon source={icon ? { uri: icon } : undefined} />
             {facts.map(([name, fact], index) => (
               <Fragment key={name}>
                 {index > 0 ? <Bar /> : null}
