@@ -69,8 +69,8 @@ export abstract class ChosenFeedStore extends PublishTaskListStore {
   }
 
   protected override onFirstPage(envelope: FeedEnvelope) {
-    // A refresh changes the posts alone.
-    if (!this.isFirstLoading) return
+    // A refresh changes the posts alone, unless it makes up for a first load that has failed.
+    if (!this.isFirstLoading && this.loaderStatus !== 'error') return
     this.isSwitching = false
     this.template_id = envelope.template_id
     this.takeChoice(envelope)

@@ -78,6 +78,18 @@ test.each(lists)(
   },
 )
 
+test('a refresh after a failed first load brings the name of the profession too, a later one the posts alone', async () => {
+  const { host, store } = openStore(true)
+  host.switches.mood = 'failing'
+  await store.initList()
+  host.switches.mood = 'normal'
+  await store.refreshData()
+  expect(store).toMatchObject({ loaderStatus: 'success', template_id: 1, curProfession: { id: 1 } })
+  if (store instanceof ProfessionFeedListStore) store.setCurProfessionId(2)
+  await store.refreshData()
+  expect(store).toMatchObject({ list: [{ id: 20 }], template_id: 1, curProfession: { id: 1 } })
+})
+
 test('cards of these lists offer neither to delete nor to hide, and no anonymous post is the member’s own', () => {
   const { store } = openStore(true)
   const item = {
