@@ -1,11 +1,13 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast } from '@/core/message/toast'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
 import type { Channel } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { ContentShareHelper } from '@/page/content/feed/actions/contentShare'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { shareFeed } from '@/page/content/feed/actions/shareFeed'
+import { cannotShare } from '@/page/content/feed/actions/shareInfo'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 /** Whoever shares. */
@@ -76,7 +78,10 @@ export function shareChannel({ shareInfo, operation_id, shareFinishCallback }: C
       context,
       share_channel,
       operation_id,
-      share_callback: shareFinishCallback,
+      share_callback(shared) {
+        if (!shared) toast(cannotShare)
+        shareFinishCallback?.(shared)
+      },
     })
   const { react_id } = context
   return shareFeed({ react_id, channel: share_channel, id, feed, operation_id, shareFinish: shareFinishCallback })
