@@ -41,7 +41,7 @@ export class WorkplaceHelpStore extends ApiFeedListStore {
 
   override setFeedEnvelop(envelope: HelpEnvelope) {
     super.setFeedEnvelop(envelope)
-    this.configData = envelope.theme ?? {}
+    this.configData = envelope.theme ?? this.configData
     this.page_tab = this.configData.page_tab || this.page_tab
   }
 }
