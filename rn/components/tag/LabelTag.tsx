@@ -4,11 +4,11 @@ import { text, view } from '@/components/parts/Part'
 
 const { Frame, Label } = makeParts(tokens => ({
   Frame: view(
-    { paddingHorizontal: 4, borderRadius: 3, backgroundColor: tokens['tag-gray-bg'] },
+    { paddingHorizontal: 4, borderRadius: 3, backgroundColor: tokens['common-blue-bg'] },
     { ground: (backgroundColor: string) => ({ backgroundColor }) },
   ),
   Label: text(
-    { fontSize: 10, lineHeight: 16, color: tokens['common-secondary'] },
+    { fontSize: 10, lineHeight: 16, color: tokens['common-blue'] },
     { color: (color: string) => ({ color }) },
   ),
 }))

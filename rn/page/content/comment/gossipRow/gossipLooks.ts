@@ -9,12 +9,14 @@ export const gossipLook: CommentLook = {
   authorLine: (author, tokens) => gossipAuthorLine(author, tokens['common-secondary']),
   isLineShort: () => true,
   showsVerified: true,
+  labelGround: 'bg-page',
 }
 
 /** On the page of all comments nobody has a title of their own choice. */
 export const gossipPanelLook: CommentLook = {
   ...gossipLook,
   authorLine: (author, tokens) => (author.custom_title ? '' : gossipLook.authorLine(author, tokens)),
+  labelGround: undefined,
   hasFreeLinks: true,
 }
 

@@ -54,6 +54,7 @@ export const AnswerPreview = memo(function AnswerPreview(props: Props) {
           comment={answer}
           isAnswer
           isOnOwnPage={isOnOwnPage}
+          labelGround={look.labelGround}
           onShare={canShare ? () => taps.onShare(answer) : undefined}
           onReply={() => taps.onReply(answer)}
           onLike={() => taps.onLike(answer)}

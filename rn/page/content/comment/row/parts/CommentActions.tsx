@@ -7,6 +7,7 @@ import { LabelTag } from '@/components/tag/LabelTag'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 
 interface Props {
   comment: CommentRecord
@@ -16,6 +17,8 @@ interface Props {
   isAnswer?: boolean
   /** The page shows comments alone: of an answer the place tells enough. */
   isOnOwnPage?: boolean
+  /** Of the grey label. */
+  labelGround?: CommentLook['labelGround']
   /** Missing where comments are not shared. */
   onShare?: () => void
   onReply: () => void
@@ -44,20 +47,16 @@ export const CommentActions = observer(function CommentActions(props: Props) {
   const label = isOnOwnPage ? undefined : apart
   const place = ip_loc?.trim()
   const color = tokens['common-secondary']
+  const ground = tokens[props.labelGround ?? 'tag-gray-bg']
   return (
     <Line>
       <Told>
         {time ? <Time>{time}</Time> : null}
         {place ? <Place numberOfLines={1}>{place}</Place> : null}
         {is_author_liked ? (
-          <LabelTag label="作者赞过" style={label} />
+          <LabelTag label="作者赞过" color={color} backgroundColor={ground} style={label} />
         ) : is_first && !isAnswer ? (
-          <LabelTag
-            label="首评"
-            color={tokens['common-blue']}
-            backgroundColor={tokens['common-blue-bg']}
-            style={label}
-          />
+          <LabelTag label="首评" style={label} />
         ) : null}
       </Told>
       {onShare ? (

@@ -62,7 +62,11 @@ export function CommentBody(props: CommentBodyProps) {
         <CommentAuthor author={comment.u} look={look} medalFrom={medalFrom} score={props.score} onPress={openAuthor}>
           {props.marker}
         </CommentAuthor>
-        {note ? <VoteNote numberOfLines={1}>{note}</VoteNote> : null}
+        {note ? (
+          <VoteNote ground={look.labelGround} numberOfLines={1}>
+            {note}
+          </VoteNote>
+        ) : null}
         <CommentText
           text={look.text(comment, tokens)}
           numberOfLines={linesOf(comment)}
@@ -75,6 +79,7 @@ export function CommentBody(props: CommentBodyProps) {
           comment={comment}
           like={props.like}
           isOnOwnPage={isOnOwnPage}
+          labelGround={look.labelGround}
           onShare={canShare ? () => taps.onShare(comment) : undefined}
           onReply={() => taps.onReply(comment)}
           onLike={() => taps.onLike(comment)}

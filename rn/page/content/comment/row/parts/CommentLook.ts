@@ -15,6 +15,8 @@ export interface CommentLook {
   isLineShort?: (author: CommentUser) => boolean
   /** Authors bear a mark of what is verified, not their level as members. */
   showsVerified?: boolean
+  /** What the grey labels stand on, unless it is their usual ground. */
+  labelGround?: keyof ThemeTokens
   /** Links lead to anybody, not only to members whom the comment names with their token. */
   hasFreeLinks?: boolean
 }

@@ -1,5 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import type { ThemeTokens } from '@/core/theme/Theme'
 
 /** The frame of a comment: the author's picture, and all else in a column beside it. */
 export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
@@ -12,16 +13,19 @@ export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
     backgroundColor: tokens['bg-card'],
   }),
   CommentColumn: view({ flex: 1 }),
-  VoteNote: text({
-    alignSelf: 'flex-start',
-    height: 14,
-    marginVertical: 4,
-    paddingHorizontal: 4,
-    borderRadius: 3,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 14,
-    color: tokens['common-secondary'],
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
+  VoteNote: text(
+    {
+      alignSelf: 'flex-start',
+      height: 14,
+      marginVertical: 4,
+      paddingHorizontal: 4,
+      borderRadius: 3,
+      overflow: 'hidden',
+      fontSize: 10,
+      lineHeight: 14,
+      color: tokens['common-secondary'],
+      backgroundColor: tokens['tag-gray-bg'],
+    },
+    { ground: (token: keyof ThemeTokens) => ({ backgroundColor: tokens[token] }) },
+  ),
 }))
