@@ -26,7 +26,14 @@ const { Card, Advertiser, Brand, Mark, Unwill } = makeParts(tokens => ({
   Brand: text({ flexShrink: 1, fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),
   // Where there is no picture that could bear it.
   Mark: text({ fontSize: 12, lineHeight: 20, color: tokens['common-tertiary'] }),
-  Unwill: part(UnwillButton, { position: 'absolute', right: 0, bottom: 8, width: 38, height: 28 }),
+  Unwill: part(UnwillButton, {
+    position: 'absolute',
+    right: 0,
+    bottom: 8,
+    width: 38,
+    height: 28,
+    paddingVertical: 0,
+  }),
 }))
 
 /** An ad among anonymous posts, in circles and in feeds: what it shows, what it says, and who says so. */
