@@ -12,7 +12,7 @@ import {
 } from '@/page/content/feed/actions/feedBroadcasts'
 import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
 import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
-import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
+import { type ImagePreviewChange, tellPreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -97,11 +97,11 @@ export class FeedListBase {
   readonly actionToWebviewHandler = ({ data }: { data?: unknown }) => this.handlers.take(data)
 
   /** The member liked, shared or commented in the host's picture viewer. */
-  readonly actionToImgPreviewChange = (change: ImagePreviewChange) => {
-    const { type, id, praise_count: likes, spread_count: spreads, comment_count: cmts, is_praised: mylike } = change
-    if (type === 1) this.updateFeedAction({ ...change, fid: id })
-    if (type === 2) this.updateGossipFeedAction({ id, likes, spreads, cmts, mylike })
-  }
+  readonly actionToImgPreviewChange = (change: ImagePreviewChange) =>
+    tellPreviewChange(change, {
+      onPost: post => this.updateFeedAction(post),
+      onGossip: post => this.updateGossipFeedAction(post),
+    })
 
   updateFeedAction(change: FeedChange) {
     changeFeed(this.list, change)

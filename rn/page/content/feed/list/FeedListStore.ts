@@ -7,10 +7,15 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { feedDeleted, feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
 import { isOnline } from '@/page/content/feed/actions/isOnline'
 import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
-import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
+import { type CardListener, cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListActions'
+import {
+  type ImagePreviewChange,
+  imagePreviewChanged,
+  tellPreviewChange,
+} from '@/page/content/feed/list/imagePreviewChanged'
 import type { ListEntry } from '@/page/content/feed/list/ListEntry'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
@@ -195,6 +200,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
     hearAll(
       this.news.listen(),
       this.removals.listen(),
+      imagePreviewChanged.hear(this.actionToImgPreviewChange),
       feedRemoved.hear(item => this.remove(isSameItem(item))),
       feedsInserted.hear(({ item, feeds }) => this.insertBelow(item, feeds)),
     )
@@ -203,6 +209,15 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   readonly onActionToWebView = (payload: unknown) => {
     this.news.take(payload)
     this.removals.take(payload)
+  }
+
+  /** The member liked, shared or commented in the host's picture viewer. */
+  readonly actionToImgPreviewChange = (change: ImagePreviewChange) => {
+    for (const card of this.cards as readonly CardListener[])
+      tellPreviewChange(change, {
+        onPost: post => card.onFeedActionChanged(post),
+        onGossip: post => card.onGossipActionChanged?.(post),
+      })
   }
 
   onFeedDeleted({ fid }: { fid?: Id }) {

@@ -124,6 +124,7 @@ test('a list of card stores takes envelopes as they come', () => {
 })
 
 test('what other pages do reaches every card, and posts leave the list', async () => {
+  const host = startHost()
   const store = new FeedListStore()
   const gossip = feedItem({ id: 'gossip_15', style44: { id: 15, likes: 1 } }) as FeedItem
   const ad = feedItem({ id: 'ad', newAdStyle: { ad_id: 3 } }) as FeedItem
@@ -135,6 +136,11 @@ test('what other pages do reaches every card, and posts leave the list', async (
   const stop = store.listen()
   FeedActions.broadcastFeedActionChanged({ fid: '1', liked: 1, like_cnt: 8 })
   await vi.waitFor(() => expect(store.feeds[0]?.actionBarStore.like_cnt).toBe(8))
+  // In the picture viewer.
+  host.raise('img_preview_action_changed', { type: 1, id: '1', is_praised: 1, praise_count: 9 })
+  host.raise('img_preview_action_changed', { type: 2, id: 15, is_praised: 1, praise_count: 2 })
+  const likesOf = (at: number) => store.feeds[at]?.actionBarStore.like_cnt
+  await vi.waitFor(() => expect([likesOf(0), likesOf(2)]).toEqual([9, 2]))
   FeedActions.sendFeedDeleteBroadcast({ fid: 2 })
   await vi.waitFor(() => expect(idsOf(store)).toEqual([1, 'gossip_15', 15]))
 

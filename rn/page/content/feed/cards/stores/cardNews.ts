@@ -13,7 +13,7 @@ import { gossipActionChanged, gossipUpdated } from '@/page/content/gossip/action
 type Hears<Event> = Event extends Broadcast<infer Data> ? (data: Data) => void : never
 
 /** A card store, as far as it follows what other pages do. It looks by itself whether that is about its own post. */
-interface CardListener {
+export interface CardListener {
   onFeedActionChanged: Hears<typeof feedActionChanged>
   onFeedCollected: Hears<typeof feedCollected>
   onCommentChanged: Hears<typeof feedCommentChanged>
