@@ -123,6 +123,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           onPress={onClickArea && (() => onClickArea(FeedClickArea.header))}
           onDelete={comfirmDelete}
           isV6={props.isV6}
+          limitUserInfoWidth={props.limitUserInfoWidth}
           is_show_time={props.is_show_time}
           is_show_label={props.is_show_label}
           show_delete={props.show_delete}

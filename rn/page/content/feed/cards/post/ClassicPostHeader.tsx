@@ -15,6 +15,8 @@ import { UnwillButton } from '@/page/content/feed/UnwillButton'
 
 export interface ClassicHeaderSettings {
   isV6?: boolean
+  /** How wide the author's lines may be. */
+  limitUserInfoWidth?: number
   is_show_time?: boolean
   is_show_label?: boolean
   /** Unless false, an own post can be deleted here. */
@@ -81,6 +83,7 @@ export function ClassicPostHeader({
       <ClassicAuthorHeader
         {...authorOf(header)}
         isV6={look.isV6}
+        limitUserInfoWidth={look.limitUserInfoWidth}
         // Where a post tells how often it was read, it has no room for its time.
         is_show_time={common?.action_bar?.view_cnt ? false : is_show_time}
         is_show_label={look.is_show_label}

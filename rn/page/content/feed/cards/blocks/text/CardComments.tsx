@@ -24,7 +24,7 @@ export const CardComments = ({ data, onClickComment, wrapStyle, itemStyle }: Pro
       {data.lst.map((comment, index) => (
         <Line
           // biome-ignore lint/suspicious/noArrayIndexKey: a place shows whichever comment stands there
-          key={`comment_${index}`}
+          key={`commemt_${index}`}
           text={formatCommentText(comment)}
           fontSize={13}
           lineSpace={2}
