@@ -1,4 +1,7 @@
 import type { AdRecord } from '@/page/ad/AdRecord'
 
 /** What an ad tells of the app that it offers. */
-export type DownloadAd = Pick<AdRecord, 'id' | 'landing_url' | 'download'>
+export interface DownloadAd extends Pick<AdRecord, 'id' | 'landing_url' | 'download'> {
+  /** Tells the older ads apart, which have no id. */
+  creative_id?: unknown
+}

@@ -47,7 +47,7 @@ function hearChange(change: DownloadChange) {
  */
 function tellControls(change: DownloadChange) {
   const taken = [...drawn().controls].flatMap(control => control(change) ?? [])
-  const ads = uniqBy(taken, ({ ad }) => ad.id || ad.download?.url)
+  const ads = uniqBy(taken, ({ ad }) => ad.id || ad.creative_id || ad.download?.url)
   const tell = (step = stepOfStatus(change.fileStatus)) => {
     if (step) for (const { handlePing } of ads) downLoadPings(step, handlePing)
   }

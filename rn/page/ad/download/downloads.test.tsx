@@ -205,6 +205,14 @@ test('videos take a press otherwise, and older cards know an app by its address 
   expect(press(older)).toEqual([['pause'], []])
 })
 
+test('two older ads for one app are both told of it, each once', () => {
+  const { say, asked } = startDownloads()
+  for (const creative_id of ['c1', 'c1', 'c2'])
+    renderHook(() => useAdDownload({ ad: { creative_id, download }, handlePing, matchesAddressOnly: true }))
+  say('DOWNLOAD_DONE')
+  expect([asked(), told()]).toEqual([['install'], [10, 10, 11, 11]])
+})
+
 test('a card that fails to tell of its app still follows it', () => {
   const { say } = startDownloads()
   handlePing.mockImplementationOnce(() => {
