@@ -59,10 +59,13 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
   const postPubTarget = `post_pub_${context.react_id}`
   const ifAllowed = useIfAllowed()
 
-  const load = async () => {
-    store.getAllProfessions()
-    const reply = await store.reload()
+  const showEntrance = async (loading: ReturnType<typeof store.initList>) => {
+    const reply = await loading
     if (reply) setEntrance(reply.template_id)
+  }
+  const load = () => {
+    store.getAllProfessions()
+    showEntrance(store.reload())
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
@@ -71,7 +74,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList() {
       if (scene !== 'profession_type_page') return
       store.setCurProfessionId(id)
       setProfessionId(id)
-      store.initList(id, true)
+      showEntrance(store.initList(id, true))
     })
   }, [store])
 

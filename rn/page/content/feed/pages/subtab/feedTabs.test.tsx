@@ -30,9 +30,12 @@ test.each([
   await expect.poll(() => entranceOf(page)).toEqual({ template_id: 4, fr })
 })
 
-test('who pulls a tab before it has loaded writes for it too', async () => {
+test.each<[string, (page: Opened) => void]>([
+  ['pulled', ({ host }) => host.refresh.ask()],
+  ['switched', ({ host }) => host.raise('profession_changing', { scene: 'profession_type_page', id: 3 })],
+])('a tab that is %s before it has loaded has the publish button too', async (_, change) => {
   const page = await openPage('ProfessionFeedList?id=1')
-  await act(async () => page.host.refresh.ask())
+  await act(async () => change(page))
   await likes(page)
   await expect.poll(() => entranceOf(page)).toEqual({ template_id: 4, fr: 'profession_feed_list' })
 })
