@@ -157,6 +157,7 @@ test('a gift names its giver', async () => {
 test.each([
   ['gift_panel=hot&gift_id=3', true],
   ['gift_panel=hot&keyboard=1', false],
+  ['gift_panel=hot&keyboard=0', true],
 ])('a route with %s opens the gifts: %s', async (query, opens) => {
   const { host, ...page } = await openPage(`FeedDetailPage?id=51303&${query}`)
   await page.findByText(/人赞过$/)

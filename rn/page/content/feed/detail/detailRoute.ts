@@ -1,4 +1,5 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { flag } from '@/core/record/values'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 /** What the page was opened with. */
@@ -11,7 +12,7 @@ export function detailRoute({ query = {} }: RouteRecord, { extra_tab }: FeedItem
     src_biz_scene: query.src_biz_scene,
     theme_id: query.specified_theme_id || query.theme_id,
     /** The member wants to comment. */
-    isForComments: Boolean(query.comment_if_need || query.keyboard),
+    isForComments: Boolean(flag(query.comment_if_need) || flag(query.keyboard)),
     /** The order of the comments. Notices want the newest first. */
     orderbyMode: query.comments_orderby_mode || 1,
     gift_panel: query.gift_panel,
