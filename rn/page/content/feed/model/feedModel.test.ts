@@ -11,6 +11,7 @@ import {
   getLikeTypeName,
   getLikeTypeNoticeText,
 } from '@/page/content/feed/model/likeTypes'
+import { shareTitle } from '@/page/content/feed/model/shareText'
 
 const read = (item: object) => feedItem(item) as FeedItem
 
@@ -82,4 +83,12 @@ test('a tap on the pictures may be told to one address', () => {
     ['https://a.example'],
     ['https://a.example'],
   ])
+})
+
+test.each([
+  [undefined, undefined],
+  ['字'.repeat(30), '字'.repeat(30)],
+  [`${'字'.repeat(29)}🎉字`, `${'字'.repeat(29)}🎉...`],
+])('the title %s is shared as %s', (title, shared) => {
+  expect(shareTitle(title)).toBe(shared)
 })

@@ -4,8 +4,11 @@ import { appendParams } from '@/core/util/urls'
 const longest = 30
 
 /** The title of a shared card, cut where it would be too long. */
-export const shareTitle = <Text extends string | undefined>(text: Text) =>
-  text && text.length > longest ? `${text.slice(0, longest)}...` : text
+export function shareTitle(text?: string) {
+  // An emoji counts once, and is not cut in half.
+  const characters = Array.from(text ?? '')
+  return characters.length > longest ? `${characters.slice(0, longest).join('')}...` : text
+}
 
 const defaultIcons = 4
 
