@@ -127,7 +127,7 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
         <FadingTitleBar
           ref={titleBar}
           title="职场帮帮忙"
-          leftIconColor="#FFFFFF"
+          leftIconColor="black"
           style={bold}
           transparentStatusBarBg
           fullMode
