@@ -35,7 +35,10 @@ interface NoticePage {
   remain: boolean
 }
 
-const envelope = record({ msgs: listOf(interactionNotice), more: number })
+/** A page may hold empty entries. More can follow even where it holds nothing else. */
+const entry = (value: unknown) => interactionNotice(value) ?? null
+
+const envelope = record({ msgs: listOf(entry), more: number })
 
 /** One page of a list of notices. */
 export async function fetchNotifications({
@@ -48,7 +51,9 @@ export async function fetchNotifications({
   const reply = await kel_get(paths[type][tab], { count, last_id, unread, can_interact })
   const { msgs = [], more } = readAs(envelope)(reply)
   return {
-    list: msgs.map(notice => (notice.uuid ? notice : { ...notice, uuid: uniqueId() })),
+    list: msgs.filter(notice => notice !== null).map(withUuid),
     remain: msgs.length > 0 && more === 1,
   }
 }
+
+const withUuid = (notice: InteractionNotice) => (notice.uuid ? notice : { ...notice, uuid: uniqueId() })

@@ -34,6 +34,7 @@ const filter = { type: 'like', tab: 'received' } as const
 
 test.each<[unknown, unknown, number, boolean]>([
   [[{ id: 1 }, null, { id: 2 }], 1, 2, true],
+  [[null], 1, 0, true],
   [[{ id: 1 }], '1', 1, true],
   [[{ id: 1 }], true, 1, true],
   [[{ id: 1 }], 2, 1, false],
