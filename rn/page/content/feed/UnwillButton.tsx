@@ -27,8 +27,8 @@ export interface UnwillButtonProps {
   /** In the newer design it is larger, and stands at the card's edge. */
   isV6?: boolean
   onPress?: () => void
-  /** Takes the chosen reason. Without it the item leaves all lists. */
-  onClickUnwillItem?: (reason: UnwillEntry) => void
+  /** Takes the chosen reason, with the words by which its group thanks for it. Without it the item leaves all lists. */
+  onClickUnwillItem?: (reason: UnwillEntry, toast?: string) => void
   /** The member wants to report the card. Without it the page for that opens. */
   onClickComplain?: () => void
   style?: StyleProp<ViewStyle>
@@ -60,8 +60,8 @@ export function UnwillButton({ data, isV6, onPress, onClickUnwillItem, onClickCo
     logSchema(context, click_pings)
     panel.current?.show()
   })
-  const leaveLists = (unwill: UnwillEntry) => {
-    if (fid !== undefined) FeedUnwill.clickUnwillItem({ fid, unwill, toast: unwill.toast })
+  const leaveLists = (unwill: UnwillEntry, toast?: string) => {
+    if (fid !== undefined) FeedUnwill.clickUnwillItem({ fid, unwill, toast })
   }
   const isOwn = isItem(data) && data.config?.can_delete === 1
   if (isOwn || !unwill_v2?.items?.length) return null

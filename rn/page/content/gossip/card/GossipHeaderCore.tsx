@@ -32,7 +32,7 @@ export interface GossipHeaderProps {
   /** Comes before the author's page; of a circle, it is all that a tap does. */
   onClickHeader?: () => void
   onClickUnwillIcon?: () => void
-  onClickUnwillItem?: (entry: GossipMenuEntry) => void
+  onClickUnwillItem?: (entry: GossipMenuEntry, toast?: string) => void
   onDelCard?: () => void
 }
 

@@ -11,8 +11,8 @@ import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Props {
   items: UnwillEntry[]
-  /** The panel has closed, with the chosen reason or without. */
-  onGone: (choice?: UnwillEntry) => void
+  /** The panel has closed: with the chosen reason, and the words by which its group thanks for it, or without. */
+  onGone: (choice?: UnwillEntry, toast?: string) => void
 }
 
 const spring = { tension: 50, friction: 7 }
@@ -40,7 +40,7 @@ const place = { marginHorizontal: 16, paddingBottom: ifIphoneX(34, 16) }
 export function UnwillLevels({ items, onGone }: Props) {
   const [selectIndex, select] = useState(-1)
   const [isOpen, setOpen] = useState(true)
-  const chosen = useRef<UnwillEntry>(undefined)
+  const chosen = useRef<[choice?: UnwillEntry, toast?: string]>([])
   /** 0 at the first level, 1 at the second. */
   const [level] = useState(() => new Animated.Value(0))
   const group = items[selectIndex]
@@ -54,12 +54,12 @@ export function UnwillLevels({ items, onGone }: Props) {
       if (finished) select(-1)
     })
 
-  const close = (choice?: UnwillEntry) => {
+  const close = (...choice: typeof chosen.current) => {
     if (!isOpen) return
     chosen.current = choice
     setOpen(false)
   }
-  const choose = (entry: UnwillEntry) => close(toChoice(entry))
+  const choose = (entry: UnwillEntry, toast = entry.toast) => close(toChoice(entry), toast)
 
   const height = level.interpolate({
     inputRange: [0, 1],
@@ -72,7 +72,7 @@ export function UnwillLevels({ items, onGone }: Props) {
       visible={isOpen}
       motion={motion}
       onClose={() => close()}
-      onDismiss={() => onGone(chosen.current)}
+      onDismiss={() => onGone(...chosen.current)}
       style={place}
     >
       <Panel style={{ height }}>
@@ -92,7 +92,7 @@ export function UnwillLevels({ items, onGone }: Props) {
             {group ? (
               <UnwillItemDetail
                 data={{ item: group, index: selectIndex }}
-                onClickItem={({ item }) => choose(item)}
+                onClickItem={({ item }) => choose(item, group.toast)}
                 onClickBack={backAnimating}
               />
             ) : null}

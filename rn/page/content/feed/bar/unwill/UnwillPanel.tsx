@@ -15,8 +15,8 @@ export interface UnwillPanelHandle {
 export interface UnwillPanelProps {
   ref?: Ref<UnwillPanelHandle>
   data: UnwillOffer
-  /** Each comes once the panel has gone: with the chosen reason, */
-  onClickItem?: (reason: UnwillEntry) => void
+  /** Each comes once the panel has gone: with the chosen reason, and the words by which its group thanks for it, */
+  onClickItem?: (reason: UnwillEntry, toast?: string) => void
   /** for the entry that reports the card, */
   onClickComplain?: () => void
   /** or when nothing was chosen. */
@@ -38,10 +38,10 @@ export function UnwillPanel({ ref, data, onClickItem, onClickComplain, onDismiss
   }
   useImperativeHandle(ref, () => ({ show }))
 
-  const tell = (choice?: UnwillEntry) => {
+  const tell = (choice?: UnwillEntry, toast?: string) => {
     setVisible(false)
     if (!choice) onDismiss?.()
-    else if (choice.type !== report) onClickItem?.(choice)
+    else if (choice.type !== report) onClickItem?.(choice, toast)
     // Another page opens: the panel's window has to be gone by then.
     else if (onClickComplain) setTimeout(onClickComplain, 50)
   }

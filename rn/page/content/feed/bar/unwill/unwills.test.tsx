@@ -17,6 +17,7 @@ const items: UnwillEntry[] = [
     text: '话题',
     type: 20,
     extra: 'group',
+    toast: '少给你看这个话题',
     click_sub_back_pings: ping('back'),
     sub_items: [{ text: '八卦', type: 21, click_pings: ping('sub') }, ...twelve],
   },
@@ -52,11 +53,11 @@ test('a reason is told once the panel has gone, and no second one meanwhile', as
   await wait(290)
   expect(onClickItem).not.toHaveBeenCalled()
   await wait(20)
-  expect(onClickItem).toHaveBeenCalledExactlyOnceWith({ text: '看过', type: '', extra: '' })
+  expect(onClickItem).toHaveBeenCalledExactlyOnceWith({ text: '看过', type: '', extra: '' }, undefined)
   expect([screen.queryByText('看过'), onDismiss.mock.calls]).toEqual([null, []])
 })
 
-test('a group opens its own reasons, and leads back', async () => {
+test('a group opens its own reasons, thanks for them in its own words, and leads back', async () => {
   const { onClickItem, show, pings } = await open()
   tap('话题')
   await wait(300)
@@ -69,7 +70,8 @@ test('a group opens its own reasons, and leads back', async () => {
   await wait(300)
   tap('八卦')
   await wait(310)
-  expect(onClickItem).toHaveBeenCalledExactlyOnceWith({ text: '八卦', type: 21, extra: '', click_pings: ping('sub') })
+  const gossip = { text: '八卦', type: 21, extra: '', click_pings: ping('sub') }
+  expect(onClickItem).toHaveBeenCalledExactlyOnceWith(gossip, '少给你看这个话题')
   expect(pings()).toEqual(['show', 'back', 'sub'])
   await show()
   expect([screen.queryByText('举报'), screen.queryByText('八卦')]).toEqual([expect.anything(), null])

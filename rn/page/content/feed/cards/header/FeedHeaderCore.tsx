@@ -58,7 +58,7 @@ export function FeedHeaderCore({
         <UnwillButton
           data={unwills_data}
           onPress={onClickUnwillIcon}
-          onClickUnwillItem={item => onClickUnwillItem?.(item, item.toast)}
+          onClickUnwillItem={onClickUnwillItem}
           onClickComplain={() => onClickUnwillItem?.({ type: -1 })}
         />
       ) : null}

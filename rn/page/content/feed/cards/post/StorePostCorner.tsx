@@ -24,7 +24,7 @@ export const StorePostCorner = ({ dataStore, actions, control, isV6, hideDelete 
         isV6={isV6}
         hasDesc={Boolean(dataStore.headerStore.desc)}
         hasNote={dataStore.show_note}
-        onClickUnwillItem={entry => actions.onClickUnwillItem(entry, entry.toast)}
+        onClickUnwillItem={actions.onClickUnwillItem}
         onClickComplain={actions.onClickComplain}
       />
     ) : null}

@@ -149,7 +149,7 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
       // Above the author it stands in the line of the note.
       hasNote={show_note}
       isV6={show_note}
-      onClickUnwillItem={entry => dataStore.onClickUnwillItem(entry, entry.toast)}
+      onClickUnwillItem={(entry, toast) => dataStore.onClickUnwillItem(entry, toast)}
     />
   )
 
