@@ -3,10 +3,10 @@ import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
 import { commentRecord } from '@/page/content/comment/record/CommentRecord'
 import { commentUserNames } from '@/page/content/comment/record/CommentUserName'
+import { readSrcPingArgs } from '@/page/content/comment/record/readSrcPingArgs'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 
 const handedOver = record({ comment_usernames: commentUserNames, gossip_card: gossip })
-const fields = record({})
 
 /** What the page of answers to an anonymous comment was opened with. A text that cannot be read counts as none. */
 export function readAnswersRoute({ query = {}, data }: RouteRecord) {
@@ -15,7 +15,7 @@ export function readAnswersRoute({ query = {}, data }: RouteRecord) {
     query,
     gid: query.gid || query.id,
     cid: query.cid ?? '',
-    srcPingArgs: fields(readJson<unknown>(query.srcPingArgs, undefined)),
+    srcPingArgs: readSrcPingArgs(query.srcPingArgs),
     /** The member chose to answer this one. */
     chosen: commentRecord(readJson<unknown>(query.lv2CommentData, undefined)),
   }

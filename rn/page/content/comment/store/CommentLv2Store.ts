@@ -1,5 +1,4 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { readJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -9,6 +8,7 @@ import { type DetailHeader, delCmtApi, getLv2CmtsApi, likeCmtApi } from '@/page/
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { readSrcPingArgs } from '@/page/content/comment/record/readSrcPingArgs'
 import { applyLike, type ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
@@ -41,7 +41,7 @@ export class CommentLv2Store extends FirstLevelStore {
 
   initFromRoute({ query = {}, data }: RouteRecord) {
     this.query = query
-    this.srcPingArgs = readJson<Record<string, unknown>>(query.srcPingArgs, {})
+    this.srcPingArgs = readSrcPingArgs(query.srcPingArgs) ?? this.srcPingArgs
     this.headerData = { feed: feedItem((data as { feed_card?: unknown } | undefined)?.feed_card) }
   }
 

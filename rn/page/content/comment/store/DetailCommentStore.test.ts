@@ -143,7 +143,8 @@ test('the page of one comment: its answers, a like, and what went', async () => 
   vi.spyOn(api, 'likeCmtApi').mockResolvedValue({} as never)
   vi.spyOn(api, 'delCmtApi').mockResolvedValue({} as never)
   const store = new CommentLv2Store()
-  store.initFromRoute({ component: 'CommentLevel2Page', query: { fid: '7', cid: '1', srcPingArgs: '{broken' } })
+  store.initFromRoute({ component: 'CommentLevel2Page', query: { fid: '7', cid: '1', srcPingArgs: '"feed"' } })
+  expect(store.srcPingArgs).toEqual({})
   await store.fetchComments()
   expect([store.loaderStatus, store.loadMoreStatus, store.total]).toEqual(['success', 'empty', 2])
 

@@ -2,7 +2,6 @@ import { pick } from 'es-toolkit'
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
-import { readJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -16,6 +15,7 @@ import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
 import type { ResourceSlot } from '@/page/ad/ResourceSlot'
 import type { DetailHeader } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { readSrcPingArgs } from '@/page/content/comment/record/readSrcPingArgs'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
@@ -139,7 +139,7 @@ export class FeedDetailStore extends DetailCommentingStore {
     this.clearAiGuideDraft()
     this.hideAiGuide()
     this.headerData = { feed: openedPost(req.data) }
-    this.srcPingArgs = readJson<Record<string, unknown>>(req.query?.srcPingArgs, {})
+    this.srcPingArgs = readSrcPingArgs(req.query?.srcPingArgs) ?? {}
   }
 
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
