@@ -13,5 +13,6 @@ export function replyRoute({ target = '', cmt, replied_cmt }: InteractionNotice)
   const isOnItsOwn = component === 'FeedDetailPage' && cid && cmt?.id && !replied_cmt
   if (!isOnItsOwn) return appendParams(target, { keyboard: 1 })
   const lv2CommentData = toJson({ id: cmt.id, rt: cmt.text, u: { name: cmt.user?.username } })
-  return screenRoute('CommentLevel2Page', { pannable: 1, fid, cid, lv2CommentData })
+  const withoutAnswers = { keyboard: 1, holder_cids: '[]' }
+  return screenRoute('CommentLevel2Page', { pannable: 1, fid, cid, ...withoutAnswers, lv2CommentData })
 }
