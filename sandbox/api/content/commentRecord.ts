@@ -9,8 +9,8 @@ import { timeAgo } from '../timeAgo'
 export const realName = 6
 const nickname = 1
 
-function authorOf(world: World, { id: comment, author: id, mask }: Comment): CommentUser {
-  if (mask) return { avatar: maskUrl(comment), ...mask, empid: `m${id}`, is_anony: 1, username_type: nickname }
+function authorOf(world: World, { author: id, mask }: Comment): CommentUser {
+  if (mask) return { avatar: maskUrl(id), ...mask, empid: `m${id}`, is_anony: 1, username_type: nickname }
   const { name, company = 0, position } = people(world).get(id) ?? { name: '', position: '' }
   return {
     id,

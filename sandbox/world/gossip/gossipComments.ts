@@ -38,9 +38,17 @@ function makeComments({ id: post, author, at: from, crowd }: AnonymousPost, to: 
     { ...comment, ago: 0, to: undefined },
     ...answers.map((answer, index) => ({ to: undefined, ...answer, ago: index + 1 })),
   ])
+  const writers = new Map<string, number>()
+  /** Who writes again under the same nickname is the same person. */
+  const writerOf = (name = unnamed, writer: number) => {
+    if (name === unnamed) return writer
+    const known = writers.get(name) ?? writer
+    writers.set(name, known)
+    return known
+  }
   return all.map(({ name, by, likes, authorLikes, ago, to: answered, ...comment }, index) => {
     const id = post * idsForPost + index + 1
-    const writer = by ?? pick(chance, strangers)
+    const writer = writerOf(name, by ?? pick(chance, strangers))
     const under = ago > 0 ? id - ago : undefined
     return {
       ...comment,
@@ -54,6 +62,9 @@ function makeComments({ id: post, author, at: from, crowd }: AnonymousPost, to: 
     }
   })
 }
+
+/** What all are called who chose no nickname. */
+const unnamed = '匿名用户'
 
 /** The main account wrote only what says so. */
 const strangers = regulars.filter(id => id !== 1001)
