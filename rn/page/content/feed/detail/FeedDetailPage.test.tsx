@@ -209,7 +209,7 @@ test('what the member does not want to see leaves the feed below', async () => {
   fireEvent.click(await post.findByText('不想看这个话题'))
   fireEvent.click(await post.findByText('求职焦虑'))
   await expect.poll(() => feed.queryByText(title)).toBeNull()
-  expect(feed.host.overlays.toast?.text).toBe('感谢反馈，将减少推荐类似内容')
+  expect(feed.host.overlays.toast?.text).toBe('好的，少给你看这个话题')
 })
 
 test.each([
