@@ -58,7 +58,7 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   const window = useWindowDimensions()
   const width = (props.window_width ?? window.width) - 2 * besidePostAd
   const player = useRef<InlineVideoHandle>(null)
-  const { root, handlePing, tellShow, onClickFeed, onClickAd, onClickUnwillItem } = useStyle1Ad({ id, ad, config })
+  const { frame, handlePing, tellShow, onClickFeed, onClickAd, onClickUnwillItem } = useStyle1Ad({ id, ad, config })
 
   const onShow = useEffectEvent(() => {
     if (tellShow() && pageName)
@@ -79,7 +79,7 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   const { color, fontSize } = isV6 ? looks.newer : looks.older
   const textColor = tokens['common-link']
   return (
-    <PostAdFrame ref={root}>
+    <PostAdFrame {...frame}>
       <AdHeader icon={header?.icon} name={header?.title} note={header?.desc || '广告'} onPress={onClickAd} />
       <MarkedText
         text={text}

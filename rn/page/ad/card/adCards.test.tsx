@@ -303,13 +303,15 @@ test('an older ad tells of itself by its own addresses, and leaves as a post doe
   ])
 })
 
-test('a tap on the words of an older ad with a video is told too; a report names the post', async () => {
+test('a tap on the words of an older ad with a video is told with its place; a report names the post', async () => {
   const common = { unwill_v2: { items: [{ text: '举报', type: -1 }] } }
-  const ad = { video: { url: 'tea.mp4' }, track_list: [{ event: 5, track_urls: [`${site}click`] }] }
+  const ad = { video: { url: 'tea.mp4' }, track_list: [{ event: 5, track_urls: [`${site}click?x=__KT_DX__`] }] }
   const page = await openPage(<Style1AdCard data={post(ad, { common })} />)
   const told = watchStrangers()
-  fireEvent.click(await page.findByText('第一节免费'))
-  expect(told()).toEqual(['click'])
+  const words = await page.findByText('第一节免费')
+  fireEvent.mouseDown(words)
+  fireEvent.click(words)
+  await expect.poll(told).toEqual(['click?x=0'])
   fireEvent.click(page.getByLabelText('不感兴趣'))
   fireEvent.click(await page.findByText('举报'))
   const opened = () => logged(page.host, 'host').flatMap(({ detail }) => detail)

@@ -25,8 +25,9 @@ interface Options {
 /** For an observer that draws an ad in the form of a post: what its server is told, what taps open, and how it leaves. */
 export function useStyle1Ad({ id, ad, config = {} }: Options) {
   const context = usePageContext()
-  /** Of the card's outermost view: taps are told with their place in it. */
   const root = useRef<View>(null)
+  /** The host draws the words, and does not say where they were pressed. */
+  const touch = useRef<GestureResponderEvent>(undefined)
   const { expire_time, landing_url, track_list, creative_id, ad_type, show_pings, close_pings } = watchRecord(ad)
 
   const pingAll = (urls: readonly string[]) => {
@@ -45,7 +46,14 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
   }
 
   return {
-    root,
+    /** Of the card's outermost view: taps are told with their place in it. */
+    frame: {
+      ref: root,
+      onStartShouldSetResponderCapture(event: GestureResponderEvent) {
+        touch.current = event
+        return false
+      },
+    },
     handlePing,
     /** Tells of the show, once after each load. Answers whether it was the first. */
     tellShow() {
@@ -57,9 +65,9 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
     },
     onClickFeed() {
       openSchemaThrottle(context, config.target || landing_url)
-      handlePing(AdTrackEvent.click)
+      handlePing(AdTrackEvent.click, touch.current)
     },
-    onClickAd(press?: GestureResponderEvent) {
+    onClickAd(press = touch.current) {
       openSchemaThrottle(context, landing_url || config.target)
       handlePing(AdTrackEvent.click, press)
     },
