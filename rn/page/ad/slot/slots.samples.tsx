@@ -42,8 +42,18 @@ const jobLine = {
   degree: '本科',
   welfare: '弹性工作，加班管饭',
 }
-const ground =
-  '<svg xmlns="http://www.w3.org/2000/svg" width="343" height="130"><linearGradient id="g"><stop stop-color="#E3ECFF"/><stop offset="1" stop-color="#FFF1DC"/></linearGradient><path fill="url(#g)" d="M0 0h343v130H0z"/></svg>'
+const drawn = (width: number, height: number, shapes: string) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${shapes}</svg>`)}`
+const ground = drawn(
+  343,
+  130,
+  '<linearGradient id="g"><stop stop-color="#E3ECFF"/><stop offset="1" stop-color="#FFF1DC"/></linearGradient><path fill="url(#g)" d="M0 0h343v130H0z"/>',
+)
+const corner = drawn(
+  52,
+  20,
+  '<path fill="#FF8A34" d="M0 0h44a8 8 0 0 1 8 8v12H8a8 8 0 0 1-8-8z"/><path fill="#FFF" d="M26 4l1.8 4 4.2.4-3.2 2.8 1 4.2-3.8-2.2-3.8 2.2 1-4.2L20 8.4l4.2-.4z"/>',
+)
 const position = {
   icon: logo(305),
   sign: sign('proud'),
@@ -90,7 +100,7 @@ export default [
   samples(BadgedResourceCard, { 平常: offer, 长名字: { ...offer, line1: long }, 只有名字: { ...offer, line2: '' } }),
   samples(PositionsResourceCard, {
     平常: position,
-    有背景图: { ...position, bg_img: `data:image/svg+xml,${encodeURIComponent(ground)}`, btn_text: '立即沟通' },
+    有背景图: { ...position, bg_img: ground, corner_img: corner, btn_text: '立即沟通' },
     长文字: { ...position, title: long, tags: ['五到十年相关经验', '全日制本科及以上', '可以一直远程'], desc: long },
     只有职位: { title: '解决方案架构师' },
   }),
