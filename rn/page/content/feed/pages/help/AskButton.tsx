@@ -8,6 +8,8 @@ const { Box, Label } = makeParts(tokens => ({
     alignSelf: 'center',
     justifyContent: 'center',
     height: 26,
+    // Level with the control over the card's corner.
+    marginBottom: 10,
     marginRight: 20,
     paddingHorizontal: 10,
     borderRadius: 13,
