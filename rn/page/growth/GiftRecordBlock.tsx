@@ -32,7 +32,8 @@ const { Row, Givers, Giver, Free, FreeSign, Count } = makeParts(tokens => ({
     paddingVertical: 10,
     backgroundColor: tokens['bg-card'],
   }),
-  Givers: view({ flexDirection: 'row' }),
+  // On a narrow screen the last places fall into a second row, which is not seen.
+  Givers: view({ flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, height: 28, overflow: 'hidden' }),
   Giver: part(Avatar, { marginRight: 4 }),
   Free: view({
     alignItems: 'center',
@@ -44,7 +45,7 @@ const { Row, Givers, Giver, Free, FreeSign, Count } = makeParts(tokens => ({
     backgroundColor: tokens['tag-gray-bg'],
   }),
   FreeSign: image({ width: 14, height: 14, opacity: 0.35 }),
-  Count: text({ flex: 1, marginHorizontal: 6, fontSize: 12, color: tokens['common-secondary'] }),
+  Count: text({ flexGrow: 1, marginHorizontal: 6, fontSize: 12, color: tokens['common-secondary'] }),
 }))
 
 const shownGivers = 5
