@@ -25,11 +25,12 @@ feedLikers.get('/like_list', c => {
       const person = known.get(id)
       if (!person) return []
       const isFriend = friends(world).get(member.id)?.has(id)
+      const isSchoolmate = id !== member.id && person.school === member.school
       return [
         {
           id,
           card: contactCard(person, world),
-          tags: [isFriend && { label: '好友' }, person.school === member.school && { label: '校友' }].filter(Boolean),
+          tags: [isFriend && { label: '好友' }, isSchoolmate && { label: '校友' }].filter(Boolean),
           active_text: id % 4 === 0 ? '刚刚活跃' : undefined,
           lightdata: id % 7 === 0 ? [{ lightid: 48 }] : [],
           showcase: id === 1003 ? { tag_text: '在招 8 个职位' } : undefined,
