@@ -105,7 +105,7 @@ export class InlineVideo {
 
   addPlayTimeListener = () => {
     this.stopListening ??= playTimeChanged.hear(({ fid, time }) => {
-      if (isSameId(fid, this.shown.fid) && this.paused) this.setTime(time / 1000)
+      if (isSameId(fid, this.shown.fid)) this.setTime(time / 1000)
     })
   }
 

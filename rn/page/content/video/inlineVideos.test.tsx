@@ -98,6 +98,12 @@ test('a player goes on where another of the same post stopped', async () => {
   handle.current?.playVideo()
   await expect.poll(() => players()[0]?.currentTime).toBe(0.9)
 
+  // The host's page may tell it after the list has gone on already.
+  tell(12, 5000)
+  handle.current?.pauseVideo()
+  handle.current?.playVideo()
+  await expect.poll(() => players()[0]?.currentTime).toBe(5)
+
   playTo(30)
   handle.current?.pauseVideo()
   const sent = () => page.host.log.entries.filter(({ title }) => title === 'feed_video_play_time_changed')
