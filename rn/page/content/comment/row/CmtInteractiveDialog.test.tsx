@@ -1,7 +1,8 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { useState } from 'react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import * as pings from '@/core/tracking/pingUrls'
 import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
 
 const reasons = [{ text: '广告引流', target: 'vornkelto://complain?reason=1' }]
@@ -20,6 +21,10 @@ function Row({ told }: { told: unknown[] }) {
         visible={isOpen}
         onClose={() => open(false)}
         oModalData={menu}
+        oContent={{ id: 5 }}
+        contentType={1}
+        cmtId={8}
+        commentDebugInfo={{ rank: 2 }}
         onOptionPressBeforeDismiss={({ text }) => told.push(['before', text])}
         onDismissCallback={item => told.push(['after', item?.target])}
       />
@@ -29,6 +34,7 @@ function Row({ told }: { told: unknown[] }) {
 
 test('the menu tells what was chosen before it goes and after; some items lead to others', async () => {
   const told: unknown[] = []
+  const record = vi.spyOn(pings, 'logV2')
   const page = await openPage(<Row told={told} />)
   fireEvent.click(await page.findByText('举报'))
   expect([page.queryByText('复制'), told]).toEqual([null, []])
@@ -38,6 +44,8 @@ test('the menu tells what was chosen before it goes and after; some items lead t
     ['after', reasons[0]?.target],
   ]
   await expect.poll(() => told).toEqual(chosen)
+  const about = { fid: 5, content_type: 1, cmtid: 8, debug_info: { rank: 2 } }
+  expect(record.mock.calls.map(([, , fields]) => fields)).toEqual([{ rn: 1, ...about, type: '广告引流' }])
 
   fireEvent.click(page.getByText('打开'))
   await page.findByText('复制')

@@ -2,6 +2,9 @@ import { Fragment, useRef, useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, scrollView, text, touchable } from '@/components/parts/Part'
+import { usePageContext } from '@/core/page/PageContext'
+import { logV2 } from '@/core/tracking/pingUrls'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { type CommentMenuItem, commentMenuOf } from '@/page/content/comment/row/parts/commentMenu'
 
 interface Props {
@@ -9,6 +12,13 @@ interface Props {
   onClose: () => void
   /** The menu in groups. */
   oModalData: unknown
+  /** What the comment stands under, for the record of the choice. Without it none is kept. */
+  oContent?: { id?: number | string }
+  /** 1: a post. */
+  contentType?: number
+  cmtId?: CommentRecord['id']
+  /** How the server came to show the comment. */
+  commentDebugInfo?: unknown
   /** Gets the chosen item before the dialog closes. */
   onOptionPressBeforeDismiss?: (item: CommentMenuItem) => void
   /** The dialog has gone: with the chosen item, or without a choice. */
@@ -26,11 +36,19 @@ const { Items, GroupName, Item, Icon, Name } = makeParts(tokens => ({
 /** What can be done with a comment, after a long press. */
 export function CmtInteractiveDialog(props: Props) {
   const { visible, onClose, oModalData, onOptionPressBeforeDismiss, onDismissCallback } = props
+  const { react_id } = usePageContext()
   const chosen = useRef<CommentMenuItem>(undefined)
   const [opened, open] = useState<CommentMenuItem>()
   const groups = opened ? [opened] : commentMenuOf(oModalData)
+  const recordChoice = ({ text, type = text }: CommentMenuItem) => {
+    const { oContent, contentType: content_type, cmtId: cmtid, commentDebugInfo: debug_info } = props
+    if (!oContent) return
+    const about = { fid: oContent.id, content_type, cmtid, debug_info }
+    logV2(react_id, 'feed_feeddetails_comments_menu_click', { rn: 1, ...about, type })
+  }
   const choose = (item: CommentMenuItem) => {
     if (item.options?.length) return open(item)
+    recordChoice(item)
     chosen.current = item
     onOptionPressBeforeDismiss?.(item)
     onClose()

@@ -23,7 +23,7 @@ interface Props {
   onReplyPress: CommentPress
   onLikePress: CommentPress
   /** Somebody has had the time to see what is new. */
-  onRead: CommentPress
+  onReadFinish: CommentPress
   /** Dialogs of the row's wrapper. */
   children?: ReactNode
 }
@@ -49,7 +49,7 @@ export const CommentItemView = memo(function CommentItemView(props: Props) {
         onReply: withPlace(props.onReplyPress),
         onLike: withPlace(props.onLikePress),
         onShare: comment => onSharePress(comment, { from: 'cmt_share_icon' }),
-        onRead: withPlace(props.onRead),
+        onRead: withPlace(props.onReadFinish),
       }}
     >
       {children}

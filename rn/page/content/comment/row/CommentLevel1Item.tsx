@@ -34,6 +34,7 @@ export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1
     comment =>
       actions.reply(area, answerOf(comment))
   const { openMenu, menu } = useCommentMenu({
+    feed,
     itemsFor: comment => buildModalOptions(comment, canShareImg),
     choose: (item, comment) => actions.choose(item, answerOf(comment)),
     choosesAtOnce: shouldKeepLongPressDataOnClose(req.query),
@@ -50,7 +51,9 @@ export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1
       onSharePress={(comment, { from }) => actions.share(from, answerOf(comment))}
       onLongPress={openMenu}
       onCommentLv2MorePress={openAll}
-      onRead={(_comment, _isLv2, index) => lv1Store.setCommentUnreadSign(lv1Store.commentList.indexOf(data), index)}
+      onReadFinish={(_comment, _isLv2, index) =>
+        lv1Store.setCommentUnreadSign(lv1Store.commentList.indexOf(data), index)
+      }
     >
       {menu}
     </CommentItemView>

@@ -14,20 +14,21 @@ interface Props {
 /** A comment, or an answer to it, on the page of all answers. */
 export const CommentReplyRow = memo(function CommentReplyRow({ data, lv2Store }: Props) {
   const { canShareImg, headerData, query } = lv2Store
+  const feed = headerData.feed ?? { id: query.fid }
   const { onReplyPress, onLikePress, onSharePress, onReadFinish, choose } = useReplyActions(data, lv2Store)
-  const { openMenu, menu } = useCommentMenu({ itemsFor: comment => menuFor(comment, canShareImg), choose })
+  const { openMenu, menu } = useCommentMenu({ feed, itemsFor: comment => menuFor(comment, canShareImg), choose })
   return (
     <CommentItemView
       type="lv2"
       data={data}
-      feed={headerData.feed ?? { id: query.fid }}
+      feed={feed}
       canShare={canShareImg}
       onCommentTextPress={onReplyPress}
       onLongPress={openMenu}
       onSharePress={(_, from) => onSharePress(from)}
       onReplyPress={onReplyPress}
       onLikePress={onLikePress}
-      onRead={onReadFinish}
+      onReadFinish={onReadFinish}
     >
       {menu}
     </CommentItemView>

@@ -21,6 +21,7 @@ export const FeedCommentItem = observer(function FeedCommentItem(props: FeedComm
   })
   const answerOf = (comment: CommentRecord) => (comment === data ? undefined : comment)
   const { openMenu, menu } = useCommentMenu({
+    feed: detailStore.feed,
     itemsFor: comment => menuFor(comment, canShare),
     choose: (item, comment) => actions.choose(item, answerOf(comment)),
   })

@@ -107,7 +107,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
       delete: () => props.deleteComment?.({ context, cids: cid, n: data.n ?? relpyCnt }),
     })
   }
-  const { openMenu, menu } = useCommentMenu({ itemsFor: () => buildModalOptions(data, canShare), choose })
+  const { openMenu, menu } = useCommentMenu({ feed, itemsFor: () => buildModalOptions(data, canShare), choose })
 
   const onUnwillComment = async () => {
     const cancel = data.is_unwill ? 1 : 0
