@@ -147,3 +147,16 @@ test('the first page is kept as the server sent it, and follows what members do 
   await expect.poll(getCacheData).toMatchObject({ feeds: [{ id: 1, common: { action_bar: { liked: 1 } } }] })
   stop()
 })
+
+test('an own post that was seen on its way is a new one at the next start', async () => {
+  startHost()
+  vi.spyOn(requests, 'getFeedListApi').mockResolvedValueOnce(reply([1], 0))
+  const store = new MainFeedListStore()
+  await store.initData('first_load')
+  const post = { hash: 3, style1: {} }
+  store.onPublishTaskAdd({ feeds: [{ ...post, local_task_status: 4, exposed: true }] })
+  store.onPublishTaskSuccess([{ hash: 3, id: 9, local_task_status: 1 }])
+  store.keepOwnPost()
+  const { feeds } = await getCacheData()
+  expect(feeds?.[0]).toEqual({ ...post, id: 9 })
+})

@@ -69,7 +69,7 @@ export class MainFeedListStore extends PublishTaskListStore {
   /** The member's own post, which has just gone online, is there at the next start too. */
   readonly keepOwnPost = () => {
     const [post] = this.list
-    if (post) this.kept.add(omit(post, ['local_task_status', 'local_task_target', 'publish_progress']))
+    if (post) this.kept.add(omit(post, ['local_task_status', 'local_task_target', 'publish_progress', 'exposed']))
   }
 
   readonly getHotListTips = async () => {
