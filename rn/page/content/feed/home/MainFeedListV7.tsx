@@ -23,8 +23,7 @@ const extraFeedInfo = { category: 'home', tab: 'feed_main_list', pageName }
 const aboveTabs = { marginBottom: 80 }
 
 /** A list that the host hands over stands there when the page is first drawn. */
-function openStore(route: Parameters<typeof readRoute>[0]) {
-  const store = new MainFeedListStore()
+function openStore(route: Parameters<typeof readRoute>[0], store = new MainFeedListStore()) {
   const { kept, ad, pushParams } = readRoute(route)
   if (pushParams) store.setPushParams(pushParams)
   store.initCacheData(kept, ad)
@@ -32,14 +31,16 @@ function openStore(route: Parameters<typeof readRoute>[0]) {
 }
 
 interface Props {
+  /** One of its own, unless whoever draws the page gives it. */
+  listStore?: MainFeedListStore
   /** Draws the rows in another frame, without the gaps between them. */
   renderItem?: FeedListProps<FeedItem>['renderItem']
 }
 
 /** The home feed. */
-const MainFeedListV7 = observer(function MainFeedListV7({ renderItem }: Props) {
+const MainFeedListV7 = observer(function MainFeedListV7({ listStore, renderItem }: Props) {
   const page = usePageContext()
-  const [store] = useState(() => openStore(page.req))
+  const [store] = useState(() => openStore(page.req, listStore))
   const scrollViewRef = useRef<FlatList<FeedItem>>(null)
 
   const scrollToTop = (animated: boolean) => scrollViewRef.current?.scrollToOffset({ offset: 0, animated })

@@ -38,19 +38,23 @@ const { End, PublishButton } = makeParts(tokens => ({
   }),
 }))
 
-function openStore({ id, ...query }: Record<string, string>) {
-  const store = new ProfessionFeedListStore()
+interface Props {
+  /** One of its own, unless whoever draws the page gives it. */
+  listStore?: ProfessionFeedListStore
+}
+
+function openStore({ id, ...query }: Record<string, string>, store = new ProfessionFeedListStore()) {
   store.setCurProfessionId(id || '1')
   store.initListReqParams(query)
   return store
 }
 
 /** What people of one profession post: in a tab of the host, or as a page of its own that one can post to. */
-const ProfessionFeedList = observer(function ProfessionFeedList() {
+const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: Props) {
   const context = usePageContext()
   const { query = {} } = context.req
   const isPage = query.display === 'page'
-  const [store] = useState(() => openStore(query))
+  const [store] = useState(() => openStore(query, listStore))
   // Records name the profession that somebody chose, not the one that stands in for it.
   const [profession_id, setProfessionId] = useState<number | string | undefined>(query.id)
   const { scrollViewRef, setEntrance } = useFeedTab({ store, tabName, refresh: store.refreshData, isInTab: !isPage })

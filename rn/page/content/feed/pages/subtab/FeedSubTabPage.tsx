@@ -9,16 +9,20 @@ import { FeedList } from '@/page/content/feed/list/FeedList'
 import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 
-function openStore(custom_sub_tab_name: string) {
-  const store = new BaseFeedListStore()
+interface Props {
+  /** One of its own, unless whoever draws the page gives it. */
+  listStore?: BaseFeedListStore
+}
+
+function openStore(custom_sub_tab_name: string, store = new BaseFeedListStore()) {
   store.setCommonReqParams({ custom_sub_tab_name })
   return store
 }
 
 /** A feed beside the home feed. Its route says which. */
-const FeedSubTabPage = observer(function FeedSubTabPage() {
+const FeedSubTabPage = observer(function FeedSubTabPage({ listStore: given }: Props) {
   const tab = getReqFieldCompatibility(usePageContext().req, 'custom_sub_tab_name') ?? ''
-  const [listStore] = useState(() => openStore(tab))
+  const [listStore] = useState(() => openStore(tab, given))
   const { scrollViewRef, setEntrance } = useFeedTab({ store: listStore, tabName: tab, refresh: listStore.refreshData })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens

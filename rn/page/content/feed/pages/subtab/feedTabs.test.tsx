@@ -1,6 +1,13 @@
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
+import type { ComponentType } from 'react'
 import { expect, test } from 'vitest'
+import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
+import MainFeedListV7 from '@/page/content/feed/home/MainFeedListV7'
+import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
+import ProfessionFeedList from '@/page/content/feed/pages/profession/ProfessionFeedList'
+import { ProfessionFeedListStore } from '@/page/content/feed/pages/profession/ProfessionFeedListStore'
+import FeedSubTabPage from '@/page/content/feed/pages/subtab/FeedSubTabPage'
 
 type Opened = Awaited<ReturnType<typeof openPage>>
 
@@ -50,3 +57,15 @@ test('after a failed first page, a tap loads the list and leaves the publish but
   expect(entranceOf(page)).toEqual(before)
   expect(callsOf(page, 'main_page_sub_tab_page_show')).toBe(1)
 })
+
+test.each([
+  ['the home feed', new MainFeedListStore(), MainFeedListV7],
+  ['a sub tab', new BaseFeedListStore(), FeedSubTabPage],
+  ['a profession', new ProfessionFeedListStore(), ProfessionFeedList],
+])(
+  'the page of %s fills the store that it is given',
+  async (_, listStore, Page: ComponentType<{ listStore: never }>) => {
+    await openPage(<Page listStore={listStore as never} />)
+    await expect.poll(() => listStore.list).not.toHaveLength(0)
+  },
+)

@@ -18,8 +18,13 @@ const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColo
 
 const aiTrend = 'ai_trend'
 
-function openStore(tab: string): ColumnsStore {
-  const store = tab === aiTrend ? new AiTrendListStore() : new WaterfallFeedListStore()
+interface Props {
+  /** One of its own, unless whoever draws the page gives it. */
+  listStore?: AiTrendListStore | WaterfallFeedListStore
+}
+
+function openStore(tab: string, given: Props['listStore']): ColumnsStore {
+  const store = given ?? (tab === aiTrend ? new AiTrendListStore() : new WaterfallFeedListStore())
   if (store instanceof AiTrendListStore) store.setPage(tab)
   else store.commonReqParams = { custom_sub_tab_name: tab }
   store.setCardWidth(getColumnWidth())
@@ -27,9 +32,9 @@ function openStore(tab: string): ColumnsStore {
 }
 
 /** A feed of two columns beside the home feed. Its route says which. */
-const WaterfallSubTabPage = observer(function WaterfallSubTabPage() {
+const WaterfallSubTabPage = observer(function WaterfallSubTabPage({ listStore: given }: Props) {
   const tab = getReqFieldCompatibility(usePageContext().req, 'custom_sub_tab_name') ?? aiTrend
-  const [listStore] = useState(() => openStore(tab))
+  const [listStore] = useState(() => openStore(tab, given))
   const { scrollViewRef } = useFeedTab<Column>({
     store: listStore,
     tabName: tab,
