@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { MarkedText } from '@/components/richText/MarkedText'
+import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { useTheme } from '@/components/theme/useTheme'
 import { flag } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
@@ -48,7 +49,12 @@ interface Props {
 }
 
 const noAd: Style1Ad = {}
-const looks = { newer: { color: '#15161F', fontSize: 16 }, older: { color: '#222222', fontSize: 17 } }
+const looks = {
+  newer: { color: '#15161F', fontSize: 16 },
+  older: { color: '#222222', fontSize: 17 },
+  /** Where the host cannot draw the text. */
+  plain: { color: '#222222', fontSize: 17, lineHeight: 25 },
+}
 
 /** An ad that came as an ordinary post. It brings the addresses of its events itself. */
 export const Style1AdCard = observer(function Style1AdCard(props: Props) {
@@ -76,15 +82,15 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
     props.closeCallBack?.()
   }
   const canClose = !flag(config?.can_delete) && Boolean(common?.unwill_v2?.items?.length)
-  const { color, fontSize } = isV6 ? looks.newer : looks.older
+  const { color, ...size } = supportNativeRichText() ? (isV6 ? looks.newer : looks.older) : looks.plain
   const textColor = tokens['common-link']
   return (
     <PostAdFrame {...frame}>
       <AdHeader icon={header?.icon} name={header?.title} note={header?.desc || '广告'} onPress={onClickAd} />
       <MarkedText
         text={text}
-        fontSize={fontSize}
-        emojiSize={fontSize}
+        {...size}
+        emojiSize={size.fontSize}
         textColor={isDark ? tokens['common-primary'] : color}
         lineSpace={4}
         numberOfLines={numberOfLines}
