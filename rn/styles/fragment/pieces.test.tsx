@@ -105,6 +105,8 @@ test('what a text lists stands apart from what it says', () => {
     bullets: ['写代码', '评审', ''],
   })
   expect(splitParagraphsAndBullets()).toEqual({ paragraphs: [], bullets: [] })
+  expect(splitParagraphsAndBullets(false)).toEqual({ paragraphs: [], bullets: [] })
+  expect(splitParagraphsAndBullets(2027)).toEqual({ paragraphs: ['2027'], bullets: [] })
 })
 
 test.each([
@@ -113,9 +115,10 @@ test.each([
   ['甲】【没有结束', []],
   ['', []],
   [undefined, []],
+  [2027, []],
 ])('of the text %j, %j is strong', (text, strong) => {
   const { container } = render(renderBracketEmphasis(text))
-  expect(container.textContent).toBe(text ?? '')
+  expect(container.textContent).toBe(String(text ?? ''))
   const runs = [...container.children].filter(run => getComputedStyle(run).fontWeight === 'bold')
   expect(runs.map(run => run.textContent)).toEqual(strong)
 })

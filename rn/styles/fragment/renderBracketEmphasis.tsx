@@ -7,8 +7,8 @@ const { bodyStrong } = StyleSheet.create({ bodyStrong: { fontWeight: boldStyle('
 const bracketed = /(【[^】]*】)/
 
 /** The pieces of a text, for another text around them: what stands in 【】 is strong. */
-export const renderBracketEmphasis = (text?: string | null) =>
-  (text ?? '')
+export const renderBracketEmphasis = (text?: string | number | null) =>
+  String(text ?? '')
     .split(bracketed)
     .filter(Boolean)
     .map((run, place) => (
