@@ -24,9 +24,9 @@ test('a comment that came before its post knows the post as soon as that is ther
 })
 
 test.each([
-  ['a comment', /先把目标写下来/, [[{ fid: 5, cid: 8 }]]],
-  ['an answer', /同意/, []],
-])('the author of the post thinks little of %s', async (_what, text, told) => {
+  ['a comment', /先把目标写下来/, '作者踩过的评论，默认排序沉底', [[{ fid: 5, cid: 8 }]]],
+  ['an answer', /同意/, '踩过的评论将减少曝光', []],
+])('the author of the post thinks little of %s', async (_what, text, said, told) => {
   const heard = vi.fn()
   onTestFinished(commentUnwilled.hear(heard))
   const detailStore = Object.assign(new FeedDetailStore(), { headerData: { feed: { id: 5 } } })
@@ -38,6 +38,6 @@ test.each([
   )
   fireEvent.mouseDown(await page.findByText(text), { button: 0 })
   fireEvent.click(await page.findByText('不友善评论'))
-  await expect.poll(() => page.host.overlays.toast?.text).toBe('作者踩过的评论，默认排序沉底')
+  await expect.poll(() => page.host.overlays.toast?.text).toBe(said)
   await expect.poll(() => heard.mock.calls).toMatchObject(told)
 })

@@ -7,6 +7,7 @@ import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { shareComment } from '@/page/content/comment/row/parts/shareComment'
+import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
 import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 
@@ -50,6 +51,7 @@ export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) 
         reply: onReplyPress,
         share: () => onSharePress({ from: 'cmt_share' }),
         delete: handleDelete,
+        unwill: () => void unwillComment(data, { fid: isSource() ? lv2Store.query.fid : undefined }),
       }),
   }
 }

@@ -38,7 +38,15 @@ export function buildModalOptions({ u, options }: CommentRecord, canShare?: bool
   return [
     {
       text: '',
-      options: items.map(({ text, ...more }) => ({ target: '', ...more, text, type: text, icon: '', icon_suffix: '' })),
+      options: items.map(({ text, ...more }) => ({
+        target: '',
+        ...more,
+        text,
+        type: text,
+        icon: '',
+        icon_suffix: '',
+        options: [],
+      })),
     },
   ]
 }

@@ -24,8 +24,9 @@ export async function unwillComment(comment: CommentRecord, { ask = unwillCmtApi
     const { data: answer } = await ask({ cid: comment.id, cancel })
     changeRecord(comment, () => (comment.is_unwill = cancel ? 0 : 1))
     if (cancel) return
-    if (answer?.is_landlord && fid !== undefined) commentUnwilled.send({ fid, cid: comment.id })
-    toast(answer?.is_landlord ? '作者踩过的评论，默认排序沉底' : '踩过的评论将减少曝光')
+    const sinks = Boolean(answer?.is_landlord) && fid !== undefined
+    if (sinks) commentUnwilled.send({ fid, cid: comment.id })
+    toast(sinks ? '作者踩过的评论，默认排序沉底' : '踩过的评论将减少曝光')
   } catch (error) {
     toast_error_handler(error)
   }
