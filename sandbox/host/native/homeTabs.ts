@@ -34,9 +34,6 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
     sign: 'M4 11 12 4l8 7v9h-5v-5H9v5H4z',
     tabs: [
       { title: '推荐', hosttypes: [701, 101], screen: 'MainFeedListV7', pageName: 'main_feed_list_v7' },
-      { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
-      { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
-      { title: '人脉圈', hosttypes: [703], screen: 'NetworkFriendFeedList', pageName: 'network_friend_feed_list' },
       feedTab(711, { title: '同行', screen: 'ProfessionFeedList', pageName: 'profession_feed_list' }),
       feedTab(712, { title: '海外', screen: 'OverseasFeedList', pageName: 'overseas_feed_list' }),
       feedTab(713, {
@@ -51,6 +48,9 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
         query: { custom_sub_tab_name: 'ai_trend' },
         pageName: 'waterfall_sub_tab_page',
       }),
+      { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
+      { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
+      { title: '人脉圈', hosttypes: [703], screen: 'NetworkFriendFeedList', pageName: 'network_friend_feed_list' },
     ],
   },
   {
