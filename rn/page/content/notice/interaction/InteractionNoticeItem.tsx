@@ -47,6 +47,7 @@ const {
   Names,
   Name,
   Others,
+  Happened,
   SubTitle,
   Time,
   Reply,
@@ -72,8 +73,10 @@ const {
   Names: view({ flexDirection: 'row' }),
   Name: text({ flexShrink: 1, fontSize: 15, fontWeight: '600', lineHeight: 21, color: tokens['common-primary'] }),
   Others: text({ fontSize: 15, lineHeight: 21, color: tokens['common-primary'] }),
-  SubTitle: text({ marginTop: 2, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-  Time: text({ fontSize: 12, color: tokens['common-tertiary'] }),
+  // On a narrow phone the time goes below as a whole.
+  Happened: view({ flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, marginTop: 2 }),
+  SubTitle: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Time: text({ fontSize: 12, lineHeight: 18, color: tokens['common-tertiary'] }),
   Reply: touchable({ alignSelf: 'flex-start', marginTop: 8 }),
   ReplyText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-link'] }),
   Post: view(
@@ -130,10 +133,10 @@ export function InteractionNoticeItem({
               <Name numberOfLines={1}>{users.map(({ name }) => name).join('、')}</Name>
               {user_cnt > users.length ? <Others>{`等${user_cnt}人`}</Others> : null}
             </Names>
-            <SubTitle>
-              {words}
-              {time_str ? <Time>{`${words && '  '}${time_str}`}</Time> : null}
-            </SubTitle>
+            <Happened>
+              {words ? <SubTitle>{words}</SubTitle> : null}
+              {time_str ? <Time>{time_str}</Time> : null}
+            </Happened>
             {cmt && listType === 'comment' ? (
               <NoticeCommentText comment={cmt} numberOfLines={3} fontSize={15} style={apart} onPress={press} />
             ) : null}
