@@ -27,7 +27,7 @@ function rewardVideo(id: number, { video, ...fields }: IncentiveAd): IncentiveAd
     brand: '半日茶馆',
     ad_mark: true,
     icon: pictureUrl(51603, 1),
-    title: `下午三点，给会议留<dref t=11 url=${AppConfig.ad_network}menu cs=#1641B9>一杯茶</dref>的时间`,
+    title: `下午三点，给会议留<dref t=11 url=${AppConfig.ad_network}menu cs=#1641B9>一杯茶</dref>`,
     landing_url: `${AppConfig.ad_network}tea`,
     track_list: Object.entries(events).map(([name, event]) => ({
       event,
