@@ -35,6 +35,8 @@ export class InlineVideo {
   isPageInFront = true
 
   private shown: Shown = { video: {} }
+  /** What the video was last played from. It outlives the player. */
+  private address = ''
   private hideTimer?: ReturnType<typeof setTimeout>
   private stopListening?: () => void
 
@@ -59,6 +61,9 @@ export class InlineVideo {
   show(shown: Shown) {
     if (String(shown.fid) !== String(this.shown.fid)) {
       this.release()
+      this.address = ''
+      this.duration = 0
+      this.isEnded = false
       this.currentTime = playedTimes.get(shown.fid)
     }
     this.shown = shown
@@ -97,10 +102,10 @@ export class InlineVideo {
   /** Tells the other players of the post how far it is. */
   syncPlayTime = () => {
     const { fid, video } = this.shown
-    const { currentTime, duration, source } = this
+    const { currentTime, duration, address } = this
     if (fid === undefined || !(currentTime >= 0 && currentTime <= duration)) return
-    const address = KeltoNative.getHttpProxyCacheServerUrl ? { video_url: source } : { url: video.url }
-    playTimeChanged.send({ fid, time: Math.round(currentTime * 1000), ...address })
+    const played = KeltoNative.getHttpProxyCacheServerUrl ? { video_url: address || video.url } : { url: video.url }
+    playTimeChanged.send({ fid, time: Math.round(currentTime * 1000), ...played })
   }
 
   addPlayTimeListener = () => {
@@ -134,6 +139,7 @@ export class InlineVideo {
     const source = await getPlayAddress(this.shown.video)
     // It may have been stopped, or have lost its turn meanwhile.
     if (this.paused || this.source) return
+    this.address = source
     if (source) this.set({ source })
     else runInAction(this.release)
   }

@@ -1,10 +1,12 @@
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
 import { DeviceEventEmitter, NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { toJson } from '@/core/host/Json'
 import { FeedVideoPlayer } from '@/page/content/video/FeedVideoPlayer'
 import { FeedVideoView } from '@/page/content/video/FeedVideoView'
+import { InlineVideo } from '@/page/content/video/InlineVideo'
 import { shouldKeepLongPressDataOnClose } from '@/page/content/video/shouldKeepLongPressDataOnClose'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
@@ -111,6 +113,27 @@ test('a player goes on where another of the same post stopped', async () => {
   playTo(70)
   handle.current?.syncPlayTime()
   expect(sent()).toHaveLength(1)
+})
+
+test('a player that was given back still names what it played, until it shows another post', async () => {
+  const host = startHost()
+  NativeModules.KeltoNative.getHttpProxyCacheServerUrl = (url: string, answer: (cached: string) => void) =>
+    answer(`/cache${url}`)
+  const player = new InlineVideo()
+  player.show({ video, fid: 1 })
+  player.playVideo()
+  await expect.poll(() => player.source).toBe('/cache/a.webm')
+  player.onLoad(60)
+  player.onProgress(12)
+  player.release()
+  player.syncPlayTime()
+  const sent = () => host.log.entries.filter(({ title }) => title === 'feed_video_play_time_changed')
+  const told = { fid: 1, time: 12_000, video_url: '/cache/a.webm' }
+  await expect.poll(() => sent().map(({ detail }) => detail)).toEqual([told, told])
+
+  const next = { url: '/b.webm' }
+  player.show({ video: next, fid: 2 })
+  expect(player.withLength(next)).toEqual(next)
 })
 
 test.each([
