@@ -1,9 +1,11 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useMyCard } from '@/core/member/useMyCard'
 import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
@@ -66,13 +68,26 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
     if (hasPost) showAvatarPing(detailStore)
   }, [hasPost, detailStore])
 
+  const showMyFace = useEffectEvent((isLiked: boolean) =>
+    detailStore.changeLikeList(isLiked ? 'add' : 'delete', { ...me, id: auth_info.u }),
+  )
+  // The member may like the post elsewhere too, such as in the picture viewer.
+  useEffect(() => {
+    const myLike = () => {
+      const { feed: item } = detailStore
+      return { item, isLiked: Boolean(watchRecord(item).common?.action_bar?.liked) }
+    }
+    return reaction(myLike, (now, before) => {
+      if (now.item === before.item && now.isLiked !== before.isLiked) showMyFace(now.isLiked)
+    })
+  }, [detailStore])
+
   if (!post) return null
 
   const clickLikeCallback = (now: LikeState, before: LikeState) => {
     const { selected_like_type: oldKind = 0 } = before
     detailStore.adjustLikeResults(before.liked, oldKind, now.liked, now.selected_like_type ?? 0)
-    if (Boolean(now.liked) !== Boolean(before.liked))
-      detailStore.changeLikeList(now.liked ? 'add' : 'delete', { ...me, id: auth_info.u })
+    if (Boolean(now.liked) !== Boolean(before.liked)) showMyFace(Boolean(now.liked))
   }
   const isRisky = post.header?.company_unjudge_risk && showCompanyJudgeRisk
   const { suspicious_text, company_well_chosen_tag } = post

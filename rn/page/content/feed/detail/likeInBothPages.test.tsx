@@ -32,3 +32,21 @@ test('a like in the picture viewer shows on the card that opened it', async () =
   await viewer()?.actions?.like()
   await expect.poll(() => onCard?.textContent).not.toBe(before)
 })
+
+test('a like in the picture viewer of a post shows among its likers, until it is taken back', async () => {
+  const { host, ...post } = await openPage('FeedDetailPage?id=51301')
+  const myFace = () => post.getByText(/赞过$/).parentElement?.innerHTML.includes('avatar/1001')
+  fireEvent.click((await post.findAllByLabelText('图片1'))[0] as HTMLElement)
+  const viewer = () => host.overlays.shown.find(shown => shown.kind === 'images')
+  await expect.poll(() => viewer()?.actions).toBeTruthy()
+  const press = () => viewer()?.actions?.like()
+
+  await post.findByText(/^你和其他/)
+  await press()
+  await post.findByText(/^\d.*人赞过/)
+  await press()
+  await post.findByText(/^你和其他/)
+  await expect.poll(myFace).toBe(true)
+  await press()
+  await expect.poll(myFace).toBe(false)
+})
