@@ -27,7 +27,8 @@ interface Props {
 }
 
 const { Row, Column } = makeParts(() => ({
-  Row: view({ flexDirection: 'row', gap: 6, marginTop: 8 }),
+  // A round picture looks in line with the text above when it stands out a little.
+  Row: view({ flexDirection: 'row', gap: 6, marginTop: 8, marginLeft: -2 }),
   Column: view({ flex: 1 }),
 }))
 

@@ -21,7 +21,7 @@ interface Props {
 }
 
 const { More, MoreWords } = makeParts(tokens => ({
-  More: touchable({ alignSelf: 'flex-start', marginLeft: 24, paddingVertical: 6 }),
+  More: touchable({ alignSelf: 'flex-start', marginLeft: 22, paddingVertical: 6 }),
   MoreWords: text({ fontSize: 14, lineHeight: 20, color: tokens['common-link'] }),
 }))
 
