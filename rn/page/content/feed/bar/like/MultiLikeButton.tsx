@@ -114,7 +114,7 @@ export const MultiLikeButton = observer(function MultiLikeButton({
   return (
     <View ref={button} collapsable={false} style={style} {...(enabled && gesture)}>
       {pressMode === 'children' ? (
-        cloneElement(content, { onPress: pressChild, onLongPress })
+        cloneElement(content, { onPress: pressChild, ...(enabled && { onLongPress }) })
       ) : (
         <KTTouchableOpacity
           accessibilityLabel={isLiked ? '取消点赞' : '点赞'}

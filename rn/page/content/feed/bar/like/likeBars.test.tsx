@@ -179,6 +179,25 @@ test('a button whose child takes the taps runs its own step first, and none afte
   expect(steps).toEqual(['own', 'child', 'kinds'])
 })
 
+test('without kinds to offer, a child that takes the taps keeps its own long press', async () => {
+  const [pressAction, onLongPress] = [vi.fn(), vi.fn()]
+  const page = await openPage(
+    <MultiLikeButton
+      enabled={false}
+      pressMode="children"
+      actionBarData={{ liked: 0 }}
+      pressAction={pressAction}
+      unlikedIconUri="a.png"
+      defaultLikedIconUri="b.png"
+    >
+      {() => <KTTouchableOpacity onLongPress={onLongPress} />}
+    </MultiLikeButton>,
+  )
+  fireEvent.mouseDown(page.getByRole('button'))
+  await expect.poll(() => onLongPress.mock.calls.length).toBe(1)
+  expect(pressAction).not.toHaveBeenCalled()
+})
+
 test('the like of an anonymous post keeps what the member did until the post has other counts', async () => {
   const gossip: Gossip = { id: 1, likes: 12, mylike: 0 }
   const page = await openPage(<GossipLikeControl gossip={gossip} onLike={() => true} />)
