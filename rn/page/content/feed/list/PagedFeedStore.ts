@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { action, makeObservable, observable, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -60,8 +61,10 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   /** Its posts may all be gone by now: the list begins with the first page that has any. */
   private async askFirst(reason: string) {
     let envelope = await this.askPage(0, reason)
+    // What it says of the list itself, such as its country, later pages need not repeat.
+    const ofList = omit(envelope, ['feeds', 'page', 'remain', 'before_id', 'request_id'])
     for (let page = 1; page < mostPages && !envelope.feeds?.length && Number(envelope.remain) > 0; page++)
-      envelope = { page, ...(await this.askPage(page, 'load_more')) }
+      envelope = { ...ofList, page, ...(await this.askPage(page, 'load_more')) }
     return envelope
   }
 

@@ -117,3 +117,14 @@ test('while no country is known, nothing follows and nothing is refreshed', asyn
   await Promise.all([store.loadMoreData(), store.refreshData(true)])
   expect(ask).not.toHaveBeenCalled()
 })
+
+test('a list whose first page is empty is about the country that this page named', async () => {
+  const replies = [
+    { feeds: [], remain: 5, current_country: { id: 3, name: '德国' }, template_id: 8 },
+    { feeds: [{ id: 1, style1: {} }], remain: 4 },
+  ]
+  startHost({ answer: path => ({ result: 'ok', ...(path.includes('/feeds') && replies.shift()) }) })
+  const store = new OverseasFeedListStore()
+  await store.initList()
+  expect(store).toMatchObject({ list: [{ id: 1 }], page: 1, remain: 4, curCountry: { id: 3 }, template_id: 8 })
+})
