@@ -32,6 +32,14 @@ test('a page that returns to the front goes on, unless the member had stopped it
   expect(store.paused).toBe(true)
 })
 
+test.each([
+  ['goes on where the card stopped', video, 20, 20],
+  ['begins anew when it was seen to its end', video, 59.5, 0],
+  ['goes on without a known length too', { url: 'a.webm' }, 20, 20],
+])('a video %s', (_name, record, startTime, currentTime) => {
+  expect(new FullScreenVideoStore(record, startTime).currentTime).toBe(currentTime)
+})
+
 test('after its end and after a failure a video begins anew', () => {
   changeAllowPlay(true)
   const store = new FullScreenVideoStore(video, 20)

@@ -30,8 +30,8 @@ export class FullScreenVideoStore {
     this.address = url || (path ? getResourceUri({ path }) : '')
     this.videoUrl = this.address
     this.duration = duration / 1000
-    // One that was seen to its end begins anew.
-    this.currentTime = startTime < this.duration - 1 ? startTime : 0
+    // One that was seen to its end begins anew. Posts may not say how long theirs is.
+    this.currentTime = !duration || startTime < this.duration - 1 ? startTime : 0
     if (this.currentTime > 0) this.seek = { time: this.currentTime, tolerance: 0.5 }
     makeObservable<this, 'play'>(this, {
       videoUrl: observable,
