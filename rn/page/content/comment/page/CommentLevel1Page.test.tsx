@@ -54,6 +54,16 @@ test('who may only look at a circle is asked to prove where they work', async ()
   expect(board(page)).toBeNull()
 })
 
+test('who taps before the input opens by itself is refused once', async () => {
+  const page = await openComments('id=51203', {
+    answer: (path, reply) =>
+      path.includes('detail_header') ? { ...Object(reply), is_general_circle_glanced: 1 } : reply,
+  })
+  fireEvent.click(await page.findByText('发布首条评论，沙发就是你的了'))
+  await new Promise(resolve => setTimeout(resolve, 400))
+  expect(page.host.overlays.shown).toHaveLength(1)
+})
+
 test('who has too little of a profile is led to it, and what they wrote stays', async () => {
   const page = await openComments('id=51301&openKeyboard=1', { account: 'newcomer' })
   await send(page, '请问还招人吗')

@@ -20,6 +20,8 @@ export function useLevel1Page(lv1Store: Level1Store) {
 
   /** Begins a comment that answers nobody. False: the member may not, and knows why. */
   const openKeyboard = useCallback(() => {
+    // Who is refused after a tap is not refused again.
+    clearTimeout(keyboardTimer.current)
     if (!lv1Store.beforeInputPress()) return false
     lv1Store.setReplyData(null)
     lv1Store.changeKeyboardPanelVisible('text')

@@ -21,6 +21,8 @@ export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index:
   /** Begins an answer: to the comment itself, unless one of its answers is given. */
   const openKeyboard = useCallback(
     (answered: CommentRecord | null = null) => {
+      // Who is refused after a tap is not refused again.
+      clearTimeout(keyboardTimer.current)
       if (!lv2Store.beforeInputPress()) return false
       lv2Store.setReplyData(answered)
       lv2Store.changeKeyboardPanelVisible('text')
