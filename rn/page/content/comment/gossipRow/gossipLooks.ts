@@ -31,5 +31,6 @@ export const gossipRepliesLook: CommentLook = {
       { ...author, compos: compos?.replace(/\s/g, '') },
       author.judge ? verifiedColor : tokens['common-secondary'],
     ),
+  hidesFirst: true,
   hasFreeLinks: true,
 }

@@ -241,10 +241,16 @@ test('above its answers a disputed comment is shared by its menu alone', async (
 
 test('what the server offers under a post that is shown for a short time is not shared either', async () => {
   const shared = hear(gossipShotAsked)
-  const data = { ...comment, cmt_options: [{ options: [{ text: '分享' }, { text: '复制' }] }] }
+  const data = { ...comment, cmt_options: [{ options: [{ text: '分享', type: 'share' }] }] }
   const page = await openReply({ data, gossip_card: { id: 51301, is_burn_after_read: 1 } })
   await choose(page, '分享')
   expect(shared).not.toHaveBeenCalled()
+})
+
+test('above its answers a comment does not say that it came first', async () => {
+  const page = await openReply({ data: { ...comment, is_first: 1 } })
+  await page.findByText(comment.t as string)
+  expect(page.queryByText('首评')).toBeNull()
 })
 
 test('an answer told under its comment opens the page of all, ready to be answered', async () => {

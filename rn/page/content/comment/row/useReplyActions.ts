@@ -47,7 +47,8 @@ export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) 
     onReadFinish: () => changeRecord(data, () => (data.unread_sign = 0)),
     /** Does what was chosen after a long press. */
     choose: (item: CommentMenuItem) =>
-      chooseFromMenu(context, item, data, {
+      // Here the words alone will do.
+      chooseFromMenu(context, { ...item, type: item.type || item.text }, data, {
         reply: onReplyPress,
         share: () => onSharePress({ from: 'cmt_share' }),
         delete: handleDelete,

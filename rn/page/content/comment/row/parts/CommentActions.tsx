@@ -19,6 +19,7 @@ interface Props {
   isOnOwnPage?: boolean
   /** Of the grey label. */
   labelGround?: CommentLook['labelGround']
+  hidesFirst?: boolean
   /** Missing where comments are not shared. */
   onShare?: () => void
   onReply: () => void
@@ -40,7 +41,7 @@ const { Line, Told, Time, Place, Action, Like } = makeParts(tokens => {
 
 /** When and where a comment was written, and what can be done with it: a like draws this line alone. */
 export const CommentActions = observer(function CommentActions(props: Props) {
-  const { comment, like = comment, isAnswer, isOnOwnPage, onShare, onReply, onLike } = props
+  const { comment, like = comment, isAnswer, isOnOwnPage, hidesFirst = isAnswer, onShare, onReply, onLike } = props
   const { tokens } = useTheme()
   const { time_str, ip_loc, is_author_liked, is_first } = watchRecord(comment)
   const time = isAnswer && isOnOwnPage ? '' : time_str?.trim() || (isAnswer ? '' : '刚刚')
@@ -55,7 +56,7 @@ export const CommentActions = observer(function CommentActions(props: Props) {
         {place ? <Place numberOfLines={1}>{place}</Place> : null}
         {is_author_liked ? (
           <LabelTag label="作者赞过" color={color} backgroundColor={ground} style={label} />
-        ) : is_first && !isAnswer ? (
+        ) : is_first && !hidesFirst ? (
           <LabelTag label="首评" style={label} />
         ) : null}
       </Told>

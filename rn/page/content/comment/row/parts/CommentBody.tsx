@@ -80,6 +80,7 @@ export function CommentBody(props: CommentBodyProps) {
           like={props.like}
           isOnOwnPage={isOnOwnPage}
           labelGround={look.labelGround}
+          hidesFirst={look.hidesFirst}
           onShare={canShare ? () => taps.onShare(comment) : undefined}
           onReply={() => taps.onReply(comment)}
           onLike={() => taps.onLike(comment)}

@@ -17,6 +17,8 @@ export interface CommentLook {
   showsVerified?: boolean
   /** What the grey labels stand on, unless it is their usual ground. */
   labelGround?: keyof ThemeTokens
+  /** The page does not tell which comment came first. */
+  hidesFirst?: boolean
   /** Links lead to anybody, not only to members whom the comment names with their token. */
   hasFreeLinks?: boolean
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { setCurrentPage } from '@/core/page/currentPage'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { buildModalOptions, menuFor } from '@/page/content/comment/row/parts/commentMenu'
+import { buildModalOptions, kindOfItem, menuFor } from '@/page/content/comment/row/parts/commentMenu'
 
 const sent = ['复制', '举报', '删除'].map(text => ({ text, target: `vornkelto://${text}` }))
 
@@ -23,4 +23,9 @@ test.each([
 ])('a long press opens %s', (_what, cmt_options, items) => {
   const [menu] = menuFor({ id: 1, u: { id: 8 }, cmt_options })
   expect(menu?.options?.map(({ text }) => text).join(' ')).toBe(items)
+})
+
+test('an item does what its type says, and nothing without one', () => {
+  const items = [{ text: '删除', type: 'copy' }, { text: '删除', type: '删除' }, { text: '删除' }]
+  expect(items.map(kindOfItem)).toEqual(['copy', 'delete', undefined])
 })

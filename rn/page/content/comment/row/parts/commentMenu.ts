@@ -66,5 +66,5 @@ const kinds: Record<string, string> = {
   不友善评论: 'inimical',
 }
 
-/** An item says what it does by its type or, of older servers, by its words. */
-export const kindOfItem = ({ text, type }: CommentMenuItem) => kinds[type || text || ''] ?? type
+/** An item says what it does by its type, which may be its words. */
+export const kindOfItem = ({ type }: CommentMenuItem) => kinds[type ?? ''] ?? type
