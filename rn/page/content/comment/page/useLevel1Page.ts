@@ -1,10 +1,12 @@
 import { reaction } from 'mobx'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import type { FlatList } from 'react-native'
 import { setSwipeEnable } from '@/core/device/swipe'
 import { hearAll } from '@/core/events/broadcastOf'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 
@@ -12,8 +14,14 @@ import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/act
 const keyboardDelay = 250
 
 /** Loads the comments with what is known of their content, and keeps both in step with other pages. */
-export function useLevel1Page(lv1Store: Level1Store) {
-  const { react_id } = usePageContext()
+export function useLevel1Page<Store extends Level1Store>(makeStore: () => Store) {
+  const { react_id, req } = usePageContext()
+  const [lv1Store] = useState(() => {
+    const store = makeStore()
+    store.initFromRoute(req)
+    return store
+  })
+  const listRef = useRef<FlatList<CommentRecord>>(null)
   const isClosed = useRef(false)
   const keyboardTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const stopCounting = useRef(() => {})
@@ -69,7 +77,11 @@ export function useLevel1Page(lv1Store: Level1Store) {
     }
   }, [lv1Store, react_id, initData])
 
-  return { initData, openKeyboard }
+  const addComment = (comment: CommentRecord) => {
+    lv1Store.addMyComment(comment)
+    listRef.current?.scrollToOffset({ offset: 0 })
+  }
+  return { lv1Store, addComment, view: { lv1Store, listRef, onRetry: initData, onWrite: openKeyboard } }
 }
 
 /** Follows what other pages do, and tells who may only look so. */

@@ -1,7 +1,9 @@
+import type { RouteRecord } from '@/core/page/RouteRecord'
 import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 
 /** What a page of all comments asks of its store, whatever the comments are on. */
 export interface Level1Store extends FirstLevelStore {
+  initFromRoute: (route: RouteRecord) => void
   /** What the page was opened with. */
   readonly query: Record<string, string | undefined>
   /** How records name the page. */
