@@ -4,7 +4,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
-import { DeviceEventEmitter } from 'react-native'
+import { DeviceEventEmitter, Platform } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -197,6 +197,17 @@ test.each([
   // Until then it would have opened.
   await new Promise(resolve => setTimeout(resolve, 700))
   expect(board(page)?.placeholder).toBe(placeholder)
+})
+
+test('an iPhone opens the input with the page', async () => {
+  Platform.OS = 'ios'
+  onTestFinished(() => {
+    Platform.OS = 'android'
+  })
+  await import('@/page/content/comment/input/KeyboardBoard')
+  const page = await openPage(`${route}&keyboard=1`)
+  await page.findByText('4条回复')
+  await vi.waitUntil(() => board(page), { timeout: 300 })
 })
 
 test('a new answer draws its own row, and that of the comment which counts it', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
+import { Platform } from 'react-native'
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
@@ -13,8 +14,8 @@ import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { getPublishAuthority, type PublishAuthority } from '@/page/content/gossip/api/getPublishAuthority'
 
-/** The page has slid in by then. */
-const keyboardDelay = 500
+/** Android opens no keyboard before the page has slid in. */
+const keyboardDelay = () => (Platform.OS === 'ios' ? 0 : 500)
 
 /** Whether the input is open, whom the answer is for, and under which name it is written. */
 export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }: GossipAnswers) {
@@ -64,7 +65,7 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
   useEffect(() => {
     // An answer with a link was tapped for the link.
     if (!chosen || /https?:\/\//i.test(chosen.rt ?? '')) return
-    const timer = setTimeout(() => setKeyboardPanelVisible('text', chosen), keyboardDelay)
+    const timer = setTimeout(() => setKeyboardPanelVisible('text', chosen), keyboardDelay())
     return () => clearTimeout(timer)
   }, [chosen])
 
@@ -72,7 +73,7 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
   const page = data?.page
   useEffect(() => {
     if (!wantsKeyboard || page === undefined) return
-    const timer = setTimeout(openKeyboard, keyboardDelay)
+    const timer = setTimeout(openKeyboard, keyboardDelay())
     return () => clearTimeout(timer)
   }, [wantsKeyboard, page])
 

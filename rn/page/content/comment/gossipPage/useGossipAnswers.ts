@@ -59,7 +59,9 @@ export function useGossipAnswers(route: AnswersRoute) {
     const { page = -1 } = current() ?? {}
     // The store knows why it failed, and the page shows it.
     const answers = await requests.next(() => actions.loadData(page + 1)).catch(() => undefined)
-    if (answers) handleExitEvent()
+    if (!answers) return
+    handleExitEvent()
+    return '成功了'
   })
 
   const { setUserNames } = actions
