@@ -53,7 +53,8 @@ const fields = record(
     /** What opens at a tap on the comment in a card. */
     target: text,
     imgs: listOf(image),
-    pics: listOf(record({})),
+    /** For the host's viewer, which knows what they hold. */
+    pics: listOf(asItCame<object>()),
     time_str: text,
     ip_loc: text,
     likes: number,

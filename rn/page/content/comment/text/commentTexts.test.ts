@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { parseDrefTags } from '@/components/richText/markup/parseDrefTags'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { themes } from '@/core/theme/Theme'
-import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
+import { type CommentRecord, type CommentUser, commentRecord } from '@/page/content/comment/record/CommentRecord'
 import { authorLine, gossipAuthorLine } from '@/page/content/comment/text/authorRuns'
 import { answerText, commentText } from '@/page/content/comment/text/commentRuns'
 import { rowAnswerText, rowCommentText } from '@/page/content/comment/text/feedRowRuns'
@@ -138,4 +138,10 @@ test('a text is made once for each theme', () => {
   expect(commentText(comment, tokens)).toBe(light)
   expect(reads).toBe(1)
   expect(commentText(comment, themes.dark.tokens)).toContain(themes.dark.tokens['common-link'])
+})
+
+test('the pictures of an anonymous comment reach the viewer as the server has them', () => {
+  const pics = ['a.png', { url: 'b.png', size: [3, 4] }]
+  const text = gossipCommentText(commentRecord({ id: 1, t: '看', pics }) as CommentRecord, tokens)
+  expect(decodeURIComponent(decodeURIComponent(text))).toContain(`images=${JSON.stringify(pics)}&`)
 })
