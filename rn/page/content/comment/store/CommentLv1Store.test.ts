@@ -123,6 +123,8 @@ test('only news of the member themself ask for their names anew', async () => {
   tell(store, 'feed_action_changed', {})
   await vi.advanceTimersByTimeAsync(1500)
   expect(renew).not.toHaveBeenCalled()
+  // The host sends some events without anything.
+  store.actionToWebviewHandler(null)
   store.actionToWebviewHandler({ action: 'User_Info_Changed' })
   await vi.advanceTimersByTimeAsync(1500)
   expect(renew).toHaveBeenCalledOnce()

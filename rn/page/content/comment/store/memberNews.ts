@@ -22,7 +22,8 @@ export function withMemberNews(store: Store, content: ReturnType<typeof broadcas
   const renewNames = () => void setTimeout(store.renewNames, namesDelay)
   return {
     listen: () => hearAll(wayChanged.hear(takeWay), userInfoChanged.hear(renewNames), content.listen()),
-    take({ action, data }: { action?: string; data?: unknown } = {}) {
+    take(event?: { action?: string; data?: unknown } | null) {
+      const { action, data } = event ?? {}
       if (action === 'global_info_changed') takeWay(wayChanged.read(data))
       if (action === 'User_Info_Changed') renewNames()
       // Older senders leave the action out.
