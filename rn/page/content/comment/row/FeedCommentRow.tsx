@@ -29,7 +29,7 @@ const previewed = 3
 /** A comment on a page that keeps its comments in a reducer store and acts through it. */
 export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, ...props }: Props) {
   const { data, relpyCnt = 0 } = props
-  const { tokens } = useTheme()
+  const { tokens, isDark } = useTheme()
   const row = useFeedCommentRow(props)
   const answers = data.cmt?.slice(0, previewed) ?? []
   const count = data.n ?? relpyCnt
@@ -41,6 +41,7 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
         <CommentAuthor author={data.u} look={look} medalFrom="" onPress={row.openContact} />
         <CommentText
           text={look.text(data, tokens)}
+          textColor={isDark ? tokens['common-primary'] : '#222222'}
           numberOfLines={0}
           onPress={row.onClickComment}
           onLongPress={row.openMenu}

@@ -9,6 +9,7 @@ interface Props {
   /** So many are shown of a long one. 0 never folds it. */
   numberOfLines?: number
   hasFreeLinks?: boolean
+  textColor?: string
   /** Shows all of it. */
   onOpen?: () => void
 }
@@ -17,11 +18,13 @@ interface Props {
 export function CommentText(props: Props) {
   const { text, onPress, onLongPress, numberOfLines = 7, hasFreeLinks = false, onOpen } = props
   const { tokens } = useTheme()
+  const { textColor = tokens['common-primary'] } = props
   const token = (words: string) => ({ text: words, textColor: tokens['common-link'] })
   return (
     <MarkedText
       isComment={!hasFreeLinks}
       text={text}
+      textColor={textColor}
       fontSize={16}
       numberOfLines={numberOfLines}
       truncationToken={token('...全文')}
