@@ -9,6 +9,8 @@ declare global {
 
 /** Runs in the page, before its scripts. */
 function watch(tell: typeof tellDrawn) {
+  // Posts kept from the last start would be drawn first.
+  localStorage.clear()
   Object.assign(globalThis, { drawn: {}, mostPlayers: 0 })
   const note = ({ type: { displayName, name = '' } }: Fiber) => {
     drawn[displayName ?? name] = (drawn[displayName ?? name] ?? 0) + 1
