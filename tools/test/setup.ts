@@ -22,5 +22,7 @@ beforeEach(() => {
 
 afterEach(() => {
   cleanup()
+  // Some tests let time go by.
+  now = Date.now()
   vi.useRealTimers()
 })
