@@ -291,7 +291,7 @@ test('emoji take the place of the keyboard, and go where the cursor is; a key dr
   const field = board.page.getByLabelText('评论') as HTMLTextAreaElement
   act(() => field.focus())
   field.setSelectionRange(1, 1)
-  fireEvent.select(field)
+  fireEvent.mouseUp(field)
   fireEvent.click(board.page.getByRole('button', { name: '赞' }))
   expect([board.text(), field.selectionStart, board.asked]).toEqual(['好[赞][微笑]', 4, ['emoji', 'text']])
   await hostAnswers()
