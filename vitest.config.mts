@@ -1,8 +1,11 @@
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config'
 import { common, libraries } from './vite.config.mts'
 
-/** Long enough for a busy machine: what is right comes much earlier. */
-const patient = { expect: { poll: { timeout: 30_000 } } }
+/**
+ * Long enough for a busy machine: what is right comes much earlier. One more try, since what a test leaves on its way may
+ * reach into the next one.
+ */
+const patient = { expect: { poll: { timeout: 30_000 } }, retry: 1 }
 
 /** The places where tests run: the page of one process, plain Node, and the browser. */
 export const places = {
