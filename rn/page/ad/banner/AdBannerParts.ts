@@ -3,16 +3,7 @@ import { BannerCloseStyles } from '@/components/image/BannerCloseStyles'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, text, touchable, view } from '@/components/parts/Part'
 
-const {
-  Container,
-  Image,
-  BannerContainer,
-  AdBannerMark,
-  backgroundADText,
-  TextAD,
-  CloseButtonContainerAD,
-  CloseButtonAD,
-} = makeParts(() => ({
+const parts = makeParts(() => ({
   Container: touchable({ alignItems: 'center', justifyContent: 'center' }),
   Image: image({ width: '100%', height: '100%' }),
   BannerContainer: view({}),
@@ -45,14 +36,7 @@ const {
 
 /** The frame of a banner, its mark and three ways to close it. A banner with square corners sets `square` on each. */
 export const AdBannerParts = {
-  Container,
-  Image,
-  BannerContainer,
-  AdBannerMark,
-  backgroundADText,
-  TextAD,
-  CloseButtonContainerAD,
-  CloseButtonAD,
+  ...parts,
   RoundCloseContainer: BannerCloseStyles.RoundCloseContainer,
   SquareCloseContainer: BannerCloseStyles.SquareCloseContainer,
 }

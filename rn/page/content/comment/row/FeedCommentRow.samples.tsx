@@ -1,27 +1,10 @@
 import { useState } from 'react'
-import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
-import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { FeedCommentRow } from '@/page/content/comment/row/FeedCommentRow'
+import { he as architect, hidden, lin } from '@/page/content/comment/row/sampleAuthors'
 
-const { elite, vip, nobody, longName } = people
-const lin: CommentUser = {
-  id: 1001,
-  ktid: '1001',
-  name: elite.name,
-  avatar: elite.avatar,
-  compos: '盐粒音画 · 产品经理',
-}
-const he: CommentUser = {
-  id: 1004,
-  ktid: '1004',
-  name: longName.name,
-  avatar: vip.avatar,
-  compos: '云栈科技智能基础设施事业群 · 分布式存储首席架构师',
-  vip_member: 1,
-}
-const hidden: CommentUser = { name: '爱喝美式的鲸鱼', avatar: nobody.avatar, compos: '某互联网公司员工', is_anony: 1 }
-
+const he = { ...architect, compos: '云栈科技智能基础设施事业群 · 分布式存储首席架构师' }
 const t = '试用期的目标最好第一周就写下来，双方都签个字，省得最后各说各的。'
 const long =
   '我们组去年也这样改过一次：先把周会砍到半小时，再把结论写进同一份文档。头两周大家都不习惯，第三周开始没人再问“上次说到哪儿了”。'

@@ -1,30 +1,10 @@
 import { useState } from 'react'
-import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
-import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
+import { he, hidden, lin } from '@/page/content/comment/row/sampleAuthors'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-
-const { elite, vip, nobody, longName } = people
-const lin: CommentUser = {
-  id: 1001,
-  ktid: '1001',
-  name: elite.name,
-  avatar: elite.avatar,
-  compos: '盐粒音画 · 产品经理',
-}
-const he: CommentUser = {
-  id: 1004,
-  ktid: '1004',
-  name: longName.name,
-  avatar: vip.avatar,
-  compos: '云栈科技 · 架构师',
-  vip_member: 1,
-  vip_level: 4,
-  vip_status: 1,
-}
-const hidden: CommentUser = { name: '爱喝美式的鲸鱼', avatar: nobody.avatar, compos: '某互联网公司员工', is_anony: 1 }
 
 const t = '先把交接文档写完再谈离职，不然最后一个月会很难看。'
 const long =
