@@ -1,6 +1,7 @@
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
+import { ifIphoneX } from '@/core/device/screen'
 import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import type { AnswersLoading } from '@/page/content/comment/gossipPage/answersSlice'
 
@@ -14,16 +15,11 @@ interface Props {
   onWrite: () => void
 }
 
-const { Empty, EmptyWords, End } = makeParts(tokens => ({
+const { Empty, EmptyWords, End, EndWords } = makeParts(tokens => ({
   Empty: touchable({ alignItems: 'center', paddingVertical: 30 }),
   EmptyWords: text({ fontSize: 14, color: tokens['common-tertiary'] }),
-  End: text({
-    paddingVertical: 12,
-    fontSize: 12,
-    textAlign: 'center',
-    color: tokens['common-secondary'],
-    backgroundColor: tokens['bg-card'],
-  }),
+  End: view({ paddingBottom: ifIphoneX(98, 64), backgroundColor: tokens['bg-card'] }),
+  EndWords: text({ paddingVertical: 12, fontSize: 12, textAlign: 'center', color: tokens['common-secondary'] }),
 }))
 
 /** What follows the answers that are loaded. */
@@ -36,7 +32,15 @@ export function AnswersEnd({ answers, status, endText = '- 我是有底线的 -'
       </Empty>
     )
   }
-  if (more || status !== 'idle') return <FooterLoader status={status} onErrorClick={onRetry} />
-  const words = isAmbiguity ? '已过滤部分不当评论' : endText
-  return <End>{words}</End>
+  return (
+    <End>
+      {more || status !== 'idle' ? (
+        <FooterLoader status={status} onErrorClick={onRetry} wrapperStyle={inBox} />
+      ) : (
+        <EndWords>{isAmbiguity ? '已过滤部分不当评论' : endText}</EndWords>
+      )}
+    </End>
+  )
 }
+
+const inBox = { marginBottom: 0 }

@@ -36,7 +36,7 @@ export function openGossipReplies(context: PageContextValue, opening: Opening) {
     holder_cids: toJson((comment.cmt ?? []).map(({ id }) => id)),
     keyboard,
     srcPingArgs: toJson(srcPingArgs),
-    lv2CommentData: answer && toJson(pick(answer, ['u', 'id', 'seq_id', 'rt', 'is_company_complaint'])),
+    lv2CommentData: answer ? toJson(pick(answer, ['u', 'id', 'seq_id', 'rt', 'is_company_complaint'])) : '',
     type,
     is_fold_page: isFoldedComment ? 1 : 0,
   })

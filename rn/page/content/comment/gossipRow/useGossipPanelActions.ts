@@ -24,8 +24,9 @@ export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipComme
   const requestLike = useLikeRequest()
   const { gossip: post } = lv1Store.headerData
   // The header may have failed: the post is known by its id all the same.
-  const { gid, page_belong: from } = lv1Store
-  const trackParams = { page_belong: from, ...lv1Store.srcPingArgs }
+  const { gid } = lv1Store
+  const trackParams = { page_belong: lv1Store.page_belong, ...lv1Store.srcPingArgs }
+  const { page_belong: from } = trackParams
   const isCompanyCircle = post?.gossip_category === 1
   const canShare = !isBurnAfterReadGossip(post)
   const aboutPost = { content_id: gid, content_type: 'gossip' }

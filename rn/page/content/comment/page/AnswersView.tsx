@@ -1,16 +1,12 @@
 import type { ReactElement, ReactNode } from 'react'
 import type { ListRenderItem } from 'react-native'
-import { BackButton } from '@/components/bar/BackButton'
-import { DefaultIcons } from '@/components/bar/DefaultIcons'
-import { ImageIcon } from '@/components/bar/ImageIcon'
-import { TitleBar } from '@/components/bar/TitleBar'
-import { useClosePage } from '@/components/bar/useClosePage'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
 import type { PageStateProps } from '@/components/page/PageStateView'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { InView } from '@/core/exposure/InView'
+import { AnswersBar } from '@/page/content/comment/page/AnswersBar'
 import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 
@@ -38,11 +34,12 @@ const { Head, AllReplies } = makeParts(tokens => ({
     backgroundColor: tokens['bg-card'],
   }),
   AllReplies: text({
-    paddingTop: 14,
+    paddingTop: 15,
     paddingBottom: 6,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
+    fontFamily: 'PingFangSC-Medium',
     fontSize: 15,
-    fontWeight: '600',
+    fontWeight: 'bold',
     color: tokens['common-primary'],
     backgroundColor: tokens['bg-card'],
   }),
@@ -52,20 +49,9 @@ const keyOf = ({ id }: CommentRecord) => String(id)
 
 /** The look of a page with one comment and all its answers, whatever the comment is on. */
 export function AnswersView({ title, icon, head, answers, end, listProps, renderItem, children, ...props }: Props) {
-  const close = useClosePage()
   const { onEndReached, ...state } = props
   return (
-    <Page
-      {...state}
-      CustomTitleBar={
-        <TitleBar
-          title={title}
-          leftComponent={
-            icon === 'back' ? <BackButton /> : <ImageIcon source={DefaultIcons.close} label="关闭" onPress={close} />
-          }
-        />
-      }
-    >
+    <Page {...state} CustomTitleBar={<AnswersBar title={title} icon={icon} />}>
       <InView mode="scrollView">
         <KTFlatList
           {...listProps}

@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
-import { CommentColumn, CommentRow } from '@/page/content/comment/row/parts/commentRowParts'
+import { CommentColumn, CommentRow, reducerTextColor } from '@/page/content/comment/row/parts/commentRowParts'
 import { RowActions } from '@/page/content/comment/row/parts/RowActions'
 import { type FeedCommentRowProps, useFeedCommentRow } from '@/page/content/comment/row/useFeedCommentRow'
 import { rowAnswerText, rowAuthorLine, rowCommentText } from '@/page/content/comment/text/feedRowRuns'
@@ -29,7 +29,8 @@ const previewed = 3
 /** A comment on a page that keeps its comments in a reducer store and acts through it. */
 export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, ...props }: Props) {
   const { data, relpyCnt = 0 } = props
-  const { tokens, isDark } = useTheme()
+  const theme = useTheme()
+  const { tokens } = theme
   const row = useFeedCommentRow(props)
   const answers = data.cmt?.slice(0, previewed) ?? []
   const count = data.n ?? relpyCnt
@@ -41,7 +42,7 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
         <CommentAuthor author={data.u} look={look} medalFrom="" onPress={row.openContact} />
         <CommentText
           text={look.text(data, tokens)}
-          textColor={isDark ? tokens['common-primary'] : '#222222'}
+          textColor={reducerTextColor(theme)}
           numberOfLines={0}
           onPress={row.onClickComment}
           onLongPress={row.openMenu}

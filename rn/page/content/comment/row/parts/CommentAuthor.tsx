@@ -28,12 +28,15 @@ const { Line, NameBox, Name, Position, Untouched, Score } = makeParts(tokens => 
   Line: view({ flexDirection: 'row', alignItems: 'center', minHeight: 18 }),
   NameBox: touchable({ flexShrink: 1 }),
   Name: text({ fontSize: 14, lineHeight: 18, color: tokens['common-secondary'] }),
-  Position: touchable(
-    { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%', marginTop: 1 },
-    { short: { maxWidth: 220 } },
-  ),
+  Position: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    marginTop: 1,
+  }),
   // The whole line leads where the name does: its own link knows less of the author.
-  Untouched: view({ flexShrink: 1, pointerEvents: 'none' }),
+  Untouched: view({ flexShrink: 1, pointerEvents: 'none' }, { short: { maxWidth: 220 } }),
   Score: view({ height: 16, justifyContent: 'center', marginTop: 1 }),
 }))
 
@@ -72,8 +75,8 @@ export function CommentAuthor({ author = {}, look, medalFrom, onPress, isBrief, 
         </Score>
       ) : null}
       {position ? (
-        <Position short={look.isLineShort?.(author)} onPress={onPress}>
-          <Untouched>
+        <Position onPress={onPress}>
+          <Untouched short={look.isLineShort?.(author)}>
             <MarkedText text={position} fontSize={12} lineHeight={16} numberOfLines={1} ellipsizeMode="middle" />
           </Untouched>
           {compos ? verified : null}

@@ -26,6 +26,8 @@ export interface CommentBodyProps {
   isOnOwnPage?: boolean
   /** So many are shown of a long text. 0 never folds it. */
   numberOfLines?: number
+  /** Of what the comment says. */
+  textColor?: string
   /** Shows a long text elsewhere. Without it the text unfolds. */
   onOpenWhole?: () => void
   /** Opens all answers. Without it none are shown. */
@@ -69,6 +71,7 @@ export function CommentBody(props: CommentBodyProps) {
         ) : null}
         <CommentText
           text={look.text(comment, tokens)}
+          textColor={props.textColor}
           numberOfLines={linesOf(comment)}
           hasFreeLinks={look.hasFreeLinks}
           onPress={open => taps.onPress(comment, open)}

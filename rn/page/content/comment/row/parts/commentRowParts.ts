@@ -1,6 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import type { ThemeTokens } from '@/core/theme/Theme'
+import type { Theme, ThemeTokens } from '@/core/theme/Theme'
 
 /** The frame of a comment: the author's picture, and all else in a column beside it. */
 export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
@@ -29,3 +29,6 @@ export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
     { ground: (token: keyof ThemeTokens) => ({ backgroundColor: tokens[token] }) },
   ),
 }))
+
+/** Of what comments say on pages with a reducer store. */
+export const reducerTextColor = ({ isDark, tokens }: Theme) => (isDark ? tokens['common-primary'] : '#222222')
