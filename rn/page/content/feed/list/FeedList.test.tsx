@@ -2,13 +2,14 @@ import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { act, cleanup, screen } from '@testing-library/react'
 import { createRef, type Ref, type RefObject, useImperativeHandle, useState } from 'react'
-import { type FlatList, type FlatListProps, Text } from 'react-native'
+import { type FlatList, type FlatListProps, NativeModules, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { TabPane } from '@/components/tab/TabPane'
 import * as tracking from '@/core/tracking/trackEvent'
 import type { CardHandle, FeedCard, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { safePreloadVideos } from '@/page/content/video/videoPreload'
 
 const calls: string[] = []
 
@@ -92,6 +93,18 @@ test('a card learns each time that it is seen; its record goes out once, its tim
   expect(times[0]?.[1]).toMatchObject({ feed_id: 1, position: 0, tab: 'new_economy_list' })
   expect(onViewableItemsChanged).toHaveBeenCalledTimes(4)
   track.mockRestore()
+})
+
+test('a list that has gone lets the next one load the same videos ahead', async () => {
+  const { close } = await openList({ data: posts(1, 1) })
+  const preload = vi.spyOn(NativeModules.KeltoNative, 'preload_videos')
+  const load = () => safePreloadVideos(['/a.webm'])
+  load()
+  load()
+  expect(preload).toHaveBeenCalledOnce()
+  close()
+  load()
+  expect(preload).toHaveBeenCalledTimes(2)
 })
 
 test('the next page draws no old card, and of 2,000 posts only the first are drawn', async () => {

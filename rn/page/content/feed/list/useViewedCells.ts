@@ -3,6 +3,7 @@ import type { FlatListProps, NativeScrollEvent, NativeSyntheticEvent, ViewToken 
 import { useAppState } from '@/core/page/useAppState'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { VideoFocus, type VideoInView } from '@/page/content/feed/list/VideoFocus'
+import { resetVideoAccelerateCache } from '@/page/content/video/videoPreload'
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 type Handlers<Item> = Pick<
@@ -77,6 +78,7 @@ export function useViewedCells<Item, Cell>({ onShow, onHide, videoOf, handlers }
 
   const leave = useEffectEvent(() => {
     for (const { item, index } of list.seen.values()) onHide(item, index ?? -1)
+    resetVideoAccelerateCache()
   })
   useEffect(() => () => leave(), [])
 
