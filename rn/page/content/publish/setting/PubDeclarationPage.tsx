@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { DeclarationChoice } from '@/page/content/publish/setting/DeclarationChoice'
 import { PublishSheet } from '@/page/content/publish/setting/PublishSheet'
 import {
@@ -34,11 +35,11 @@ export default function PubDeclarationPage() {
 
   const desc = PUB_DECLARATION_OPTIONS.find(({ id }) => id === pub_declaration)?.label
 
-  const publish = () => {
+  const publish = useTapOnce(() => {
     sendPubSettingChanged(buildPubSettingPayload(info, { pub_declaration }))
     sendPubDeclarationInterceptContinue()
     close()
-  }
+  })
   return (
     <PublishSheet title="选择创作声明" visible={visible} onClose={close}>
       <Hint>{shouldShowPubDeclaration({ desc }) ? `读者会看到「${desc}」` : '发布前，请说明内容的来源'}</Hint>
