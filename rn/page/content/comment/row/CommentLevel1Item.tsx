@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { plainReq } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
@@ -37,7 +38,7 @@ export const CommentLevel1Item = observer(function CommentLevel1Item({ data, lv1
     feed,
     itemsFor: comment => buildModalOptions(comment, canShareImg),
     choose: (item, comment) => actions.choose(item, answerOf(comment)),
-    choosesAtOnce: shouldKeepLongPressDataOnClose(req.query),
+    choosesAtOnce: shouldKeepLongPressDataOnClose(plainReq(req)),
   })
   return (
     <CommentItemView
