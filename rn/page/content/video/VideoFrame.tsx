@@ -16,6 +16,7 @@ interface Props {
 
 const { Frame, Box } = makeParts(() => ({
   Frame: touchable({
+    alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'flex-start',
     overflow: 'hidden',
