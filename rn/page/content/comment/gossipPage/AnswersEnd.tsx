@@ -32,12 +32,13 @@ export function AnswersEnd({ answers, status, endText = '- 我是有底线的 -'
       </Empty>
     )
   }
+  const words = isAmbiguity ? '已过滤部分不当评论' : endText
   return (
     <End>
       {more || status !== 'idle' ? (
         <FooterLoader status={status} onErrorClick={onRetry} wrapperStyle={inBox} />
       ) : (
-        <EndWords>{isAmbiguity ? '已过滤部分不当评论' : endText}</EndWords>
+        <EndWords>{words}</EndWords>
       )}
     </End>
   )
