@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit'
 import { useEffect, useState } from 'react'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
@@ -17,6 +18,9 @@ import {
   parseInfoToPubSetting,
   sendPubSettingChanged,
 } from '@/page/content/publish/setting/pubSetting'
+
+/** The editor is about to publish: it does not wait longer for a host that has not answered yet. */
+const patience = 1000
 
 /** What the editor says about the post. */
 function settingOf(req: RouteRecord) {
@@ -54,7 +58,7 @@ export function usePubSetting() {
     const reading = readPubSetting(member)
     reading.then(setKept)
     // Whoever leaves at once has not seen the stored settings yet, and keeps them.
-    return () => void reading.then(leave)
+    return () => void Promise.race([reading, delay(patience)]).then((kept = usualPubSetting) => leave(kept))
   }, [member])
 
   return {
