@@ -15,7 +15,7 @@ async function openEntrance(switches?: Parameters<typeof startHost>[0]) {
   const shown = vi.fn()
   Object.assign(NativeModules.KeltoNative as object, {
     open_schema: (_id: string, route: string) => opened(route.split('?')[0], fromQuery(route.split('?')[1] ?? '')),
-    ...(!switches?.without && { showPublish: shown }),
+    ...(!switches?.without?.includes('showPublish') && { showPublish: shown }),
   })
   const { result } = renderHook(() => useFriendFeedPublish(), { wrapper: inPage() })
   const tracked = () =>
@@ -27,17 +27,17 @@ test('the host gets the words, the tags and the queue of each way to post', asyn
   const { result, opened, tracked } = await openEntrance()
   await waitFor(() => expect(result.current.supportNewPubVersion).toBe(true))
   const { onNormalPublishPress, onQaPublishPress } = result.current
-  onNormalPublishPress({ item: {} })
-  onNormalPublishPress({ fr: 'friend_feed_normal' })
+  await onNormalPublishPress({ item: {} })
+  await onNormalPublishPress({ fr: 'friend_feed_normal' })
   expect([opened.mock.calls, tracked()]).toEqual([[], []])
 
   vi.useFakeTimers({ toFake: ['Date'] })
   const item = { text: '最近在忙什么？', tags: [{ id: 1, name: '日常' }] }
-  onNormalPublishPress({ item, fr: 'friend_feed_normal', type: 'normal', select_item: { id: 1, name: '日常' } })
+  await onNormalPublishPress({ item, fr: 'friend_feed_normal', type: 'normal', select_item: { id: 1, name: '日常' } })
   vi.setSystemTime(Date.now() + 1000)
-  onNormalPublishPress({ item: { title: '说说' }, fr: 'friend_feed_guide_normal' })
+  await onNormalPublishPress({ item: { title: '说说' }, fr: 'friend_feed_guide_normal' })
   vi.setSystemTime(Date.now() + 1000)
-  onQaPublishPress({ type: 'QA', fr: 'friend_feed_qa' })
+  await onQaPublishPress({ type: 'QA', fr: 'friend_feed_qa' })
   vi.useRealTimers()
 
   const normal = { target: 'publish_friend_feed', container_id: '-2001' }
@@ -56,8 +56,8 @@ test('the host gets the words, the tags and the queue of each way to post', asyn
 })
 
 test('an older host gets a post for the home feed, and one without an editor nothing', async () => {
-  const { result, shown } = await openEntrance()
-  result.current.onQaPublishPress({ type: 'QA' })
+  const { result, shown } = await openEntrance({ without: ['is_support_schema'] })
+  await result.current.onQaPublishPress({ type: 'QA' })
   const options = JSON.parse(shown.mock.calls[0]?.[1])
   expect(options).toMatchObject({ target: 'publish_feed_v5', min_limit: 1, max_limit: 250, ui_tag: 0, pop: false })
   const { hash, ...extra } = JSON.parse(options.extra_infomation)
@@ -70,9 +70,16 @@ test('an older host gets a post for the home feed, and one without an editor not
   await act(async () => {})
 
   const bare = await openEntrance({ without: ['is_support_schema', 'showPublish'] })
-  bare.result.current.onQaPublishPress({ type: 'QA' })
+  await bare.result.current.onQaPublishPress({ type: 'QA' })
   await waitFor(() => expect(bare.tracked()).toHaveLength(1))
   expect(bare.opened).not.toHaveBeenCalled()
+})
+
+test('whoever taps before the host has said that it knows the newer page gets it too', async () => {
+  const { host, getByText } = await openPage(<FriendFeedPubEntrance />)
+  fireEvent.click(getByText('发动态'))
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'editor' }])
+  expect(JSON.stringify(host.log.entries)).toContain('vornkelto://friendfeedpub?')
 })
 
 test('a mood is written on a page of its own', async () => {

@@ -35,8 +35,11 @@ interface FriendFeedPost {
 
 type Page = Pick<PageContextValue, 'react_id'>
 
-export const openFriendFeedPublishPage = (page: Page, { title = '', target = '', ...post }: FriendFeedPost) =>
-  openNativePublish(page, FRIEND_FEED_NEW_PUB_SCHEMA, { title, target, ...post })
+export function openFriendFeedPublishPage(page: Page, post: FriendFeedPost) {
+  const { title = '', target = '', container_id, friend_feed_tags, feed_content_tags, text_holder, fr } = post
+  const tags = { friend_feed_tags, feed_content_tags }
+  openNativePublish(page, FRIEND_FEED_NEW_PUB_SCHEMA, { title, target, container_id, ...tags, text_holder, fr })
+}
 
 interface LegacyPost {
   title?: string

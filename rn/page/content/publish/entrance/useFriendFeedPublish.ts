@@ -34,20 +34,22 @@ const trackPress = (fields: object) => trackEvent('network_friend_feed_pup_click
 /** What the ways to post to friends do: they open the host's page for it or, on older hosts, its general editor. */
 export function useFriendFeedPublish() {
   const context = usePageContext()
+  // A tap may come before the answer, and waits for it.
+  const [support] = useState(() => isSupportSchema(FRIEND_FEED_NEW_PUB_SCHEMA))
   const [supportNewPubVersion, setSupport] = useState(false)
   useEffect(() => {
-    isSupportSchema(FRIEND_FEED_NEW_PUB_SCHEMA).then(setSupport)
-  }, [])
+    support.then(setSupport)
+  }, [support])
 
   return {
     supportNewPubVersion,
 
-    onNormalPublishPress({ item, fr, type = '', select_item }: NormalPress) {
+    async onNormalPublishPress({ item, fr, type = '', select_item }: NormalPress) {
       if (!item || !fr) return
       trackPress({ type, tag_id: select_item?.id, tag_name: select_item?.name })
       const { title = '', text: text_holder, tag, tags } = item
       const post = { title: title || '发布动态', text_holder }
-      if (!supportNewPubVersion) return openLegacyPublishEditor(context, { ...post, type: 'normal' })
+      if (!(await support)) return openLegacyPublishEditor(context, { ...post, type: 'normal' })
       openFriendFeedPublishPage(context, {
         ...post,
         target: publishTargets.FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED,
@@ -58,9 +60,9 @@ export function useFriendFeedPublish() {
       })
     },
 
-    onQaPublishPress({ type, fr }: Pick<NormalPress, 'type' | 'fr'>) {
+    async onQaPublishPress({ type, fr }: Pick<NormalPress, 'type' | 'fr'>) {
       trackPress({ type })
-      if (!supportNewPubVersion) return openLegacyPublishEditor(context, { ...question, type: 'QA' })
+      if (!(await support)) return openLegacyPublishEditor(context, { ...question, type: 'QA' })
       openFriendFeedPublishPage(context, {
         ...question,
         target: publishTargets.FRIEND_FEED_NEW_PUB_TARGET_QA,
