@@ -73,7 +73,7 @@ const tipOf = ({ publish_success_tip, publish_tip, publish_success_msg }: Publis
   publish_success_tip || publish_tip || publish_success_msg || '发布成功'
 
 /** Whoever is offered a way on needs time to take it. */
-const leadsOn = (tip: string) => /<dref|https?:/.test(tip)
+const leadsOn = (tip = '') => /<dref|https?:/.test(tip)
 
 /** Says over a card how its post fares on the way: how far it is, why it failed, or that it is online, for a moment. */
 export function PublishStatusView(props: PublishStatusProps) {
@@ -82,7 +82,7 @@ export function PublishStatusView(props: PublishStatusProps) {
     hash = '',
     publish_tip_show_pings,
     onFinish,
-    stays = leadsOn(tipOf(props)),
+    stays = leadsOn(tipOf(props)) || leadsOn(props.publish_tip_for_fakename),
   } = props
   const context = usePageContext()
   const [fadeOutFinish, setFinished] = useState(() => !stays && finished().has(hash))
@@ -97,7 +97,8 @@ export function PublishStatusView(props: PublishStatusProps) {
   })
   const sendShowPings = useEffectEvent(() => batchpingback(publish_tip_show_pings, context))
   useEffect(() => {
-    if (!isOnline || fadeOutFinish) return
+    const wasTold = stays && finished().has(hash)
+    if (!isOnline || fadeOutFinish || wasTold) return
     sendShowPings()
     // The height moves too, which the native side cannot do.
     const leave = Animated.timing(shown, { toValue: 0, duration: leaving, useNativeDriver: false })
@@ -106,7 +107,7 @@ export function PublishStatusView(props: PublishStatusProps) {
       clearTimeout(timer)
       leave.stop()
     }
-  }, [isOnline, fadeOutFinish, stays, shown])
+  }, [isOnline, fadeOutFinish, stays, shown, hash])
 
   if (fadeOutFinish) return null
   const isLeaving = isOnline && !stays
@@ -124,19 +125,20 @@ export function PublishStatusView(props: PublishStatusProps) {
   )
 }
 
-const renderSuccess = (props: PublishStatusProps) => (
-  <Line>
-    <SuccessSign />
-    <Lines>
-      {leadsOn(tipOf(props)) ? (
-        <MarkedText text={tipOf(props)} fontSize={13} lineHeight={18} />
-      ) : (
-        <Note>{tipOf(props)}</Note>
-      )}
-      {props.publish_tip_for_fakename ? <Second>{props.publish_tip_for_fakename}</Second> : null}
-    </Lines>
-  </Line>
-)
+const renderSuccess = (props: PublishStatusProps) => {
+  const tip = tipOf(props)
+  const second = props.publish_tip_for_fakename
+  return (
+    <Line>
+      <SuccessSign />
+      <Lines>
+        {leadsOn(tip) ? <MarkedText text={tip} fontSize={13} lineHeight={18} /> : <Note>{tip}</Note>}
+        {leadsOn(second) ? <MarkedText text={second} fontSize={12} lineHeight={17} /> : null}
+        {second && !leadsOn(second) ? <Second>{second}</Second> : null}
+      </Lines>
+    </Line>
+  )
+}
 
 const renderProgress = ({ publish_progress = 0 }: PublishStatusProps) => (
   <Line>

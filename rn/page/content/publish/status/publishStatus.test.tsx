@@ -22,7 +22,7 @@ test('a success leaves, tells the card, and does not come back', async () => {
   const post = { hash: 'h', onFinish }
   const { container, rerender, unmount } = render(<PublishStatusView {...post} local_task_status={1} />)
   await expect.poll(() => onFinish.mock.calls, { timeout: 5000 }).toHaveLength(1)
-  expect(container.textContent).toBe('')
+  await expect.poll(() => container.textContent).toBe('')
   rerender(<PublishStatusView {...post} local_task_status={8} />)
   expect(container.textContent).toBe('')
 
@@ -35,12 +35,25 @@ test('a success that offers a way on stays, and leads there', async () => {
   const page = 'https://web.kelto.example/content/theme/apply_hot_feed'
   const tip = `发布成功，<dref t=14 v=${encodeURIComponent(page)}>申请上热榜</dref>`
   const onFinish = vi.fn()
-  const { findByText, host } = await openPage(
-    <PublishStatusView hash="h" local_task_status={1} publish_tip={tip} onFinish={onFinish} />,
+  const shown = 'vornkelto://pingv2?event=tip_shown'
+  const line = (
+    <PublishStatusView
+      hash="h"
+      local_task_status={1}
+      publish_tip_for_fakename={tip}
+      publish_tip_show_pings={[shown]}
+      onFinish={onFinish}
+    />
   )
+  const { findByText, host } = await openPage(line)
   await expect.poll(() => onFinish.mock.calls, { timeout: 5000 }).toHaveLength(1)
   fireEvent.click(await findByText('申请上热榜'))
   await expect.poll(() => host.pages.front?.target).toBe(page)
+
+  // The card was scrolled away and back.
+  render(line)
+  expect(screen.getAllByText('申请上热榜')).toHaveLength(2)
+  expect(host.log.entries.filter(({ detail }) => JSON.stringify(detail)?.includes('tip_shown'))).toHaveLength(1)
 })
 
 test('a failed post is sent again by the card, or else by the queue', async () => {
