@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, listOf, number, text } from '@/core/record/values'
+import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import { topic } from '@/page/content/feed/model/PostBlock'
@@ -31,6 +31,8 @@ const postData = record({
 const fields = record(
   {
     hash: asItCame<number | string>(),
+    /** Some hosts say 0 until the server has given one. */
+    id: value => (Number(value) === 0 ? undefined : id(value)),
     /** Of a post that was written on a template, whose text goes before its own. */
     template_data: record({ text }),
     /** The post as its author composed it. */
@@ -46,7 +48,7 @@ const fields = record(
 type Fields = Shaped<typeof fields>
 
 /** A post in the host's publish queue: a feed item when it has a block, else an anonymous post. */
-export interface PublishTask extends FeedItem, Gossip, Partial<Omit<Fields, 'hash' | 'style1' | 'pics'>> {}
+export interface PublishTask extends FeedItem, Gossip, Partial<Omit<Fields, 'hash' | 'id' | 'style1' | 'pics'>> {}
 
 export const publishTask: Shape<PublishTask> = value => {
   const task = fields(value)

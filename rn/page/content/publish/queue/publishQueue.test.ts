@@ -101,6 +101,11 @@ test('a picture that is still being uploaded is shown from its file', () => {
   expect(publishTask({ post_data: {} })).toBeUndefined()
 })
 
+test('a post that has no id yet is named by its hash, where the host says 0 too', () => {
+  expect(publishTask({ hash: 'h', id: 0, style1: {} })).toEqual({ hash: 'h', style1: {} })
+  expect(publishTask({ hash: 'h', id: '7' })).toEqual({ hash: 'h', id: '7' })
+})
+
 test('a listener hears of its targets alone, each step by its name', async () => {
   const heard: unknown[] = []
   const hear = (name: string) => (tasks: readonly PublishTask[]) => heard.push([name, tasks[0]?.style1?.text])
