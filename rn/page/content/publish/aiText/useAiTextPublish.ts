@@ -35,6 +35,7 @@ export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
 
   async function send({ text, content_id, column_name }: AiText) {
     track('ai_textbox_send_click', { content_id, column_name })
+    if (!(await badProfileIntercept())) return false
     const extra_infomation = { react_id, fr: scene, link_card_src: 'combo_circle_post', combo_id: combo_circle_id }
     const options = { labels: '61799', publish_event_name: 'combination_user_guide_ai_pub', extra_infomation }
     const reply = await publishGossip(text, '', options).catch(() => undefined)
@@ -53,7 +54,7 @@ export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
     sending.current = true
     setSending(true)
     try {
-      return (await badProfileIntercept()) && (await send(post))
+      return await send(post)
     } finally {
       sending.current = false
       setSending(false)
