@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
-import { feedPageLook } from '@/page/content/comment/row/parts/CommentLook'
+import { feedPageLook, plainPageLook } from '@/page/content/comment/row/parts/CommentLook'
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -15,6 +15,8 @@ interface Props {
   /** Stands on the page of all comments, or on that of the answers to one. */
   type: 'lv1' | 'lv2'
   canShare?: boolean
+  /** Without them a word leads to an answer: for callers who offer no more. */
+  hasIcons?: boolean
   onCommentTextPress: CommentPress
   onLongPress: CommentPress
   /** All answers. Their own page has them as rows. */
@@ -30,7 +32,7 @@ interface Props {
 
 /** A comment on a page of comments. What the reader does to it is its wrapper's. */
 export const CommentItemView = memo(function CommentItemView(props: Props) {
-  const { data, feed, type, canShare = true, onCommentLv2MorePress, onSharePress, children } = props
+  const { data, feed, type, canShare = true, hasIcons = true, onCommentLv2MorePress, onSharePress, children } = props
   const { react_id } = usePageContext()
   const withPlace = (press: CommentPress) => (comment: CommentRecord) =>
     press(comment, comment !== data, comment === data ? -1 : (data.cmt?.indexOf(comment) ?? -1))
@@ -38,7 +40,7 @@ export const CommentItemView = memo(function CommentItemView(props: Props) {
     <CommentBody
       isOnOwnPage
       comment={data}
-      look={feedPageLook}
+      look={hasIcons ? feedPageLook : plainPageLook}
       medalFrom={type === 'lv2' ? 'second_level_comment' : 'first_level_comment'}
       canShare={canShare}
       onMore={type === 'lv1' ? onCommentLv2MorePress : undefined}

@@ -79,3 +79,12 @@ test('under an own comment without answers, an older host has only the menu to o
   await page.findByText('复制')
   expect(page.queryByText('举报')).toBeNull()
 })
+
+test('a host that draws no marked texts has the icons alone to lead on', async () => {
+  const clickComment = vi.fn()
+  const page = await openRow({ clickComment }, ['KTRNRichTextView'])
+  fireEvent.click(await page.findByText(comment.t as string))
+  expect(clickComment).not.toHaveBeenCalled()
+  fireEvent.click(page.getByLabelText('回复'))
+  expect(clickComment).toHaveBeenCalledWith(comment)
+})

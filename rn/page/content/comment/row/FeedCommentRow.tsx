@@ -3,6 +3,7 @@ import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
+import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { useTheme } from '@/components/theme/useTheme'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
@@ -17,7 +18,8 @@ interface Props extends FeedCommentRowProps {
   actionABTest?: number
 }
 
-const { Answers, More, MoreWords } = makeParts(tokens => ({
+const { Words, Answers, More, MoreWords } = makeParts(tokens => ({
+  Words: view({ marginRight: 4 }),
   Answers: view({ gap: 6, marginBottom: 8, padding: 10, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
   More: touchable({ alignSelf: 'flex-start' }),
   MoreWords: text({ fontSize: 14, lineHeight: 20, color: tokens['common-link'] }),
@@ -32,6 +34,7 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
   const theme = useTheme()
   const { tokens } = theme
   const row = useFeedCommentRow(props)
+  const words = { text: look.text(data, tokens), textColor: reducerTextColor(theme), numberOfLines: 0 }
   const answers = data.cmt?.slice(0, previewed) ?? []
   const count = data.n ?? relpyCnt
   const hasMore = count > answers.length
@@ -40,13 +43,13 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
       <PersonAvatar contact={data.u} avatarSize={26} onPress={row.openContact} />
       <CommentColumn>
         <CommentAuthor author={data.u} look={look} medalFrom="" onPress={row.openContact} />
-        <CommentText
-          text={look.text(data, tokens)}
-          textColor={reducerTextColor(theme)}
-          numberOfLines={0}
-          onPress={row.onClickComment}
-          onLongPress={row.openMenu}
-        />
+        <Words>
+          {supportNativeRichText() ? (
+            <CommentText {...words} onPress={row.onClickComment} onLongPress={row.openMenu} />
+          ) : (
+            <MarkedText {...words} isComment fontSize={16} lineHeight={21} emojiSize={17} />
+          )}
+        </Words>
         <RowActions comment={data} actionABTest={actionABTest} row={row} />
         {answers.length > 0 || hasMore ? (
           <Answers>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { Samples } from '@/components/sample/Samples'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CommentItemView } from '@/page/content/comment/row/CommentItemView'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import { he, hidden, lin } from '@/page/content/comment/row/sampleAuthors'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
@@ -32,7 +33,26 @@ function Row({ comment }: { comment: Partial<CommentRecord> }) {
   return <FeedCommentItem data={data} detailStore={host} commentStore={commentStore} />
 }
 
-export default {
+const nothing = () => {}
+
+/** On a page of comments alone. */
+const PageRow = ({ hasIcons }: { hasIcons: boolean }) => (
+  <CommentItemView
+    type="lv1"
+    data={{ id: 1, t, u: lin, ...told, is_first: 1, likes: 12, n: 1, cmt: [answer(2, {})] }}
+    feed={host.feed}
+    hasIcons={hasIcons}
+    onCommentTextPress={nothing}
+    onLongPress={nothing}
+    onCommentLv2MorePress={nothing}
+    onSharePress={nothing}
+    onReplyPress={nothing}
+    onLikePress={nothing}
+    onReadFinish={nothing}
+  />
+)
+
+const item: Samples = {
   name: 'FeedCommentItem',
   states: {
     平常: <Row comment={{ is_first: 1 }} />,
@@ -64,4 +84,11 @@ export default {
     ),
     刚刚收到: <Row comment={{ unread_sign: 1, time_str: undefined }} />,
   },
-} satisfies Samples
+}
+
+const pageRow: Samples = {
+  name: 'CommentItemView',
+  states: { 图标: <PageRow hasIcons />, 文字: <PageRow hasIcons={false} /> },
+}
+
+export default [item, pageRow]

@@ -23,7 +23,7 @@ interface Opening {
 /** Opens the page of all answers to a comment. Without any, or for one that is given, it opens with the input. */
 export function openCommentReplies(context: PageContextValue, opening: Opening) {
   const { answer, feed: feed_card } = opening
-  const lv2CommentData = answer && toJson(pick(answer, ['u', 'id', 'seq_id', 'rt']))
+  const lv2CommentData = answer ? toJson(pick(answer, ['u', 'id', 'seq_id', 'rt'])) : ''
   const query = { pannable: 1, ...queryOf(context, opening), lv2CommentData }
   openSchemaThrottle(context, screenRoute('CommentLevel2Page', query), { feed_card })
 }
@@ -37,7 +37,7 @@ export const openRepliesByVersion = (context: PageContextValue, opening: Opening
   })
 
 function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
-  const { comment, feed, answer, isFoldedComment, srcPingArgs = {}, pannable_show_direction, src_page } = opening
+  const { comment, feed, answer, isFoldedComment, srcPingArgs, pannable_show_direction, src_page } = opening
   const { cmt = [] } = comment
   return {
     fid: query.id || query.fid || feed.id,
@@ -51,6 +51,6 @@ function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
     pannable_show_direction,
     src_page,
     is_fold_page: isFoldedComment ? 1 : 0,
-    srcPingArgs: toJson(srcPingArgs),
+    srcPingArgs: srcPingArgs && toJson(srcPingArgs),
   }
 }

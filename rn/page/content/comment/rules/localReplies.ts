@@ -11,6 +11,6 @@ export const getVisibleLv2Comments = (replies: readonly CommentRecord[] = []) =>
 
 /** An answer that the reader has just written stays in sight beyond the previews; only the newest does. */
 export function updateLocalReplyDisplay(replies: readonly CommentRecord[], answeredAt: number, reply: CommentRecord) {
-  for (const other of replies) delete other.local_reply_display
-  reply.local_reply_display = answeredAt + 1 >= previewed || undefined
+  for (const other of [...replies, reply]) delete other.local_reply_display
+  if (answeredAt + 1 >= previewed) reply.local_reply_display = true
 }

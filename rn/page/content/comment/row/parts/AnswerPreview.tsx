@@ -56,6 +56,7 @@ export const AnswerPreview = memo(function AnswerPreview(props: Props) {
           isAnswer
           isOnOwnPage={isOnOwnPage}
           labelGround={look.labelGround}
+          hasNoIcons={look.hasNoIcons}
           onShare={canShare ? () => taps.onShare(answer) : undefined}
           onReply={() => taps.onReply(answer)}
           onLike={() => taps.onLike(answer)}

@@ -84,6 +84,7 @@ export function CommentBody(props: CommentBodyProps) {
           isOnOwnPage={isOnOwnPage}
           labelGround={look.labelGround}
           hidesFirst={look.hidesFirst}
+          hasNoIcons={look.hasNoIcons}
           onShare={canShare ? () => taps.onShare(comment) : undefined}
           onReply={() => taps.onReply(comment)}
           onLike={() => taps.onLike(comment)}

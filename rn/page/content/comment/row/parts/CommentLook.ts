@@ -19,6 +19,8 @@ export interface CommentLook {
   labelGround?: keyof ThemeTokens
   /** The page does not tell which comment came first. */
   hidesFirst?: boolean
+  /** A word to answer with stands in the place of the icons. */
+  hasNoIcons?: boolean
   /** Links lead to anybody, not only to members whom the comment names with their token. */
   hasFreeLinks?: boolean
 }
@@ -33,3 +35,4 @@ export const feedLook: CommentLook = {
 
 /** On pages that show comments alone, they are written like answers. */
 export const feedPageLook: CommentLook = { ...feedLook, text: answerText }
+export const plainPageLook: CommentLook = { ...feedPageLook, hasNoIcons: true }

@@ -1,0 +1,41 @@
+import { openPage } from '@test/openPage'
+import { fireEvent } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { CommentItemView } from '@/page/content/comment/row/CommentItemView'
+
+const told = { time_str: '3小时前', ip_loc: '上海', is_author_liked: 1 }
+const answer: CommentRecord = { id: 81, t: '同意。', ...told }
+const comment: CommentRecord = { id: 8, t: '先把目标写下来。', ...told, cmt: [answer] }
+
+test.each([
+  [true, '先把目标写下来。3小时前上海作者赞过同意。上海', 2],
+  [false, '先把目标写下来。3小时前上海回复作者赞过同意。上海回复', 0],
+])('with icons: %j', async (hasIcons, words, icons) => {
+  const onReplyPress = vi.fn()
+  const nothing = () => {}
+  const page = await openPage(
+    <CommentItemView
+      type="lv1"
+      data={comment}
+      feed={{ id: 5 }}
+      hasIcons={hasIcons}
+      onCommentTextPress={nothing}
+      onLongPress={nothing}
+      onCommentLv2MorePress={nothing}
+      onSharePress={nothing}
+      onReplyPress={onReplyPress}
+      onLikePress={nothing}
+      onReadFinish={nothing}
+    />,
+  )
+  await page.findByText('同意。')
+  expect(page.container.textContent).toBe(words)
+  expect(page.queryAllByLabelText('点赞')).toHaveLength(icons)
+  const replies = hasIcons ? page.getAllByLabelText('回复') : page.getAllByText('回复')
+  for (const reply of replies) fireEvent.click(reply)
+  expect(onReplyPress.mock.calls).toEqual([
+    [comment, false, -1],
+    [answer, true, 0],
+  ])
+})
