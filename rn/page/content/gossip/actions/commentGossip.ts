@@ -1,9 +1,9 @@
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { getCache as readCache } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
-import { type CommentUserName, commentUserNames } from '@/page/content/comment/record/CommentUserName'
+import { readNames } from '@/page/content/comment/identity/storedNames'
+import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import { addCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
@@ -36,7 +36,7 @@ export async function sendComment({ gossip, text, nickname, onSuccss, onFail, ..
 }
 
 /** A list that the host keeps; an empty one when it keeps none. */
-export const getCache = async (key: string) => commentUserNames(await readCache(key)) ?? []
+export const getCache = readNames
 
 const colleagueCircle = 5
 const formerCompany = 4
@@ -45,7 +45,7 @@ const formerCompany = 4
 export async function getDefaultUsername({ auth_info }: PageContextValue, circle_type?: number) {
   const [general, saved, community] = await Promise.all([
     getCache('normal_comment_usernames'),
-    getCache(`rn_comment_usernames${auth_info.u}`),
+    getCache(`rn_comment_usernames${auth_info.u ?? ''}`),
     getCache('normal_comment_usernames_community_identity'),
   ])
   const candidates = (community.length > 0 ? community : general).filter(

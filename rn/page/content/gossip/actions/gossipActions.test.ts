@@ -152,7 +152,7 @@ test('web pages read a changed post as a text within the message', () => {
 })
 
 test('the member comments under the name that was chosen last, else under the first that the circle allows', async () => {
-  const { context } = begin()
+  const { context } = begin({ without: ['getCache'] })
   const general = [
     { username_type: 4, nickname: '前同事' },
     { username_type: 3, nickname: '同事' },
