@@ -6,9 +6,10 @@ import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 interface Props {
-  detailStore: DetailCommentingStore
+  detailStore: DetailCommentingStore & { feed: FeedItem }
   commentStore: FeedDetailCommentStore
   fid: string
   /** The comment was sent and stands first in the list. */
@@ -22,7 +23,7 @@ export const FeedDetailCommentBar = observer(function FeedDetailCommentBar({ fid
   const { detailStore } = page
   const { prompt, bar } = useDetailBar({
     ...page,
-    contentId: fid,
+    contentId: detailStore.feed.id,
     contentType: 'feed',
     canShare: detailStore.canShareImg,
     share: sendShareFeedImgEmitter,

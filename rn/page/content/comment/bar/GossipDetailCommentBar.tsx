@@ -30,7 +30,7 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
 
   const { prompt, bar } = useDetailBar({
     ...props,
-    contentId: gid,
+    contentId: post.id,
     contentType: 'gossip',
     canShare: !isBurnAfterReadGossip(post),
     share: comment => GossipActions.sendShareGossipImgEmitter({ ...comment, is_company_clar: post.is_company_clar }),

@@ -26,7 +26,7 @@ interface SharedComment {
 interface Detail {
   detailStore: DetailCommentingStore
   commentStore: DetailCommentStore
-  contentId: string
+  contentId?: number | string
   contentType: 'feed' | 'gossip'
   /** New comments may be shared as pictures. */
   canShare: boolean
