@@ -16,6 +16,8 @@ export type OpenedPage = BoundFunctions<typeof queries> & {
   openTop: () => Promise<OpenedPage>
 }
 
+let lastId = 0
+
 /**
  * Opens a registered screen with its query, or any element inside a page of its own. Answers the page's `react_id`, the
  * host, which knows what the page asked of it (`host.pages`, `host.overlays`, `host.log`), and queries that look at this
@@ -25,6 +27,9 @@ export type OpenedPage = BoundFunctions<typeof queries> & {
  */
 export async function openPage(target: ReactNode, switches?: TestSwitches): Promise<OpenedPage> {
   const host = startHost(switches)
+  // No number stands for two pages: one that an earlier test was about to close by its number is not this one.
+  lastId += 100
+  host.pages.lastId = lastId
   host.open(typeof target === 'string' ? target : 'Test')
   const { front } = host.pages
   if (!front) throw new Error(`${target} opens no page`)

@@ -1,5 +1,5 @@
 import './countRenders'
-import { cleanup, configure } from '@testing-library/react'
+import { cleanup, configure, fireEvent } from '@testing-library/react'
 import { afterEach, beforeEach, vi } from 'vitest'
 import { missingElement } from './missingElement'
 import { beginTest, startHost } from './startHost'
@@ -22,6 +22,8 @@ beforeEach(() => {
 
 afterEach(() => {
   cleanup()
+  // After a tap by finger the page takes no mouse until the finger has moved, in the next test too.
+  fireEvent.touchMove(document, { touches: [], changedTouches: [] })
   // Some tests let time go by.
   now = Date.now()
   vi.useRealTimers()

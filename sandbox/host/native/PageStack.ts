@@ -23,7 +23,8 @@ export class PageStack {
   resting: readonly OpenPage[] = []
   /** The page that was closed last, while it moves out of sight. */
   leaving?: OpenPage
-  private lastId = 0
+  /** The number of the page that was opened last. */
+  lastId = 0
 
   constructor(
     private readonly emit: Emit,

@@ -25,8 +25,12 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
   })
 
   useEffect(() => {
+    if (visible) shown()
+  }, [visible])
+
+  // What can be seen can be left.
+  useLayoutEffect(() => {
     if (!visible) return
-    shown()
     const listener = BackHandler.addEventListener('hardwareBackPress', () => askToClose())
     return () => listener.remove()
   }, [visible])

@@ -165,23 +165,27 @@ test('without a tap the addresses of an ad open nothing, and strangers get no cr
   expect(calls.filter(name => /open|dialog|toast/.test(name))).toEqual([])
 })
 
-const shaken = { react_id: '1', adId: 'a1', x: 1.5, y: 0, z: 0 }
+const shake = { adId: 'a1', x: 1.5, y: 0, z: 0 }
 
 test('the host listens for an ad in view; a shake opens its page, once', async () => {
   const click = { event: 5, urls: [`${site}__X_MAX_ACC__`] }
   const ad = tea({ extra: { click_area: { sensitivity: 0 } }, track_list: [click] })
   const page = await openCard({ data: { newAdStyle: ad } })
   const opened = () => logged(page.host, 'host').filter(({ title }) => title === 'open_web')
+  const shaken = { ...shake, react_id: page.react_id }
 
   page.host.raise('app_shake_triggered', shaken)
   page.act('onWillShowCard')
   await page.findByText('摇一摇，查看详情')
   const starts = logged(page.host, 'host').filter(({ title }) => title === 'startShakeListener')
-  expect(starts.map(({ detail }) => detail)).toEqual([['1', 'a1', 70]])
+  expect(starts.map(({ detail }) => detail)).toEqual([[page.react_id, 'a1', 70]])
   const records = tracked(page.host, 'adcard_change_shake_listener')
-  expect(records).toMatchObject([{ reactId: '1', adId: 'a1', res: '1', status: '1', isFirst: 'true' }, { status: '1' }])
+  expect(records).toMatchObject([
+    { reactId: page.react_id, adId: 'a1', res: '1', status: '1', isFirst: 'true' },
+    { status: '1' },
+  ])
   page.host.raise('app_shake_auto_stopped', { adId: 'another' })
-  page.host.raise('app_shake_triggered', { ...shaken, react_id: '2' })
+  page.host.raise('app_shake_triggered', { ...shake, react_id: 'another' })
   page.host.raise('app_shake_triggered', shaken)
   page.host.raise('app_shake_triggered', shaken)
   await expect.poll(opened).toHaveLength(1)
@@ -209,7 +213,7 @@ test('an ad that stands twice on a page is waited for until the last one has gon
   expect([hints().length, asked()]).toEqual([1, ['start']])
   act(() => upper.current?.onWillShowCard())
   expect(hints()).toHaveLength(2)
-  act(() => page.host.raise('app_shake_triggered', shaken))
+  act(() => page.host.raise('app_shake_triggered', { ...shake, react_id: page.react_id }))
   expect([told(), hints().length, asked()]).toEqual([['5'], 0, ['start', 'stop']])
 })
 
