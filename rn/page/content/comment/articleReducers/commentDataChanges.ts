@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { isSameId } from '@/core/util/isSameId'
 import type { CommentData } from '@/page/content/comment/articleReducers/CommentData'
 import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/comment/record/CommentRecord'
@@ -30,9 +31,8 @@ export function addMine(data: CommentData | undefined, comment = {} as CommentRe
   const { lst = [], hot_lst = [], hot_n = 0, n = 0, more = 0, page = 0 } = data ?? { n: 1 }
   const known = new Set<string>()
   takeNewComments(known, lst)
-  const { low_quality_cmt, countedReplies } = data ?? {}
-  const withMine = [...withMyComment(known, lst, comment)]
-  return { hot_lst, hot_n, lst: withMine, n, more, page, low_quality_cmt, countedReplies }
+  const kept = pick(data ?? {}, ['low_quality_cmt', 'countedReplies'])
+  return { hot_lst, hot_n, lst: [...withMyComment(known, lst, comment)], n, more, page, ...kept }
 }
 
 export interface Liked {
@@ -48,7 +48,7 @@ export function like(data: CommentData, { cid, liked, idx }: Liked) {
   // The same comment may stand in both lists with different counts: that of the tapped row holds.
   const target = [hot_lst[idx], lst[idx], ...hot_lst, ...lst].find(comment => isSameId(comment?.id, cid))
   if (!target) return
-  const likes = Math.max(0, (target.likes ?? 0) + (liked ? 1 : -1))
+  const likes = Math.max(0, Number(target.likes ?? 0) + (liked ? 1 : -1))
   return changeBoth(data, cid, { likes, mylike: liked })
 }
 

@@ -14,8 +14,8 @@ export class FoldedCommentStore {
   hasFoldComment = false
   foldedCommentList: CommentRecord[] = []
   foldedPage = 0
-  /** Further pages exist. */
-  foldedRemain = false
+  /** Further pages exist, as the last reply says. */
+  foldedRemain: NonNullable<CommentListEnvelope['more']> = 0
   foldedLoadMoreStatus: 'init' | 'fetching' | 'success' | 'error' = 'init'
   foldExpanded = false
   foldedLoaded = false
@@ -48,23 +48,28 @@ export class FoldedCommentStore {
     this.setFoldExpanded(false)
   }
 
-  /** As before any load. */
+  /** As before any load, and gone. */
   reset() {
     this.foldedCommentList = []
-    this.foldedPage = 0
-    this.foldedRemain = false
-    this.foldedLoadMoreStatus = 'init'
-    this.foldExpanded = false
-    this.foldedLoaded = false
+    this.foldedRemain = 0
+    this.hasFoldComment = false
+    this.startOver()
   }
 
   /** Once all of them are deleted, the block begins anew or is gone. */
   syncAfterMutation() {
     if (this.foldedCommentList.length > 0) this.hasFoldComment = true
     else if (this.foldedLoaded) {
-      this.hasFoldComment = this.foldedRemain
-      this.reset()
+      this.startOver()
+      if (!this.foldedRemain) this.hasFoldComment = false
     }
+  }
+
+  private startOver() {
+    this.foldedPage = 0
+    this.foldedLoadMoreStatus = 'init'
+    this.foldExpanded = false
+    this.foldedLoaded = false
   }
 
   readonly fetchFoldedComments = async (params: Omit<Parameters<AskFolded>[0], 'page'>) => {
@@ -81,12 +86,12 @@ export class FoldedCommentStore {
     }
   }
 
-  private take({ lst = [], page = 0, more }: CommentListEnvelope, isFirst: boolean) {
+  private take({ lst = [], page = 0, more = 0 }: CommentListEnvelope, isFirst: boolean) {
     const known = new Set(isFirst ? [] : this.foldedCommentList.map(({ id }) => String(id)))
     const fresh = takeNewComments(known, lst)
     this.foldedCommentList = isFirst ? fresh : [...this.foldedCommentList, ...fresh]
     this.foldedPage = page
-    this.foldedRemain = Boolean(more)
+    this.foldedRemain = more
     this.foldedLoadMoreStatus = 'success'
     this.foldedLoaded = true
     this.syncAfterMutation()

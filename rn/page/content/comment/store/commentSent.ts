@@ -46,7 +46,7 @@ export function commentSent(
         cid_lv1: target.isLv2 ? target.cidLv1 : target.id,
         cid_lv2: target.isLv2 ? target.id : undefined,
         comment: toJson(comment),
-        is_fold_page: isFolded ? 1 : 0,
+        is_fold_page: isFolded ? 1 : undefined,
       }
       if (fid !== undefined) feedReplyChanged.send({ fid, ...answer })
       if (gid !== undefined) gossipReplyChanged.send({ gid, ...answer })
