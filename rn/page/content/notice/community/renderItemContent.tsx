@@ -3,6 +3,7 @@ import type { CommunityNoticeEntry } from '@/page/content/notice/community/Commu
 import { FollowContentNoticeItem } from '@/page/content/notice/interaction/FollowContentNoticeItem'
 import type { InteractionNotice } from '@/page/content/notice/interaction/InteractionNotice'
 import { InteractionNoticeItem } from '@/page/content/notice/interaction/InteractionNoticeItem'
+import { InviteNoticeItem } from '@/page/content/notice/interaction/InviteNoticeItem'
 
 interface Preview {
   item: InteractionNotice
@@ -16,9 +17,7 @@ const renderLike = (preview: Preview) => <InteractionNoticeItem {...preview} lis
 const renderFollowContent = (preview: Preview) => (
   <FollowContentNoticeItem {...preview} cardStyle={clear} contentWidth={Dimensions.get('window').width - 148 - 32} />
 )
-const renderInvite = (preview: Preview) => (
-  <InteractionNoticeItem {...preview} subTitle="邀请你参与讨论" cardStyle={clear} ignoreDefaultPing />
-)
+const renderInvite = ({ item, onPress }: Preview) => <InviteNoticeItem itemData={item} onPress={onPress} />
 
 const renders: Record<string, typeof renderComment> = {
   1: renderComment,
