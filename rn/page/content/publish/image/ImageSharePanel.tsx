@@ -40,6 +40,8 @@ const share_options = [
   ShareConfig.QQ,
 ]
 const channels = { share_options }
+/** Where the picture is taken, off the screen. */
+const farBelow = 10_000
 const maskStyle = { backgroundColor: 'rgba(0, 0, 0, 0.65)' }
 
 const { Stage, Preview, Missing } = makeParts(() => ({
@@ -79,32 +81,34 @@ export function ImageSharePanel({ fr, pub_extra, trackParams, onClose, ...given 
   }
 
   return (
-    <SharePanel
-      visible={isVisible}
-      data={channels}
-      maskStyle={maskStyle}
-      onChoose={share}
-      onClose={close}
-      onDismiss={onClose}
-    >
-      <Stage>
-        {address && !hasFailed ? (
-          <Preview
-            source={{ uri: address }}
-            accessibilityLabel="要分享的图片"
-            onLoad={({ nativeEvent }) => setSize(previewSizeOf(nativeEvent.source))}
-            onError={() => setFailed(true)}
-            style={{ aspectRatio: size ? size.width / size.height : 375 / 667 }}
-          />
-        ) : (
-          <Missing>{address ? '图片加载失败' : '暂无图片'}</Missing>
-        )}
-        {size ? (
-          <CaptureFrame ref={frame} hidden style={{ width: size.width }}>
-            <FramedImage uri={address} style={size} />
-          </CaptureFrame>
-        ) : null}
-      </Stage>
-    </SharePanel>
+    <>
+      <SharePanel
+        visible={isVisible}
+        data={channels}
+        maskStyle={maskStyle}
+        onChoose={share}
+        onClose={close}
+        onDismiss={onClose}
+      >
+        <Stage>
+          {address && !hasFailed ? (
+            <Preview
+              source={{ uri: address }}
+              accessibilityLabel="要分享的图片"
+              onLoad={({ nativeEvent }) => setSize(previewSizeOf(nativeEvent.source))}
+              onError={() => setFailed(true)}
+              style={{ aspectRatio: size ? size.width / size.height : 375 / 667 }}
+            />
+          ) : (
+            <Missing>{address ? '图片加载失败' : '暂无图片'}</Missing>
+          )}
+        </Stage>
+      </SharePanel>
+      {size ? (
+        <CaptureFrame ref={frame} hidden style={{ top: farBelow, width: size.width }}>
+          <FramedImage uri={address} style={size} />
+        </CaptureFrame>
+      ) : null}
+    </>
   )
 }
