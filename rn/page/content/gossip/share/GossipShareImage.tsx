@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { toast } from '@/core/message/toast'
 import { Channels } from '@/core/share/ShareConfig'
-import { CommentSnapshot } from '@/page/content/feed/pages/share/CommentSnapshot'
+import { CommentSourceCard } from '@/page/content/feed/pages/share/CommentSourceCard'
 import { PostSnapshot } from '@/page/content/feed/pages/share/PostSnapshot'
 import { type Shot, ShotShare, type ShotShareHandle } from '@/page/content/feed/pages/share/ShotShare'
 import { gossipShotAsked } from '@/page/content/gossip/actions/gossipEvents'
@@ -63,7 +63,7 @@ export function GossipShareImage({ ref, gossip }: Props) {
         likeCnt={likes}
       />
     ) : (
-      <CommentSnapshot
+      <CommentSourceCard
         text={is_job_qa ? title : text}
         circle_info={circle_info}
         pic={pics}

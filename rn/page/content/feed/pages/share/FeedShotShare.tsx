@@ -5,7 +5,7 @@ import { feedShotAsked } from '@/page/content/feed/actions/scriptEvents'
 import { getShareData } from '@/page/content/feed/actions/shareFeed'
 import { cannotShare } from '@/page/content/feed/actions/shareInfo'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { CommentSnapshot } from '@/page/content/feed/pages/share/CommentSnapshot'
+import { CommentSourceCard } from '@/page/content/feed/pages/share/CommentSourceCard'
 import { PostSnapshot } from '@/page/content/feed/pages/share/PostSnapshot'
 import { quotedOf } from '@/page/content/feed/pages/share/quotedOf'
 import { type Shot, ShotShare, type ShotShareHandle } from '@/page/content/feed/pages/share/ShotShare'
@@ -28,7 +28,7 @@ export function FeedShotShare({ ref, feed }: Props) {
     type === 'card' ? (
       <PostSnapshot card={style1} cmtCnt={common?.action_bar?.comment_cnt} likeCnt={common?.action_bar?.like_cnt} />
     ) : type === 'cmt' ? (
-      <CommentSnapshot
+      <CommentSourceCard
         text={style1.is_job_qa ? style1.title : style1.text}
         circle_info={style1.circle_info}
         pic={style1.imgs}

@@ -1,7 +1,7 @@
 import { CaptureFrame } from '@/components/image/CaptureFrame'
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import { CommentSnapshot } from '@/page/content/feed/pages/share/CommentSnapshot'
+import { CommentSourceCard } from '@/page/content/feed/pages/share/CommentSourceCard'
 import { PostSnapshot } from '@/page/content/feed/pages/share/PostSnapshot'
 import { quotedOf } from '@/page/content/feed/pages/share/quotedOf'
 
@@ -30,21 +30,17 @@ export default [
     }),
   ),
   framed(
-    samplesOf(
-      CommentSnapshot,
-      {
-        全部: {
-          circle_source_text: '来自 求职交流圈',
-          text: words,
-          pic: [picture(1), picture(2)],
-          vote_title: '你会说实话吗',
-          quote_card: quotedOf({ quote_card: { text: '年终奖什么时候发', imgs: [picture(3)] } }),
-          cmt: { ...cmt, imgs: [picture(3)] },
-        },
-        没有作者: { text: words, cmt, hide_reply_head: true },
-        什么都没有: {},
+    samplesOf(CommentSourceCard, {
+      全部: {
+        circle_source_text: '来自 求职交流圈',
+        text: words,
+        pic: [picture(1), picture(2)],
+        vote_title: '你会说实话吗',
+        quote_card: quotedOf({ quote_card: { text: '年终奖什么时候发', imgs: [picture(3)] } }),
+        cmt: { ...cmt, imgs: [picture(3)] },
       },
-      { alsoCalled: ['CommentSourceCard'] },
-    ),
+      没有作者: { text: words, cmt, hide_reply_head: true },
+      什么都没有: {},
+    }),
   ),
 ]

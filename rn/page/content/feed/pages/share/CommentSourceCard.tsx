@@ -33,7 +33,7 @@ const { Content, Source, Post, PostText, Comment, CommentText, Author } = makePa
 }))
 
 /** A comment as it stands in a shared picture, below the beginning of its post. */
-export function CommentSnapshot({ text: written, circle_info, cmt, hide_reply_head, ...post }: Props) {
+export function CommentSourceCard({ text: written, circle_info, cmt, hide_reply_head, ...post }: Props) {
   const { pic = [], video, vote_title, quote_card } = post
   const circle_source_text = circle_info?.circle_source_text || post.circle_source_text
   return (
