@@ -1,5 +1,6 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
+import { NativeModules } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { CommentReplyRow } from '@/page/content/comment/row/CommentReplyRow'
 import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
@@ -20,4 +21,16 @@ test.each([
   fireEvent.click(await page.findByText('不友善评论'))
   await expect.poll(() => page.host.overlays.toast?.text).toBe(said)
   await expect.poll(() => heard.mock.calls).toMatchObject(told)
+})
+
+test.each([
+  [{ copy_text: '@梁初九 先把目标写下来。' }, '@梁初九 先把目标写下来。'],
+  [{}, '先把目标写下来。'],
+])('an answer with %j is copied as %s', async (fields, copied) => {
+  const data = { id: 81, t: '先把目标写下来。', ...fields }
+  const page = await openPage(<CommentReplyRow data={data} lv2Store={new CommentLv2Store()} />)
+  const copy = vi.spyOn(NativeModules.KeltoNative, 'copy_text').mockReturnValue(undefined)
+  fireEvent.mouseDown(await page.findByText(data.t), { button: 0 })
+  fireEvent.click(await page.findByText('复制'))
+  await expect.poll(() => copy.mock.lastCall).toEqual([copied])
 })

@@ -49,6 +49,7 @@ export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) 
     choose: (item: CommentMenuItem) =>
       // Here the words alone will do.
       chooseFromMenu(context, { ...item, type: item.type || item.text }, data, {
+        copied: data.copy_text,
         reply: onReplyPress,
         share: () => onSharePress({ from: 'cmt_share' }),
         delete: handleDelete,

@@ -96,8 +96,6 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     return { tag: 'feed_comment_lv1_exit', fid: this.query.id }
   }
 
-  readonly setSrcPingArgs = (fields: object) => Object.assign(this.srcPingArgs, fields)
-
   get isArticle() {
     return Number(this.query.ftype) === articleType
   }
@@ -146,7 +144,7 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
 
   /** An open page of answers takes the same names. */
   readonly renewNames = async () => {
-    await this.loadUserNames()
+    if (!(await this.loadUserNames())) return
     this.initPlaceholder()
     sendBroadcastAtChannel(BroadcastChannelRN, 'update_feed_level2_comment_username', {
       comment_usernames: this.commentUserNames,

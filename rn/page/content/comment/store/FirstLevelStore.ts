@@ -161,9 +161,9 @@ export abstract class FirstLevelStore extends CommentingStore {
 
   /** The list stays the same one unless rows came or went: what changes in a comment redraws its row alone. */
   private change(apply: (list: CommentRecord[]) => number) {
-    const list = [...this.commentList]
-    const difference = apply(list)
     runInAction(() => {
+      const list = [...this.commentList]
+      const difference = apply(list)
       if (list.length !== this.commentList.length) this.commentList = list
       this.total = Math.max(0, this.total + difference)
     })

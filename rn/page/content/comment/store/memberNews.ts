@@ -7,6 +7,7 @@ const namesDelay = 1500
 
 interface Store {
   srcPingArgs: Record<string, unknown>
+  setSrcPingArgs: (fields: object) => void
   /** Other names may be allowed now. */
   renewNames: () => void
 }
@@ -17,7 +18,7 @@ interface Store {
  */
 export function withMemberNews(store: Store, content: ReturnType<typeof broadcastHandlers>, group?: string) {
   const takeWay = ({ src_page }: { src_page?: unknown } = {}) => {
-    if (!store.srcPingArgs.pre_src_page) store.srcPingArgs.pre_src_page = src_page
+    if (!store.srcPingArgs.pre_src_page) store.setSrcPingArgs({ pre_src_page: src_page })
   }
   const renewNames = () => void setTimeout(store.renewNames, namesDelay)
   return {
