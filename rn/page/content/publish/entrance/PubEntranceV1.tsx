@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native'
+import { Platform, useWindowDimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
@@ -20,7 +20,6 @@ const { Row, Entrance, Icon, Name } = makeParts(tokens => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    width: (Dimensions.get('window').width - 48) / 3,
     height: 44,
     borderRadius: 8,
     backgroundColor: tokens['bg-card'],
@@ -37,6 +36,7 @@ export function getEntranceWrapPaddingTop(req?: Partial<RouteRecord>) {
 /** The ways to post to friends, in a row. */
 export function PubEntranceV1({ pubMoodClick, pubNormalClick, pubQAClick }: Props) {
   const { req } = usePageContext()
+  const width = (useWindowDimensions().width - 48) / 3
   const entrances = [
     { type: 'mood', text: '发心情', icon: mood, press: pubMoodClick },
     { type: 'feed', text: '发动态', icon: feed, press: pubNormalClick },
@@ -45,7 +45,7 @@ export function PubEntranceV1({ pubMoodClick, pubNormalClick, pubQAClick }: Prop
   return (
     <Row style={{ paddingTop: getEntranceWrapPaddingTop(req) }}>
       {entrances.map(({ type, text, icon, press }) => (
-        <Entrance key={type} onPress={press}>
+        <Entrance key={type} style={{ width }} onPress={press}>
           <Icon source={icon} />
           <Name>{text}</Name>
         </Entrance>
