@@ -47,7 +47,7 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
           {supportNativeRichText() ? (
             <CommentText {...words} onPress={row.onClickComment} onLongPress={row.openMenu} />
           ) : (
-            <MarkedText {...words} isComment fontSize={16} lineHeight={21} emojiSize={17} />
+            <MarkedText {...words} isComment fontSize={16} lineHeight={21} emojiSize={17} style={under} />
           )}
         </Words>
         <RowActions comment={data} actionABTest={actionABTest} row={row} />
@@ -74,3 +74,5 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
     </CommentRow>
   )
 })
+
+const under = { marginTop: 4 }

@@ -29,9 +29,8 @@ const { Line, Action, Word, Like } = makeParts(tokens => ({
 
 /** When and where a comment was written, and what can be done with it: a like draws this line alone. */
 export const CommentActions = observer(function CommentActions(props: Props) {
-  const { comment, like = comment, hasNoIcons, onShare, onReply, onLike, ...origin } = props
+  const { comment, like = watchRecord(comment), hasNoIcons, onShare, onReply, onLike, ...origin } = props
   const { tokens } = useTheme()
-  const { likes, mylike } = like === comment ? watchRecord(comment) : like
   if (hasNoIcons) {
     return (
       <Line>
@@ -56,7 +55,7 @@ export const CommentActions = observer(function CommentActions(props: Props) {
         <IconPicture kind="comment" size={16} color={color} />
       </Action>
       <Like>
-        <LikeAnimationButtonCore count={likes} isLiked={Boolean(mylike)} imageSize={16} onPress={onLike} />
+        <LikeAnimationButtonCore count={like.likes} isLiked={Boolean(like.mylike)} imageSize={16} onPress={onLike} />
       </Like>
     </Line>
   )
