@@ -118,7 +118,7 @@ test('a disputed comment is answered under the real name, and the next one as be
 
 test('only news of the member themself ask for their names anew', async () => {
   const store = await open()
-  const renew = vi.spyOn(store, 'loadUserNames').mockResolvedValue(true)
+  const renew = vi.spyOn(store, 'loadUserNames').mockResolvedValue()
   vi.useFakeTimers()
   tell(store, 'feed_action_changed', {})
   await vi.advanceTimersByTimeAsync(1500)
@@ -130,7 +130,7 @@ test('only news of the member themself ask for their names anew', async () => {
   expect(renew).toHaveBeenCalledOnce()
 })
 
-test('names that the host no longer has are kept; without any, the empty input says nothing', async () => {
+test('names that the host no longer has are kept', async () => {
   const store = await open()
   await store.loadUserNames()
   const names = store.commentUserNames
@@ -139,8 +139,4 @@ test('names that the host no longer has are kept; without any, the empty input s
   vi.spyOn(storage, 'getCache').mockResolvedValue(null)
   await store.renewNames()
   expect(store.commentUserNames).toBe(names)
-
-  const nameless = await open()
-  await nameless.prepareInput()
-  expect(nameless.commentPlaceholder).toBe('')
 })

@@ -144,7 +144,7 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
 
   /** An open page of answers takes the same names. */
   readonly renewNames = async () => {
-    if (!(await this.loadUserNames())) return
+    await this.loadUserNames()
     this.initPlaceholder()
     sendBroadcastAtChannel(BroadcastChannelRN, 'update_feed_level2_comment_username', {
       comment_usernames: this.commentUserNames,

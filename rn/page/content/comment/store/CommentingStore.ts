@@ -59,11 +59,10 @@ export abstract class CommentingStore implements CommentHost {
     return this.currentUserName?.username_type
   }
 
-  /** Answers whether the host has any. For the moment it may not: those that it gave before still hold. */
   readonly loadUserNames = async () => {
     const names = await this.readUserNames()
+    // The host may have none for the moment: those that it gave before still hold.
     if (names.length > 0) this.setUserNames(names)
-    return names.length > 0
   }
 
   setUserNames(names: readonly CommentUserName[]) {
@@ -91,8 +90,8 @@ export abstract class CommentingStore implements CommentHost {
   /** Who writes decides what the empty input says. */
   readonly prepareInput = async () => {
     this.checkOverseaInvalid()
-    const [hasNames] = await Promise.all([this.loadUserNames(), this.fetchNetInfo()])
-    if (hasNames) runInAction(() => this.initPlaceholder())
+    await Promise.all([this.fetchNetInfo(), this.loadUserNames()])
+    runInAction(() => this.initPlaceholder())
   }
 
   readonly setSrcPingArgs = (fields: object) => void Object.assign(this.srcPingArgs, fields)

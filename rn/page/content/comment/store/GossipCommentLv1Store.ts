@@ -125,7 +125,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
 
   /** An open panel of answers takes the same names. */
   readonly renewNames = async () => {
-    if (!(await this.loadUserNames())) return
+    await this.loadUserNames()
     sendBroadcastAtChannel(BroadcastChannelRN, 'update_gossip_level2_comment_username', {
       comment_usernames: this.commentUserNames,
     })
