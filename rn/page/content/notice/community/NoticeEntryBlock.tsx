@@ -25,10 +25,7 @@ const { Block, Entry, Icon, Lines, Title, Status, Notices, Divider } = makeParts
     { marginHorizontal: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-page'] },
     { last: { marginBottom: 12 } },
   ),
-  Divider: view(
-    { height: 1, marginLeft: 72, marginRight: 16, backgroundColor: tokens['common-border'] },
-    { apart: { marginTop: 14 } },
-  ),
+  Divider: view({ height: 1, marginLeft: 72, marginRight: 16, backgroundColor: tokens['common-border'] }),
 }))
 
 /** One kind of notices: its name, whether there are new ones, and some of them. */
@@ -47,7 +44,7 @@ export function NoticeEntryBlock({ entry, onPress, isLast = false, children }: P
         <EntryArrow />
       </Entry>
       {hasNotices ? <Notices last={isLast}>{children}</Notices> : null}
-      {isLast ? null : <Divider apart={hasNotices} />}
+      {isLast ? null : <Divider />}
     </Block>
   )
 }
