@@ -1,3 +1,4 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchema } from '@/core/navigation/openSchema'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { addQueryStr } from '@/core/util/urls'
@@ -29,8 +30,10 @@ export const FeedNoticeLogModel = {
   getInfoFromItem,
 
   openNoticeItem(context: Context, notice?: FeedNotice | null) {
-    // The comments open with the latest first.
-    if (notice?.target) openSchema(context?.react_id ?? '', addQueryStr(notice.target, 'comments_orderby_mode=2'))
+    if (KeltoNative.open_schema && notice?.target) {
+      // The comments open with the latest first.
+      openSchema(context?.react_id ?? '', addQueryStr(notice.target, 'comments_orderby_mode=2'))
+    }
     logNoticeClick(context, notice)
   },
 }
