@@ -8,6 +8,7 @@ export interface ListEntry {
   readonly itemKey?: string
 }
 
-export const itemKeyOf = (item: FeedItem) => item.uuid ?? String(getItemKey(item))
+/** A post out of the host's queue has nothing but its hash at first, and keeps it as its key. */
+export const itemKeyOf = (item: FeedItem) => item.uuid ?? String(item.hash || getItemKey(item))
 
 export const entryKey = ({ itemKey, data }: ListEntry) => itemKey ?? itemKeyOf(data as FeedItem)

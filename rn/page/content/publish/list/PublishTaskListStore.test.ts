@@ -2,6 +2,7 @@ import { startHost } from '@test/startHost'
 import { writePost } from '@test/writePost'
 import { renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
@@ -23,6 +24,7 @@ test('pending posts stand above the list, the newest first, each once', () => {
   store.onPublishTaskAdd({ feeds: [{ hash: 'b' }] })
   store.onPublishTaskAdd({ feeds: [{ hash: 'a' }], scrollViewRef: { scrollToOffset } })
   expect(keysOf(store)).toEqual(['b', 'a', 1])
+  expect(new Set(store.mergedFeeds.map(itemKeyOf)).size).toBe(3)
   expect(scrollToOffset.mock.calls).toEqual([[{ offset: 0, animated: true }]])
 
   store.onPublishTaskDelete([{ hash: 'b' }, { hash: 'x' }])
