@@ -263,6 +263,20 @@ test('names chosen below are taken over', async () => {
   await page.findByLabelText('评论身份：拿铁')
 })
 
+test('who came with names that have no places can still choose one', async () => {
+  const below = await openPage(null)
+  const names = ['拿铁', '美式'].map((display_name, at) => ({
+    username_type: at + 1,
+    display_name,
+    is_default: 1 - at,
+  }))
+  openSchema('', screenRoute('GossipCommentLevel2', { gid: 51301, cid: 513010604 }), { comment_usernames: names })
+  const page = await below.openTop()
+  fireEvent.click(await page.findByLabelText('评论身份：拿铁'))
+  fireEvent.click(await page.findByText('美式'))
+  await page.findByLabelText('评论身份：美式')
+})
+
 const inCircle = { cid: 712010001, gid: 71201 }
 
 test.each<[string, post: object, opening: object, tapped: RegExp, said: string]>([

@@ -2,7 +2,7 @@ import type { MapOf } from 'immutable'
 import type { Action } from '@/core/store/createReducer'
 import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import { addComments, addPage, type MoreComments } from '@/page/content/comment/gossipPage/answerChanges'
-import { changeUserNames } from '@/page/content/comment/identity/userNames'
+import { changeUserNames, withPlaces } from '@/page/content/comment/identity/userNames'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 
 type Loading = 'idle' | 'loading' | 'error'
@@ -58,7 +58,7 @@ export function addMore(slice: Slice, action: Action<MoreComments>) {
 }
 
 export const setUserNames = (slice: Slice, { payload }: Action<readonly CommentUserName[]>) =>
-  slice.set('comment_usernames', payload)
+  slice.set('comment_usernames', withPlaces(payload))
 
 export const chooseUserName = (slice: Slice, { payload }: Action<Pick<CommentUserName, 'idx'>>) =>
   slice.set('comment_usernames', changeUserNames(slice.get('comment_usernames'), payload))

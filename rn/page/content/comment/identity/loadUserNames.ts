@@ -5,6 +5,7 @@ import {
   getDefaultName,
   onlyRealNames,
   orRealName,
+  withPlaces,
 } from '@/page/content/comment/identity/userNames'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
@@ -33,7 +34,7 @@ export async function loadGossipUserNames(post: Gossip = {}) {
   const [offered, saved] = await readBoth(offeredNames[namesOf(post)], chosenNames.gossip)
   if (post.is_freeze || post.is_company_complaint) return onlyRealNames(offered)
   const last = getDefaultName(saved)
-  const names = last ? chooseSaved(offered, last) : choose(offered, ({ is_default }) => is_default === 1)
+  const names = last ? chooseSaved(offered, last) : withPlaces(offered)
   return getDefaultName(names) ? names : choose(names, name => name === names[0])
 }
 

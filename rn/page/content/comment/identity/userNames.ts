@@ -21,6 +21,9 @@ const isRealName = ({ username_type }: CommentUserName) => username_type === Com
 export const choose = (names: Names, isChosen: (name: CommentUserName) => boolean): CommentUserName[] =>
   names.map((name, idx) => ({ ...name, idx, is_default: isChosen(name) ? 1 : 0 }))
 
+/** As they came, each with its place: by that it is chosen. */
+export const withPlaces = (names: Names) => choose(names, ({ is_default }) => is_default === 1)
+
 export const getDefaultName = (names: Names) => names.find(({ is_default }) => is_default === 1)
 
 export const isOnlyContainsRealName = (names: Names) => names.every(isRealName)

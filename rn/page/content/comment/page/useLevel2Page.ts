@@ -5,6 +5,7 @@ import { readJson, toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { renewedUserNames } from '@/page/content/comment/identity/renewedUserNames'
+import { withPlaces } from '@/page/content/comment/identity/userNames'
 import { type CommentRecord, commentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
@@ -51,7 +52,9 @@ export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index:
     initData()
     responseAuthorize()
     const stop = hearAll(
-      renewedUserNames.hear(({ comment_usernames: names }) => names?.length && lv2Store.setUserNames(names)),
+      renewedUserNames.hear(
+        ({ comment_usernames: names }) => names?.length && lv2Store.setUserNames(withPlaces(names)),
+      ),
       feedReplyChanged.hear(
         change => isSameId(change.fid, lv2Store.query.fid) && lv2Store.updateAnswers(withComment(change)),
       ),
