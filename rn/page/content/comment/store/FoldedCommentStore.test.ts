@@ -12,3 +12,13 @@ test('while the server has more of them, a block whose comments were deleted can
   await store.fetchFoldedComments({ fid: 7 })
   expect(ask).toHaveBeenLastCalledWith({ fid: 7, page: 0 })
 })
+
+test('what the page of all answers leaves behind reaches a folded comment', async () => {
+  const store = new FoldedCommentStore(async () => ({ lst: [{ id: 1 }, { id: 2 }] }))
+  await store.fetchFoldedComments({ fid: 7 })
+  store.updateCommentLv1({ comment: '{"id":"1","likes":3,"mylike":1}', lv2Cmt: [{ id: 11 }], state: 0 })
+  store.updateCommentLv1({ comment: '{"id":2', state: 1 })
+  expect(store.foldedCommentList).toEqual([{ id: 1, likes: 3, mylike: 1, cmt: [{ id: 11 }] }, { id: 2 }])
+  store.updateCommentLv1({ comment: '{"id":2}', state: 1 })
+  expect(store.foldedCommentList).toHaveLength(1)
+})

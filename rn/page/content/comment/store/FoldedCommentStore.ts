@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/comment/record/CommentRecord'
 import { applyExit, type CommentExit, markRead, takeNewComments } from '@/page/content/comment/rules/commentChanges'
 
 type AskFolded = (params: {
@@ -99,8 +99,9 @@ export class FoldedCommentStore {
 
   readonly setCommentUnreadSign = (index: number, subIndex = -1) => markRead(this.foldedCommentList[index], subIndex)
 
-  updateCommentLv1(exit: CommentExit) {
-    this.changeList(list => applyExit(list, exit))
+  /** The page of all answers closed. Its comment comes as a record or as its JSON text. */
+  updateCommentLv1({ comment, ...exit }: Omit<CommentExit, 'comment'> & { comment?: unknown }) {
+    this.changeList(list => applyExit(list, { ...exit, comment: toldComment(comment) }))
   }
 
   /** Runs a rule over the list, which stays the same one unless rows came or went. */
