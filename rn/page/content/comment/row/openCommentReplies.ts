@@ -50,7 +50,8 @@ function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
     level2_titlebar_icon: query.level2_titlebar_icon,
     pannable_show_direction,
     src_page,
-    is_fold_page: isFoldedComment ? 1 : 0,
+    // Only the pages of a post fold comments away.
+    is_fold_page: isFoldedComment === undefined ? undefined : Number(isFoldedComment),
     srcPingArgs: srcPingArgs && toJson(srcPingArgs),
   }
 }
