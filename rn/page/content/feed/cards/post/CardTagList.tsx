@@ -18,7 +18,7 @@ export const { Container, TagView, TagText } = makeParts((tokens, isDark) => ({
       marginRight: vwv(10),
       marginBottom: vwv(10),
       paddingHorizontal: vwv(4),
-      borderWidth: 1,
+      borderWidth: vwv(1),
       borderColor: isDark ? tokens['common-disabled'] : 'rgba(175, 177, 188, 0.5)',
       borderRadius: vwv(6),
     },

@@ -54,7 +54,7 @@ const { Source, Body, Handpicked, Bar } = makeParts(() => ({
   Source: part(CircleSourceLine, { marginBottom: 16 }),
   Body: view({ marginTop: 16 }, { isV6: { marginTop: 10 } }),
   Handpicked: part(HandpickedTag, { position: 'absolute', top: -20.5, right: 0, zIndex: 1 }),
-  Bar: part(FeedActionBar, { marginTop: 8 }, { isV6: { marginTop: 0 }, showTopTen: { marginLeft: -18 } }),
+  Bar: part(FeedActionBar, {}, { isApart: { marginTop: 8 }, showTopTen: { marginLeft: -18 } }),
 }))
 
 /** The width of the pictures. */
@@ -164,6 +164,7 @@ export const PostCard = observer(function PostCard(props: Props) {
       {dataStore.show_action_bar ? (
         <Bar
           showTopTen={showTopTen}
+          isApart={!isV6}
           isV6={isV6}
           dataStore={dataStore.actionBarStore}
           feed={feed}

@@ -52,7 +52,7 @@ export const SocialPostCardBasic = observer(function SocialPostCardBasic(props: 
         <PostQuote
           feed={feed}
           post={post}
-          listWidth={list_width}
+          listWidth={isV6 ? list_width - 16 : list_width}
           scene={scene}
           from={props.isFromFriendFeed ? 'friend_feed_list' : 'main_feed_list'}
           isV6={isV6}

@@ -83,6 +83,14 @@ test('a like in a list of card stores draws the action bar alone', async () => {
   ])
 })
 
+test('the newer look of a post is that of its action bar too', async () => {
+  const iconWidth = async (isV6: boolean) => {
+    const { getByLabelText } = await openPage(<PostCard dataStore={company({})} idx={0} isV6={isV6} />)
+    return getComputedStyle(getByLabelText('分享').firstElementChild as Element).width
+  }
+  expect([await iconWidth(true), await iconWidth(false)]).toEqual(['16px', '18px'])
+})
+
 test('what the member can do to a post stands over its corner, but not in a hot list', async () => {
   const controls = async (dataStore: PostCardStore, showTopTen?: boolean) => {
     const page = await openPage(<SocialPostCard dataStore={dataStore} idx={0} showTopTen={showTopTen} />)

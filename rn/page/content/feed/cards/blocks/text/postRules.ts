@@ -93,7 +93,7 @@ export function postRules(card: PostCardName, post: Post, options: Options = {})
       numberOfLines: getNumberOfLines(card, post, options),
       lightColor,
       ...(card === 'PostCard' && (isV6 || newRichText) ? smaller : { fontSize, lineSpace }),
-      ...(supportNativeRichText() ? undefined : newRichText ? { lineHeight: 22 } : plain),
+      ...(newRichText ? { lineHeight: 22 } : supportNativeRichText() ? undefined : plain),
     },
   }
 }
