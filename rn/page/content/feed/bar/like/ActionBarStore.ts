@@ -50,12 +50,12 @@ export class ActionBarStore {
   }
 
   get msg_ping() {
-    return this.data.msg_ping ?? []
+    return this.data.msg_ping ?? {}
   }
 
   /** Whether the author can be written to. */
   get showIM() {
-    return this.msg_ping.length > 0
+    return Boolean(this.data.msg_ping?.length)
   }
 
   get selected_like_type() {

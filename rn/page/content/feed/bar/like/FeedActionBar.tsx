@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { scaleSize } from '@/components/scale/design750'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -49,13 +50,14 @@ export const FeedActionBar = observer(function FeedActionBar({
   const size = isV6 ? scaleSize(32) : 18
   const iconOf = (uri: string) => <BarIcon uri={uri} size={size} tint="common-secondary" />
 
+  /** The hint of the first like comes up where the "+1" is. */
+  const isHintShown = useRef(false)
   const showLikeAnimation = () => dataStore.setShowAnimating(true)
   const like = (willShowFirstLikeHint = false) => {
     const wasLiked = dataStore.liked
     dataStore.setShowAnimating(false)
     onClickLike()
-    // The hint comes up at the same place.
-    if (!wasLiked && dataStore.liked && !willShowFirstLikeHint) showLikeAnimation()
+    if (!wasLiked && dataStore.liked && !willShowFirstLikeHint && !isHintShown.current) showLikeAnimation()
   }
   const handleLikePress = ({ willShowFirstLikeHint = false } = {}) => {
     dataStore.setTargetLikeType(0)
@@ -68,7 +70,7 @@ export const FeedActionBar = observer(function FeedActionBar({
     like()
   }
   const openChat = () => {
-    logSchema(context, dataStore.msg_ping)
+    logSchema(context, dataStore.data.msg_ping)
     const uid = getAuthorUid(feed)
     if (uid) KeltoNative.chat?.(null, uid, false, null, false)
   }
@@ -82,6 +84,9 @@ export const FeedActionBar = observer(function FeedActionBar({
       showAction={() => logSchema(context, feed.common?.attitude?.long_click_pings)}
       unlikedIconUri={UNLIKED_ICON}
       defaultLikedIconUri={LIKED_ICON}
+      onFirstLikeHintVisible={isVisible => {
+        isHintShown.current = isVisible
+      }}
       firstLikeHintTop={-50}
       firstLikeHintRight={-15}
     >

@@ -1,12 +1,12 @@
 import { isEqual } from 'es-toolkit'
-import { useRef, useState } from 'react'
+import { lazy, Suspense, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { scaleSize } from '@/components/scale/design750'
-import { type Json, readJson, toJson } from '@/core/host/Json'
+import { type Json, readJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { formatNumber } from '@/core/util/counts'
-import { clickLikeOption, openSharePage } from '@/page/content/feed/actions/cardActions'
+import { clickLikeOption } from '@/page/content/feed/actions/cardActions'
 import { pingComment, pingShare } from '@/page/content/feed/actions/feedPings'
 import { checkOnline } from '@/page/content/feed/actions/isOnline'
 import { clickCard } from '@/page/content/feed/actions/openFeed'
@@ -15,11 +15,13 @@ import { addShareCount } from '@/page/content/feed/actions/shareFeed'
 import { BarIcon } from '@/page/content/feed/bar/BarIcon'
 import { BarOption, BarParts } from '@/page/content/feed/bar/BarOption'
 import { ClassicLikeIcon } from '@/page/content/feed/bar/like/ClassicLikeIcon'
+import { convertDataToState } from '@/page/content/feed/bar/like/convertDataToState'
 import { LikeIcon } from '@/page/content/feed/bar/like/LikeIcon'
 import { findOffer, type LikeOffer, type LikeState } from '@/page/content/feed/bar/like/LikeOffer'
 import { hasLikePopupView, LikePopupView } from '@/page/content/feed/bar/like/LikePopupView'
 import { MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
 import { PlusOne } from '@/page/content/feed/bar/like/PlusOne'
+import { useIconGround } from '@/page/content/feed/bar/useIconGround'
 import { COMMENT_ICON, LIKED_ICON, SHARE_ICON, UNLIKED_ICON } from '@/page/content/feed/icons/feedActionIcons'
 import { getCommentLabel, getLikeLabel } from '@/page/content/feed/model/countLabels'
 import type { FeedCommon, FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -38,6 +40,8 @@ interface Props {
   disableShareData?: boolean
   /** Goes with the records of the share panel. */
   pingParam?: object
+  /** The share panel offers the post as a picture, which the page then draws. */
+  canShareImg?: boolean
   isV6?: boolean
   /** The like icon shows the kind of the like. */
   supportShowAttitude?: boolean
@@ -48,19 +52,9 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Bar, Column, Option, Content, Word } = BarParts
+const CardSharePanel = lazy(() => import('@/page/content/feed/bar/share/CardSharePanel'))
 
-const convertDataToState = ({ action_bar = {} }: FeedCommon = {}) => {
-  const {
-    liked = 0,
-    like_cnt = 0,
-    selected_like_type = 0,
-    like_icon_type = 0,
-    share_cnt = 0,
-    comment_cnt = 0,
-  } = action_bar
-  return { liked, like_cnt, selected_like_type, like_icon_type, share_cnt, comment_cnt }
-}
+const { Bar, Column, Option, Content, Word } = BarParts
 
 /** The action bar of cards without a store: it keeps the counts of its post and likes by itself. */
 export function FeedActionBarClassic({
@@ -70,7 +64,8 @@ export function FeedActionBarClassic({
   commentFunc,
   shareFunc,
   disableShareData,
-  pingParam = {},
+  pingParam,
+  canShareImg,
   isV6,
   supportShowAttitude,
   interaction_first,
@@ -89,13 +84,16 @@ export function FeedActionBarClassic({
   const [showAnimated, setShowAnimated] = useState(false)
   const showLikeAnimation = () => setShowAnimated(true)
   const isFetchLike = useRef(false)
+  /** The hint of the first like comes up where the "+1" is. */
+  const isHintShown = useRef(false)
+  const [shares, setShares] = useState(0)
 
   const likeAction = async (like_type = 0, selected_like_type = like_type) => {
     if (!checkOnline(feed) || isFetchLike.current) return
     const { liked, like_cnt, comment_cnt, share_cnt } = state
     const next = nextLike({ liked, like_cnt }, like_type)
     setShowAnimated(false)
-    if (!liked) showLikeAnimation()
+    if (!liked && !isHintShown.current) showLikeAnimation()
 
     isFetchLike.current = true
     setState({ ...state, ...next })
@@ -138,14 +136,7 @@ export function FeedActionBarClassic({
     pingShare({ feed, context })
     if (shareFunc) shareFunc()
     else if (disableShareData) fetchShare({ context, feed, onFinish: shared => shared && addShareCount({ feed }) })
-    else
-      openSharePage({
-        reactId: context.react_id,
-        cardData: feed,
-        type: 'feed',
-        from: 'list',
-        trackParams: toJson(pingParam),
-      })
+    else setShares(shares + 1)
   }
 
   const renderCommentText = () => {
@@ -154,8 +145,9 @@ export function FeedActionBarClassic({
     return getCommentLabel(comment_cnt, { ...feed.style1, defaultEmptyLabel: isFirst ? '抢首评' : '评论' })
   }
 
+  const coming = useIconGround()
   const size = isV6 ? scaleSize(32) : 18
-  const iconOf = (uri: string) => <BarIcon uri={uri} size={size} tint="common-secondary" />
+  const iconOf = (uri: string) => <BarIcon {...coming} uri={uri} size={size} tint="common-secondary" />
   const isLiked = Boolean(state.liked)
   // Such a picture says what the word would.
   const like_style = isV6 || enable_multi_like === 1 ? 0 : state.like_icon_type
@@ -180,6 +172,11 @@ export function FeedActionBarClassic({
 
   return (
     <Bar style={style}>
+      {shares > 0 ? (
+        <Suspense>
+          <CardSharePanel feed={feed} opening={shares} pingParam={pingParam} canShareImg={canShareImg} />
+        </Suspense>
+      ) : null}
       <Column>
         <BarOption
           label="分享"
@@ -208,13 +205,15 @@ export function FeedActionBarClassic({
             unlikedIconUri={UNLIKED_ICON}
             defaultLikedIconUri={LIKED_ICON}
             popupItems={like_results}
-            // The hint comes up where the "+1" is.
-            onFirstLikeHintVisible={isVisible => isVisible && setShowAnimated(false)}
+            onFirstLikeHintVisible={isVisible => {
+              isHintShown.current = isVisible
+              if (isVisible) setShowAnimated(false)
+            }}
             isShowTips
           >
             {({ displayIconUri, liked, renderAnimatedIcon }) => (
               <Content>
-                {renderAnimatedIcon(<LikeIcon uri={displayIconUri} liked={liked} isV6={isV6} />)}
+                {renderAnimatedIcon(<LikeIcon {...coming} uri={displayIconUri} liked={liked} isV6={isV6} />)}
                 {likeWord}
                 {plusOne}
               </Content>
@@ -228,6 +227,7 @@ export function FeedActionBarClassic({
               onPress={() => likeAction()}
             >
               <ClassicLikeIcon
+                {...coming}
                 isLiked={isLiked}
                 isV6={isV6}
                 iconType={like_style}

@@ -1,11 +1,12 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
-import { act, fireEvent, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { usePageContext } from '@/core/page/PageContext'
 import { getJson } from '@/core/storage/hostStorage'
+import { feedShotAsked } from '@/page/content/feed/actions/scriptEvents'
 import { ActionBarStore } from '@/page/content/feed/bar/like/ActionBarStore'
 import { FeedActionBar } from '@/page/content/feed/bar/like/FeedActionBar'
 import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBarClassic'
@@ -127,6 +128,26 @@ test('a post that is still being published refuses each option', async () => {
   }
   expect(page.getByLabelText('点赞').textContent).toContain('5')
   expect(commentFunc).not.toHaveBeenCalled()
+})
+
+test('the classic bar shares from a panel of its own, whatever its page does', async () => {
+  const feed = { ...makePost(), config: { can_delete: 1 } }
+  const page = await openPage(
+    <FeedActionBarClassic feed={feed} data={feed.common} pingParam={{ from: 'day' }} canShareImg />,
+  )
+  const asked = vi.fn()
+  onTestFinished(feedShotAsked.hear(asked))
+  const choose = async (name: string) => {
+    tap(page.getByLabelText('分享'))
+    fireEvent.click(await screen.findByText(name))
+    await waitFor(() => expect(screen.queryByText(name)).toBeNull())
+  }
+  await choose('生成分享图')
+  expect(asked).toHaveBeenCalledExactlyOnceWith({ type: 'card', react_id: page.react_id })
+  await choose('微信好友')
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'share', channel: '2' }])
+  const opened = page.host.log.entries.filter(({ title }) => title === 'feed_share_panel_show')
+  expect(opened.map(({ detail }) => detail)).toMatchObject([{ from: 'day' }, { from: 'day' }])
 })
 
 test('the classic bar takes new counts, and drops taps while a like is on its way', async () => {
