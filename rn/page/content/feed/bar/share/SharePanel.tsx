@@ -75,10 +75,13 @@ const { Preview, ShareContent, Below, Desc, Section, Option, Icon, OptionName, L
       }),
       Section: scrollView({ flexGrow: 0, marginTop: scaleSize(32) }),
       // All alike, whatever their names: the icons of both rows stand below each other.
-      Option: touchable({ alignItems: 'center', width: 72 }),
+      Option: touchable({ alignItems: 'center', width: 48, marginLeft: 24 }, { last: { marginRight: 24 } }),
       Icon: image({ width: 48, height: 48 }),
       OptionName: text({
         marginTop: scaleSize(12),
+        // A longer name reaches into the gaps.
+        maxWidth: 72,
+        marginHorizontal: -12,
         fontSize: scaleSize(24),
         lineHeight: 17,
         color: tokens['common-secondary'],
@@ -101,8 +104,6 @@ const { Preview, ShareContent, Below, Desc, Section, Option, Icon, OptionName, L
       CancelText: text({ fontSize: scaleSize(28), color: tokens['common-primary'] }),
     }
   })
-
-const rowEnds = { paddingHorizontal: 12 }
 
 /** Where to share, in a row, and below it what else can be done. */
 export function SharePanel<Entry extends ShareOption>({
@@ -134,9 +135,14 @@ export function SharePanel<Entry extends ShareOption>({
   const renderRow = (row: SharePanelRow, options: readonly Entry[] = []) =>
     options.length > 0 ? (
       <>
-        <Section horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={rowEnds}>
-          {options.map(option => (
-            <OptionView key={option.text} option={option} onPress={() => choose(option, row)} />
+        <Section horizontal showsHorizontalScrollIndicator={false}>
+          {options.map((option, index) => (
+            <OptionView
+              key={option.text}
+              option={option}
+              isLast={index === options.length - 1}
+              onPress={() => choose(option, row)}
+            />
           ))}
         </Section>
         <LineView />
@@ -167,14 +173,15 @@ export function SharePanel<Entry extends ShareOption>({
 
 interface OptionProps {
   option: ShareOption
+  isLast: boolean
   onPress: () => void
 }
 
-const OptionView = ({ option, onPress }: OptionProps) => {
+const OptionView = ({ option, isLast, onPress }: OptionProps) => {
   const { anti, anti_text = option.text, anti_icon = option.icon } = option
   const name = anti ? anti_text : option.text
   return (
-    <Option onPress={onPress}>
+    <Option last={isLast} onPress={onPress}>
       <Icon source={{ uri: anti ? anti_icon : option.icon }} />
       <OptionName numberOfLines={1}>{name}</OptionName>
     </Option>
