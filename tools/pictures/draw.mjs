@@ -7,7 +7,16 @@ import { render } from './hand/render.mjs'
 
 const resources = fileURLToPath(new URL('../../rn/resource', import.meta.url))
 
-for (const [folder, pictures] of Object.entries(families)) {
+/** These are known by address, which holds the picture: it is good where the app's files are out of reach. */
+const { 'feed/action': actions, ...files } = families
+
+const addresses = {}
+for (const [name, svg] of Object.entries(actions)) {
+  addresses[name] = `data:image/png;base64,${(await render(svg)).toString('base64')}`
+}
+await writeFile(`${resources}/feed/action.json`, `${JSON.stringify(addresses, null, 2)}\n`)
+
+for (const [folder, pictures] of Object.entries(files)) {
   await mkdir(`${resources}/${folder}`, { recursive: true })
   for (const [name, svg] of Object.entries(pictures)) {
     await writeFile(`${resources}/${folder}/${name}.png`, await render(svg))

@@ -7,8 +7,7 @@ import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { square } from '@/components/scale/square'
-import { getResourceUri } from '@/core/share/getResourceUri'
-import share from '@/resource/feed/action/white_share.png'
+import icons from '@/resource/feed/action.json'
 import { AnimatedIconButton } from '@/styles/fragment/AnimatedIconButton'
 import { SenderRecipientHeader } from '@/styles/fragment/SenderRecipientHeader'
 import { WigglingIcon } from '@/styles/fragment/WigglingIcon'
@@ -43,7 +42,7 @@ const samples: Samples[] = [
       ),
       图标: (
         <Place>
-          <AnimatedIconButton iconUri={getResourceUri({ url: share })} />
+          <AnimatedIconButton iconUri={icons.white_share} />
         </Place>
       ),
     },
