@@ -34,7 +34,7 @@ export async function getFeedListApi({ pushParams, ...page }: FeedPage) {
 interface DetailParams {
   fid: string
   frm: string
-  fr: string
+  fr?: string
   tab: string
 }
 

@@ -193,3 +193,12 @@ test('members are asked for notifications once a day', async () => {
   expect(await store.canShowPushDialogToday()).toBe(false)
   expect(store.contentGlobalConfig.content_show_push_dialog).toBe(false)
 })
+
+test('who follows an author is asked for notifications, and not again on that day', async () => {
+  const { store, host } = open({ feed: { id: 7 } })
+  store.contentGlobalConfig = { content_show_push_dialog: true }
+  await store.followAuthor({ follow: 0, cued_uid: 1003 })
+  await store.followAuthor({ follow: 1, cued_uid: 1003 })
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ title: '打开推送通知' }])
+  expect(await store.canShowPushDialogToday()).toBe(false)
+})

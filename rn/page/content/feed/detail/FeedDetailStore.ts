@@ -8,7 +8,6 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
-import { getJson } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
@@ -21,6 +20,7 @@ import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { getDetailHeaderApi } from '@/page/content/feed/actions/feedRequests'
 import { getUnwillInfo } from '@/page/content/feed/actions/getUnwillInfo'
+import { offerPush, wasPushOfferedToday } from '@/page/content/feed/actions/offerPush'
 import { detailShareChannels } from '@/page/content/feed/detail/detailShareChannels'
 import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
 import { getTopLikeResults, type MyLike, moveLike } from '@/page/content/feed/detail/likeResults'
@@ -165,7 +165,10 @@ export class FeedDetailStore extends DetailCommentingStore {
   }
 
   updateHeaderFeedAction(change: FeedChange) {
-    if (isSameId(this.feed.id, change.fid)) applyFeedChange(this.feed, change)
+    const { feed } = this
+    if (!isSameId(feed.id, change.fid)) return
+    // A like names no counts by kind: those that are known still hold.
+    applyFeedChange(feed, change, change.like_results ?? feed.common?.attitude?.like_results)
   }
 
   updateCollected(isCollected: boolean) {
@@ -244,6 +247,13 @@ export class FeedDetailStore extends DetailCommentingStore {
     }
     this.showFollowed(params.follow)
     if (params.cued_uid !== undefined) cueFollowChanged.send({ cue_id: params.cued_uid, followed: params.follow })
+    if (params.follow === 1) this.offerPushOnce()
+  }
+
+  /** Who follows somebody may want to hear of what they write. */
+  private async offerPushOnce() {
+    if (!this.contentGlobalConfig.content_show_push_dialog) return
+    if (await this.canShowPushDialogToday()) offerPush('content_follow_author')
   }
 
   showFollowed(is_cue?: number) {
@@ -294,10 +304,9 @@ export class FeedDetailStore extends DetailCommentingStore {
     runInAction(() => (this.contentGlobalConfig = data))
   }
 
-  /** Members are asked once a day, by UTC, to allow notifications. */
+  /** Members are asked once a day to allow notifications. */
   async canShowPushDialogToday() {
-    const { dateISOStr } = (await getJson<{ dateISOStr?: string }>('content_show_push_dialog_date')) ?? {}
-    if (dateISOStr !== new Date().toISOString().slice(0, 10)) return true
+    if (!(await wasPushOfferedToday())) return true
     runInAction(() => {
       this.contentGlobalConfig = { ...this.contentGlobalConfig, content_show_push_dialog: false }
     })

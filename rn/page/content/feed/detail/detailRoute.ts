@@ -4,7 +4,7 @@ import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 /** What the page was opened with. */
 export function detailRoute({ query = {} }: RouteRecord, { extra_tab }: FeedItem) {
-  const { frm = '', fr = '', tab = '' } = query
+  const { frm = '', fr, tab = '' } = query
   const fid = query.fid || query.id || ''
   return {
     fid,

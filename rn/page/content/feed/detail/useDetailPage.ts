@@ -15,7 +15,7 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
   const { react_id } = usePageContext()
 
   const fetchHeaderData = useCallback(async () => {
-    const { fid, fr } = route.header
+    const { fid, fr = '' } = route.header
     try {
       const { feed } = await store.getDetailHeader(route.header)
       store.prepareInput()

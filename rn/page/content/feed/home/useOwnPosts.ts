@@ -3,9 +3,8 @@ import type { FlatList } from 'react-native'
 import type { ContentConfig } from '@/core/config/getContentConfig'
 import { companyReviewed } from '@/core/events/companyReviewed'
 import { useBroadcast } from '@/core/events/useBroadcast'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { useAppState } from '@/core/page/useAppState'
-import { saveJson } from '@/core/storage/hostStorage'
+import { offerPush } from '@/page/content/feed/actions/offerPush'
 import type { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { usePublishQueue } from '@/page/content/publish/list/usePublishQueue'
@@ -14,16 +13,6 @@ interface Options {
   store: MainFeedListStore
   scrollViewRef: RefObject<FlatList<FeedItem> | null>
   contentConfig: Promise<ContentConfig>
-}
-
-/** Pages of posts read when the dialog was shown last: they show it at most once a day. */
-const content_show_push_dialog_date = 'content_show_push_dialog_date'
-
-async function offerPush(contentConfig: Promise<ContentConfig>) {
-  const { content_show_push_dialog } = await contentConfig
-  if (!content_show_push_dialog) return
-  KeltoNative.showPushDialog?.('content_after_publish')
-  saveJson(content_show_push_dialog_date, { dateISOStr: new Date().toISOString().slice(0, 10) })
 }
 
 /**
@@ -47,7 +36,7 @@ export function useOwnPosts({ store, scrollViewRef, contentConfig }: Options) {
     onSuccess() {
       noteSuccess()
       store.keepOwnPost()
-      offerPush(contentConfig)
+      contentConfig.then(config => config.content_show_push_dialog && offerPush('content_after_publish'))
     },
   })
   return () => {

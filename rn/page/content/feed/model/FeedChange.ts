@@ -36,13 +36,13 @@ export function barAfter(bar: ActionBarData, change: Partial<FeedChange>): Actio
   }
 }
 
-/** Puts a change into an item. Whoever watches the item is drawn again. */
-export function applyFeedChange(item: FeedItem, change: FeedChange) {
+/** Puts a change into an item, with the counts by kind for its attitude. Whoever watches the item is drawn again. */
+export function applyFeedChange(item: FeedItem, change: FeedChange, like_results = change.like_results) {
   const { common } = item
   if (!common) return
 
   const { action_bar, attitude } = common
-  const { selected_like_type, like_results } = change
+  const { selected_like_type } = change
   changeRecord(item, () => {
     item.common = {
       ...common,
