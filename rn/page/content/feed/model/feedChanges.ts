@@ -48,7 +48,7 @@ export function changeGossipVote(items: Items, { id, vote }: Pick<Gossip, 'id' |
 export function changeVote(items: Items, fid: Id, vote?: VoteBlock) {
   const item = vote && items.find(item => (item.style1 || item.style46?.vote) && isSameId(item.id, fid))
   if (!item) return
-  const key = item.style46?.vote ? 'style46' : 'style1'
+  const key = item.style1 ? 'style1' : 'style46'
   changeRecord(item, () => Object.assign(item, { [key]: { ...item[key], vote } }))
 }
 

@@ -41,7 +41,9 @@ function Steps({ shown }: { shown: ReactNode[] }) {
 
 test('a cell tells of the first show of its card alone, however deep that lies', async () => {
   const cell = createRef<CardHandle>()
-  const dataStore = createStyleStore(post({ config: { target, show_pings: ['vornkelto://pingv2?event=seen'] } }))
+  const ping = (event: string) => [`vornkelto://pingv2?event=${event}`]
+  const config = { target, show_begin_pings: ping('begun'), show_pings: ping('seen') }
+  const dataStore = createStyleStore(post({ config }))
   const onCardDidUnmount = vi.fn()
   const row = (
     <CardHost ref={cell} dataStore={dataStore} idx={2} scene="theme" itemKey="a" onCardDidUnmount={onCardDidUnmount}>
@@ -54,7 +56,7 @@ test('a cell tells of the first show of its card alone, however deep that lies',
   await page.findByText('正文')
   for (let shows = 0; shows < 2; shows++) cell.current?.onWillShowCard?.()
   cell.current?.onDidHideCard?.()
-  await expect.poll(() => tracked(page.host)).toEqual(['seen'])
+  await expect.poll(() => tracked(page.host)).toEqual(['begun', 'seen'])
   expect(dataStore.data.exposed).toBe(true)
 
   fireEvent.click(page.getByText('下一步'))

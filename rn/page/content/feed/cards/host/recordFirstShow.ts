@@ -1,6 +1,6 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
-import { firstShowCard } from '@/page/content/feed/actions/feedPings'
+import { beginShowCard, firstShowCard } from '@/page/content/feed/actions/feedPings'
 import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { asExposed, reportedTab } from '@/page/content/feed/model/feedScenes'
@@ -19,6 +19,7 @@ interface Shown {
 export function recordFirstShow({ context, feed, position, extraFeedInfo, renderer, card }: Shown) {
   if (feed.exposed || !(renderer || card?.onShowPing)) return
   feed.exposed = true
+  beginShowCard({ context, feed, position })
   const scene = extraFeedInfo?.tab ?? ''
   if (renderer?.pingFeedShow) {
     renderer.pingFeedShow(feed, position, { ...extraFeedInfo, tab: reportedTab(scene) })
