@@ -77,15 +77,6 @@ test('whoever leaves before the stored settings came has not changed them, and a
   await waitFor(() => expect(told(editor)).toEqual([settings(0, 0, 1, 5)]))
 })
 
-test('the editor learns the settings from a host whose store never answers, too', async () => {
-  const editor = await openEditor()
-  NativeModules.KeltoNative.getCacheData = () => {}
-  const page = await openOver(editor, 'PubSettingPage')
-  press(page, '图片加水印')
-  editor.host.pages.close()
-  await waitFor(() => expect(told(editor)).toEqual([settings(1, 0, 1, 5)]), { timeout: 5000 })
-})
-
 test.each<[string, unknown, boolean]>([
   ['nothing', undefined, true],
   ['a text', { show: '0' }, true],

@@ -1,4 +1,3 @@
-import { delay } from 'es-toolkit'
 import { useEffect, useState } from 'react'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
@@ -18,9 +17,6 @@ import {
   parseInfoToPubSetting,
   sendPubSettingChanged,
 } from '@/page/content/publish/setting/pubSetting'
-
-/** The editor is about to publish: it does not wait longer for a host that has not answered yet. */
-const patience = 1000
 
 /** What the editor says about the post. */
 function settingOf(req: RouteRecord) {
@@ -58,7 +54,7 @@ export function usePubSetting() {
     const reading = readPubSetting(member)
     reading.then(setKept)
     // Whoever leaves at once has not seen the stored settings yet, and keeps them.
-    return () => void Promise.race([reading, delay(patience)]).then((kept = usualPubSetting) => leave(kept))
+    return () => void reading.then(leave)
   }, [member])
 
   return {
