@@ -3,6 +3,7 @@ import { toast } from '@/core/message/toast'
 import { kel_post } from '@/core/request/kel_get'
 import { mergePings } from '@/core/tracking/pingUrls'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
+import { broadcastFeedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { sendUnwillPannelBroadcast } from '@/page/content/feed/sendUnwillPannelBroadcast'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
@@ -15,7 +16,6 @@ export const sendUnwill = (fid: Fid, unwill: UnwillEntry) => {
 export const unwillThanks = '感谢反馈，将减少推荐类似内容'
 
 interface Choice {
-  fid: Fid
   unwill: UnwillEntry
   toast?: string
 }
@@ -30,9 +30,20 @@ export const FeedUnwill = {
   canShowUnwill: (feed?: FeedItem) => Boolean(feed?.common?.unwill_v2?.items?.length),
 
   /** The post leaves every list at once. */
-  clickUnwillItem({ fid, unwill, toast: thanks }: Choice) {
+  clickUnwillItem({ fid, unwill, toast: thanks }: Choice & { fid: Fid }) {
     sendUnwill(fid, unwill)
     sendUnwillPannelBroadcast({ fid })
+    toast(thanks || unwillThanks)
+  },
+
+  /** The same for an item. An ad may have no id, by which the server and other pages would know it. */
+  dropItem({ feed, unwill, toast: thanks }: Choice & { feed: FeedItem }) {
+    const fid = feed.id ?? feed.hash
+    if (fid !== undefined) {
+      FeedUnwill.clickUnwillItem({ fid, unwill, toast: thanks })
+      return
+    }
+    broadcastFeedRemoved(feed)
     toast(thanks || unwillThanks)
   },
 }

@@ -61,7 +61,7 @@ export function UnwillButton({ data, isV6, onPress, onClickUnwillItem, onClickCo
     panel.current?.show()
   })
   const leaveLists = (unwill: UnwillEntry, toast?: string) => {
-    if (fid !== undefined) FeedUnwill.clickUnwillItem({ fid, unwill, toast })
+    if (isItem(data)) FeedUnwill.dropItem({ feed: data, unwill, toast })
   }
   const isOwn = isItem(data) && data.config?.can_delete === 1
   if (isOwn || !unwill_v2?.items?.length) return null

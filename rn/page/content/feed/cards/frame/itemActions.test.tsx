@@ -4,6 +4,7 @@ import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { usePageContext } from '@/core/page/PageContext'
 import * as pings from '@/page/ad/adPing'
+import { feedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import type { FeedConfig, FeedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -57,6 +58,16 @@ test('a reason takes the post out of the lists, but a report only opens its page
   const unwanted = await tap(card => card.onClickUnwillItem({ text: '看过类似的', type: 13 }, '谢谢'))
   await expect.poll(() => unwanted.host.overlays.toast?.text).toBe('谢谢')
   expect(unwanted.passed('broadcast')).toEqual(['feed_unwill_pannel'])
+
+  // Ads may have no id. The list that shows one drops it, and its maker hears of that.
+  const ask = vi.spyOn(pings, 'adPing').mockReturnValue()
+  const removed = vi.fn()
+  const stop = feedRemoved.hear(removed)
+  const ad_track_list = [{ event: 15, urls: ['https://ad.example/15'] }]
+  const ad = await tap(card => card.onClickUnwillItem({ type: 13 }), { is_ad: 1, ad_track_list }, { id: undefined })
+  await expect.poll(() => ad.host.overlays.toast?.text).toBe('感谢反馈，将减少推荐类似内容')
+  expect([removed.mock.calls.length, ask.mock.calls.length]).toEqual([1, 1])
+  stop()
 
   const reported = await tap(card => card.onClickUnwillItem({ text: '举报', type: -1 }))
   await expect.poll(() => reported.passed('host')).toContain('open_schema')

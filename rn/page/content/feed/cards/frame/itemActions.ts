@@ -136,13 +136,12 @@ export function itemActions(card: ItemCard): ItemActions {
 
     onClickUnwillItem(unwill, toast) {
       if (events.unwill) trackEvent(events.unwill, { click: unwill.type, id, ...pingParams })
-      if (id === undefined) return
       if (unwill.type === report) {
         // The panel is still closing.
-        setTimeout(() => openComplainPage(context.react_id, id), 50)
+        if (id !== undefined) setTimeout(() => openComplainPage(context.react_id, id), 50)
         return
       }
-      FeedUnwill.clickUnwillItem({ fid: id, unwill, toast })
+      FeedUnwill.dropItem({ feed, unwill, toast })
       pingAd(feed, AdTrackEvent.close)
     },
 

@@ -153,8 +153,9 @@ export class FeedCardStore<Block extends object = object> {
     )
   }
 
+  /** Deletes the post as it is now, whatever becomes of it while the member is asked. */
   onDelete({ context }: PageTap) {
-    deleteFeed({ context, feedData: this.data })
+    deleteFeed({ context, feedData: { ...this.data } })
   }
 
   onClickLikeOption(tap: PageTap) {
@@ -191,8 +192,7 @@ export class FeedCardStore<Block extends object = object> {
   }
 
   onClickUnwillItem(unwill: UnwillEntry, toast?: string) {
-    const fid = this.data.id ?? this.data.hash
-    if (fid !== undefined) FeedUnwill.clickUnwillItem({ fid, unwill, toast })
+    FeedUnwill.dropItem({ feed: this.data, unwill, toast })
   }
 
   /** Opens the post at one of the comments that the card shows. */
