@@ -80,6 +80,14 @@ test('a post without words and pictures draws nothing, not even its author', asy
   expect(container.textContent).toBe('')
 })
 
+test('a body of several cards shows the first ones', async () => {
+  const cards = ['一', '二', '三'].map(title => ({ title }))
+  const page = await openPage(<Style34Card feedData={post({ cards, default_show_count: 2 })} position={2} />, {
+    without: ['KTRNRichTextView'],
+  })
+  expect(page.container.textContent).toBe('一二查看余下1篇')
+})
+
 test('a like draws the bar alone', async () => {
   const feed = post({ text: '正文' }, { config: { target: route(7), show_action_bar: 1 } })
   const page = await show(feed)

@@ -12,6 +12,7 @@ import { clickCard } from '@/page/content/feed/actions/openFeed'
 import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
 import { NoteCore } from '@/page/content/feed/cards/blocks/text/NoteCore'
 import { Style34ImageBody } from '@/page/content/feed/cards/content/Style34ImageBody'
+import { Style34ListCard } from '@/page/content/feed/cards/content/Style34ListCard'
 import { Style34TextBody } from '@/page/content/feed/cards/content/Style34TextBody'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
@@ -79,7 +80,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
   const cardData = bodyOf(block)
   const hasText = Style34TextBody.showCard(cardData)
   const hasImages = Style34ImageBody.showCard(cardData)
-  if (!hasText && !hasImages) return null
+  if (!hasText && !hasImages) return block.cards?.length ? <Style34ListCard data={feedData} idx={position} /> : null
 
   const actions = itemActions({
     ...{ context, feed: feedData, position, extraFeedInfo, pingParams, afterClickCard },
