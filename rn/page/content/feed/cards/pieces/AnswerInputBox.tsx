@@ -34,6 +34,10 @@ export const AnswerInputBox = memo(function AnswerInputBox({ value, onChangeText
     const lines = value.split('\n')
     if (lines.length > maxLines) onChangeText(lines.slice(0, maxLines).join('\n'))
   }
+  /** Not every keyboard can turn its key off. */
+  const send = () => {
+    if (value) enterDoneKry()
+  }
   return (
     <Panel end={end}>
       <Input
@@ -44,7 +48,7 @@ export const AnswerInputBox = memo(function AnswerInputBox({ value, onChangeText
         returnKeyType="send"
         enablesReturnKeyAutomatically
         submitBehavior="blurAndSubmit"
-        onSubmitEditing={enterDoneKry}
+        onSubmitEditing={send}
         underlineColorAndroid="transparent"
         onContentSizeChange={Platform.OS === 'ios' ? cutLines : undefined}
       />

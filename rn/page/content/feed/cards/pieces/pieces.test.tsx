@@ -44,6 +44,18 @@ test('the topic changes after its icon has turned, and only where there is anoth
   await expect.poll(() => change.mock.calls.length).toBe(1)
 })
 
+test('the return key sends an answer, but no empty one', async () => {
+  const send = vi.fn()
+  const enter = async (value: string) => {
+    const { container } = await openPage(<AnswerInputBox value={value} onChangeText={() => {}} enterDoneKry={send} />)
+    fireEvent.keyDown(container.querySelector('textarea') as Element, { key: 'Enter' })
+  }
+  await enter('')
+  expect(send).not.toHaveBeenCalled()
+  await enter('先听')
+  expect(send).toHaveBeenCalledOnce()
+})
+
 test.each([
   ['ios', ['1\n2\n3']],
   ['android', []],
