@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { Dimensions, Image } from 'react-native'
+import { Image, useWindowDimensions } from 'react-native'
 import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { ActiveMark } from '@/components/member/ActiveMark'
 import { AuthorTags } from '@/components/member/AuthorTags'
@@ -42,7 +42,7 @@ const { Row, Lines, NameRow, Name, Nickname, Identity } = makeParts((tokens, isD
     Lines: view({ flex: 1 }),
     NameRow: view({ flexDirection: 'row', alignItems: 'center', marginVertical: 1.5, marginRight: 7 }),
     Name: part(DrefLegacyText, name),
-    Nickname: text({ ...name, maxWidth: Dimensions.get('window').width - 246 }),
+    Nickname: text(name),
     Identity: part(DrefLegacyText, {
       fontSize: 12,
       lineHeight: 16,
@@ -53,6 +53,8 @@ const { Row, Lines, NameRow, Name, Nickname, Identity } = makeParts((tokens, isD
 })
 
 const besideLines = { marginRight: 8 }
+/** Of the window's width. */
+const besideNickname = 246
 const afterName = { marginLeft: 4 }
 const levelAfterName = { marginLeft: 5 }
 const memImage = { width: 15, height: 15 }
@@ -69,6 +71,7 @@ const once = { wait: 250, edges: ['leading' as const] }
 /** Who wrote what a page shows, at its top. */
 export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightComponent }: Props) {
   const page = usePageContext()
+  const { width } = useWindowDimensions()
   const { title = '', desc, custom_title, target, label, card_slogan, vip_info, avatar_card } = info
   const isSocial = page.req.query?.frm === 'social_feed_list'
 
@@ -118,7 +121,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   const renderSocialLine1 = () => (
     <NameRow>
       {nickname ? (
-        <Nickname numberOfLines={1} ellipsizeMode="middle">
+        <Nickname numberOfLines={1} ellipsizeMode="middle" style={{ maxWidth: width - besideNickname }}>
           {nickname}
         </Nickname>
       ) : (
