@@ -6,15 +6,19 @@ interface Props {
   images?: PostImage[] | null
   /** Says how many there are beside the three that are shown. */
   is_hidden?: boolean
+  /** Rounder corners. */
+  is_v6?: boolean
   /** The room that they have. */
   list_width?: number
   styles?: StyleProp<ViewStyle>
 }
 
 const belowText = { marginTop: 12 }
+const olderCorners = { borderRadius: 4 }
 
 /** The pictures of a post, for lists that draw their posts themselves. */
-export const MemberFeedImages = ({ images, is_hidden = true, list_width, styles = belowText }: Props) =>
-  images?.length && list_width ? (
-    <FeedImageGrid images={images} showMore={is_hidden} list_width={list_width} imageStyle={styles} />
-  ) : null
+export function MemberFeedImages({ images, is_hidden = true, is_v6 = true, list_width, styles = belowText }: Props) {
+  if (!images?.length || !list_width) return null
+  const imageStyle = [!is_v6 && olderCorners, styles]
+  return <FeedImageGrid images={images} showMore={is_hidden} list_width={list_width} imageStyle={imageStyle} />
+}

@@ -12,6 +12,8 @@ interface Props {
   title?: string
   /** It is the card's own headline. */
   isHeadline?: boolean
+  /** The card has the newer look. */
+  isV6?: boolean
   /** It keeps its place without words too. */
   isFixed?: boolean
   /** How far the control stands from the end of the line. */
@@ -36,10 +38,11 @@ const { Note, Words, Corner, NoteIcon, NoteText } = makeParts(tokens => ({
 }))
 
 /** Why a card is shown, above it, with the control for those who do not want it. */
-export function NoteLine({ feed, icon, title, isHeadline, isFixed, controlRight, onPress, onPressUnwill }: Props) {
+export function NoteLine(props: Props) {
+  const { feed, icon, title, isHeadline, isV6, isFixed, controlRight, onPress, onPressUnwill } = props
   const control = (
     <Corner right={controlRight}>
-      <CardUnwill control="corner" data={feed} onPress={onPressUnwill} />
+      <CardUnwill control="corner" isV6={isV6} data={feed} onPress={onPressUnwill} />
     </Corner>
   )
   if (!icon && !title) return isFixed ? <Note>{control}</Note> : control

@@ -1,5 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { px2dpBy393 } from '@/components/scale/px2dpBy393'
+import { square } from '@/components/scale/square'
 import { UnwillButton, type UnwillButtonProps } from '@/page/content/feed/UnwillButton'
 
 interface Props extends Omit<UnwillButtonProps, 'style'> {
@@ -34,12 +36,16 @@ export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...butto
     lowButton: [0, 14],
     corner: [-17, -14],
   }[control] as [number, number]
+  const style = control === 'panel' ? hasNote && inNoteLine : control === 'corner' && isV6 && scaled
   return (
     <Place top={top} right={right}>
-      <UnwillButton {...button} isV6={control !== 'panel'} style={control === 'panel' && hasNote && inNoteLine} />
+      <UnwillButton {...button} isV6={control !== 'panel'} style={style} />
     </Place>
   )
 }
 
 /** The touch area ends above the author's own button. The icon stays where it is. */
 const inNoteLine = { height: 35, paddingTop: 15 }
+
+/** The newer notice grows with the screen. */
+const scaled = square(px2dpBy393(41))
