@@ -230,6 +230,15 @@ test.each([
   expect(await menu(item)).toEqual(texts)
 })
 
+test('a post is deleted as it was when the member was asked', async () => {
+  const item = read({ hash: 5, local_task_status: 2, style53: {} })
+  createStyleStore(item).onDelete({ context: context() })
+  Object.assign(item, { id: 51_301, local_task_status: 1 })
+  await choose('确定')
+  await expect.poll(() => passed('broadcast')).toEqual(['feed_deleted'])
+  expect(passed('request')).toEqual([])
+})
+
 test.each([
   ['style53', [1, 0]],
   ['style46', [true, false]],
