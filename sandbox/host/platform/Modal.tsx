@@ -50,6 +50,7 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
       role="dialog"
       aria-modal
       testID={look.testID}
+      {...ownClicks}
       style={[styles.layer, !look.transparent && styles.opaque, look.style]}
     >
       {look.children}
@@ -67,6 +68,9 @@ function animate(layer: HTMLElement | null, type: ModalProps['animationType'], i
   animation?.finished.catch(() => {})
   return animation
 }
+
+/** A tap in a modal is none on the card that opened it. */
+const ownClicks = { onClick: (event: { stopPropagation: () => void }) => event.stopPropagation() }
 
 const styles = StyleSheet.create({
   layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 9999 },

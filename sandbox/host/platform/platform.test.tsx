@@ -118,6 +118,22 @@ test('the back button asks the newest layer first, and the page only when nobody
   expect(host.pages.front?.target).toBe('First')
 })
 
+test('a tap in a modal does not reach the card that opened it', () => {
+  const press = vi.fn()
+  render(
+    <Text onPress={press}>
+      卡片
+      <Modal visible>
+        <Text>弹层</Text>
+      </Modal>
+    </Text>,
+  )
+  fireEvent.click(screen.getByText('弹层'))
+  expect(press).not.toHaveBeenCalled()
+  fireEvent.click(screen.getByText('卡片'))
+  expect(press).toHaveBeenCalledOnce()
+})
+
 test('a drawn view has one handle, anything else none', () => {
   const { container } = render(<Text>字</Text>)
   const view = container.firstChild as never
