@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { layOut } from '@test/layOut'
 import { act, fireEvent, render, screen } from '@testing-library/react'
@@ -24,7 +25,8 @@ function show(props: ComponentProps<typeof Carousel>) {
   while (!/auto|scroll/.test(getComputedStyle(list).overflowX)) list = list.parentElement as HTMLElement
   layOut(list.parentElement?.parentElement, { width })
   const swipeTo = (page: number) => {
-    vi.advanceTimersByTime(20)
+    // Events that follow too soon are left out.
+    passTime(20)
     list.scrollLeft = page * width
     fireEvent.scroll(list)
   }

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
@@ -25,7 +26,7 @@ async function openTabs(props: ComponentProps<typeof ScrollableTabView> = {}) {
   layOut(view.parentElement?.parentElement, { width })
   return (place: number) => {
     // Events that follow too soon are left out.
-    vi.advanceTimersByTime(20)
+    passTime(20)
     view.scrollLeft = place * width
     fireEvent.scroll(view)
   }

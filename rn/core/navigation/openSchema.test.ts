@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { startHost } from '@test/startHost'
 import fc from 'fast-check'
 import { expect, test, vi } from 'vitest'
@@ -73,7 +74,7 @@ test('a double tap opens one page, a later tap another', async () => {
   const tap = () => openSchemaThrottle(currentPage, 'vornkelto://rct?component=Some')
   tap()
   tap()
-  vi.setSystemTime(Date.now() + 1000)
+  passTime(1000)
   tap()
   await expect.poll(() => host.pages.pages.map(({ target }) => target)).toEqual(['Some', 'Some'])
 })

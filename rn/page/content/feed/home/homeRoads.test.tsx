@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { writePost } from '@test/writePost'
@@ -66,7 +67,7 @@ test('a push that lands on the home tab loads what it told of, and a return is n
     })
 
   tell('onHostPause')
-  vi.setSystemTime(Date.now() + 2 * minute)
+  passTime(2 * minute)
   host.raise('push.redirect', { schema: 'vornkelto://home?hosttype=102&fid=7' })
   host.raise('push.redirect', { schema: 'vornkelto://home?hosttype=101&fid=7' })
   tell('onHostResume')

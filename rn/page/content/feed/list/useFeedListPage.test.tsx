@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { act } from '@testing-library/react'
 import { beforeEach, expect, test, vi } from 'vitest'
@@ -41,7 +42,7 @@ test.each<[string, boolean, minutes: number[], string[]]>([
 
   for (const passed of minutes) {
     tell('onHostPause')
-    vi.setSystemTime(Date.now() + passed * 60_000)
+    passTime(passed * 60_000)
   }
   tell('onHostResume')
   expect(calls.onRefresh.mock.calls.flat()).toEqual(reasons)

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, screen } from '@testing-library/react'
@@ -24,7 +25,7 @@ test('one face leads to the member, several to their list', async () => {
   fireEvent.click(three as Element)
   fireEvent.click(await screen.findByText('曹小溪', { exact: true }))
   await expect.poll(() => host.pages.front?.req.query).toMatchObject({ uid: '1025' })
-  await new Promise(resolve => setTimeout(resolve, 500))
+  passTime(500)
   fireEvent.click(one as Element)
   await expect.poll(() => host.pages.front?.req.query).toMatchObject({ uid: '1022' })
 })

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
@@ -31,14 +32,12 @@ test('the host gets the words, the tags and the queue of each way to post', asyn
   await onNormalPublishPress({ fr: 'friend_feed_normal' })
   expect([opened.mock.calls, tracked()]).toEqual([[], []])
 
-  vi.useFakeTimers({ toFake: ['Date'] })
   const item = { text: '最近在忙什么？', tags: [{ id: 1, name: '日常' }] }
   await onNormalPublishPress({ item, fr: 'friend_feed_normal', type: 'normal', select_item: { id: 1, name: '日常' } })
-  vi.setSystemTime(Date.now() + 1000)
+  passTime(1000)
   await onNormalPublishPress({ item: { title: '说说' }, fr: 'friend_feed_guide_normal' })
-  vi.setSystemTime(Date.now() + 1000)
+  passTime(1000)
   await onQaPublishPress({ type: 'QA', fr: 'friend_feed_qa' })
-  vi.useRealTimers()
 
   const normal = { target: 'publish_friend_feed', container_id: '-2001' }
   const tag = '[{"id":1,"name":"日常"}]'

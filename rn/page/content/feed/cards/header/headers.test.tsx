@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
 import { observable, runInAction } from 'mobx'
@@ -85,7 +86,7 @@ async function openedBy(element: ReactElement, name = '陈述白') {
   const { getByText, host } = await openPage(element)
   host.log.clear()
   // The last page may just have been opened.
-  vi.setSystemTime(Date.now() + 1000)
+  passTime(1000)
   fireEvent.click(getByText(name))
   fireEvent.click(getByText(name))
   return host.log.entries.filter(({ title }) => title.startsWith('open_')).map(({ detail }) => (detail as string[])[1])

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { startHost } from '@test/startHost'
 import { beforeEach, expect, test, vi } from 'vitest'
 import * as requests from '@/page/content/feed/actions/feedRequests'
@@ -78,7 +79,7 @@ test('the top card: calls in a burst are dropped, and "none" is none', async () 
   const store = await openList(1)
   await store.fetchTopCardData()
   for (let call = 0; call < 2; call++) {
-    vi.setSystemTime(Date.now() + 600)
+    passTime(600)
     await store.fetchTopCardData()
   }
   expect(load).toHaveBeenCalledTimes(1)
