@@ -8,6 +8,8 @@ import type { NoticeBlock } from '@/page/content/feed/model/socialBlocks'
 interface Props {
   notice: NoticeBlock
   onPressButton: () => void
+  /** Without it a tap on the person is one on the card. */
+  onPressAvatar?: () => void
 }
 
 const { Body, Words, Foot, SubWords } = makeParts(tokens => ({
@@ -18,12 +20,12 @@ const { Body, Words, Foot, SubWords } = makeParts(tokens => ({
 }))
 
 /** What a notice says below its headline, and the button that answers it. */
-export function NoticeBody({ notice, onPressButton }: Props) {
+export function NoticeBody({ notice, onPressButton, onPressAvatar }: Props) {
   const { avatar, name, text, sub_text, button } = notice
   if (!avatar && !name && !text && !sub_text && !button?.text) return null
   return (
     <Body>
-      {avatar || name ? <ContactLine contact={notice} /> : null}
+      {avatar || name ? <ContactLine contact={notice} onPressAvatar={onPressAvatar} /> : null}
       {text ? <Words text={text} numberOfLines={3} /> : null}
       {sub_text || button?.text ? (
         <Foot>

@@ -23,7 +23,11 @@ export const NoticeCardV6 = observer(function NoticeCardV6({ ref, dataStore, idx
   return (
     <FriendFeedCardShell ref={ref} dataStore={dataStore} idx={idx} isV6 look="notice" onPress={press}>
       <NoteLine feed={data} icon={notice.icon} title={notice.title} isHeadline isV6 onPressUnwill={onPressCard} />
-      <NoticeBody notice={notice} onPressButton={() => openNotice(context, notice.button)} />
+      <NoticeBody
+        notice={notice}
+        onPressButton={() => openNotice(context, notice.button)}
+        onPressAvatar={notice.target ? () => dataStore.onAvatarClick({ context, position: idx }) : undefined}
+      />
     </FriendFeedCardShell>
   )
 })

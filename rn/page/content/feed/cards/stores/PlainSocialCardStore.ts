@@ -1,15 +1,34 @@
+import { debounce } from 'es-toolkit'
+import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
-import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { pingAtPosition } from '@/page/content/feed/actions/feedPings'
+import { type CardTap, FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { NoticeBlock } from '@/page/content/feed/model/socialBlocks'
 
 /** A notice among what friends do. Whoever makes it has put its block into the item's `styleData`. */
 export class PlainSocialCardStore<Block extends object = NoticeBlock> extends FeedCardStore<Block> {
+  /** Opens the contact, once for several quick taps. */
+  readonly onAvatarClick = debounce(
+    ({ context, position }: CardTap) => {
+      const { click_ping, target } = this.contact
+      if (click_ping) pingAtPosition({ context, pingUrls: [click_ping], position })
+      openSchema('', target)
+    },
+    250,
+    { edges: ['leading'] },
+  )
+
   override get styleData() {
     const { styleData, style56, style63 } = this.data
     // A newer record of the item comes as the server sent it.
     return (styleData ?? style56 ?? style63 ?? {}) as Block
+  }
+
+  /** Whom the notice tells of. */
+  protected get contact(): Pick<NoticeBlock, 'target' | 'click_ping'> {
+    return this.styleData
   }
 
   protected override tellComment({ react_id }: PageContextValue, comment?: CommentRecord) {

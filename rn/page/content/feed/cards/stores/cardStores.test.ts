@@ -270,12 +270,16 @@ test.each([
   expect(card.actionBarStore.share_cnt).toBe(count)
 })
 
-test('a contact opens once, however often their picture is tapped', async () => {
-  const target = 'vornkelto://rct?component=Profile'
-  const card = storeOf({ id: 1, style63: { avatar_field: { target } } }) as FriendFeedCardStore
-  for (let taps = 0; taps < 3; taps++) card.onAvatarClick({ context: context(), position: 0 })
-  await expect.poll(() => passed('host').filter(title => title.startsWith('open_schema'))).toHaveLength(1)
-})
+const target = 'vornkelto://rct?component=Profile'
+
+test.each([{ style63: { avatar_field: { target } } }, { style56: { target } }])(
+  'the contact of %j opens once, however often their picture is tapped',
+  async item => {
+    const card = storeOf({ id: 1, ...item }) as PlainSocialCardStore
+    for (let taps = 0; taps < 3; taps++) card.onAvatarClick({ context: context(), position: 0 })
+    await expect.poll(() => passed('host').filter(title => title.startsWith('open_schema'))).toHaveLength(1)
+  },
+)
 
 test('a card without broadcasts of its list hears for itself until it stops', async () => {
   const card = counted(12)
