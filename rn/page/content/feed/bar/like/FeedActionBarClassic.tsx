@@ -17,7 +17,7 @@ import { BarOption, BarParts } from '@/page/content/feed/bar/BarOption'
 import { ClassicLikeIcon } from '@/page/content/feed/bar/like/ClassicLikeIcon'
 import { convertDataToState } from '@/page/content/feed/bar/like/convertDataToState'
 import { LikeIcon } from '@/page/content/feed/bar/like/LikeIcon'
-import { findOffer, type LikeOffer, type LikeState } from '@/page/content/feed/bar/like/LikeOffer'
+import { findOffer, type LikeOffer, type LikeState, popupItemsOf } from '@/page/content/feed/bar/like/LikeOffer'
 import { hasLikePopupView, LikePopupView } from '@/page/content/feed/bar/like/LikePopupView'
 import { MultiLikeButton } from '@/page/content/feed/bar/like/MultiLikeButton'
 import { PlusOne } from '@/page/content/feed/bar/like/PlusOne'
@@ -168,7 +168,9 @@ export function FeedActionBarClassic({
       style={StyleSheet.absoluteFill}
     />
   )
-  const hasPopup = supportShowAttitude && like_results?.length && hasLikePopupView()
+  const popupItems = popupItemsOf(like_results)
+  const hasKinds = popupItems.length > 0
+  const hasPopup = supportShowAttitude && hasKinds && hasLikePopupView()
 
   return (
     <Bar style={style}>
@@ -196,7 +198,7 @@ export function FeedActionBarClassic({
       <Column>
         {enable_multi_like === 1 ? (
           <MultiLikeButton
-            enabled={Boolean(like_results?.length)}
+            enabled={hasKinds}
             actionBarData={state}
             pressAction={() => likeAction()}
             pressMode="wrapper"
@@ -204,7 +206,7 @@ export function FeedActionBarClassic({
             showAction={tellOpened}
             unlikedIconUri={UNLIKED_ICON}
             defaultLikedIconUri={LIKED_ICON}
-            popupItems={like_results}
+            popupItems={popupItems}
             onFirstLikeHintVisible={isVisible => {
               isHintShown.current = isVisible
               if (isVisible) setShowAnimated(false)
@@ -236,7 +238,7 @@ export function FeedActionBarClassic({
               {likeWord}
               {plusOne}
             </Option>
-            {hasPopup ? renderLikePopup(like_results) : null}
+            {hasPopup ? renderLikePopup(popupItems) : null}
           </>
         )}
       </Column>

@@ -23,6 +23,10 @@ export const offersOf = ({ like_results }: LikeState, given?: readonly LikeOffer
   return offers?.length ? offers : POPUP_ITEMS
 }
 
+/** What a post offers, without how often each was chosen. */
+export const popupItemsOf = (results: readonly LikeOffer[] = []): LikeOffer[] =>
+  results.map(({ type, name, icon, click_pings = [] }) => ({ type, name, icon, click_pings }))
+
 export const findOffer = <Offer extends LikeOffer>(offers: readonly Offer[] | undefined, type = 0) =>
   type ? offers?.find(offer => offer.type === type) : undefined
 
