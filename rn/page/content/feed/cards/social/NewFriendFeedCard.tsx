@@ -119,7 +119,7 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
       lineHeight={supportNativeRichText() ? undefined : 25}
       emojiSize={17}
       folds
-      onPress={openUserDetailPage}
+      onPress={friend.uid ? openUserDetailPage : undefined}
     />
   )
 
