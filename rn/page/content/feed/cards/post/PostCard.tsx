@@ -44,7 +44,7 @@ interface Props extends StorePostProps {
   markRead?: boolean
   canShowCompanyHandpickIcon?: boolean
   onCompanyHandpickTagShow?: () => void
-  /** Goes with the records of taps. */
+  /** Goes with the record of a pressed link. */
   pingParams?: object
   tab?: string
   marginHorizontal?: number
@@ -176,7 +176,7 @@ export const PostCard = observer(function PostCard(props: Props) {
       {hideMjorCircle ? null : (
         <MajorCircleCard
           data={link_card}
-          pingParams={{ content_type: 2, content_id: feed.id, tab, ...props.pingParams }}
+          pingParams={{ content_type: 2, content_id: feed.id, tab }}
           style={lastInCard}
         />
       )}
