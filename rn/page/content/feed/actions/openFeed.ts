@@ -2,7 +2,7 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
-import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
+import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { toQuery } from '@/core/util/query'
@@ -26,7 +26,7 @@ interface CardOpening extends Opening {
   abandonPing?: boolean
 }
 
-/** A tap on a card: the item's own target, else its detail page. */
+/** A tap on a card: the item's own target, else its detail page. Callers let a double tap count once. */
 export function clickCard({ context, feed, keyboard = 0, position = -1, frm = '', abandonPing }: CardOpening) {
   if (!feed || !context) return
   if (!abandonPing) clickPing({ context, feed, position })
@@ -41,14 +41,10 @@ export function clickCard({ context, feed, keyboard = 0, position = -1, frm = ''
       frm: frm || undefined,
     })
     const sign = config.target.indexOf('?') > 0 ? '&' : '?'
-    openSchemaThrottle(
-      context,
-      config.target + sign + query,
-      handsItemOver(config.target) ? { feed: withWholeText(feed) } : {},
-    )
+    openSchema(context, config.target + sign + query, handsItemOver(config.target) ? { feed: withWholeText(feed) } : {})
   } else if (supportDetail({ feed }) && !flag(config?.exclude_detail)) {
     const extra_tab = getReqFieldCompatibility(context.req, 'tab') ?? ''
-    openSchemaThrottle(context, appendParams(detailRoute, { id, use_rn: 1, comment_if_need, frm, extra_tab }), { feed })
+    openSchema(context, appendParams(detailRoute, { id, use_rn: 1, comment_if_need, frm, extra_tab }), { feed })
   }
 }
 

@@ -6,6 +6,7 @@ import { type Json, readJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { formatNumber } from '@/core/util/counts'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { clickLikeOption } from '@/page/content/feed/actions/cardActions'
 import { pingComment, pingShare } from '@/page/content/feed/actions/feedPings'
 import { checkOnline } from '@/page/content/feed/actions/isOnline'
@@ -125,12 +126,12 @@ export function FeedActionBarClassic({
     onMultiLikeResultAction(typeof chosen === 'string' ? readJson<Partial<LikeOffer>>(chosen, {}) : chosen)
   const tellOpened = () => logSchema(context, data?.attitude?.long_click_pings)
 
-  const clickComment = () => {
+  const clickComment = useTapOnce(() => {
     if (!checkOnline(feed)) return
     pingComment({ feed, context })
     if (commentFunc) commentFunc()
     else clickCard({ context, feed, keyboard: 1, position: idx })
-  }
+  })
   const clickShare = () => {
     if (!checkOnline(feed)) return
     pingShare({ feed, context })

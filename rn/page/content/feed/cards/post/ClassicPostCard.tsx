@@ -6,6 +6,7 @@ import { part, view } from '@/components/parts/Part'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { deleteFeed } from '@/page/content/feed/actions/deleteFeed'
 import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
 import { checkOnline } from '@/page/content/feed/actions/isOnline'
@@ -85,12 +86,12 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
   const context = usePageContext()
   const feed = useCardItem(data)
   const { style1: post, config } = feed
+  const onPressCard = useTapOnce(() => {
+    if (checkOnline(feed)) clickCard({ context, feed, position: idx })
+  })
   if (!post) return null
 
   const list_width = Dimensions.get('window').width - (showTopTen ? besideHotContent : 32)
-  const onPressCard = () => {
-    if (checkOnline(feed)) clickCard({ context, feed, position: idx })
-  }
   const comfirmDelete = () => deleteFeed({ context, feedData: feed, delete_auto_close })
   const onLongPressCard = () => {
     const entries = longPressEntries({ context, feedData: feed, copyText: post.copy_text, delete_auto_close })
