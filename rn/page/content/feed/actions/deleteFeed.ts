@@ -13,14 +13,19 @@ interface Deletion {
   delete_auto_close?: boolean
 }
 
-/** Deletes the post once the member has confirmed it. One that is still in the host's queue is taken out of there. */
-export const deleteFeed = ({ confirmTitle, ...deletion }: Deletion) =>
+/**
+ * Deletes the post once the member has confirmed it: as it is now, whatever becomes of it meanwhile. One that is still in
+ * the host's queue is taken out of there.
+ */
+export function deleteFeed({ confirmTitle, feedData, ...deletion }: Deletion) {
+  const post = { ...feedData }
   showDialog(
     '提示',
     confirmTitle || '确认要删除吗？',
-    [{ text: '取消' }, { text: '确定', onPress: () => deleteNow(deletion) }],
+    [{ text: '取消' }, { text: '确定', onPress: () => deleteNow({ ...deletion, feedData: post }) }],
     true,
   )
+}
 
 async function deleteNow({ context, feedData: feed, delete_auto_close }: Deletion) {
   const { id, hash } = feed

@@ -153,9 +153,8 @@ export class FeedCardStore<Block extends object = object> {
     )
   }
 
-  /** Deletes the post as it is now, whatever becomes of it while the member is asked. */
   onDelete({ context }: PageTap) {
-    deleteFeed({ context, feedData: { ...this.data } })
+    deleteFeed({ context, feedData: this.data })
   }
 
   onClickLikeOption(tap: PageTap) {
