@@ -5,6 +5,8 @@ import { writePost } from '@test/writePost'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import * as config from '@/core/config/getContentConfig'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { getCacheData, getJson, setCacheData } from '@/core/storage/hostStorage'
 import * as requests from '@/page/content/feed/actions/feedRequests'
 import { getCacheKey } from '@/page/content/feed/home/mainFeedCache'
@@ -40,6 +42,14 @@ test.each<[string, age: number | undefined, lasts: number | undefined, query: st
   await expect.poll(home.reasons).toEqual(reasons)
   await act(() => new Promise(resolve => setTimeout(resolve, 250)))
   expect(home.reasons()).toEqual(reasons)
+})
+
+test('the list that was kept stands there too when another page leads to the feed', async () => {
+  keep(minute)
+  const { openTop, react_id } = await openPage('FeedDetailPage?id=51301')
+  openSchema(react_id, screenRoute('MainFeedListV7'))
+  const home = await openTop()
+  await home.findByText('正文1')
 })
 
 test("yesterday's list stays while there is no network, which the host says; later it is loaded anew", async () => {

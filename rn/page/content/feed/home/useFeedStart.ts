@@ -19,8 +19,10 @@ type RouteFields = { data?: unknown; ad_data?: unknown; query?: Record<string, s
 
 /** What the host opened the page with: a list that it has kept, an ad to begin with, and the push that led here. */
 export function readRoute({ data, ad_data, query }: RouteFields) {
+  const kept = feedEnvelope(data)
   return {
-    kept: feedEnvelope(data),
+    // Another page hands over data too: by which pages the member came.
+    kept: kept?.feeds && kept,
     ad: feedItem(ad_data),
     pushParams: query?.is_push ? query : undefined,
   }
