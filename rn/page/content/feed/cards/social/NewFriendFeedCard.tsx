@@ -146,9 +146,7 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
     <CardUnwill
       data={dataStore.data}
       hasDesc={Boolean(headerStore.desc)}
-      // Above the author it stands in the line of the note.
       hasNote={show_note}
-      isV6={show_note}
       onClickUnwillItem={(entry, toast) => dataStore.onClickUnwillItem(entry, toast)}
     />
   )

@@ -36,7 +36,8 @@ export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...butto
     lowButton: [0, 14],
     corner: [-17, -14],
   }[control] as [number, number]
-  const style = control === 'panel' ? hasNote && inNoteLine : control === 'corner' && isV6 && scaled
+  const style =
+    control === 'panel' ? hasNote && (isV6 ? inNoteLine : inLowerLine) : control === 'corner' && isV6 && scaled
   return (
     <Place top={top} right={right}>
       <UnwillButton {...button} isV6={control !== 'panel'} style={style} />
@@ -44,8 +45,9 @@ export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...butto
   )
 }
 
-/** The touch area ends above the author's own button. The icon stays where it is. */
+// The icon stands in the line of the note, and the touch area ends above the author's own button.
 const inNoteLine = { height: 35, paddingTop: 15 }
+const inLowerLine = { height: 31 }
 
 /** The newer notice grows with the screen. */
 const scaled = square(px2dpBy393(41))
