@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { showDialog } from '@/core/message/showDialog'
+import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -8,7 +9,7 @@ import { logV2 } from '@/core/tracking/pingUrls'
 import { gte } from '@/core/version/gte'
 import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import { FEED_SHARE_PANEL_SELECT } from '@/page/content/feed/actions/contentShare'
-import { deleteOnlineFeed } from '@/page/content/feed/actions/deleteOnlineFeed'
+import { deletedText, deleteOnlineFeed } from '@/page/content/feed/actions/deleteOnlineFeed'
 import {
   type Fid,
   sendFeedDeleteBroadcast,
@@ -113,7 +114,7 @@ interface FunctionChoice {
 /** Any other entry of the panel was chosen: it is known by its text. */
 export function handleClickFunctionItem({ item, context, theme_id, feed, delete_auto_close = true }: FunctionChoice) {
   const { text, anti } = item
-  const { id: fid } = feed
+  const { id: fid, hash } = feed
   if (fid === undefined) return
 
   const administer = async (action: string, tell: (done: { fid: Fid; theme_id: Fid; action: string }) => void) => {
@@ -127,7 +128,7 @@ export function handleClickFunctionItem({ item, context, theme_id, feed, delete_
 
   const actions: Record<string, () => void> = {
     收藏: () => collectFeed(fid, !anti),
-    删除: () => confirmDeletion({ context, fid, delete_auto_close }),
+    删除: () => confirmDeletion({ context, fid, hash, delete_auto_close }),
     举报: () => openSchema(context, `vornkelto://complain?type=3&complain_id=${fid}`),
     置顶: () =>
       administer(anti ? 'cancel_topping' : 'topping', done =>
@@ -138,15 +139,23 @@ export function handleClickFunctionItem({ item, context, theme_id, feed, delete_
   if (Object.hasOwn(actions, text)) actions[text]?.()
 }
 
-const confirmDeletion = (deletion: { context: PageContextValue; fid: Fid; delete_auto_close: boolean }) =>
-  showDialog('', '确认要删除吗？', [
-    { text: '取消' },
-    {
-      text: '确定',
-      onPress: () =>
-        deleteOnlineFeed(deletion).then(
-          () => sendFeedDeleteBroadcast(deletion),
-          () => {},
-        ),
-    },
-  ])
+interface Deletion {
+  context: PageContextValue
+  fid: Fid
+  hash: FeedItem['hash']
+  delete_auto_close: boolean
+}
+
+const confirmDeletion = (deletion: Deletion) =>
+  showDialog('', '确认要删除吗？', [{ text: '取消' }, { text: '确定', onPress: () => deleteNow(deletion) }])
+
+async function deleteNow(deletion: Deletion) {
+  try {
+    await deleteOnlineFeed(deletion)
+    sendFeedDeleteBroadcast(deletion)
+    // A page that closes has said so itself.
+    if (!deletion.delete_auto_close) toast(deletedText)
+  } catch {
+    // The request has shown why, and the post stays.
+  }
+}

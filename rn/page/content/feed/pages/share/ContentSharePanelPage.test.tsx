@@ -47,10 +47,16 @@ test('a post is shared once, from the page below, and counted', async () => {
 })
 
 test('what else the panel offers is done by the page below too, which stays open', async () => {
-  const { panel, host, react_id } = await openPanel({ type: 'feed', data: post })
+  const { panel, host, react_id } = await openPanel(
+    { type: 'feed', data: post },
+    { answer: (path, reply) => (path.includes('/del') ? { result: 'ok' } : reply) },
+  )
   await panel.findByText('移除收藏')
   fireEvent.click(panel.getByText('删除'))
   await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'dialog', message: '确认要删除吗？' }])
+  const [dialog] = host.overlays.shown
+  if (dialog?.kind === 'dialog') host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  await expect.poll(() => host.overlays.toast?.text).toBe('动态删除成功')
   await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
 })
 
