@@ -34,6 +34,7 @@ const { Panel, Levels, Level } = makeParts(tokens => ({
   Level: view({ width: '50%' }),
 }))
 
+const dimmed = { backgroundColor: 'rgba(0, 0, 0, 0.8)' }
 const place = { marginHorizontal: 16, paddingBottom: ifIphoneX(34, 16) }
 
 /** An open panel: its reasons and, beside them, those of the group that was tapped. */
@@ -59,7 +60,7 @@ export function UnwillLevels({ items, onGone }: Props) {
     chosen.current = choice
     setOpen(false)
   }
-  const choose = (entry: UnwillEntry, toast = entry.toast) => close(toChoice(entry), toast)
+  const choose = (entry: UnwillEntry, toast?: string) => close(toChoice(entry), toast)
 
   const height = level.interpolate({
     inputRange: [0, 1],
@@ -73,6 +74,7 @@ export function UnwillLevels({ items, onGone }: Props) {
       motion={motion}
       onClose={() => close()}
       onDismiss={() => onGone(...chosen.current)}
+      maskStyle={dimmed}
       style={place}
     >
       <Panel style={{ height }}>

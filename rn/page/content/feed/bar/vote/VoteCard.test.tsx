@@ -120,6 +120,7 @@ test('a vote is taken back after a question, and the choices with it', async () 
 })
 
 test('who may not take part, and who sees a folded poll, does not vote', async () => {
+  const host = startHost()
   const refused = vi.fn()
   KeltoLiteEmitter.on(EVENT_GOSSIP_NO_AUTHORITY, refused)
   const onClickCard = vi.fn()
@@ -128,6 +129,11 @@ test('who may not take part, and who sees a folded poll, does not vote', async (
   tap('面')
   expect(refused).toHaveBeenCalledOnce()
   expect(onClickCard).not.toHaveBeenCalled()
+  await wait()
+  update({ hasAuthority: false, info: voted })
+  tap('面')
+  await wait()
+  expect([refused.mock.calls.length, host.overlays.shown]).toEqual([2, []])
   KeltoLiteEmitter.off(EVENT_GOSSIP_NO_AUTHORITY, refused)
 
   update({ info: poll, limit: 2 })
@@ -161,6 +167,8 @@ test('a card that is drawn again leaves its poll alone until that changes', asyn
   const { update } = show()
   expect(await countRenders(() => update({ info: structuredClone(poll) }))).not.toHaveProperty('VoteView')
   expect(await countRenders(() => update({ info: voted }))).toMatchObject({ VoteView: 1 })
+  update({ info: { id: 9 } })
+  expect(await countRenders(() => update({ info: { id: 9 } }))).toMatchObject({ VoteView: 1 })
 })
 
 test('the poll of a post sends the ids of what was chosen, and of what is taken back', async () => {

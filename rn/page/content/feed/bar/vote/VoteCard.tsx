@@ -62,6 +62,12 @@ export function VoteCard({
     return isFolded || info.id === undefined || sent !== undefined
   }
 
+  const mayVote = () => {
+    if (refusesPress()) return false
+    if (!hasAuthority) KeltoLiteEmitter.emit(EVENT_GOSSIP_NO_AUTHORITY)
+    return hasAuthority
+  }
+
   const send = async (chosen: VoteOption['id'][], ask: () => Promise<unknown>) => {
     setSent(chosen)
     try {
@@ -81,11 +87,7 @@ export function VoteCard({
     )
 
   const onPressItem = useTapOnce((option: VoteOption) => {
-    if (refusesPress()) return
-    if (!hasAuthority) {
-      KeltoLiteEmitter.emit(EVENT_GOSSIP_NO_AUTHORITY)
-      return
-    }
+    if (!mayVote()) return
     triggerClickCard(true)
     if (!isMultiVote(info)) vote([option])
     else if (multiVoteItems.includes(option.id)) select(multiVoteItems.filter(id => id !== option.id))
@@ -93,7 +95,7 @@ export function VoteCard({
   })
 
   const onSubmit = useTapOnce(() => {
-    if (refusesPress()) return
+    if (!mayVote()) return
     triggerClickCard(true)
     vote(options.filter(({ id }) => multiVoteItems.includes(id)))
   })
@@ -102,7 +104,7 @@ export function VoteCard({
     if (await send([], () => onCancelVote(info))) select([])
   }
   const onCoverPress = useTapOnce(() => {
-    if (refusesPress()) return
+    if (!mayVote()) return
     triggerClickCard(true)
     showDialog('', '确定取消投票吗？', [{ text: '不取消' }, { text: '确定', onPress: cancelVote }])
   })

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit'
 import { memo } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
@@ -57,6 +57,9 @@ const { Card, Options, More, MoreText, Foot, Note, Buttons, Supplement, Suppleme
     ),
   }))
 
+/** Comparing in depth pays off by the options. */
+const isDrawn = (before: Props, now: Props) => Boolean(now.info.options?.length) && isEqual(before, now)
+
 /** How a poll looks. What taps do is its caller's. */
 export const VoteView = memo(function VoteView({
   info,
@@ -87,11 +90,14 @@ export const VoteView = memo(function VoteView({
     const disabled = Boolean(voted) || chosen.length === 0
     const wide = position === 'bottom'
     return (
-      <Submit wide={wide} disabled={disabled} onPress={onSubmit}>
-        <SubmitText wide={wide} disabled={disabled}>
-          {voted ? '已投票' : '提交投票'}
-        </SubmitText>
-      </Submit>
+      // A disabled button leaves its taps to the card, which would open the post.
+      <View onStartShouldSetResponder={() => true}>
+        <Submit wide={wide} disabled={disabled} onPress={onSubmit}>
+          <SubmitText wide={wide} disabled={disabled}>
+            {voted ? '已投票' : '提交投票'}
+          </SubmitText>
+        </Submit>
+      </View>
     )
   }
   return (
@@ -137,4 +143,4 @@ export const VoteView = memo(function VoteView({
       {renderMultiVoteBtn('bottom')}
     </Card>
   )
-}, isEqual)
+}, isDrawn)

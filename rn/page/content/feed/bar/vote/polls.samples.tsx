@@ -56,7 +56,7 @@ const onClickCard = (isVoting: boolean) => {
 export default [
   samplesOf(Poll, {
     单选: { info: lunch },
-    多选: { info: pricing },
+    多选: { info: pricing, onClickCard },
     多选的宽按钮: { info: pricing, multiVoteBtnPosition: 'bottom' },
     投过票: { info: chose(lunch, 4), onSupplementPress: ({ selection_text }) => toast(selection_text) },
     投过多选: { info: chose(pricing, 1, 4) },

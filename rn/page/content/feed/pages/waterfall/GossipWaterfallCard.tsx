@@ -40,10 +40,10 @@ function Card({ feedData: gossip, contentWidth, imageHeight, position, extraInfo
   const context = usePageContext()
   const { id: gid, egid, local_task_status } = gossip
 
-  const click = (area: number, event: string = EVENT_NAMES.FEED_CLICK) =>
-    trackEvent(event, { ...pingFields(gossip, position, extraInfo), tab: extraInfo?.tab, area })
+  const click = (area: number, event: string = EVENT_NAMES.FEED_CLICK, more?: object) =>
+    trackEvent(event, { ...pingFields(gossip, position, extraInfo), tab: extraInfo?.tab, area, ...more })
   const { isTaken, handleLike } = useGossipTaps(gossip, {
-    onLiked: () => click(FeedClickArea.button, EVENT_NAMES.FEED_LIKE),
+    onLiked: liked => click(FeedClickArea.button, EVENT_NAMES.FEED_LIKE, { action: liked ? 'like' : 'unlike' }),
   })
 
   const openDetail = () => {
