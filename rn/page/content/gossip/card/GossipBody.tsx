@@ -38,6 +38,8 @@ interface Props {
   videoRef?: Ref<InlineVideoHandle>
   /** What the picture viewer shows below the pictures. */
   getActionBarData?: () => object
+  /** Comes before the viewer opens. */
+  onPressImage?: () => void
   onPress?: () => void
   onLongPress?: () => void
   onPressTopic?: (topic: GossipTopic) => void
@@ -99,6 +101,7 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
             isHidden={Boolean(numberOfLines)}
             list_width={contentWidth}
             getActionBarData={props.getActionBarData}
+            onPress={props.onPressImage}
           />
         </Apart>
       ) : null}

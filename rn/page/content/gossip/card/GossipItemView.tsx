@@ -41,6 +41,7 @@ export interface GossipItemViewProps {
   shareAction?: () => void
   longPress?: () => void
   topicPing?: (topic: GossipTopic) => void
+  imageClickPing?: () => void
   getActionBarData?: () => object
   /** In the place of what the menu's entries usually do. */
   onUnwillPress?: (entry: GossipMenuEntry) => void
@@ -106,6 +107,7 @@ export const GossipItemView = observer(function GossipItemView({
         textColor={props.textColor}
         videoRef={props.videoRef}
         getActionBarData={props.getActionBarData}
+        onPressImage={props.imageClickPing}
         onPress={logClickAndGotoDetail}
         onLongPress={props.longPress ?? handleLongPress}
         onPressTopic={props.topicPing}

@@ -1,5 +1,4 @@
-import { omit } from 'es-toolkit'
-import { compareShallow } from 'mobx'
+import { isEqual, omit } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { memo, type ReactNode, useCallback, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
@@ -7,6 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
 import type { Theme } from '@/core/theme/Theme'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
@@ -52,7 +52,7 @@ const placeOf = ({ topics, global_topics, circle_info }: Gossip) => ({
   ...(circle_info?.title && { circle_id: circle_info.tag_id }),
 })
 
-const Card = observer(function GossipFeedCard(props: Props) {
+const PostCard = observer(function GossipFeedCard(props: Props) {
   const { ref, feedData, position, extraFeedInfo, showUnwill = true, ...look } = props
   const context = usePageContext()
   const { style44: gossip, config } = useCardItem(feedData)
@@ -106,12 +106,17 @@ const Card = observer(function GossipFeedCard(props: Props) {
 
 /** A new place in the list, or new words of the list about itself, change nothing that can be seen. */
 const lookOf = (props: Props) => omit(props, ['position', 'extraFeedInfo'])
-const looksSame = (before: Props, after: Props) => compareShallow(lookOf(before), lookOf(after))
+const Card = memo(PostCard, (before, after) => isEqual(lookOf(before), lookOf(after)))
+
+/** A newer record that says the same is not drawn. It is once it changes, as the list changes no other. */
+const NewestCard = observer(function NewestGossipCard(props: Props) {
+  const { style44 } = watchRecord(props.feedData)
+  if (style44) watchRecord(style44)
+  return <Card {...props} />
+})
 
 /** An anonymous post among real-name posts. */
-export const GossipFeedCard = Object.assign(memo(Card, looksSame), {
-  displayName: 'GossipFeedCard',
-
+export const GossipFeedCard = Object.assign(NewestCard, {
   pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {
     const { style44: gossip } = feed
     if (!gossip) return

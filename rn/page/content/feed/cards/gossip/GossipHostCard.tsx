@@ -81,6 +81,7 @@ export const GossipHostCard = observer(function GossipHostCard({ ref, dataStore,
       ping_params={{ page_belong: gossip.tab, gid: gossip.id }}
       videoRef={video}
       getActionBarData={() => getImageActionBarData(gossip, item.config?.target)}
+      imageClickPing={() => click(FeedClickArea.img)}
       commentAction={onClickComment}
       likeAction={liked =>
         logV2(context, EVENT_NAMES.FEED_LIKE, { ...getPingArgs(), action: liked ? 'like' : 'unlike' })

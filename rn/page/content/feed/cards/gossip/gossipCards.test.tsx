@@ -1,13 +1,14 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
-import { fireEvent } from '@testing-library/react'
-import { createRef } from 'react'
-import { expect, test } from 'vitest'
+import { act, fireEvent } from '@testing-library/react'
+import { createRef, type Ref, useImperativeHandle, useState } from 'react'
+import { expect, test, vi } from 'vitest'
 import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { changeGossip } from '@/page/content/feed/model/feedChanges'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 
@@ -111,6 +112,25 @@ test('who has to prove something first is led there, and likes nothing', async (
   fireEvent.click(await feed.findByLabelText('点赞'))
   await expect.poll(() => feed.host.pages.front?.target).toBe('CompanyCircle')
   expect(feed.getByLabelText('点赞').textContent).toBe('7')
+})
+
+function NewestPost({ given, change, onDraw }: { given: FeedItem; change: Ref<Show>; onDraw: () => null }) {
+  const [feedData, show] = useState(given)
+  useImperativeHandle(change, () => show, [])
+  return <GossipFeedCard feedData={feedData} position={0} renderHeaderRightIcon={onDraw} />
+}
+type Show = (feed: FeedItem) => void
+
+test('a newer record that says the same is not drawn, but followed', async () => {
+  const item = (): FeedItem => ({ id: 'gossip_51310', style44: { ...post } })
+  const newer = item()
+  const change = createRef<Show>()
+  const onDraw = vi.fn(() => null)
+  const page = await openPage(<NewestPost given={item()} change={change} onDraw={onDraw} />)
+  act(() => change.current?.(newer))
+  expect(onDraw).toHaveBeenCalledOnce()
+  act(() => changeGossip([newer], { id: 51310, likes: 8 }))
+  expect(page.getByLabelText('点赞').textContent).toBe('8')
 })
 
 test('a post tells that it was seen: among others with its own topic, in a list of its kind with the words of the list', async () => {
