@@ -7,6 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { TapBox } from '@/components/touch/TapBox'
 import { usePageContext } from '@/core/page/PageContext'
 import { formatNum } from '@/core/util/counts'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { UnwillButton } from '@/page/content/feed/UnwillButton'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
@@ -61,10 +62,10 @@ export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, show
   const hasMenu = showUnwill !== false && Boolean(unwill_v2?.items?.length)
   const hasProfile = !prohibitOpenProfile && (gossip.empid || author_info.profile_target || gossip.profile_target)
 
-  const openAuthor = () => {
+  const openAuthor = useTapOnce(() => {
     onClickHeader?.()
     openGossipAuthor(context, gossip)
-  }
+  })
   const note = [circle && author_info.name, ...notesOf(gossip, props)].filter(Boolean).join(' · ')
   return (
     <Row hasMenu={hasMenu}>

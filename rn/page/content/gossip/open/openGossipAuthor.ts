@@ -1,13 +1,13 @@
-import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 
-/** Who wrote a post has a profile of their own choice, an anonymous one, or none. */
+/** Who wrote a post has a profile of their own choice, an anonymous one, or none. Callers let a double tap count once. */
 export function openGossipAuthor({ react_id }: Pick<PageContextValue, 'react_id'>, gossip: Gossip) {
   const { id, empid, author_info, profile_type, realname, is_my_gossip } = gossip
   const target = author_info?.profile_target || (realname && !empid ? gossip.profile_target : undefined)
-  if (target) openSchemaThrottle(react_id, target)
+  if (target) openSchema(react_id, target)
   else if (empid)
     openGossipProfile({
       react_id,

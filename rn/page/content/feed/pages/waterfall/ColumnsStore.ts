@@ -79,7 +79,7 @@ export abstract class ColumnsStore extends PagedFeedStore {
   }
 
   /** The new items, and the columns with them. */
-  readonly handleFeedsData = (items: readonly FeedItem[] = [], request_id?: string, reset = false) => {
+  handleFeedsData(items: readonly FeedItem[] = [], request_id?: string, reset = false) {
     const feedList = this.prepareItems({ feeds: items.filter(Boolean), request_id }, this.intake)
     return { feedList, renderList: this.place(feedList, reset) }
   }

@@ -1,5 +1,6 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ExtraFeedInfo } from '@/page/content/feed/cards/frame/FeedCard'
 import { GossipWaterfallCardView } from '@/page/content/feed/cards/gossip/GossipWaterfallCardView'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
@@ -46,16 +47,16 @@ function Card({ feedData: gossip, contentWidth, imageHeight, position, extraInfo
     onLiked: liked => click(FeedClickArea.button, EVENT_NAMES.FEED_LIKE, { action: liked ? 'like' : 'unlike' }),
   })
 
-  const openDetail = () => {
+  const openDetail = useTapOnce(() => {
     if (isTaken() || !checkGossipIsOnline(local_task_status, true)) return
     click(FeedClickArea.text)
     openGossipDetailV2({ context, gid, egid, data: gossip, fr: extraInfo?.fr })
-  }
-  const clickUser = () => {
+  })
+  const clickUser = useTapOnce(() => {
     if (local_task_status === PublishTaskStatus.FAILED || !checkGossipIsOnline(local_task_status, true)) return
     click(FeedClickArea.header)
     openGossipAuthor(context, gossip)
-  }
+  })
   return (
     <GossipWaterfallCardView
       gossip={gossip}

@@ -9,6 +9,11 @@ export class WaterfallFeedListStore extends ColumnsStore {
   /** Sent with every request. */
   commonReqParams: AskWayParams = {}
 
+  /** Without items the columns stay as they are. */
+  override handleFeedsData(items: readonly FeedItem[] = [], request_id?: string, reset = false) {
+    return super.handleFeedsData(items, request_id, reset && items.length > 0)
+  }
+
   protected override askPage(page: number, action: string) {
     return getSubTabFeedListApi({ page, action, ...this.commonReqParams })
   }

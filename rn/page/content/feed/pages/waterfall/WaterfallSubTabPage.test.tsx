@@ -26,10 +26,12 @@ test.each<[string, object, string | undefined]>([
   ],
   ['that is anonymous', { empid: 'x' }, 'GossipProfile'],
   ['that does not exist', {}, undefined],
-])('a tap on the author opens a profile %s', async (_, fields, target) => {
+])('a double tap on the author opens a profile %s, and counts once', async (_, fields, target) => {
   const { page, clicks } = await openCard(fields)
   fireEvent.click(page.getByText('阿岗'))
+  fireEvent.click(page.getByText('阿岗'))
   if (target) await expect.poll(() => page.host.pages.front?.target).toBe(target)
+  expect(page.host.pages.pages).toHaveLength(target ? 2 : 1)
   expect(clicks()).toMatchObject([{ feed_id: 7, feed_type: 'gossip', position: 5, tab: 'ai_trend', area: 3 }])
 })
 

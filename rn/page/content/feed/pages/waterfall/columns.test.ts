@@ -65,9 +65,20 @@ test.each<[string, object, object]>([
       pics: [{ turl: 'image', tx: 16, ty: 9 }],
     },
   ],
+  [
+    'no number',
+    { newAdStyle: { brand: '茶馆', img_list: [image] } },
+    { card_type: 'ai_trend_ad', author_info: { realname: '茶馆' } },
+  ],
 ])('an ad with %s takes the form of a post, 260 high', (_, item, card) => {
   const { renderList } = open(new AiTrendListStore()).store.handleFeedsData([item as FeedItem])
   expect(renderList[0].data).toMatchObject([{ is_ai_ad: true, imgH: 260, ad_track_list: [], ...card }])
+})
+
+test('a page without items begins no list of a sub tab anew', () => {
+  const { store } = open(new WaterfallFeedListStore())
+  store.waterfallList = store.handleFeedsData([post(1)]).renderList
+  expect(store.handleFeedsData([], 'r', true)).toEqual({ feedList: [], renderList: store.waterfallList })
 })
 
 test('of posts without pictures nothing is shown, and later pages are looked through', async () => {

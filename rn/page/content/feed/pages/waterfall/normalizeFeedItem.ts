@@ -19,11 +19,13 @@ export const isAdFeed = (item: Item) =>
 /** An item of the list about clever machines, in the one form that its columns know. */
 export function normalizeFeedItem(item: Item): ColumnCard {
   const flat = { ...omit(item, ['newAdStyle']), ...item.newAdStyle }
-  const card = { ...(isAdFeed(flat) ? readColumnAd(flat) : readColumnCard(flat)) }
+  // What comes in the block of ads is one, even where its server gave it no number.
+  const isAd = Boolean(item.newAdStyle) || isAdFeed(flat)
+  const card = { ...(isAd ? readColumnAd(flat) : readColumnCard(flat)) }
   card.id ||= String(card.ad_id || card.hash || uniqueId())
   card.uuid ||= uniqueId()
   if (!card.pics?.length && card.img_list) card.pics = card.img_list.map(pictureOf)
-  return isAdFeed(flat) ? normalizeAdFeed(card) : card
+  return isAd ? normalizeAdFeed(card) : card
 }
 
 export function normalizeVideo(video: VideoRecord, fallbackCover?: string) {
