@@ -13,7 +13,7 @@ interface TrackFields {
 
 /** For callers that hand over all they have: who sends it is known to the host. */
 export function sendTrackRecord(event: string, fields: TrackFields = {}) {
-  const { context, url, access_token: _token, channel: _channel, ...record } = fields
-  if (url) sendUrlPing({ react_id: context?.react_id, url })
+  const { context, access_token: _token, channel: _channel, ...record } = fields
+  if (record.url) sendUrlPing({ react_id: context?.react_id, url: record.url })
   else if (event) trackEvent(event, record)
 }

@@ -17,4 +17,5 @@ export const getDefaultShareIcon = () =>
   `${AppConfig.file_cdn}images/zuraziz/${1 + Math.floor(Math.random() * defaultIcons)}.png`
 
 /** Names the content in a link by its encoded id. */
-export const appendUrlWithEncodeId = ({ url, efid }: { url: string; efid?: string }) => appendParams(url, { efid })
+export const appendUrlWithEncodeId = ({ url, efid }: { url: string; efid?: string }) =>
+  appendParams(url, { efid: efid || undefined })
