@@ -46,6 +46,8 @@ interface ItemCard {
   events?: CardEvents
   /** Sends the app routes among the item's click records too. */
   appRoutes?: boolean
+  /** Sends none of them: the card's own record is all that the server wants. */
+  withoutItemPings?: boolean
   copyText?: string
   /** Opens the post, in the place of its own route. With the keyboard, the member begins to write a comment. */
   open?: (keyboard: 0 | 1) => void
@@ -93,7 +95,8 @@ export function itemActions(card: ItemCard): ItemActions {
     onPressCard() {
       if (!checkOnline(feed)) return
       pingClick(FeedClickArea.text)
-      pingItemClick(feed, { appRoutes })
+      if (card.withoutItemPings) payClick()
+      else pingItemClick(feed, { appRoutes })
       open(0)
       afterClickCard?.({ position, id, type: 1 })
     },

@@ -8,6 +8,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { appendParams } from '@/core/util/urls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
@@ -67,6 +68,12 @@ export const GossipHostCard = observer(function GossipHostCard({ ref, dataStore,
     onClickComment,
   }))
 
+  const pressComment = useTapOnce(onClickComment)
+  const pressCard = useTapOnce(() => {
+    click(FeedClickArea.text)
+    openDetail()
+  })
+
   const isOwn = Boolean(gossip.is_my_gossip)
   return (
     <GossipItemView
@@ -82,15 +89,12 @@ export const GossipHostCard = observer(function GossipHostCard({ ref, dataStore,
       videoRef={video}
       getActionBarData={() => getImageActionBarData(gossip, item.config?.target)}
       imageClickPing={() => click(FeedClickArea.img)}
-      commentAction={onClickComment}
+      commentAction={pressComment}
       likeAction={liked =>
         logV2(context, EVENT_NAMES.FEED_LIKE, { ...getPingArgs(), action: liked ? 'like' : 'unlike' })
       }
       shareAction={() => logV2(context, EVENT_NAMES.FEED_SPREAD, getPingArgs())}
-      logClickAndGotoDetail={() => {
-        click(FeedClickArea.text)
-        openDetail()
-      }}
+      logClickAndGotoDetail={pressCard}
     >
       {gossip.unjudged_circle_tip ? <Tip>认证后即可参与圈子讨论</Tip> : null}
     </GossipItemView>

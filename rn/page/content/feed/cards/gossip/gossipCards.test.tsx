@@ -6,6 +6,8 @@ import { createRef, type Ref, useImperativeHandle, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
+import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
+import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { changeGossip } from '@/page/content/feed/model/feedChanges'
@@ -112,6 +114,16 @@ test('who has to prove something first is led there, and likes nothing', async (
   fireEvent.click(await feed.findByLabelText('点赞'))
   await expect.poll(() => feed.host.pages.front?.target).toBe('CompanyCircle')
   expect(feed.getByLabelText('点赞').textContent).toBe('7')
+})
+
+test.each(['text', 'comment'])('among card stores, a double tap on the %s of a post counts once', async place => {
+  const shown = { config: { target, show_action_bar: 1 }, common: { action_bar: {} } }
+  const dataStore = createStyleStore({ id: 'gossip_51310', ...shown, style44: post })
+  const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
+  const view = place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText('评论')
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(view)
+  await expect.poll(() => page.host.pages.pages).toHaveLength(2)
+  expect(page.host.log.entries.filter(({ title }) => title === 'feed_click')).toHaveLength(1)
 })
 
 function NewestPost({ given, change, onDraw }: { given: FeedItem; change: Ref<Show>; onDraw: () => null }) {

@@ -70,6 +70,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
   const actions = itemActions({
     ...{ context, feed, position, extraFeedInfo, events },
     pingParams: getPingParams(),
+    withoutItemPings: true,
     open: keyboard => {
       const queryParams = { ...query, comment_if_need: keyboard || undefined }
       openFeedDetail({ context, feedData: feed, queryParams })
