@@ -8,9 +8,6 @@ import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { FeedIntake } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-/** So many pages in a row may bring nothing new, whether the list begins or goes on. */
-const mostPages = 10
-
 /** A feed that is loaded page by page. What the lists differ in they override. */
 export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListBase {
   refreshing = false
@@ -21,6 +18,8 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   protected readonly requests = new ListRequests()
   /** A first page without posts is as good as any other, and not the state "empty". */
   protected readonly mayHaveNone: boolean = false
+  /** So many pages in a row may bring nothing new, whether the list begins or goes on. */
+  protected readonly mostPages: number = 10
   /** Knows the items of the list as it is shown; a first page begins another. */
   protected intake = new FeedIntake()
 
@@ -63,7 +62,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     let envelope = await this.askPage(0, reason)
     // What it says of the list itself, such as its country, later pages need not repeat.
     const ofList = omit(envelope, ['feeds', 'page', 'remain', 'before_id', 'request_id'])
-    for (let page = 1; page < mostPages && !envelope.feeds?.length && Number(envelope.remain) > 0; page++)
+    for (let page = 1; page < this.mostPages && !envelope.feeds?.length && Number(envelope.remain) > 0; page++)
       envelope = { ...ofList, page, ...(await this.askPage(page, 'load_more')) }
     return envelope
   }
@@ -90,7 +89,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
         const page = this.page + 1
         const envelope = await this.requests.next(() => this.askPage(page, 'load_more'))
         if (!envelope) return
-        if (runInAction(() => this.takeNext({ page, ...envelope }, tries === mostPages))) return
+        if (runInAction(() => this.takeNext({ page, ...envelope }, tries === this.mostPages))) return
       }
     } catch {
       runInAction(() => {

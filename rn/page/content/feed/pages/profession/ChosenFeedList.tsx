@@ -14,17 +14,25 @@ interface Props extends Partial<FeedListProps<FeedItem>> {
   onRetry: () => void
 }
 
-/** Draws the posts about what the member chose. After a switch the list is empty, and its footer tells how that goes. */
+/** Draws the posts about what the member chose. While an empty list waits for posts, its footer tells how that goes. */
 export const ChosenFeedList = observer(function ChosenFeedList({ store, onRetry, ...listProps }: Props) {
   const { mergedFeeds, isSwitching, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
-  const switching = isSwitching && {
-    ListFooterComponent: <FooterLoader status={loadMoreStatus} onErrorClick={onRetry} wrapperStyle={aboveTabs} />,
+  const isNextUnderWay = loaderStatus === 'success' && (loadMoreStatus === 'loading' || loadMoreStatus === 'error')
+  const isWaiting = isSwitching || (mergedFeeds.length === 0 && isNextUnderWay)
+  const waiting = isWaiting && {
+    ListFooterComponent: (
+      <FooterLoader
+        status={loadMoreStatus}
+        onErrorClick={isSwitching ? onRetry : store.loadMoreData}
+        wrapperStyle={aboveTabs}
+      />
+    ),
   }
   return (
     <FeedList
       data={mergedFeeds}
       feedCardMap={SmallFeedCardMap}
-      ListEmptyComponent={isSwitching ? View : <EmptyFeed onPress={onRetry} />}
+      ListEmptyComponent={isWaiting ? View : <EmptyFeed onPress={onRetry} />}
       loaderStatus={loaderStatus}
       loaderErrorMsg={loaderErrorMsg}
       retryOnInitError={onRetry}
@@ -32,7 +40,7 @@ export const ChosenFeedList = observer(function ChosenFeedList({ store, onRetry,
       onEndReached={store.loadMoreData}
       loaderMoreStyle={aboveTabs}
       videoAutoPlay
-      {...switching}
+      {...waiting}
       {...listProps}
     />
   )

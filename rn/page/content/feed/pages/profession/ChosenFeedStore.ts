@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
+import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
 
@@ -13,6 +13,8 @@ export abstract class ChosenFeedStore extends PublishTaskListStore {
   /** The posts of the earlier choice are gone, and those of the new one not here. */
   isSwitching = false
   protected override readonly mayHaveNone = true
+  /** A page without new posts ends the list, until the member reaches its end once more. */
+  protected override readonly mostPages = 1
   /** What the first page was asked for last. */
   private wanted?: Id
 
@@ -59,7 +61,7 @@ export abstract class ChosenFeedStore extends PublishTaskListStore {
 
   /** The cards offer neither to delete a post nor to hide it, and no anonymous one counts as the member's own. */
   protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
-    for (const { config, common, style44 } of envelope.feeds ?? []) {
+    for (const { config, common, style44 } of updateFeedEnvelopHash(envelope).feeds) {
       delete config?.can_delete
       delete common?.unwill_v2
       delete style44?.is_my_gossip

@@ -68,8 +68,8 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
     if (reply) setEntrance(reply.template_id)
   }
   const load = () => {
-    store.getAllProfessions()
     showEntrance(store.reload())
+    store.getAllProfessions()
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {

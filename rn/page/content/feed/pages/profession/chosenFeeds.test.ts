@@ -118,13 +118,18 @@ test('while no country is known, nothing follows and nothing is refreshed', asyn
   expect(ask).not.toHaveBeenCalled()
 })
 
-test('a list whose first page is empty is about the country that this page named', async () => {
+test('a page without new posts ends the list, though the server has more', async () => {
   const replies = [
     { feeds: [], remain: 5, current_country: { id: 3, name: '德国' }, template_id: 8 },
-    { feeds: [{ id: 1, style1: {} }], remain: 4 },
+    { feeds: [{ id: 1, style1: {} }], remain: 4, page: 1 },
+    { feeds: [{ id: 1, style1: {} }], remain: 3, page: 2 },
   ]
   startHost({ answer: path => ({ result: 'ok', ...(path.includes('/feeds') && replies.shift()) }) })
   const store = new OverseasFeedListStore()
   await store.initList()
-  expect(store).toMatchObject({ list: [{ id: 1 }], page: 1, remain: 4, curCountry: { id: 3 }, template_id: 8 })
+  expect(store).toMatchObject({ list: [], loadMoreStatus: 'success', curCountry: { id: 3 }, template_id: 8 })
+  await store.loadMoreData()
+  expect(store).toMatchObject({ list: [{ id: 1 }], loadMoreStatus: 'success' })
+  await store.loadMoreData()
+  expect(store).toMatchObject({ list: [{ id: 1 }], page: 2, remain: 3, loadMoreStatus: 'empty' })
 })

@@ -1,5 +1,7 @@
+import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
-import { act, fireEvent } from '@testing-library/react'
+import { startHost } from '@test/startHost'
+import { act, fireEvent, renderHook } from '@testing-library/react'
 import type { ComponentType } from 'react'
 import { expect, test } from 'vitest'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
@@ -8,6 +10,7 @@ import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
 import ProfessionFeedList from '@/page/content/feed/pages/profession/ProfessionFeedList'
 import { ProfessionFeedListStore } from '@/page/content/feed/pages/profession/ProfessionFeedListStore'
 import FeedSubTabPage from '@/page/content/feed/pages/subtab/FeedSubTabPage'
+import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 
 type Opened = Awaited<ReturnType<typeof openPage>>
 
@@ -56,6 +59,17 @@ test('after a failed first page, a tap loads the list and leaves the publish but
   await likes(page)
   expect(entranceOf(page)).toEqual(before)
   expect(callsOf(page, 'main_page_sub_tab_page_show')).toBe(1)
+})
+
+test('a list that comes after its page was closed leaves the publish button alone', () => {
+  const host = startHost()
+  const tab = { store: new BaseFeedListStore(), tabName: 'some_feed', refresh() {} }
+  const { result, unmount } = renderHook(() => useFeedTab(tab), { wrapper: inPage() })
+  const entrances = () => host.log.entries.filter(({ title }) => title === 'changePublishSchema').length
+  result.current.setEntrance(4)
+  unmount()
+  result.current.setEntrance(4)
+  expect(entrances()).toBe(1)
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import type { FlatList } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
 import type { FeedListBase } from '@/page/content/feed/list/FeedListBase'
@@ -24,9 +24,15 @@ export function useFeedTab<Row = FeedItem>({ store, tabName, refresh, isInTab = 
   const { react_id } = usePageContext()
   const scrollViewRef = useRef<FlatList<Row>>(null)
   const isInFront = useRef(true)
+  useEffect(() => {
+    isInFront.current = true
+    return () => {
+      isInFront.current = false
+    }
+  }, [])
 
   const setEntrance = (template_id = store.template_id) => {
-    // A page that is covered by now sets it when it returns.
+    // A page that is covered by now sets it when it returns, and one that is closed has nobody to write for it.
     if (isInFront.current) changePublishSchema({ react_id, template_id, fr: tabName })
   }
   const comeBack = () => {
