@@ -1,6 +1,7 @@
 import { isEqual, omit } from 'es-toolkit'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { memo, type ReactNode, useCallback, useImperativeHandle, useRef } from 'react'
+import { memo, type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
@@ -52,7 +53,7 @@ const placeOf = ({ topics, global_topics, circle_info }: Gossip) => ({
   ...(circle_info?.title && { circle_id: circle_info.tag_id }),
 })
 
-const PostCard = observer(function GossipFeedCard(props: Props) {
+const PostCard = observer(function AnonymousPostCard(props: Props) {
   const { ref, feedData, position, extraFeedInfo, showUnwill = true, ...look } = props
   const context = usePageContext()
   const { style44: gossip, config } = useCardItem(feedData)
@@ -108,15 +109,26 @@ const PostCard = observer(function GossipFeedCard(props: Props) {
 const lookOf = (props: Props) => omit(props, ['position', 'extraFeedInfo'])
 const Card = memo(PostCard, (before, after) => isEqual(lookOf(before), lookOf(after)))
 
-/** A newer record that says the same is not drawn. It is once it changes, as the list changes no other. */
-const NewestCard = observer(function NewestGossipCard(props: Props) {
-  const { style44 } = watchRecord(props.feedData)
-  if (style44) watchRecord(style44)
-  return <Card {...props} />
-})
+/** A newer record that says the same is drawn only once it changes: the list changes no other. */
+function useDrawnRecord(newest: FeedItem) {
+  const [drawn, draw] = useState(newest)
+  useEffect(() => {
+    if (drawn === newest) return
+    const { style44 } = newest
+    return reaction(
+      () => [watchRecord(newest), style44 && watchRecord(style44)],
+      () => draw(newest),
+    )
+  }, [drawn, newest])
+  return isEqual(drawn, newest) ? drawn : newest
+}
+
+const NewestCard = (props: Props) => <Card {...props} feedData={useDrawnRecord(props.feedData)} />
 
 /** An anonymous post among real-name posts. */
 export const GossipFeedCard = Object.assign(NewestCard, {
+  displayName: 'GossipFeedCard',
+
   pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {
     const { style44: gossip } = feed
     if (!gossip) return

@@ -141,8 +141,10 @@ test('a newer record that says the same is not drawn, but followed', async () =>
   const page = await openPage(<NewestPost given={item()} change={change} onDraw={onDraw} />)
   act(() => change.current?.(newer))
   expect(onDraw).toHaveBeenCalledOnce()
-  act(() => changeGossip([newer], { id: 51310, likes: 8 }))
-  expect(page.getByLabelText('点赞').textContent).toBe('8')
+  for (const likes of [8, 9]) {
+    act(() => changeGossip([newer], { id: 51310, likes }))
+    expect(page.getByLabelText('点赞').textContent).toBe(String(likes))
+  }
 })
 
 test('a post tells that it was seen: among others with its own topic, in a list of its kind with the words of the list', async () => {
