@@ -23,9 +23,9 @@ const OverseasFeedList = observer(function OverseasFeedList() {
     tabName: extraFeedInfo.tab,
     async refresh(tellStart) {
       if (curCountry?.id) return store.refreshData(tellStart)
-      // No country is known: the list begins anew, and the host's spinner has to end all the same.
-      await load()
-      hostRefresh.complete(store.loaderStatus === 'error' ? store.loaderErrorMsg : '加载成功')
+      // While no country is known there is nothing to refresh. The host's spinner has to end all the same.
+      if (store.loaderStatus === 'error') await load()
+      hostRefresh.complete(store.loaderStatus === 'error' ? store.loaderErrorMsg : '')
     },
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
