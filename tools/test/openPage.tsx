@@ -1,4 +1,4 @@
-import { type BoundFunctions, type queries, render, waitFor, within } from '@testing-library/react'
+import { type BoundFunctions, cleanup, type queries, render, waitFor, within } from '@testing-library/react'
 import { when } from 'mobx'
 import { type PropsWithChildren, type ReactNode, useState } from 'react'
 import { AppRegistry } from 'react-native-web'
@@ -26,6 +26,8 @@ let lastId = 0
  * Pages that it opens are drawn on demand: `const post = await feed.openTop()`. Both stay, until the host closes one.
  */
 export async function openPage(target: ReactNode, switches?: TestSwitches): Promise<OpenedPage> {
+  // Pages of an earlier host are gone, and what they listened to.
+  cleanup()
   const host = startHost(switches)
   // No number stands for two pages: one that an earlier test was about to close by its number is not this one.
   lastId += 100

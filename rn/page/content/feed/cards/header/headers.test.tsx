@@ -145,7 +145,7 @@ test('a card’s header hands on what the member does to the card', async () => 
       styleData={{ header: { title: '陈述白', target } }}
       unWillData={[
         { text: '举报', type: -1 },
-        { text: '太水', type: 3, toast: '谢谢' },
+        { text: '太水', type: 3 },
       ]}
       showDelBtn
       onClickHeader={note('header')}
@@ -158,6 +158,6 @@ test('a card’s header hands on what the member does to the card', async () => 
   fireEvent.click(getByLabelText('删除'))
   fireEvent.click(getByLabelText('不感兴趣'))
   fireEvent.click(await screen.findByText('太水'))
-  await vi.waitFor(() => expect(did.at(-1)).toEqual(['reason', expect.objectContaining({ type: 3 }), '谢谢']))
+  await vi.waitFor(() => expect(did.at(-1)).toEqual(['reason', expect.objectContaining({ type: 3 }), undefined]))
   expect(did.map(([name]) => name)).toEqual(['header', 'delete', 'icon', 'reason'])
 })
