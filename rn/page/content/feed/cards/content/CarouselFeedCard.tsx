@@ -13,7 +13,7 @@ import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import spark from '@/resource/feed/ground/spark.png'
 
 const { Container, TitleBox, Title, Icon, ContentBox, SwiperDot, SwiperActiveDot } = makeParts((tokens, isDark) => ({
-  Container: view({ paddingHorizontal: 20, paddingVertical: 16 }),
+  Container: view({ paddingHorizontal: 20, paddingTop: 21, paddingBottom: 16 }),
   TitleBox: view({ flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 64 }),
   Title: text({
     flexShrink: 1,
@@ -22,7 +22,7 @@ const { Container, TitleBox, Title, Icon, ContentBox, SwiperDot, SwiperActiveDot
     fontWeight: '600',
     color: isDark ? tokens['common-primary'] : '#222222',
   }),
-  Icon: image({ position: 'absolute', top: 14, right: 20, width: 28, height: 28 }, { besideUnwill: { right: 48 } }),
+  Icon: image({ position: 'absolute', top: 19, right: 20, width: 28, height: 28 }, { besideUnwill: { right: 48 } }),
   ContentBox: part(Carousel, { height: 279, marginTop: 12, borderRadius: 8 }),
   SwiperDot: view({
     width: 5,
