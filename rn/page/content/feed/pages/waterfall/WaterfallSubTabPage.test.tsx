@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { act, fireEvent } from '@testing-library/react'
+import { act, cleanup, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import * as tracking from '@/core/tracking/trackEvent'
 import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
@@ -67,6 +67,22 @@ test('a like shows in its column, and a tap opens the post', async () => {
 
   fireEvent.click(page.getByText('四百行报销单，三分钟'))
   await expect.poll(() => page.host.pages.front?.target).toBe('GossipDetailPage')
+})
+
+test.each([true, false])('videos are loaded ahead, unless the page has gone: %s', async hasGone => {
+  const feeds = [{ ...post, video: { url: 'https://video.example/1.mp4', turl: 'https://video.example/1.png' } }]
+  const page = await openPage('WaterfallSubTabPage?custom_sub_tab_name=ai_trend', {
+    answer(path, reply) {
+      if (!path.includes('ask_way_feeds')) return reply
+      if (hasGone) cleanup()
+      return { result: 'ok', feeds }
+    },
+  })
+  const calls = (name: string) => page.host.log.entries.filter(({ title }) => title === name)
+  // The record of the request follows its answer.
+  await expect.poll(() => calls('content_log')).not.toHaveLength(0)
+  await act(async () => new Promise(resolve => setTimeout(resolve)))
+  expect(calls('preload_videos')).toHaveLength(hasGone ? 0 : 1)
 })
 
 testDamagedReplies('ask_way_feeds', answer => openPage('WaterfallSubTabPage?custom_sub_tab_name=ai_trend', { answer }))

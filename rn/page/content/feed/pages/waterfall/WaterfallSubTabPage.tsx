@@ -45,7 +45,10 @@ const WaterfallSubTabPage = observer(function WaterfallSubTabPage({ listStore: g
     trackEvent('main_page_sub_tab_page_show', { sub_tab_type: tab })
     safeWarmupVideoPool()
     listStore.initData('first_load').then(reply => preloadFeeds(reply?.feeds))
-    return () => void resetVideoAccelerateCache()
+    return () => {
+      listStore.close()
+      resetVideoAccelerateCache()
+    }
   }, [listStore, tab])
 
   return (
