@@ -19,6 +19,8 @@ export class FeedPageStore<Envelope extends FeedEnvelope = FeedEnvelope> extends
 
   /** Shows this page in the place of all that is listed. */
   async loadPage(page = 0) {
+    // A next page of the earlier list may be on its way.
+    this.requests.drop()
     runInAction(() => {
       this.setFeedEnvelop({ feeds: [] as FeedEnvelope['feeds'] } as Envelope)
       this.page = page

@@ -14,6 +14,15 @@ test('another country closes the choice, and is kept for the next time', async (
   expect(saved).toHaveLength(1)
 })
 
+test('a double tap closes the choice, and does not open it again', async () => {
+  const page = await openPage('OverseasFeedList')
+  fireEvent.click(await page.findByText('切换国家'))
+  const close = await screen.findByLabelText('关闭')
+  fireEvent.click(close)
+  fireEvent.click(close)
+  await expect.poll(() => screen.queryByText('德国')).toBeNull()
+})
+
 test('who has not chosen a country yet sees posts of all, no switch, and nothing anew when they pull', async () => {
   const page = await openPage('OverseasFeedList', { account: 'newcomer' })
   await page.findAllByRole('button', { name: /点赞/ })

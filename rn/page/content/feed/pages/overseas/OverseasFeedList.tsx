@@ -12,7 +12,6 @@ const OverseasFeedList = observer(function OverseasFeedList() {
   const [store] = useState(() => new OverseasFeedListStore())
   const { curCountry, allCountry, extraFeedInfo } = store
   const [visible, setVisible] = useState(false)
-  const toggle = () => setVisible(isOpen => !isOpen)
 
   const load = async () => {
     const reply = await store.reload()
@@ -43,12 +42,16 @@ const OverseasFeedList = observer(function OverseasFeedList() {
         isMainScrollView
         footerText={store.list.length > 0 ? undefined : ''}
         ListHeaderComponent={
-          <CurrentCountryBar country={curCountry?.name} hideSwitch={!curCountry?.id} openSelectDilag={toggle} />
+          <CurrentCountryBar
+            country={curCountry?.name}
+            hideSwitch={!curCountry?.id}
+            openSelectDilag={() => setVisible(true)}
+          />
         }
       />
       <CountrySwitchModal
         visible={visible}
-        onClose={toggle}
+        onClose={() => setVisible(false)}
         onSelectCountry={store.initList}
         countrys={allCountry}
         curCountry={curCountry}
