@@ -16,16 +16,25 @@ export class BaseFeedListStore extends PagedFeedStore {
 
   readonly initData = async () => {
     const envelope = await this.loadFirst('first_load')
-    // A list without posts may be written for too.
-    if (envelope?.template_id !== undefined) this.template_id = envelope.template_id
+    this.takeTemplate(envelope)
     return envelope
   }
 
-  readonly refreshData = (showNativeTips = false) => this.refresh('user_refresh', showNativeTips)
+  readonly refreshData = async (showNativeTips = false) => {
+    const envelope = await this.refresh('user_refresh', showNativeTips)
+    // The first load has failed, or given way to this one.
+    if (this.template_id === '') this.takeTemplate(envelope)
+    return envelope
+  }
 
   /** The items that the list does not have yet. */
   readonly handleFeedsData = (feeds: FeedItem[], request_id?: string) =>
     this.prepareItems({ feeds, request_id }, this.intake)
+
+  /** A list without posts may be written for too. */
+  private takeTemplate(envelope?: FeedEnvelope) {
+    if (envelope?.template_id !== undefined) this.template_id = envelope.template_id
+  }
 
   protected override askPage(page: number) {
     return getFeedListApi(page > 0 ? { ...this.commonReqParams, page } : { ...this.commonReqParams })

@@ -96,6 +96,13 @@ test('a plain feed loads, goes on past a page of repeats, and is refreshed', asy
   expect(store.loadMoreStatus).toBe('error')
 })
 
+test('a refresh that came before the first load brings the template too', async () => {
+  answerWith({ feeds: [post(1)], template_id: 4 }, { feeds: [post(1)], template_id: 4 })
+  const store = new BaseFeedListStore()
+  await Promise.all([store.initData(), store.refreshData()])
+  expect(store).toMatchObject({ loaderStatus: 'success', template_id: 4 })
+})
+
 test('a first load that gave way to a refresh ends with it', async () => {
   const host = startHost({ mood: 'failing' })
   const store = new BaseFeedListStore()
