@@ -97,7 +97,10 @@ function List<Entry extends ListEntry>({
 
   const { refOf, listProps: viewProps } = useViewedCells<Entry, CardHandle>({
     onShow: (_entry, _index, cell) => cell?.onWillShowCard?.(),
-    onHide: (_entry, _index, cell) => cell?.onDidHideCard?.(),
+    onHide(_entry, _index, cell) {
+      cell?.pauseVideo?.()
+      cell?.onDidHideCard?.()
+    },
     videoOf: (entry, getCell) => ({ getVideo: () => getCell()?.getVideoRef?.(), isAd: hasAdCard(entry.data) }),
     handlers: settings,
   })
