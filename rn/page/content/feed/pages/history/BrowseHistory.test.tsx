@@ -44,6 +44,19 @@ test('an entry is listed once, and the server gets its cursor back', async () =>
   ])
 })
 
+test('no page is asked for before the first one is here', async () => {
+  const host = startHost({ mood: 'failing' })
+  const store = new BrowseHistoryStore()
+  const asked = () => host.log.entries.filter(({ title }) => title.includes('get_browse_histories')).length
+  await Promise.all([store.initList(), store.loadMore()])
+  await store.loadMore()
+  expect([asked(), store.loaderStatus]).toEqual([1, 'error'])
+  host.switches.mood = 'normal'
+  await store.initList()
+  await store.loadMore()
+  expect([asked(), store.list.length]).toEqual([3, 20])
+})
+
 test('who chooses every entry one by one has chosen all, once no more follow', async () => {
   const { store } = await openStore()
   store.changeEditMode()

@@ -110,6 +110,8 @@ export class BrowseHistoryStore extends FeedListBase {
   }
 
   readonly loadMore = async () => {
+    // A list without rows reaches its end at once.
+    if (this.loaderStatus === 'loading' || this.loaderStatus === 'error') return
     if (this.loadMoreStatus === 'loading' || this.loadMoreStatus === 'empty') return
     runInAction(() => (this.loadMoreStatus = 'loading'))
     try {
