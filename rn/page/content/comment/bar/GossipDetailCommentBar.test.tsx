@@ -87,12 +87,12 @@ test.each([
   expect(asked.mock.lastCall?.[0].info.u).toBeUndefined()
 })
 
-test('a score that was not sent is taken back', async () => {
-  const { detailStore, ...page } = await openBar({}, 'scoring_object_detail')
+test.each(['收起评论', '私下聊聊'])('a score that was not sent is taken back at "%s"', async way => {
+  const { detailStore, ...page } = await openBar({ empid: 'm7' }, 'scoring_object_detail')
   const reset = vi.spyOn(detailStore, 'initCurrentMyScore')
   act(() => void detailStore.openKeyboardPanel('text'))
   await page.findByText('我的评分')
-  fireEvent.click(page.getByLabelText('收起评论'))
+  fireEvent.click(page.queryByLabelText(way) ?? page.getByText(way))
   expect(reset).toHaveBeenCalledTimes(1)
   expect(SCORE_GOSSIP_COMMENT_HINTS).toContain(detailStore.commentPlaceholder)
 })

@@ -58,6 +58,7 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
 
   const renderKeyboardTopNode = () => {
     const close = () => {
+      handleKeyboardCancel()
       bar.onReset?.()
       detailStore.setReplyData(null)
       detailStore.changeKeyboardPanelVisible('none')

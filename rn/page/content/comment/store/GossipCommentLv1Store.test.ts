@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import * as detail from '@/page/content/comment/api/detailCommentApi'
 import { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
+import * as headers from '@/page/content/gossip/api/getDetailHeaderApi'
+import * as requests from '@/page/content/gossip/api/gossipRequests'
 
 async function open(fields: object = {}) {
   const store = new GossipCommentLv1Store()
@@ -41,4 +43,12 @@ test('under a disputed post only the real name is offered, and no other can be c
   store.setUserNames(names)
   store.changeUserNames({ idx: 1 })
   expect([store.currentUserType, store.commentUserNames]).toEqual([6, names])
+})
+
+test('a post that was followed stays so when its header comes meanwhile', async () => {
+  const store = await open()
+  vi.spyOn(headers, 'getDetailHeaderApi').mockResolvedValue({ gossip: { id: 7, followed: 0 } })
+  vi.spyOn(requests, 'followGossipApi').mockImplementation(store.getDetailHeader as never)
+  await store.followPost(1)
+  expect(store.headerData.gossip?.followed).toBe(1)
 })

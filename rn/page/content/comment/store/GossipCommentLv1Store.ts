@@ -73,13 +73,14 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
   }
 
   readonly followPost = async (status: 0 | 1) => {
-    const { gossip: post } = this.headerData
     try {
       await followGossipApi({ gid: this.gid, status })
     } catch (error) {
       toast(err_to_msg(error, '网络异常'))
       throw error
     }
+    // The header may have come meanwhile, with a record of its own.
+    const { gossip: post } = this.headerData
     if (post) changeRecord(post, () => (post.followed = status))
   }
 

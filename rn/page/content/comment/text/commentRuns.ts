@@ -1,7 +1,7 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { currentPage } from '@/core/page/currentPage'
 import { isSameId } from '@/core/util/isSameId'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
 import { markedRun } from '@/page/content/comment/text/markedRun'
@@ -10,11 +10,15 @@ import { markedRun } from '@/page/content/comment/text/markedRun'
 
 export const bodyOf = ({ rt, t }: CommentRecord) => rt || plainRunText(t)
 
-/** Members who add to a comment of their own need not read their own name. */
-export function answersOneself({ u, ru }: CommentRecord) {
-  const isSame = isSameId(u?.id, ru?.id) || isSameId(u?.ktid || undefined, ru?.ktid)
-  return isSame && isSameId(u?.id, currentPage.auth_info.u)
+/** Records of members may lack either id. */
+const isViewer = ({ id, ktid }: CommentUser = {}) => {
+  const { u } = currentPage.auth_info
+  return isSameId(id, u) || isSameId(ktid || undefined, u)
 }
+
+/** Members who add to a comment of their own need not read their own name. */
+export const answersOneself = ({ u, ru }: CommentRecord) =>
+  isViewer(u) && (isViewer(ru) || isSameId(u?.ktid || undefined, ru?.ktid))
 
 /** Whom a comment answers. The name leads to the profile where `t` is 1 and the author is not hidden. */
 export function answeredName({ u, ru }: CommentRecord, t: number, cs: string, colon = '：') {

@@ -28,6 +28,7 @@ test.each<
   ['one to a nickname', commentText, { u: he, ru: hidden }, '回复<dref f=16 cs=#1641B9>鲸鱼：</dref>好'],
   ['one to a name without a profile', commentText, { u: he, ru: { name: '某人' } }, '好'],
   ['one to oneself', commentText, { u: he, ru: he }, '好'],
+  ['one to oneself, known by the other id', commentText, { u: { id: 2 }, ru: { ktid: '2', name: '贺知遥' } }, '好'],
   [
     'somebody else to themselves',
     answerText,
