@@ -2,9 +2,9 @@ import { difference } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
+import type { PageContextValue } from '@/core/page/PageContext'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
-import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { adsParams } from '@/page/ad/adsParams'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
@@ -37,6 +37,12 @@ interface Row {
 interface Liked {
   cid: Id
   like: number
+}
+
+export interface ShownComment {
+  item: CommentRecord
+  /** Its place among the comments. */
+  index?: number | null
 }
 
 /** The comments under a post on its own page. A comment stands in the main list or in the folded block. */
@@ -80,6 +86,7 @@ export abstract class DetailCommentStore {
   protected abstract ask(params: object): Promise<CommentListEnvelope>
   protected abstract askLike(liked: Liked): Promise<unknown>
   protected abstract askDelete(row: Pick<Row, 'cids' | 'gid'>): Promise<unknown>
+  protected abstract recordShow(shown: ShownComment, context: PageContextValue): void
   /** The server's total; anonymous posts have it from their own record. */
   protected abstract readonly hasTotal: boolean
 
@@ -147,11 +154,11 @@ export abstract class DetailCommentStore {
   }
 
   /** A comment has come into view. Each is recorded once. */
-  readonly trackCommentShow = (comment: CommentRecord, content_id: Id, react_id: string) => {
-    const { id: comment_id, likes: likenum } = comment
-    if (this.tracked.has(comment_id)) return
-    this.tracked.add(comment_id)
-    logV2(react_id, 'feed_feeddetails_comments_show', { fid: content_id, cmtid: comment_id, likenum, rn: 1 })
+  readonly trackCommentShow = (shown: ShownComment, context: PageContextValue) => {
+    const { id } = shown.item
+    if (this.tracked.has(id)) return
+    this.tracked.add(id)
+    this.recordShow(shown, context)
   }
 
   setTotal(total: number) {

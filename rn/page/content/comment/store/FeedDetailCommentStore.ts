@@ -1,9 +1,11 @@
 import { broadcastHandlers } from '@/core/events/broadcastHandlers'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { delCmtApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
 import { fetchFeedCommentsApi, fetchFoldedFeedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
-import { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
+import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 
 /** Comments of a real-name post. */
@@ -23,5 +25,11 @@ export class FeedDetailCommentStore extends DetailCommentStore {
   /** Follows what other pages do to the comments of the post. Answers how to stop. */
   listen(fid: number | string) {
     return broadcastHandlers(...feedCommentNews(this, news => isSameId(news.fid, fid))).listen()
+  }
+
+  protected override recordShow({ item, index: position }: ShownComment, { react_id, req }: PageContextValue) {
+    const { query = {} } = req
+    const comment = { cmtid: item.id, likenum: item.likes, position }
+    logV2(react_id, 'feed_feeddetails_comments_show', { fid: query.fid || query.id, ...comment, rn: 1 })
   }
 }

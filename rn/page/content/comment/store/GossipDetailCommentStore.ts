@@ -1,4 +1,6 @@
 import { broadcastHandlers } from '@/core/events/broadcastHandlers'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import {
   delGossipCmtApi,
@@ -8,7 +10,7 @@ import {
 } from '@/page/content/comment/api/detailCommentApi'
 import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
-import { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
+import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 import { arrivedAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
 
@@ -37,5 +39,18 @@ export class GossipDetailCommentStore extends DetailCommentStore {
     const { comment } = change
     const taken = comment && { ...comment, rt: arrivedAnswerText(comment) }
     super.updateCommentLv2({ ...change, comment: taken })
+  }
+
+  protected override recordShow({ item, index: position }: ShownComment, { react_id, req }: PageContextValue) {
+    const { query = {} } = req
+    logV2(react_id, 'gossip_detail_comment_show', {
+      rn: 1,
+      gid: query.gid || query.id,
+      comment_id: item.id,
+      likenum: item.likes,
+      position,
+      comment_level: 1,
+      page_belong: 'gossip_detail_page',
+    })
   }
 }

@@ -41,8 +41,8 @@ const { Blocks } = makeParts(() => ({ Blocks: view({ gap: 8 }) }))
 /** A post with its comments below. */
 export const DetailList = observer(function DetailList(props: Props) {
   const { listRef, headerRef, detailStore, commentStore, fid, fetchMore, onRetry, onWrite, children } = props
-  const { react_id } = usePageContext()
-  const { data } = detailRows(detailStore, commentStore)
+  const context = usePageContext()
+  const { data, commentIndexByRowIndex } = detailRows(detailStore, commentStore)
 
   const drawRow = useCallback(
     ({ item, index }: { item: DetailRow; index: number }) => {
@@ -66,10 +66,11 @@ export const DetailList = observer(function DetailList(props: Props) {
     [detailStore, commentStore, fid],
   )
   const tellViewable = ({ changed }: { changed: ViewToken<DetailRow>[] }) => {
-    for (const { item, isViewable } of changed) {
+    for (const { item, isViewable, index } of changed) {
       if (!isComment(item) || item.newAdStyle) continue
       commentStore.eggPlayback.setCommentVisible(item.id, isViewable)
-      if (isViewable) commentStore.trackCommentShow(item, fid, react_id)
+      const place = commentIndexByRowIndex[Number(index)] ?? index
+      if (isViewable) commentStore.trackCommentShow({ item, index: place }, context)
     }
   }
 

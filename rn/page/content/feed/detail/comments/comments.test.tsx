@@ -1,4 +1,5 @@
 import { countRenders } from '@test/countRenders'
+import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
@@ -33,6 +34,19 @@ test('a comment stands first, and every number with it; an answer stands under i
   await write(post, '同感，第二步最难。')
   await post.findByText(/同感，第二步最难。/)
   await expect.poll(() => Number(cardCount(feed))).toBe(before + 2)
+})
+
+test('a comment that was seen is recorded once, with its place among comments', async () => {
+  const page = await openPage('FeedDetailPage?id=51301')
+  await page.findByText(/^评论 \d+$/)
+  const shown = () => page.host.log.entries.filter(({ title }) => title === 'feed_feeddetails_comments_show')
+  const placesOf = () => shown().map(({ detail }) => Number((detail as { position: string }).position))
+  // Rows are seen once the list has a place.
+  for (const view of page.container.querySelectorAll('*')) {
+    if ('__reactLayoutHandler' in view) layOut(view, { width: 375, height: 700 })
+  }
+  await expect.poll(() => shown().length).toBeGreaterThan(3)
+  expect(placesOf()).toEqual(placesOf().map((_, place) => place))
 })
 
 test('a like draws one line', async () => {
