@@ -49,7 +49,14 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
   const hasLimit = () => refuseGlance(!authority)
 
   const openGossipcommentlv2 = (extra: { keyboard?: 0 | 1; answer?: CommentRecord } = {}) =>
-    openGossipReplies(context, { comment: data, post, isCompanyCircle, srcPingArgs: gossip_ping_params, ...extra })
+    openGossipReplies(context, {
+      comment: data,
+      post,
+      isCompanyCircle,
+      srcPingArgs: gossip_ping_params,
+      type: query.type,
+      ...extra,
+    })
 
   const onClickComment = (extra: { area: number; keyboard?: 0 | 1 }) => {
     if (requestAuthorize('COMMENT', post, context) || hasLimit()) return
