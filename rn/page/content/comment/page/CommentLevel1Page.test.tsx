@@ -161,6 +161,17 @@ test.each([
   expect(Object.keys(Object(told[0]?.detail)).filter(name => name.endsWith('_cid'))).toEqual(named)
 })
 
+test('a comment that the server took, but does not send back, may still bring a new nickname', async () => {
+  const page = await openComments('id=51301&openKeyboard=1', {
+    answer: (path, reply) => (path.includes('addcmt') ? { result: 'ok', make_rand_nickname: 1 } : reply),
+  })
+  const before = await countOf(page)
+  await send(page, '学到了')
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '你有了新的昵称' }])
+  expect(board(page)).toBeNull()
+  expect(await countOf(page)).toBe(before)
+})
+
 test('an article has no header to ask for, and tells no list of its number', async () => {
   const page = await openComments('id=51301&ftype=6')
   const before = await countOf(page)
