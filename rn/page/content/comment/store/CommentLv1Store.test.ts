@@ -34,6 +34,15 @@ test('pages follow one another, and no comment comes twice', async () => {
   expect(store.loadMoreStatus).toBe('empty')
 })
 
+test('a comment that was written while a later page was on its way stays counted', async () => {
+  const store = await open(5, 1)
+  vi.spyOn(api, 'fetchDetailCommentsApi').mockResolvedValueOnce({ lst: comments(2), more: true, n: 5 })
+  const asked = store.loadMoreComments()
+  store.addMyComment({ id: 3 })
+  await asked
+  expect([idsOf(store), store.total]).toEqual([[3, 1, 2], 6])
+})
+
 test('a like waits for the server; a comment that failed to go stays', async () => {
   const store = await open(5, 1, 2)
   vi.spyOn(api, 'likeCmtApi')

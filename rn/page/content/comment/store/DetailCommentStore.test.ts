@@ -56,12 +56,14 @@ test('who comments before the first page has come still gets that page', async (
   expect(ask.mock.lastCall?.[0]).toMatchObject({ page: 0 })
 })
 
-test('a comment that was written while the first page was on its way stays', async () => {
+test('a comment that was written while a page was on its way stays, and stays counted', async () => {
   const { store } = await open()
-  const asked = store.fetchDetailComments({ fid: 7 })
-  store.addMyComment({ id: 3 })
-  await asked
-  expect([idsOf(store.commentList), store.total]).toEqual([[3, 1, 2], 6])
+  for (const id of [3, 4]) {
+    const asked = store.fetchDetailComments({ fid: 7 })
+    store.addMyComment({ id })
+    await asked
+  }
+  expect([idsOf(store.commentList), store.total]).toEqual([[4, 3, 1, 2], 7])
 })
 
 test('folded comments come page by page, and the block goes with the last of them', async () => {

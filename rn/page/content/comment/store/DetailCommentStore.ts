@@ -113,7 +113,7 @@ export abstract class DetailCommentStore {
   /** Loads the first page or, once there is a list, the next. */
   readonly fetchDetailComments = async (params: object) => {
     runInAction(() => (this.commentLoaderStatus = 'fetching'))
-    const known = this.commentList
+    const { commentList: known, total } = this
     const page = this.commentList.length > 0 || this.more ? this.page + 1 : 0
     const asked: Record<string, unknown> = {
       ...adsParams,
@@ -125,7 +125,7 @@ export abstract class DetailCommentStore {
     if (this.noticedFlag) delete asked[this.noticeKey]
     try {
       const envelope = await this.ask(asked)
-      this.take(envelope, page, known)
+      this.take(envelope, page, { known, total })
       if (asked[this.noticeKey]) this.noticedFlag = true
       return envelope
     } catch (error) {
@@ -135,7 +135,11 @@ export abstract class DetailCommentStore {
     }
   }
 
-  private take(envelope: CommentListEnvelope, asked: number, known: readonly CommentRecord[]) {
+  private take(
+    envelope: CommentListEnvelope,
+    asked: number,
+    { known, total }: { known: readonly CommentRecord[]; total: number },
+  ) {
     const { lst, page = asked, more, n, ambiguity_count = 0, folded_cnt = 0 } = envelope
     const isFirst = asked === 0
     this.commentLoaderStatus = 'success'
@@ -147,7 +151,8 @@ export abstract class DetailCommentStore {
     this.commentList = isFirst ? [...written, ...fresh] : [...this.commentList, ...fresh]
     this.page = page
     this.more = Boolean(more)
-    if (this.hasTotal && n !== undefined) this.total = n + written.length
+    // What came or went while a later page was on its way is not in its number.
+    if (this.hasTotal && n !== undefined && (isFirst || this.total === total)) this.total = n + written.length
     this.isAmbiguity = this.hasTotal ? ambiguity_count > 0 : ambiguity_count
     this.foldStore.setHasFoldComment(folded_cnt > 0)
     if (isFirst) folded_cnt > 0 ? this.foldStore.collapse() : this.foldStore.reset()

@@ -89,11 +89,12 @@ export abstract class FirstLevelStore extends CommentingStore {
 
   readonly loadMoreComments = async () => {
     if (this.loadMoreStatus === 'loading' || this.loadMoreStatus === 'empty') return
+    const { total } = this
     const page = this.page + 1
     runInAction(() => (this.loadMoreStatus = 'loading'))
     try {
       const envelope = await this.requests.next(() => this.askComments(page))
-      if (envelope) this.takeNext({ page, ...envelope })
+      if (envelope) this.takeNext({ page, ...envelope }, total)
     } catch {
       runInAction(() => (this.loadMoreStatus = 'error'))
     }
@@ -113,11 +114,12 @@ export abstract class FirstLevelStore extends CommentingStore {
     this.loadMoreStatus = more ? 'success' : 'empty'
   }
 
-  private takeNext({ lst = [], more, page = 0, n = this.total }: CommentListEnvelope) {
+  private takeNext({ lst = [], more, page = 0, n = this.total }: CommentListEnvelope, before: number) {
     this.commentList = [...this.commentList, ...takeNewComments(this.commentSet, lst)]
     this.page = page
     this.more = Boolean(more)
-    this.total = n
+    // What came or went while the page was on its way is not in its number.
+    if (this.total === before) this.total = n
     this.loadMoreStatus = more && lst.length > 0 ? 'success' : 'empty'
   }
 
