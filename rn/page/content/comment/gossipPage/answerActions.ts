@@ -31,6 +31,7 @@ interface NewAnswer extends CommentSendInput {
 export function answerActions({ store, react_id }: PageContextValue, { gid, cid: lv1_cid }: AnswersRoute) {
   const dispatch = (type: string, payload: unknown) => store?.dispatch(createAction(type)(payload))
   const changeLoading = (loading: Partial<AnswersLoading>) => dispatch('comment_level2_loading', loading)
+  const countAnswers = (): number | undefined => store?.getState().gossip_comment_level2.get('data')?.n
 
   return {
     /** Under which names the member may answer. */
@@ -39,9 +40,12 @@ export function answerActions({ store, react_id }: PageContextValue, { gid, cid:
 
     async loadData(page: number) {
       const part = page === 0 ? 'global' : 'comment'
+      const counted = countAnswers()
       changeLoading({ [part]: 'loading' })
       try {
         const { lst = [], more, src_comment: head, ...reply } = await fetchGossipAnswersApi({ gid, cid: lv1_cid, page })
+        // What came or went while a later page was on its way is not in its number.
+        if (countAnswers() !== counted) reply.n = countAnswers()
         const isAmbiguity = reply.ambiguity_count
         // Who deletes it is told that its answers go with it.
         const src_comment = head && { ...head, n: reply.n ?? head.n }
