@@ -39,9 +39,10 @@ export function clickLikeOption({ feed, context, like_type = 0, ...before }: Lik
   const change = toFeedChange({ fid: id, ...next, comment_cnt, share_cnt })
   // What is told of the post next, such as a share, is read from its item.
   applyFeedChange(feed, change)
-  if (feed.style35) {
+  const gossip = feed.style35 ?? feed.style44
+  if (gossip) {
     // Lists of anonymous posts hold the same one without a feed around it.
-    const data = { ...feed.style35, mylike: liked, likes: next.like_cnt }
+    const data = { ...gossip, mylike: liked, likes: next.like_cnt }
     sendGossipFeedActionChangedBroadcast({ data, action: 'click' })
   }
   return sendLike(change, () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }))

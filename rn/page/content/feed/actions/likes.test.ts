@@ -130,12 +130,15 @@ test('a list that is asked for while a like is on its way does not undo it', asy
   expect(barIn({ list: (await askList()).feeds }, feed.id).liked).toBe(0)
 })
 
-test('an anonymous post that is liked in a feed is liked in its own lists too', async () => {
-  startHost()
-  const read = (item: object) => feedItem(item) as FeedItem
-  const own = Object.assign(new FeedListBase(), { list: [read({ id: 15, egid: 'e15', likes: 3 })] })
-  own.listen()
-  const feed = read({ id: 'gossip_15', style35: { id: 15, likes: 3 }, common: { action_bar: { like_cnt: 3 } } })
-  clickLikeOption({ feed, liked: 0, like_cnt: 3 })
-  await expect.poll(() => own.list[0]).toMatchObject({ likes: 4, mylike: 1 })
-})
+test.each(['style35', 'style44'])(
+  'an anonymous post that is liked in a feed as %s is liked in its own lists too',
+  async key => {
+    startHost()
+    const read = (item: object) => feedItem(item) as FeedItem
+    const own = Object.assign(new FeedListBase(), { list: [read({ id: 15, egid: 'e15', likes: 3 })] })
+    own.listen()
+    const feed = read({ id: 'gossip_15', [key]: { id: 15, likes: 3 }, common: { action_bar: { like_cnt: 3 } } })
+    clickLikeOption({ feed, liked: 0, like_cnt: 3 })
+    await expect.poll(() => own.list[0]).toMatchObject({ likes: 4, mylike: 1 })
+  },
+)

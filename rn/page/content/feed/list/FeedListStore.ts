@@ -7,7 +7,7 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { feedDeleted, feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
 import { isOnline } from '@/page/content/feed/actions/isOnline'
 import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
-import { type CardListener, cardNews } from '@/page/content/feed/cards/stores/cardNews'
+import { type CardListener, cardNews, followsPosts } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListActions'
@@ -215,7 +215,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   readonly actionToImgPreviewChange = (change: ImagePreviewChange) => {
     for (const card of this.cards as readonly CardListener[])
       tellPreviewChange(change, {
-        onPost: post => card.onFeedActionChanged(post),
+        onPost: post => followsPosts(card) && card.onFeedActionChanged(post),
         onGossip: post => card.onGossipActionChanged?.(post),
       })
   }

@@ -22,16 +22,20 @@ export interface CardListener {
   onGossipActionChanged?: Hears<typeof gossipActionChanged>
 }
 
+/** An anonymous post has news of its own: what is told of posts may be about another one that has its number. */
+export const followsPosts = (card: CardListener) => !card.onGossipActionChanged
+
 /**
  * What other pages do to the posts of these card stores. A list has it once for all of its cards, so that those out of
  * sight follow too: `cardNews(() => this.feeds)`, then `listen()`, or `take(payload)` where its page hears for it.
  */
 export function cardNews(cards: () => readonly CardListener[]) {
   const tell = (act: (card: CardListener) => void) => cards().forEach(act)
+  const tellPosts = (act: (card: CardListener) => void) => cards().filter(followsPosts).forEach(act)
   return broadcastHandlers(
-    on(feedActionChanged, change => tell(card => card.onFeedActionChanged(change))),
-    on(feedCollected, change => tell(card => card.onFeedCollected(change))),
-    on(feedCommentChanged, change => tell(card => card.onCommentChanged(change))),
+    on(feedActionChanged, change => tellPosts(card => card.onFeedActionChanged(change))),
+    on(feedCollected, change => tellPosts(card => card.onFeedCollected(change))),
+    on(feedCommentChanged, change => tellPosts(card => card.onCommentChanged(change))),
     on(contentVoted, change => tell(card => card.onNetWrokFeedActionChanged?.(change))),
     on(themeFollowed, change => tell(card => card.onThemeFollowed?.(change))),
     on(gossipActionChanged, change => tell(card => card.onGossipActionChanged?.(change))),

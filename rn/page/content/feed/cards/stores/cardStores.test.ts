@@ -165,6 +165,8 @@ test.each([
   card.onActionToWebView({ tag: 'Notification_GossipUpdated', id: told, vote: { id: 3, voted: 1 } })
   expect(card.styleData).toMatchObject({ vote: { id: 3, voted: 1 }, likes: 10 })
   card.onActionToWebView({ tag: 'gossip_action_changed', id: 16, likes: 99 })
+  // A post may have the same number.
+  card.onActionToWebView({ tag: 'feed_action_changed', fid: id, praise_count: 99 })
   expect(card.actionBarStore.like_cnt).toBe(10)
 })
 
