@@ -25,9 +25,9 @@ const once = <Args extends unknown[]>(open: (...args: Args) => void) => debounce
 export const storeActions = ({ context, dataStore, idx }: StoreCard): StoreActions => ({
   onPressCard: once(() => dataStore.onPressCard({ context, position: idx })),
   onLongPressCard: () => dataStore.onLongPressCard({ context }),
-  onClickLike: () => dataStore.onClickLikeOption({ context }),
+  onClickLike: () => dataStore.onClickLikeOption({ context, idx }),
   onClickComment: once(() => dataStore.onClickCommentOption({ context, idx })),
-  onClickShare: () => dataStore.onClickShareOption({ context }),
+  onClickShare: () => dataStore.onClickShareOption({ context, idx }),
   onDelete: () => dataStore.onDelete({ context }),
   onClickUnwillItem: (entry, toast) => dataStore.onClickUnwillItem(entry, toast),
   onClickComplain: () => openComplainPage(context.react_id, dataStore.data.id),

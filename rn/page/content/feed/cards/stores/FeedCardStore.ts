@@ -157,7 +157,7 @@ export class FeedCardStore<Block extends object = object> {
     deleteFeed({ context, feedData: this.data })
   }
 
-  onClickLikeOption(tap: PageTap) {
+  onClickLikeOption(tap: CardTap) {
     return runClickLikeOption(this, tap, { onLikeChanged: news => keepLikeList(this.data, news, this.user_avatar) })
   }
 
@@ -168,7 +168,7 @@ export class FeedCardStore<Block extends object = object> {
     clickCard({ context, feed, keyboard: 1, position, frm: this.frm, abandonPing: true })
   }
 
-  onClickShareOption({ context }: PageTap) {
+  onClickShareOption({ context }: CardTap) {
     const { data: feed } = this
     if (!checkOnline(feed)) return
     pingShare({ feed, context })
