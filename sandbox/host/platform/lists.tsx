@@ -1,6 +1,15 @@
-import { Animated as WebAnimated, FlatList as WebFlatList, SectionList as WebSectionList } from 'react-native-web'
+import {
+  VirtualizedList,
+  Animated as WebAnimated,
+  FlatList as WebFlatList,
+  SectionList as WebSectionList,
+} from 'react-native-web'
 import { RefreshControl } from './RefreshControl'
 import { scriptAnimations } from './scriptAnimations'
+
+// Turns the wheel around for inverted lists, of which we have none. A list that goes before it has found its scroll view
+// would look for it twenty times a second for ever.
+Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} })
 
 interface Refreshable {
   refreshControl?: unknown
