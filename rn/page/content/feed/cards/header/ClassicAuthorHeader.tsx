@@ -10,6 +10,7 @@ import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { isOnline } from '@/page/content/feed/actions/isOnline'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
 
@@ -55,11 +56,11 @@ export function ClassicAuthorHeader(props: Props) {
   const { avatar, target, name, desc, label, time, avatar_card, mem_info, relation, clickPings } = props
   const { isV6, limitUserInfoWidth, is_show_time = true, is_show_label, local_task_status, onPress, style } = props
   const page = usePageContext()
-  const open = () => {
+  const open = useTapOnce(() => {
     onPress?.()
     logSchema(page, clickPings)
     openSchemaThrottle(page, target)
-  }
+  })
 
   // A post that is on its way has no time yet.
   const note = [is_show_time && isOnline({ local_task_status }) && time, desc].filter(Boolean).join(' · ')

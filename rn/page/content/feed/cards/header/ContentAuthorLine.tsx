@@ -9,6 +9,7 @@ import { UserMedalTag } from '@/components/member/UserMedalTag'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import type { NodePressEvent } from '@/components/richText/RichTextProps'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -63,6 +64,9 @@ const atEdge = { right: 10 }
 const besideButton = { right: 120 }
 const atRight = { position: 'absolute', right: 4 } as const
 
+/** A link in the words of who is anonymous would tell who it is. */
+const keepShut = (event: NodePressEvent) => event.preventDefault()
+
 const firstRun = /<dref.+?>.+?<\/dref>/
 
 /** One press opens one page. */
@@ -90,6 +94,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   }, once)
 
   const openAuthor = info.is_anony ? undefined : openContactDetail
+  const onPressNode = info.is_anony ? keepShut : undefined
   const name = (isStatic ? firstRun.exec(title)?.[0] : title)?.trim()
   const { nickname, tags } = avatar_card?.extra_author_info ?? {}
   const hasLabel = Boolean(label?.icon?.turl)
@@ -97,7 +102,15 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   const { vip_level: level, vip_status: status } = vip_info ?? {}
 
   const renderName = () =>
-    name ? <Name text={name} numberOfLines={1} memImageStyle={memImage} onClickContent={openAuthor} /> : null
+    name ? (
+      <Name
+        text={name}
+        numberOfLines={1}
+        memImageStyle={memImage}
+        onPressNode={onPressNode}
+        onClickContent={openAuthor}
+      />
+    ) : null
   const renderMarks = () => (
     <>
       <UserLevelIcon
@@ -136,6 +149,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
       text={(custom_title || desc)?.trim()}
       numberOfLines={1}
       ellipsizeMode={custom_title ? 'tail' : 'middle'}
+      onPressNode={onPressNode}
       callback={target ? openAuthor : undefined}
     />
   )

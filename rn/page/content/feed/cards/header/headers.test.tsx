@@ -102,7 +102,7 @@ test('an older header leads to the circle, the author or the post, and records t
       {...{ onClickCard, ...more }}
     />
   )
-  expect(await openedBy(header({ target, ...pings }))).toEqual(expect.arrayContaining([...pings.click_pings, target]))
+  expect(await openedBy(header({ target, ...pings }))).toEqual([pings.click_ping, ...pings.click_pings, target])
   expect(await openedBy(header({ target }, { circleInfo }), '茶水间')).toContain(circleInfo.url)
   expect(onClickCard).not.toHaveBeenCalled()
   expect(await openedBy(header(pings))).toEqual([])
@@ -114,6 +114,8 @@ test('an author line opens one page, and none of who is anonymous', async () => 
   const line = (info: PostHeader) => <ContentAuthorLine info={{ title: '陈述白', ...info }} clickPing={clickPing} />
   expect(await openedBy(line({ target }))).toEqual([target])
   expect(await openedBy(line({ target, is_anony: 1 }))).toEqual([])
+  const title = `<dref t=14 v=${encodeURIComponent(target)}>陈述白</dref>`
+  expect(await openedBy(line({ title, is_anony: 1 }))).toEqual([])
   expect(await openedBy(line({}))).toEqual([])
   expect(clickPing).toHaveBeenCalledTimes(1)
 })

@@ -1,12 +1,13 @@
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema, mergePings } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { HeaderProps } from '@/page/content/feed/cards/header/HeaderProps'
 
 /** Opens the circle or the author. */
 export function useHeaderPress({ dataStore, circleInfo, onClickCard }: HeaderProps) {
   const page = usePageContext()
-  return () => {
+  return useTapOnce(() => {
     const { target, click_ping, click_pings } = dataStore.data
     const address = circleInfo?.url || target
     if (!address) {
@@ -15,5 +16,5 @@ export function useHeaderPress({ dataStore, circleInfo, onClickCard }: HeaderPro
     }
     logSchema(page, mergePings(click_ping, click_pings))
     openSchemaThrottle(page, address)
-  }
+  })
 }
