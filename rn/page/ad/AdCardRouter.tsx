@@ -2,6 +2,7 @@ import { RenderGuard } from '@/components/page/RenderGuard'
 import type { AdCardProps } from '@/page/ad/AdItem'
 import { type AdRecord, templateId } from '@/page/ad/AdRecord'
 import { GossipAdCard } from '@/page/ad/card/GossipAdCard'
+import { getCouponDisplayData } from '@/page/ad/card/getCouponDisplayData'
 import { PostAdCard } from '@/page/ad/card/PostAdCard'
 import { StyleAdCard } from '@/page/ad/card/StyleAdCard'
 
@@ -11,10 +12,10 @@ export const validTemplateId: readonly unknown[] = [2, 26, 16, 18, 11, 33, 34, 3
 const banner = 11
 
 /** Whether the ad gets a place: there is a card for it, and something that it can show. */
-export function canDrawAd({ template_id, img_list, video, title, brand }: AdRecord = {}) {
+export function canDrawAd({ template_id, img_list, video, title, brand, coupon }: AdRecord = {}) {
   const template = templateId(template_id)
-  const hasContent = img_list?.length || (template !== banner && (video?.url || title || brand))
-  return validTemplateId.includes(template) && Boolean(hasContent)
+  const hasMore = video?.url || title || brand || getCouponDisplayData(coupon)
+  return validTemplateId.includes(template) && Boolean(img_list?.length || (template !== banner && hasMore))
 }
 
 /** Named here and not in a table: each kind is loaded when its first ad is drawn. */

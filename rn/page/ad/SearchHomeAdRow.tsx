@@ -3,7 +3,7 @@ import { touchable, view } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
 import { TagChip } from '@/components/tag/TagChip'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { AdRecord } from '@/page/ad/AdRecord'
@@ -34,7 +34,7 @@ export function SearchHomeAdRow({ ad }: Props) {
   const open = () => {
     logV2(context, 'search_homepage_ad_click', { show_text: desc, action: 1 })
     handleAdPing(AdTrackEvent.click, track_list, expire_time)
-    openSchema(context, landing_url)
+    openSchemaThrottle(context, landing_url)
   }
   return (
     <ExposureTracker once wrap exposure={false} click={false} onShow={show}>

@@ -49,7 +49,7 @@ export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
   const { unwill_click_ping, items = [] } = extra?.unwill ?? {}
   const canClose = Boolean(unwill_click_ping) && items.length > 0
   const hasAdvertiser = Boolean(icon && brand)
-  const hasMedia = Boolean(ad.video?.url || img_list?.length)
+  const mark = ad.ad_mark && !ad.video?.url && !img_list?.length ? <Mark>广告</Mark> : null
   return (
     <Card ref={card.root} hasBareCorner={canClose && !hasAdvertiser && !download?.app_name}>
       <AdMedia
@@ -71,9 +71,11 @@ export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
         <Advertiser leavesCorner={canClose} onPress={onPressCard}>
           <Avatar uri={icon} size={20} shape="round" />
           <Brand numberOfLines={1}>{brand}</Brand>
-          {ad.ad_mark && !hasMedia ? <Mark>广告</Mark> : null}
+          {mark}
         </Advertiser>
-      ) : null}
+      ) : (
+        mark
+      )}
       {download?.app_name ? (
         <AdDownloadBar
           newAdStyle={ad}

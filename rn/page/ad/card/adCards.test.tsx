@@ -69,11 +69,20 @@ test.each<[unknown, string | undefined]>([
 
 test('an ad that has nothing to show takes no place', async () => {
   const bare = { img_list: undefined, title: '', brand: '' }
-  const ads = [tea(bare), tea({ template_id: 11, img_list: [] }), tea({ title: '' }), tea({ img_list: undefined })]
-  expect(ads.map(ad => canDrawAd(ad))).toEqual([false, false, true, true])
+  const coupon = { name: '茶馆', amount: 10 }
+  const ads = [bare, { template_id: 11, img_list: [] }, { title: '' }, { img_list: undefined }, { ...bare, coupon }]
+  expect(ads.map(ad => canDrawAd(tea(ad)))).toEqual([false, false, true, true, true])
   const { container } = await openCard({ data: { newAdStyle: tea(bare) } })
   expect(container.querySelector('[aria-label]')).toBeNull()
 })
+
+test.each([{}, { icon: '' }, { img_list: [] }, { img_list: [], icon: '' }])(
+  'an ad with %o says that it is one',
+  async fields => {
+    const page = await openCard({ data: { newAdStyle: tea({ ad_mark: true, ...fields }) } })
+    expect(page.getAllByText('广告')).toHaveLength(1)
+  },
+)
 
 test('an ad of a slot is drawn as one of a list, whose own comes first', async () => {
   const resourceData = { styleName: 'ad', data: tea({ title: '卡槽里的' }) }
