@@ -112,7 +112,7 @@ test.each<[string, AdCardProps, object[]]>([
     const again = await openCard({ ...props, data })
     expect(again.container.textContent === '').toBe(broadcasts.length === 0)
   }
-  expect(changeCardStatus.mock.calls).toEqual(props.isCircle ? [[false], [false]] : [])
+  expect(changeCardStatus.mock.calls).toEqual(props.isCircle ? [[false]] : [])
 })
 
 test('the first show after a load is told, by whatever the list calls; a tap with its place', async () => {

@@ -1,4 +1,5 @@
 import { forRun } from '@/core/storage/runMemory'
+import { reportCaughtError } from '@/core/tracking/reportCaughtError'
 import { isSameId } from '@/core/util/isSameId'
 import { ShakeListener, type ShakeListenerOptions } from '@/page/ad/card/ShakeListener'
 import { phoneShaken, type Shake, shakesEnded } from '@/page/ad/card/shakeEvents'
@@ -60,7 +61,12 @@ class ShakenAd {
     this.cards.clear()
     this.stop()
     for (const card of others) card.onShake()
-    first?.onShake(shake)
+    try {
+      first?.onShake(shake)
+    } catch (error) {
+      // What goes wrong in one card must not reach the host.
+      reportCaughtError('ad_shake', error)
+    }
   }
 
   private change(isStartShake: boolean) {

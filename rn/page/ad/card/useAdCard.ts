@@ -19,8 +19,11 @@ import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDelet
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Options extends AdCardProps {
-  /** The list may tell the ad's server, and take the taps. Other cards do so themselves, whatever a list hands them. */
-  byList?: Pick<AdCardProps, 'handlePing' | 'onPressCard'>
+  /**
+   * The list may tell the ad's server, take the taps and hide the card. Other cards do so themselves, whatever a list
+   * hands them.
+   */
+  byList?: Pick<AdCardProps, 'handlePing' | 'onPressCard' | 'changeCardStatus'>
   /** The host gets the ad's pages ready when it is shown. */
   preloads?: boolean
   /** Comes with the first show after each load. */
@@ -88,7 +91,7 @@ export function useAdCard(props: Options) {
       changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
     else if (type === 'gossip_ad') sendGossipDeleteBroadcast({ id })
     else sendUnwillPannelBroadcast({ fid: id })
-    if (isCircle) props.changeCardStatus?.(false)
+    if (isCircle) byList?.changeCardStatus?.(false)
     props.closeCallBack?.()
   }
 
