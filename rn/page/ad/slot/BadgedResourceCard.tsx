@@ -19,7 +19,7 @@ export default function BadgedResourceCard({ resourceData: { bizData } }: SlotCa
   if (!bizData?.icon) return null
   const { icon, line1, line2 } = bizData
   return (
-    <SlotRow icon={icon} arrow={arrow}>
+    <SlotRow icon={icon} arrow={arrow} narrow>
       <Name>
         <Line1 bold numberOfLines={1} style={shrinking}>
           {line1}

@@ -17,6 +17,7 @@ export default function CompanyCircleResourceCard({ resourceData: { bizData } }:
       icon={icon}
       arrow={ARROW}
       followsTheme
+      narrow
       style={{
         borderWidth: isDark || !bg_color ? StyleSheet.hairlineWidth : 0,
         borderColor: tokens['common-border'],

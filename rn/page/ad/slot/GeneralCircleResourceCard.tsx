@@ -11,7 +11,7 @@ export default function GeneralCircleResourceCard({ resourceData: { bizData } }:
   if (!bizData) return null
   const { icon, circle_name, description, bg_color } = bizData
   return (
-    <SlotRow icon={icon} arrow={ARROW} style={bg_color ? { backgroundColor: bg_color } : styles.framed}>
+    <SlotRow icon={icon} arrow={ARROW} narrow style={bg_color ? { backgroundColor: bg_color } : styles.framed}>
       <Line1 bold={!description}>{circle_name}</Line1>
       {description ? <Line2 numberOfLines={1}>{description}</Line2> : null}
     </SlotRow>

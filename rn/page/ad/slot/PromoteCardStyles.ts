@@ -16,7 +16,7 @@ const PromoteCardStyles = makeParts(() => ({
   }),
   PromoteContent: view({ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }),
   LeftImg: part(KTImage, { width: 36, height: 36, borderRadius: 6 }),
-  RightContent: view({ flex: 1, alignItems: 'flex-start', gap: 2 }),
+  RightContent: view({ flex: 1, alignItems: 'flex-start', gap: 2 }, { narrow: { maxWidth: '80%' } }),
   Line1: text({ fontSize: 14, lineHeight: 20, color: color.gray_900 }, { bold: { fontWeight: '600' } }),
   Line2: text({ fontSize: 12, lineHeight: 17, color: color.gray_700 }),
   Arrow: image({ width: 12, height: 12 }),

@@ -8,6 +8,8 @@ interface Props {
   arrow: string
   arrowTint?: ColorValue
   followsTheme?: boolean
+  /** The lines keep away from the arrow. */
+  narrow?: boolean
   /** Of the card. */
   style?: StyleProp<ViewStyle>
   /** The lines. */
@@ -17,13 +19,13 @@ interface Props {
 const { PromoteWrapper, PromoteContentByIcon, PromoteContent, LeftImg, RightContent, Arrow } = PromoteCardStyles
 
 /** The row that most slots are. */
-export const SlotRow = ({ icon, arrow, arrowTint, followsTheme, style, children }: Props) => (
+export const SlotRow = ({ icon, arrow, arrowTint, followsTheme, narrow, style, children }: Props) => (
   <SlotGround followsTheme={followsTheme}>
     <PromoteWrapper style={style}>
       <PromoteContentByIcon>
         <PromoteContent>
           {icon ? <LeftImg source={{ uri: icon }} resizeMode="contain" /> : null}
-          <RightContent>{children}</RightContent>
+          <RightContent narrow={narrow}>{children}</RightContent>
         </PromoteContent>
         <Arrow source={{ uri: arrow }} tintColor={arrowTint} />
       </PromoteContentByIcon>

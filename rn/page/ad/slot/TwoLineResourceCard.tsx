@@ -10,7 +10,7 @@ export default function TwoLineResourceCard({ resourceData: { bizData } }: SlotC
   if (!bizData) return null
   const { icon, line1, line2, line1_number_lines, line2_number_lines } = bizData
   return (
-    <SlotRow icon={icon} arrow={ARROW}>
+    <SlotRow icon={icon} arrow={ARROW} narrow>
       <Line1 bold numberOfLines={line1_number_lines || 1}>
         {line1}
       </Line1>
