@@ -27,7 +27,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-export const AvatarDecorator = memo(function AvatarDecorator({ children, style, ...decoration }: Props) {
+const AvatarDecorator = memo(function AvatarDecorator({ children, style, ...decoration }: Props) {
   if (!children) return <Decoration {...decoration} />
   if (!style && !decoration.decorator?.icon_url) return children
   return (
@@ -37,6 +37,7 @@ export const AvatarDecorator = memo(function AvatarDecorator({ children, style, 
     </View>
   )
 })
+export default AvatarDecorator
 
 function Decoration({ decorator, avatarWidth, click = true }: Props) {
   const { icon_url, ratio = 0, aspect_ratio, left = 0, top = 0, target, click_pings } = decorator ?? {}

@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
-import { AvatarDecorator, type Decorator } from '@/components/avatar/AvatarDecorator'
+import AvatarDecorator, { type Decorator } from '@/components/avatar/AvatarDecorator'
 import { type AvatarSize, widthOf } from '@/components/avatar/avatarSizes'
 import { type Contact, ContactAvatar } from '@/components/avatar/ContactAvatar'
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
-import { AvatarDecorator, type Decorator } from '@/components/avatar/AvatarDecorator'
+import AvatarDecorator, { type Decorator } from '@/components/avatar/AvatarDecorator'
 import { type AvatarSize, widthOf } from '@/components/avatar/avatarSizes'
 import type { Contact } from '@/components/avatar/ContactAvatar'
 import { cornerBadgeStyle, memberBadge } from '@/components/avatar/cornerBadge'

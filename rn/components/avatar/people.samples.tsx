@@ -1,4 +1,4 @@
-import { AvatarDecorator } from '@/components/avatar/AvatarDecorator'
+import AvatarDecorator from '@/components/avatar/AvatarDecorator'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { DecoratedAvatar } from '@/components/avatar/DecoratedAvatar'
 import { HeaderAvatar } from '@/components/avatar/HeaderAvatar'
