@@ -6,6 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import type { AdCardHandle } from '@/page/ad/AdItem'
+import { adLabel } from '@/page/ad/adLabel'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 import type { StyleAdEntry } from '@/page/ad/StyleAdBlock'
@@ -27,7 +28,7 @@ export const AdBannerSlide = observer(function AdBannerSlide({ data: { style_ad 
   useAdInView(card, root)
   return (
     <View ref={root}>
-      <KTTouchableOpacity accessibilityLabel={ad.title || ad.brand || '广告'} activeOpacity={0.9} onPress={onPressCard}>
+      <KTTouchableOpacity accessibilityLabel={adLabel(ad)} activeOpacity={0.9} onPress={onPressCard}>
         <Picture height={height} source={{ uri: style_ad?.img?.turl }} />
       </KTTouchableOpacity>
       {ad.ad_mark ? <AdMark /> : null}

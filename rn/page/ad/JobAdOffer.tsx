@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { KTImage } from '@/components/image/KTImage'
+import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -45,7 +46,7 @@ export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hid
         <KTTouchableOpacity activeOpacity={0.9} style={styles.block} onPress={onPressCard}>
           <View style={words}>
             <Text numberOfLines={1} style={styles.title}>
-              {ad.title || ad.brand}
+              {plainRunText(ad.title || ad.brand)}
             </Text>
             <View style={{ paddingTop, paddingBottom }}>
               <Text numberOfLines={2} style={subTitle}>

@@ -6,6 +6,7 @@ import { part, text, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import type { AdRecord } from '@/page/ad/AdRecord'
+import { adLabel } from '@/page/ad/adLabel'
 import { MarkArea } from '@/page/ad/template/MarkArea'
 
 const { Picture, MarkText, Cross } = makeParts(() => ({
@@ -27,7 +28,7 @@ const markPlace = {
 } as const
 
 interface Props {
-  adData?: Pick<AdRecord, 'img_list' | 'landing_url' | 'ad_mark' | 'close' | 'title'>
+  adData?: Pick<AdRecord, 'img_list' | 'landing_url' | 'ad_mark' | 'close' | 'title' | 'brand'>
   width: number
   height: number
   imageStyle?: StyleProp<ImageStyle>
@@ -44,13 +45,13 @@ interface Props {
 
 /** One wide ad, alone or in a carousel. What its taps do is up to whoever holds it. */
 export function AdBannerItem({ adData = {}, width, height, index, canShowClose = false, ...props }: Props) {
-  const { img_list, landing_url = '', ad_mark, close, title } = adData
+  const { img_list, landing_url = '', ad_mark, close } = adData
   const canClose = Boolean(close) && canShowClose
   const size = { width, height }
   return (
     <View style={size}>
       <KTTouchableOpacity
-        accessibilityLabel={title || '广告'}
+        accessibilityLabel={adLabel(adData)}
         activeOpacity={0.9}
         onPress={() => props.handleBannerPress?.(landing_url, index)}
       >

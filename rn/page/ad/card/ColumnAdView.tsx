@@ -3,6 +3,7 @@ import type { GestureResponderEvent, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { adLabel } from '@/page/ad/adLabel'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { AdWords } from '@/page/ad/card/AdWords'
 import type { ColumnAdProps } from '@/page/ad/card/useColumnAd'
@@ -28,7 +29,7 @@ const words = { fontSize: 14, lineHeight: 20, fontWeight: '500' } as const
 /** An ad among anonymous posts in two columns. */
 export const ColumnAdView = ({ ref, feedData: ad, contentWidth, imageHeight, onPress, children }: Props) => (
   <Frame ref={ref} style={{ width: contentWidth }}>
-    <Card activeOpacity={0.9} accessibilityLabel={ad.ad_desc || ad.ad_brand || '广告'} onPress={onPress}>
+    <Card activeOpacity={0.9} accessibilityLabel={adLabel({ title: ad.ad_desc, brand: ad.ad_brand })} onPress={onPress}>
       <Media style={{ height: imageHeight }}>
         {children}
         {ad.ad_mark ? <AdMark /> : null}

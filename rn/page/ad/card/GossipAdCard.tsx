@@ -4,6 +4,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import type { AdCardProps } from '@/page/ad/AdItem'
+import { adLabel } from '@/page/ad/adLabel'
 import { AdMedia } from '@/page/ad/card/AdMedia'
 import AdTitleText from '@/page/ad/card/AdTitleText'
 import { useAdCard } from '@/page/ad/card/useAdCard'
@@ -64,7 +65,7 @@ export const GossipAdCard = observer(function GossipAdCard(props: AdCardProps) {
         id={data.id ?? ad.id}
         isStartShake={card.isStartShake}
         gotoDetail={onPressCard}
-        label={title || brand}
+        label={adLabel(ad)}
       />
       {title ? <AdTitleText data={{ newAdStyle: ad }} onPressCard={onPressCard} /> : null}
       {hasAdvertiser ? (

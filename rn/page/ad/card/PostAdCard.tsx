@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { AdCardProps } from '@/page/ad/AdItem'
+import { adLabel } from '@/page/ad/adLabel'
 import { AdHeader } from '@/page/ad/card/AdHeader'
 import { AdMedia } from '@/page/ad/card/AdMedia'
 import { AdWords } from '@/page/ad/card/AdWords'
@@ -41,7 +42,7 @@ export const PostAdCard = observer(function PostAdCard(props: AdCardProps) {
         id={data.id ?? ad.id}
         isStartShake={card.isStartShake}
         gotoDetail={onClickFeed}
-        label={title || brand}
+        label={adLabel(ad)}
       />
       {download?.url ? (
         <AdDownloadBar newAdStyle={ad} handlePing={handlePing} onPressCard={onClickFeed} style={{ width }} />

@@ -6,6 +6,7 @@ import { part, touchable, view } from '@/components/parts/Part'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { AdCardProps } from '@/page/ad/AdItem'
+import { adLabel } from '@/page/ad/adLabel'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { ShakeHint } from '@/page/ad/card/ShakeHint'
 import { useAdCard } from '@/page/ad/card/useAdCard'
@@ -54,7 +55,7 @@ export const StyleAdCard = observer(function StyleAdCard(props: AdCardProps) {
   }
   return (
     <Banner ref={root} inSlot={Boolean(props.resourceData)}>
-      <KTTouchableOpacity accessibilityLabel={ad.title || ad.brand || '广告'} activeOpacity={0.9} onPress={onPressCard}>
+      <KTTouchableOpacity accessibilityLabel={adLabel(ad)} activeOpacity={0.9} onPress={onPressCard}>
         <Picture source={{ uri: picture.url }} ratio={width / height || 320 / 50} />
       </KTTouchableOpacity>
       {ad.ad_mark ? <AdMark /> : null}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
@@ -29,7 +30,7 @@ const InFeedAdListTemplate = observer(function InFeedAdListTemplate(props: Props
     <AdTemplateView
       {...look}
       autoSetHeight={autoSetHeight}
-      ad={{ ...ad, text: ad.title, pictures: ad.img_list ?? [] }}
+      ad={{ ...ad, text: plainRunText(ad.title), pictures: ad.img_list ?? [] }}
       isClosed={ad.isClosed}
       isShown={ad.isShown}
       radius={8}

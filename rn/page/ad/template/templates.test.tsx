@@ -100,6 +100,12 @@ test.each([
   expect([told(), container.textContent, screen.queryAllByRole('button')]).toEqual([['15'], '', []])
 })
 
+test.each([8, 9, 10, 11])('the marked title of an ad in layout %i is read as words', template_id => {
+  openAds(<InFeedAdListTemplate adData={[{ ...listed, template_id, title: '<dref t=0 cs=#ff001f>听书</dref>课' }]} />)
+  expect(screen.getByLabelText('听书课')).toBeTruthy()
+  expect(screen.queryByText(/dref/)).toBeNull()
+})
+
 test('the mark of an ad that may not be closed neither closes nor opens it', () => {
   const ad = { ...structuredClone(listed), close: false }
   const { told, opened } = openAds([
