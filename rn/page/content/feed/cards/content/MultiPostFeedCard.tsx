@@ -6,6 +6,7 @@ import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { MoreCards } from '@/page/content/feed/cards/content/MoreCards'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SmallPostRow } from '@/page/content/feed/cards/content/SmallPostRow'
@@ -46,10 +47,10 @@ export function MultiPostFeedCard({ data, idx }: OlderCardProps) {
   const { header, note, cards, default_show_count, more_show_pings, wrapStyle } = data.style25 ?? {}
   const { cur_cards, rest, loadAll } = useFirstCards(cards, default_show_count)
 
-  const handelClick = ({ target, click_pings }: NonNullable<SeveralPostsBlock['header']>) => {
+  const handelClick = useTapOnce(({ target, click_pings }: NonNullable<SeveralPostsBlock['header']>) => {
     logSchema(react_id, click_pings)
     openSchemaThrottle(react_id, target)
-  }
+  })
   const renderUnwill = () => <UnwillButton data={data} />
 
   const renderHeader = () =>

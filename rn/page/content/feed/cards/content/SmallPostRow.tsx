@@ -6,6 +6,7 @@ import { ShowPingView } from '@/core/exposure/ShowPingView'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { CardText } from '@/page/content/feed/cards/frame/CardText'
@@ -37,10 +38,10 @@ const { Row, Content, Beside, Words, Author, Avatar, Name, Thumb } = makeParts(t
 export function SmallPostRow({ post, isLast, style }: Props) {
   const { react_id } = usePageContext()
   const { header, title, text, imgs, target, click_pings, show_pings } = post
-  const open = () => {
+  const open = useTapOnce(() => {
     logSchema(react_id, click_pings)
     openSchemaThrottle(react_id, target)
-  }
+  })
   const [first] = imgs ?? []
   const isSingle = imgs && imgs.length <= 1
   const byline = [header?.title, header?.desc].filter(Boolean).join(' · ')

@@ -5,6 +5,7 @@ import { part, text, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { CardTagParts } from '@/page/content/feed/cards/pieces/CardTagParts'
 import type { SmallTag } from '@/page/content/feed/model/PostBlock'
 
@@ -28,12 +29,12 @@ const { Card, Title, Tags, Tag } = makeParts(tokens => ({
 /** What a member is known for, each word a way to who else is. */
 export function ProfileTagFeedCard({ ref, title, tags = [], style }: Props) {
   const context = usePageContext()
-  if (tags.length === 0) return null
-
-  const open = ({ target, click_pings }: SmallTag) => {
+  const open = useTapOnce(({ target, click_pings }: SmallTag) => {
     logSchema(context, click_pings)
     openSchemaThrottle(context, target)
-  }
+  })
+  if (tags.length === 0) return null
+
   return (
     <Card ref={ref} style={style}>
       {title ? <Title numberOfLines={1}>{title}</Title> : null}

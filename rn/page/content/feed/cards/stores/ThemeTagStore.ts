@@ -1,3 +1,4 @@
+import { debounce } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -71,10 +72,15 @@ export class ThemeTagStore {
     return !this.is_follow && !force_hide_focus
   }
 
-  readonly onTagPress = (opener: Opener) => {
-    logSchema(opener, this.data.click_pings)
-    openSchemaThrottle(opener, this.data.target)
-  }
+  /** Opens the theme, once for several quick taps. */
+  readonly onTagPress = debounce(
+    (opener: Opener) => {
+      logSchema(opener, this.data.click_pings)
+      openSchemaThrottle(opener, this.data.target)
+    },
+    250,
+    { edges: ['leading'] },
+  )
 
   /** Asks to follow the theme, or to follow it no longer. `done` comes after a success, and calls `onFollowFinish`. */
   readonly onClickFollow = async (done: () => void) => {

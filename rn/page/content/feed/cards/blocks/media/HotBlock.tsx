@@ -7,6 +7,7 @@ import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 import flame from '@/resource/feed/mark/hot.png'
 
@@ -36,12 +37,12 @@ export function HotBlock({ data = {}, style }: Props) {
   const context = usePageContext()
   const { tokens } = useTheme()
   const { icon, title, text, target, click_pings } = data
-  if (!title && !text) return null
-
-  const open = () => {
+  const open = useTapOnce(() => {
     logSchema(context, click_pings)
     openSchemaThrottle(context, target)
-  }
+  })
+  if (!title && !text) return null
+
   return (
     <Line accessibilityRole="link" activeOpacity={0.8} onPress={target ? open : undefined} style={style}>
       <Icon source={icon ? { uri: icon } : flame} resizeMode="contain" />

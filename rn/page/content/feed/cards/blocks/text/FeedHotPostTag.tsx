@@ -4,6 +4,7 @@ import { image, text, touchable, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { SmallTag } from '@/page/content/feed/model/PostBlock'
 import hot from '@/resource/feed/mark/hot.png'
 
@@ -45,13 +46,13 @@ const { Tag, Ground, Icon, Label } = makeParts((tokens, isDark) => ({
 export function FeedHotPostTag({ data, defaultIcon = hot, style, tagTextStyle, bgStyle }: Props) {
   const context = usePageContext()
   const { text, icon: uri, target, click_pings } = data
+  const open = useTapOnce(() => {
+    logSchema(context, click_pings)
+    openSchemaThrottle(context, target)
+  })
   if (!text) return null
 
   const icon = uri ? { uri } : defaultIcon
-  const open = () => {
-    logSchema(context, click_pings)
-    openSchemaThrottle(context, target)
-  }
   return (
     <Tag style={style} onPress={open}>
       <Ground style={bgStyle} />

@@ -71,11 +71,12 @@ test.each<[string, FeedItem, shown: string[], target: string]>([
   await expect.poll(() => page.host.pages.front?.target).toBe(target)
 })
 
-test('a quote tells its records of the tap, one alone and those in a list', async () => {
+test('a quote tells its records of the tap, one alone and those in a list; a double tap is one', async () => {
   const ping = (event: string) => `vornkelto://pingv2?event=${event}`
   const style1 = { quote_card: { ...quote(), click_ping: ping('one'), click_pings: [ping('of_many')] } }
   const { host, findByText } = await openPage(<QuoteCardChooser feed={{ style1 }} is_open_tag />)
-  fireEvent.click(await findByText('标题'))
+  const title = await findByText('标题')
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(title)
   const told = () => host.log.entries.filter(({ kind }) => kind === 'track').map(({ title }) => title)
   await expect.poll(() => told().toSorted()).toEqual(['feed_click', 'of_many', 'one'])
 })

@@ -2,6 +2,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema, mergePings } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 
@@ -14,9 +15,9 @@ interface Quoted {
 /** Opens what a post quotes, and records the tap. */
 export function useOpenQuote(feed?: FeedItem, scene?: string) {
   const context = usePageContext()
-  return ({ target, click_ping, click_pings }: Quoted) => {
+  return useTapOnce(({ target, click_ping, click_pings }: Quoted) => {
     trackEvent(EVENT_NAMES.FEED_CLICK, { feed_id: feed?.id, action: 'click', area: FeedClickArea.quote_card, scene })
     logSchema(context, mergePings(click_ping, click_pings))
     openSchemaThrottle(context, target)
-  }
+  })
 }
