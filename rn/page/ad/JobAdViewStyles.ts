@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { boldStyle } from '@/components/scale/boldStyle'
 import { scaleSize } from '@/components/scale/design750'
 
 /** An offer between the rows of a list of jobs. */
@@ -24,7 +23,7 @@ const JobAdViewStyles = StyleSheet.create({
     borderRadius: scaleSize(16),
     backgroundColor: '#F9F5EF',
   },
-  title: { fontSize: scaleSize(32), fontWeight: boldStyle('500'), color: '#724418' },
+  title: { fontSize: scaleSize(32), fontWeight: '500', color: '#724418' },
   subTitle: { paddingTop: scaleSize(24), paddingBottom: scaleSize(32), fontSize: scaleSize(26), color: '#B18745' },
   btn: {
     alignItems: 'center',
@@ -34,7 +33,7 @@ const JobAdViewStyles = StyleSheet.create({
     borderRadius: scaleSize(28),
     backgroundColor: '#E9CEA3',
   },
-  btnText: { fontSize: scaleSize(24), fontWeight: boldStyle('500'), color: '#724318' },
+  btnText: { fontSize: scaleSize(24), fontWeight: '500', color: '#724318' },
   img: { width: scaleSize(152), height: scaleSize(152) },
 })
 
