@@ -50,3 +50,17 @@ test('a text longer than the screen leaves room for the buttons', async () => {
     await button.waitFor({ state: 'detached' })
   }
 })
+
+test('the like kinds that a finger has opened stay when it is lifted', async () => {
+  const phone = await openPhone('FeedDetailPage?id=51301')
+  const like = phone.getByRole('button', { name: /^(取消)?点赞$/ }).first()
+  await like.scrollIntoViewIfNeeded()
+  const { x, y, width, height } = (await like.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+  const finger = await phone.context().newCDPSession(phone)
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+  await phone.getByRole('menu').waitFor()
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await phone.getByRole('menuitem', { name: '牛' }).click()
+  await phone.getByRole('menu').waitFor({ state: 'detached' })
+})

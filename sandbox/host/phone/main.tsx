@@ -8,6 +8,7 @@ import { control } from './control'
 import { followBackButton } from './followBackButton'
 import { followFocus } from './followFocus'
 import { host, switches } from './host'
+import { keepTouches } from './keepTouches'
 import { Phone } from './Phone'
 
 window.phone = control
@@ -16,6 +17,7 @@ host.open(switches.open)
 if (!host.pages.front) host.open(defaults.open)
 followBackButton()
 followFocus()
+keepTouches()
 
 const root = createRoot(document.getElementById('root') as HTMLElement)
 // Or the first posts would stand there without their texts at first, and then jump.
