@@ -16,9 +16,10 @@ interface Props extends Partial<FeedListProps<FeedItem>> {
 
 /** Draws the posts about what the member chose. While an empty list waits for posts, its footer tells how that goes. */
 export const ChosenFeedList = observer(function ChosenFeedList({ store, onRetry, ...listProps }: Props) {
-  const { mergedFeeds, isSwitching, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
+  const { mergedFeeds, remain, isSwitching, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
+  const isEmpty = mergedFeeds.length === 0
   const isNextUnderWay = loaderStatus === 'success' && (loadMoreStatus === 'loading' || loadMoreStatus === 'error')
-  const isWaiting = isSwitching || (mergedFeeds.length === 0 && isNextUnderWay)
+  const isWaiting = isSwitching || (isEmpty && isNextUnderWay)
   const waiting = isWaiting && {
     ListFooterComponent: (
       <FooterLoader
@@ -32,12 +33,13 @@ export const ChosenFeedList = observer(function ChosenFeedList({ store, onRetry,
     <FeedList
       data={mergedFeeds}
       feedCardMap={SmallFeedCardMap}
-      ListEmptyComponent={isWaiting ? View : <EmptyFeed onPress={onRetry} />}
+      ListEmptyComponent={isWaiting ? View : <EmptyFeed onPress={remain > 0 ? store.loadMoreData : onRetry} />}
       loaderStatus={loaderStatus}
       loaderErrorMsg={loaderErrorMsg}
       retryOnInitError={onRetry}
       loadMoreStatus={loadMoreStatus}
-      onEndReached={store.loadMoreData}
+      // An empty list is always at its end: there the member asks for more.
+      onEndReached={isEmpty ? undefined : store.loadMoreData}
       loaderMoreStyle={aboveTabs}
       videoAutoPlay
       {...waiting}

@@ -83,7 +83,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
   }, [store])
 
   const title = store.curProfession?.title
-  const hasEnded = store.loaderStatus === 'success' && store.loadMoreStatus === 'empty' && store.remain === 0
+  const hasEnded = store.loaderStatus === 'success' && store.loadMoreStatus === 'empty'
   const list = (
     <ChosenFeedList
       store={store}
