@@ -27,13 +27,16 @@ const { Card, Advertiser, Brand, Mark, Unwill } = makeParts(tokens => ({
   Brand: text({ flexShrink: 1, fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),
   // Where there is no picture that could bear it.
   Mark: text({ fontSize: 12, lineHeight: 20, color: tokens['common-tertiary'] }),
+  // Its icon stands beside the last line.
   Unwill: part(UnwillButton, {
     position: 'absolute',
     right: 0,
-    bottom: 8,
+    bottom: 0,
+    justifyContent: 'flex-start',
     width: 38,
     height: 28,
-    paddingVertical: 0,
+    paddingTop: 3,
+    paddingBottom: 0,
   }),
 }))
 
