@@ -26,7 +26,7 @@ export const feedKey = (item: FeedItem) => (showsAnyGossip(item) ? gossipFeedId(
 
 /** Whether the item is this post. A pending one is named by its hash; anonymous ones only by their word and number. */
 export const isFeedItem = (item: FeedItem, fid: Id) =>
-  isSameId(item.id, fid) ||
+  (isSameId(item.id, fid) && !isGossip(item)) ||
   (item.id === undefined && isSameId(item.hash, fid)) ||
   (typeof fid === 'string' && fid.startsWith(gossipPrefix) && showsGossip(item, fid))
 

@@ -51,8 +51,9 @@ test('a post and an anonymous post may have the same number', () => {
   const post = read({ id: 15, style1: {} })
   const anonymous = read({ id: 'gossip_15', style44: { id: 15 } })
   expect([post, anonymous].map(item => showsGossip(item, '15'))).toEqual([false, true])
-  expect([post, anonymous].map(item => isFeedItem(item, 15))).toEqual([true, false])
-  expect([post, anonymous].map(item => isFeedItem(item, 'gossip_15'))).toEqual([false, true])
+  const itself = read({ id: 15, egid: 'e15' })
+  expect([post, anonymous, itself].map(item => isFeedItem(item, 15))).toEqual([true, false, false])
+  expect([post, anonymous, itself].map(item => isFeedItem(item, 'gossip_15'))).toEqual([false, true, true])
   expect(isFeedItem(read({ newAdStyle: {} }), undefined)).toBe(false)
   expect(isFeedItem(read({ hash: 99, style1: {} }), 99)).toBe(true)
 
