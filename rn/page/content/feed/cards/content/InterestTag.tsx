@@ -61,7 +61,8 @@ export function InterestTag({ data, index, onTagReturnFeeds }: Props) {
     { wait: 500, edges: ['leading'] },
   )
   return (
-    <Tag selected={selected} onPress={selected ? undefined : () => choose()}>
+    // A chosen one keeps its taps to itself, or the second of two would open the card.
+    <Tag selected={selected} activeOpacity={selected ? 1 : undefined} onPress={() => selected || choose()}>
       <Label selected={selected}>{data.text ?? ''}</Label>
     </Tag>
   )

@@ -28,6 +28,7 @@ async function openList(feeds: FeedItem[]) {
 
 const interests: FeedItem = {
   id: 32,
+  config: { target: 'vornkelto://rct?component=FeedDetailPage&id=8' },
   style32: {
     title: '你对什么感兴趣？',
     tags: [
@@ -51,6 +52,7 @@ test('a chosen interest brings its posts in below the card, once, and stays chos
   await expect.poll(() => list.host.log.entries.filter(({ title }) => /my_interest/.test(title))).toHaveLength(2)
   expect(list.store.feeds).toHaveLength(length)
   expect(tracked(list).filter(event => event === 'chosen')).toHaveLength(1)
+  expect(list.host.pages.pages).toHaveLength(1)
   list.stop()
 })
 
