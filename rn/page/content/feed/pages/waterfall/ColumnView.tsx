@@ -5,7 +5,7 @@ import { AiTrendCard } from '@/page/content/feed/pages/waterfall/AiTrendCard'
 import { ColumnCell } from '@/page/content/feed/pages/waterfall/ColumnCell'
 import type { ColumnInfo } from '@/page/content/feed/pages/waterfall/GossipWaterfallCard'
 import type { NearScreen } from '@/page/content/feed/pages/waterfall/NearScreen'
-import type { Column, ColumnEntry } from '@/page/content/feed/pages/waterfall/placeInColumns'
+import { type Column, type ColumnEntry, getEntryKey } from '@/page/content/feed/pages/waterfall/placeInColumns'
 
 interface Shared {
   contentWidth: number
@@ -20,16 +20,13 @@ interface Props extends Shared {
   extraFeedInfo: ColumnInfo
 }
 
-/** An ad may have the number of a post. */
-const keyOf = ({ is_ai_ad, id, uuid }: ColumnEntry) => `${is_ai_ad ? 'ad' : 'post'}_${id ?? uuid}`
-
 /** One of two columns. */
 export const ColumnView = memo(function ColumnView({ column, listIndex, extraFeedInfo, ...shared }: Props) {
   const info = useMemo(() => ({ ...extraFeedInfo, numColumns: 2, listIndex }), [extraFeedInfo, listIndex])
   return (
     <View style={{ width: shared.contentWidth }}>
       {column.data.map((entry, position) => (
-        <Row key={keyOf(entry)} {...shared} entry={entry} position={position} info={info} />
+        <Row key={getEntryKey(entry)} {...shared} entry={entry} position={position} info={info} />
       ))}
     </View>
   )

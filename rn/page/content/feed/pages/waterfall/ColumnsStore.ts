@@ -133,7 +133,7 @@ export abstract class ColumnsStore extends PagedFeedStore {
 
   /** A post that is not wanted is named as feeds name it. */
   override deleteFeed({ fid }: { fid?: FeedItem['id'] }) {
-    this.removeEntries(({ id }) => gossipFeedId(id) === fid)
+    this.removeEntries(({ id, is_ai_ad }) => !is_ai_ad && gossipFeedId(id) === fid)
   }
 
   private removeEntries(isGone: (entry: ColumnEntry) => boolean) {

@@ -145,6 +145,17 @@ test('what members do to a post shows in its column', async () => {
   ])
 })
 
+test('a post that is not wanted takes no ad of the same number along', () => {
+  const { store } = open(new AiTrendListStore())
+  const ad = { ad_id: 7, template_id: 42, img_list: [image] } as object
+  store.waterfallList = store.handleFeedsData([ad, post(7)]).renderList
+  store.actionToWebviewHandler({ data: { tag: 'feed_unwill_pannel', fid: 'gossip_7' } })
+  expect(shown(store)).toEqual([
+    [280, [['7', 260]]],
+    [0, []],
+  ])
+})
+
 test.each([
   ['6.7.1', ''],
   ['6.7.2', 'vornkelto://postpub?target=post_pub_ai_trend_list&forbidden_switch=true&fr=ai_feed_list'],

@@ -14,6 +14,9 @@ export interface Column {
 /** The left one and the right one. */
 export type Columns = readonly [Column, Column]
 
+/** An ad may have the number of a post. */
+export const getEntryKey = ({ is_ai_ad, id, uuid }: ColumnEntry) => `${is_ai_ad ? 'ad' : 'post'}_${id ?? uuid}`
+
 const empty: Column = { totalHeight: 0, data: [] }
 export const emptyColumns: Columns = [empty, empty]
 

@@ -1,22 +1,22 @@
 import { useEffect, useState } from 'react'
-import type { ColumnEntry } from '@/page/content/feed/pages/waterfall/placeInColumns'
+import { type ColumnEntry, getEntryKey } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { preloadFeeds, resetVideoAccelerateCache } from '@/page/content/video/videoPreload'
 
 /** The list has come to rest. */
 const settleTime = 200
 
 class VisibleVideos {
-  readonly visibleVideoFeedMap = new Map<unknown, ColumnEntry>()
+  readonly visibleVideoFeedMap = new Map<string, ColumnEntry>()
   private settleTimer?: ReturnType<typeof setTimeout>
 
   readonly show = (entry: ColumnEntry) => {
     if (!entry.video) return
-    this.visibleVideoFeedMap.set(entry.id, entry)
+    this.visibleVideoFeedMap.set(getEntryKey(entry), entry)
     this.settle()
   }
 
-  readonly hide = ({ id }: ColumnEntry) => {
-    this.visibleVideoFeedMap.delete(id)
+  readonly hide = (entry: ColumnEntry) => {
+    this.visibleVideoFeedMap.delete(getEntryKey(entry))
   }
 
   readonly wait = () => clearTimeout(this.settleTimer)
