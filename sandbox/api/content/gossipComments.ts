@@ -20,14 +20,14 @@ export const gossipComments = new Hono<ApiEnv>().basePath('/open/gossip/v3')
 /** A cup of coffee stands for whatever a comment shows. */
 const shown = gossipPictureUrl(71001, 1)
 
-/** Here the server names whom an answer is for, and says what may be copied. */
+/** Here the server always says whom an answer names, if only an empty text, and what may be copied. */
 function asAnonymous({ u, ru, imgs, cmt, ...comment }: CommentRecord): CommentRecord {
   const pictures = imgs?.map(() => ({ url: shown, turl: shown }))
   return {
     ...comment,
     u: { ...u, encode_ktid: u?.ktid },
     copy_text: comment.t,
-    reply_to_name: ru?.name,
+    reply_to_name: ru?.name ?? '',
     imgs: pictures,
     pics: pictures,
     cmt: cmt?.map(asAnonymous),
