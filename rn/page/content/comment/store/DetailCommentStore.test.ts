@@ -95,6 +95,17 @@ test('news of answers count once, wherever their comment stands', async () => {
   expect([store.total, idsOf(store.commentList)]).toEqual([4, [2]])
 })
 
+test('a comment in the main list and in the folded block shows its answers in both, and counts them once', async () => {
+  const { store } = await open(1)
+  await store.fetchDetailComments({ fid: 7 })
+  Object.assign(store.foldStore, { ask: async () => ({ lst: comments(1) }) })
+  await store.fetchFoldedComments({ fid: 7 })
+  const answers = () => [store.commentList, store.foldedCommentList].map(([first]) => idsOf(first?.cmt ?? []))
+  for (const id of [11, 12]) store.updateCommentLv2({ type: 1, cid_lv1: 1, comment: { id }, is_fold_page: 1 })
+  store.updateCommentLv2({ type: 2, cid_lv1: 1, cid_lv2: 11 })
+  expect([answers(), store.total]).toEqual([[[12], [12]], 6])
+})
+
 test('an answer to an anonymous post tells its author, who cannot bring markup along', () => {
   const store = new GossipDetailCommentStore()
   store.addMyComment({ id: 1 })

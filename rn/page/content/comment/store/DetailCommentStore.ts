@@ -25,7 +25,8 @@ import {
 import type { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 
 type Id = CommentRecord['id']
-type Rule = (list: CommentRecord[]) => number
+/** `seen` is the list's own. */
+type Rule = (list: CommentRecord[], seen: Set<string>) => number
 
 interface Row {
   cids: Id
@@ -45,7 +46,7 @@ export interface ShownComment {
   index?: number | null
 }
 
-/** The comments under a post on its own page. A comment stands in the main list or in the folded block. */
+/** The comments under a post on its own page. A comment stands in the main list, in the folded block, or in both. */
 export abstract class DetailCommentStore {
   commentList: readonly CommentRecord[] = []
   commentSet = new Set<string>()
@@ -59,8 +60,8 @@ export abstract class DetailCommentStore {
   /** A notice's comment was asked for: it is so once. */
   noticedFlag = false
   readonly eggPlayback = new CommentEggPlaybackStore()
-  /** Answers that were counted as written or deleted. */
-  private readonly seen = new Set<string>()
+  /** Answers that the main list, and the folded one, have taken as written or deleted. */
+  private readonly seen = [new Set<string>(), new Set<string>()] as const
   private readonly tracked = new Set<Id>()
 
   constructor(readonly foldStore: FoldedCommentStore) {
@@ -191,7 +192,7 @@ export abstract class DetailCommentStore {
       toast_error_handler(error)
       throw error
     }
-    if (answer) countAsGone(this.seen, answer.id)
+    if (answer) for (const seen of this.seen) countAsGone(seen, answer.id)
     const gone = this.inBoth(list => removeComment(list, { cids, reply: answer }), isFoldedComment)
     runInAction(() => (this.total = Math.max(0, this.total - gone)))
   }
@@ -210,7 +211,7 @@ export abstract class DetailCommentStore {
   }
 
   updateCommentLv2(change: ReplyChange & { is_fold_page?: unknown }) {
-    const difference = this.inBoth(list => applyReplyChange(list, change, this.seen), Boolean(change.is_fold_page))
+    const difference = this.inBoth((list, seen) => applyReplyChange(list, change, seen), Boolean(change.is_fold_page))
     this.total = Math.max(0, this.total + Math.sign(difference))
   }
 
@@ -219,15 +220,16 @@ export abstract class DetailCommentStore {
     this.total = Math.max(0, this.total - this.inBoth(list => applyExit(list, exit)))
   }
 
-  /** A comment stands in one of the two lists: the one that changed tells the difference. */
+  /** A comment may stand in both lists, and counts once: the first that changed tells the difference. */
   private inBoth(rule: Rule, foldedFirst = false) {
+    const [seenInMain, seenInFolded] = this.seen
     const inMain = () => {
       const list = [...this.commentList]
-      const result = rule(list)
+      const result = rule(list, seenInMain)
       if (list.length !== this.commentList.length) runInAction(() => (this.commentList = list))
       return result
     }
-    const inFolded = () => this.foldStore.changeList(rule)
+    const inFolded = () => this.foldStore.changeList(list => rule(list, seenInFolded))
     const [first, second] = foldedFirst ? [inFolded(), inMain()] : [inMain(), inFolded()]
     if (first || second) this.foldStore.syncAfterMutation()
     return first || second
