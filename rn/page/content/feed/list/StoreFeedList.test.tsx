@@ -104,6 +104,12 @@ test('a next page that comes after a refresh is dropped', async () => {
   expect(rows()).toEqual(['7号'])
 })
 
+test('a row that is not drawn yet can be scrolled to', async () => {
+  const { store, list } = await openList()
+  act(() => store.setFeedEnvelop(page([...Array(60).keys()])))
+  expect(() => list.current?.getFlatListRef()?.scrollToIndex({ index: 50 })).not.toThrow()
+})
+
 test('a first load fails, is tried again, and is not repeated', async () => {
   ask.mockReset()
   const store = new Store()

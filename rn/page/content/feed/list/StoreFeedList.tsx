@@ -137,6 +137,10 @@ function List<Entry extends ListEntry>({
     },
   }))
 
+  /** Nobody knows yet where a row stands that was not drawn. The others tell about where. */
+  const scrollNear: NonNullable<FlatListProps<Entry>['onScrollToIndexFailed']> = ({ index, averageItemLength }) =>
+    list.current?.getFlatListRef()?.scrollToOffset({ offset: index * averageItemLength, animated: false })
+
   const { enable_load_more, enable_pull_refresh, loading_status, request_extra } = dataStore
   const entries = dataStore.mergedFeeds ?? dataStore.uniqFeed ?? dataStore.feeds
   if (entries.length === 0) {
@@ -152,6 +156,7 @@ function List<Entry extends ListEntry>({
       nestedScrollEnabled
       automaticallyAdjustContentInsets
       contentInsetAdjustmentBehavior="automatic"
+      onScrollToIndexFailed={scrollNear}
       {...settings}
       ref={list}
       style={[styles.ground, typeof background === 'string' && { backgroundColor: background }, style]}
