@@ -92,13 +92,13 @@ export const InlineVideoView = observer(function InlineVideoView({
         </EndLayer>
       ) : null}
       {paused && !isEnded ? <PlayIcon source={play} style={playIconStyle} /> : null}
-      {hideTime ? null : <TimeLeft player={player} length={(video.duration ?? 0) / 1000} />}
+      {hideTime ? null : <TimeLeft player={player} />}
     </>
   )
 })
 
-/** Apart, since it changes each second. */
-const TimeLeft = observer(function TimeLeft({ player, length }: { player: InlineVideo; length: number }) {
-  const left = Math.ceil((player.duration || length) - player.currentTime)
+/** Apart, since it changes each second. Before the first play the picture has nothing beside the icon. */
+const TimeLeft = observer(function TimeLeft({ player }: { player: InlineVideo }) {
+  const left = Math.ceil(player.duration - player.currentTime)
   return left > 0 ? <Time>{formatTime(left)}</Time> : null
 })

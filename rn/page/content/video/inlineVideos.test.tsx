@@ -28,14 +28,16 @@ function playTo(seconds: number, duration = 60) {
 test('one player at most, and only from the first play on', async () => {
   const page = await openPage(
     <>
-      <FeedVideoView data={video} list_width={320} fid={1} />
+      <FeedVideoView data={{ ...video, duration: 60_000 }} list_width={320} fid={1} />
       <FeedVideoView data={{ ...video, url: '/b.webm' }} list_width={320} fid={2} />
     </>,
   )
-  expect(players()).toEqual([])
+  expect([players(), page.container.textContent]).toEqual([[], ''])
   const [first, second] = page.getAllByLabelText('播放视频')
   fireEvent.click(first as HTMLElement)
   await expect.poll(() => players().map(player => player.getAttribute('src'))).toEqual(['/a.webm'])
+  playTo(12)
+  page.getByText('00:48')
   fireEvent.click(second as HTMLElement)
   await expect.poll(() => players().map(player => player.getAttribute('src'))).toEqual(['/b.webm'])
 
