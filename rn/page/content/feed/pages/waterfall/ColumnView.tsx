@@ -1,6 +1,7 @@
-import { memo, useMemo } from 'react'
+import { memo, useEffect, useMemo } from 'react'
 import { View } from 'react-native'
 import { InViewSensor } from '@/core/exposure/InViewSensor'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AiTrendCard } from '@/page/content/feed/pages/waterfall/AiTrendCard'
 import { ColumnCell } from '@/page/content/feed/pages/waterfall/ColumnCell'
 import type { ColumnInfo } from '@/page/content/feed/pages/waterfall/GossipWaterfallCard'
@@ -39,6 +40,10 @@ interface RowProps extends Shared {
 }
 
 const Row = memo(function ColumnRow({ entry, position, info, contentWidth, near, onShow, onHide }: RowProps) {
+  // A refresh takes cards away that are still in view.
+  const leave = useEffectEvent(() => onHide(entry))
+  useEffect(() => () => leave(), [])
+
   return (
     <ColumnCell near={near}>
       <InViewSensor onChange={isInView => (isInView ? onShow(entry, position, info) : onHide(entry))}>

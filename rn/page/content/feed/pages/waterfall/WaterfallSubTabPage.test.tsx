@@ -1,10 +1,14 @@
+import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { act, cleanup, fireEvent } from '@testing-library/react'
+import { act, cleanup, fireEvent, render } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { type InViewContainer, InViewContext, type Watcher } from '@/core/exposure/InViewContainer'
 import * as tracking from '@/core/tracking/trackEvent'
 import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
+import { ColumnView } from '@/page/content/feed/pages/waterfall/ColumnView'
 import { GossipWaterfallCard } from '@/page/content/feed/pages/waterfall/GossipWaterfallCard'
+import { NearScreen } from '@/page/content/feed/pages/waterfall/NearScreen'
 
 const card = { feedData: {}, contentWidth: 170, imageHeight: 170, position: 2 }
 const post: ColumnCard = { id: 7, egid: 'e7', text: '正文', author_info: { name: '阿岗' } }
@@ -83,6 +87,33 @@ test.each([true, false])('videos are loaded ahead, unless the page has gone: %s'
   await expect.poll(() => calls('content_log')).not.toHaveLength(0)
   await act(async () => new Promise(resolve => setTimeout(resolve)))
   expect(calls('preload_videos')).toHaveLength(hasGone ? 0 : 1)
+})
+
+test('a card that is taken out of its column is out of view too', () => {
+  const seen: unknown[] = []
+  const container = {
+    watch({ onChange }: Watcher) {
+      onChange(true)
+      return () => {}
+    },
+  } as InViewContainer
+  const draw = (...ids: number[]) => (
+    <InViewContext value={container}>
+      <ColumnView
+        column={{ totalHeight: 0, data: ids.map(id => ({ ...post, id, imgH: 170 })) }}
+        listIndex={0}
+        extraFeedInfo={{ tab: 'ai_trend' }}
+        contentWidth={170}
+        near={new NearScreen()}
+        onShow={({ id }) => seen.push(id)}
+        onHide={({ id }) => seen.splice(seen.indexOf(id), 1)}
+      />
+    </InViewContext>
+  )
+  const { rerender } = render(draw(1, 2), { wrapper: inPage() })
+  expect(seen).toEqual([1, 2])
+  rerender(draw(2, 3))
+  expect(seen).toEqual([2, 3])
 })
 
 testDamagedReplies('ask_way_feeds', answer => openPage('WaterfallSubTabPage?custom_sub_tab_name=ai_trend', { answer }))
