@@ -9,6 +9,7 @@ import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { appendParams } from '@/core/util/urls'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { checkOnline } from '@/page/content/feed/actions/isOnline'
 import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
@@ -68,8 +69,11 @@ export const GossipHostCard = observer(function GossipHostCard({ ref, dataStore,
     onClickComment,
   }))
 
-  const pressComment = useTapOnce(onClickComment)
+  const pressComment = useTapOnce(() => {
+    if (checkOnline(gossip)) onClickComment()
+  })
   const pressCard = useTapOnce(() => {
+    if (!checkOnline(gossip)) return
     click(FeedClickArea.text)
     openDetail()
   })

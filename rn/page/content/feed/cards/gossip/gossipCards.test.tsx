@@ -126,6 +126,18 @@ test.each(['text', 'comment'])('among card stores, a double tap on the %s of a p
   expect(page.host.log.entries.filter(({ title }) => title === 'feed_click')).toHaveLength(1)
 })
 
+test.each(['text', 'comment'])(
+  'among card stores, a tap on the %s of a post on its way says why it waits',
+  async place => {
+    const style44 = { ...post, id: undefined, hash: 5, local_task_status: 4 }
+    const dataStore = createStyleStore({ config: { show_action_bar: 1 }, common: { action_bar: {} }, style44 })
+    const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
+    fireEvent.click(place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText('评论'))
+    await expect.poll(() => page.host.overlays.toast?.text).toBe('尚未发送成功，请稍后再试')
+    expect(page.host.log.entries.filter(({ title }) => title.includes('feed_'))).toEqual([])
+  },
+)
+
 function NewestPost({ given, change, onDraw }: { given: FeedItem; change: Ref<Show>; onDraw: () => null }) {
   const [feedData, show] = useState(given)
   useImperativeHandle(change, () => show, [])
