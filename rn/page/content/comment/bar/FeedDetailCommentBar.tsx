@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { FeedCommentBar } from '@/page/content/comment/bar/FeedCommentBar'
 import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
@@ -14,6 +15,7 @@ interface Props {
   fid: string
   /** The comment was sent and stands first in the list. */
   onCommentAdded?: () => void
+  onAnswerAdded?: (cid: CommentRecord['id']) => void
   /** Beside the input. */
   children?: ReactNode
 }

@@ -6,6 +6,7 @@ import { GossipCommentBar } from '@/page/content/comment/bar/GossipCommentBar'
 import { trackGossipComment } from '@/page/content/comment/bar/trackGossipComment'
 import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
@@ -18,6 +19,7 @@ interface Props {
   isCompanyCircle?: boolean
   /** The comment was sent and stands first in the list. */
   onCommentAdded?: () => void
+  onAnswerAdded?: (cid: CommentRecord['id']) => void
 }
 
 /** The input at the foot of an anonymous post's page. */

@@ -34,6 +34,8 @@ interface Detail {
   share: (comment: SharedComment) => void
   /** The comment was sent and stands first in the list. */
   onCommentAdded?: () => void
+  /** An answer was sent, and stands below the comment of that id. */
+  onAnswerAdded?: (cid: CommentRecord['id']) => void
 }
 
 /** The server counts comments that explain a vote by this number. */
@@ -131,7 +133,10 @@ export function useDetailBar({ detailStore, commentStore, contentId, contentType
     sendParams,
     addComment,
     // With the switch of the input on, the comment is there already.
-    onSent: ({ auto_spread }, target) => offerToShare(!target && !auto_spread && canShare),
+    onSent({ auto_spread }, target) {
+      offerToShare(!target && !auto_spread && canShare)
+      if (target) page.onAnswerAdded?.(target.cidLv1 ?? target.id)
+    },
     isFolded: ({ id, cidLv1 }) => commentStore.isFolded(cidLv1 ?? id),
     supplementNode: renderSupplementChoiceNode(),
   }

@@ -4,10 +4,12 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
 import { FeedDetailCommentBar } from '@/page/content/comment/bar/FeedDetailCommentBar'
+import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { shareFeed } from '@/page/content/feed/actions/shareFeed'
 import { BesideInput } from '@/page/content/feed/detail/BesideInput'
 import { CommentSectionHeader } from '@/page/content/feed/detail/comments/CommentSectionHeader'
 import { DetailList } from '@/page/content/feed/detail/comments/DetailList'
+import { detailRows, keyOfRow } from '@/page/content/feed/detail/comments/detailRows'
 import { useCommentScroll } from '@/page/content/feed/detail/comments/useCommentScroll'
 import { useDetailComments } from '@/page/content/feed/detail/comments/useDetailComments'
 import { detailRoute } from '@/page/content/feed/detail/detailRoute'
@@ -39,10 +41,12 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const context = usePageContext()
   const [{ store, route }] = useState(() => openPost(context))
   const { fetchHeaderData, openGifts } = useDetailPage(store, route)
-  const { list, header, scrollToComments } = useCommentScroll()
+  const { list, header, scrollToComments, scrollToRow, holdComments, releaseComments } = useCommentScroll()
   const { commentStore, fetchMore, fetchComments } = useDetailComments(store, route)
   useBesidePost(store, route)
   useRouteWish({ detailStore: store, commentStore, route, scrollToComments, openGifts })
+  const findRow = (cid: CommentRecord['id']) =>
+    detailRows(store, commentStore).data.findIndex(row => keyOfRow(row) === String(cid))
   const retry = () => {
     if (store.headerLoaderStatus === 'error') fetchHeaderData()
     if (commentStore.commentLoaderStatus === 'error') fetchComments()
@@ -87,6 +91,8 @@ const FeedDetailPage = observer(function FeedDetailPage() {
         <DetailList
           listRef={list}
           headerRef={header}
+          onHeaderLayout={holdComments}
+          onScrollBeginDrag={releaseComments}
           detailStore={store}
           commentStore={commentStore}
           fid={route.fid}
@@ -110,6 +116,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
           commentStore={commentStore}
           fid={route.fid}
           onCommentAdded={scrollToComments}
+          onAnswerAdded={cid => scrollToRow(findRow(cid))}
         >
           <BesideInput detailStore={store} onGift={openGifts} />
         </FeedDetailCommentBar>

@@ -25,6 +25,8 @@ interface Props {
   listRef: Ref<FlatList<DetailRow>>
   /** All that stands above the comments. */
   headerRef: Ref<View>
+  onHeaderLayout: () => void
+  onScrollBeginDrag: () => void
   detailStore: FeedDetailStore
   commentStore: FeedDetailCommentStore
   fid: string
@@ -36,11 +38,14 @@ interface Props {
   children: ReactNode
 }
 
+const stay = () => {}
+
 const { Blocks } = makeParts(() => ({ Blocks: view({ gap: 8 }) }))
 
 /** A post with its comments below. */
 export const DetailList = observer(function DetailList(props: Props) {
-  const { listRef, headerRef, detailStore, commentStore, fid, fetchMore, onRetry, onWrite, children } = props
+  const { listRef, headerRef, onHeaderLayout, onScrollBeginDrag, children } = props
+  const { detailStore, commentStore, fid, fetchMore, onRetry, onWrite } = props
   const context = usePageContext()
   const { data, commentIndexByRowIndex } = detailRows(detailStore, commentStore)
 
@@ -84,9 +89,12 @@ export const DetailList = observer(function DetailList(props: Props) {
         onViewableItemsChanged={tellViewable}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.5}
+        onScrollBeginDrag={onScrollBeginDrag}
+        // A comment that has moved far away is left there.
+        onScrollToIndexFailed={stay}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
-          <Blocks ref={headerRef} collapsable={false}>
+          <Blocks ref={headerRef} collapsable={false} onLayout={onHeaderLayout}>
             {children}
           </Blocks>
         }

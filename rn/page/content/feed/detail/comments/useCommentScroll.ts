@@ -6,22 +6,37 @@ import type { DetailRow } from '@/page/content/feed/detail/comments/detailRows'
 /** Above the first comment stay the last words of what it is about. */
 const inSight = 60
 
-/** Brings the comments to the top of the list, a moment after they were asked for. */
+/**
+ * Brings the comments to the top of the list, a moment after they were asked for. There they stay until a finger moves
+ * the list: pictures, gifts and offers above them come when they come.
+ */
 export function useCommentScroll() {
   const list = useRef<FlatList<DetailRow>>(null)
   const header = useRef<View>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isHeld = useRef(false)
   useEffect(() => () => clearTimeout(timer.current), [])
 
+  const holdComments = useCallback(async () => {
+    if (!isHeld.current || !header.current) return
+    const { height } = await measureLayout(header.current)
+    if (isHeld.current) list.current?.scrollToOffset({ offset: Math.max(0, height - inSight) })
+  }, [])
+  const scrollToRow = useCallback((index: number) => {
+    clearTimeout(timer.current)
+    isHeld.current = false
+    if (index < 0) return
+    timer.current = setTimeout(() => list.current?.scrollToIndex({ index, viewPosition: 0.5 }), 250)
+  }, [])
+  const releaseComments = useCallback(() => {
+    isHeld.current = false
+  }, [])
   const scrollToComments = useCallback(() => {
     clearTimeout(timer.current)
-    const scroll = async () => {
-      if (!header.current) return
-      // Only now is it known what stands there: gifts and offers come when they come.
-      const { height } = await measureLayout(header.current)
-      list.current?.scrollToOffset({ offset: Math.max(0, height - inSight) })
-    }
-    timer.current = setTimeout(scroll, 250)
-  }, [])
-  return { list, header, scrollToComments }
+    timer.current = setTimeout(() => {
+      isHeld.current = true
+      holdComments()
+    }, 250)
+  }, [holdComments])
+  return { list, header, scrollToComments, scrollToRow, holdComments, releaseComments }
 }
