@@ -1,3 +1,4 @@
+import { toJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, listOf, number, text } from '@/core/record/values'
@@ -24,3 +25,9 @@ export interface Style1Ad extends Shaped<typeof style1Ad> {
   /** The member has closed it, and it has no id by which lists would know it. */
   isClosed?: boolean
 }
+
+/** The reason why the member does not want an ad, as the server of feeds takes it. */
+export const adReason = <Reason extends object>(reason: Reason, { creative_id, ad_type }: Style1Ad) => ({
+  ...reason,
+  extra: toJson({ creative_id, ad_type, ad_flow_feedback_close: 1 }),
+})

@@ -9,7 +9,7 @@ import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import type { AdTrackEntry } from '@/page/ad/AdRecord'
 import { adPing } from '@/page/ad/adPing'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
-import type { Style1Ad } from '@/page/ad/Style1Ad'
+import { adReason, type Style1Ad } from '@/page/ad/Style1Ad'
 import { getCoordinate } from '@/page/ad/touchPings'
 import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
@@ -28,7 +28,7 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
   const root = useRef<View>(null)
   /** The host draws the words, and does not say where they were pressed. */
   const touch = useRef<GestureResponderEvent>(undefined)
-  const { expire_time, landing_url, track_list, creative_id, ad_type, show_pings, close_pings } = watchRecord(ad)
+  const { expire_time, landing_url, track_list, show_pings, close_pings } = watchRecord(ad)
 
   const pingAll = (urls: readonly string[]) => {
     for (const url of urls) adPing({ url, context, expire_time })
@@ -72,10 +72,9 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
       handlePing(AdTrackEvent.click, press)
     },
     onClickUnwillItem(reason: UnwillEntry) {
-      const unwill = { ...reason, extra: toJson({ creative_id, ad_type, ad_flow_feedback_close: 1 }) }
       pingAll(urlsOf(AdTrackEvent.close, close_pings))
       if (id === undefined) changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
-      else FeedUnwill.clickUnwillItem({ fid: id, unwill })
+      else FeedUnwill.clickUnwillItem({ fid: id, unwill: adReason(reason, ad) })
     },
   }
 }

@@ -2,6 +2,8 @@ import { toJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import { kel_post } from '@/core/request/kel_get'
 import { mergePings } from '@/core/tracking/pingUrls'
+import { adPing } from '@/page/ad/adPing'
+import { adReason } from '@/page/ad/Style1Ad'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { broadcastFeedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -36,11 +38,17 @@ export const FeedUnwill = {
     toast(thanks || unwillThanks)
   },
 
-  /** The same for an item. An ad may have no id, by which the server and other pages would know it. */
+  /**
+   * The same for an item. Some lists draw an ad as a post: its makers learn of the choice too. It may have no id, by which
+   * the server and other pages would know it.
+   */
   dropItem({ feed, unwill, toast: thanks }: Choice & { feed: FeedItem }) {
+    const ad = (feed.style1 ?? feed.style46)?.ad_card
+    for (const url of ad?.close_pings ?? []) adPing({ url, expire_time: ad?.expire_time })
+
     const fid = feed.id ?? feed.hash
     if (fid !== undefined) {
-      FeedUnwill.clickUnwillItem({ fid, unwill, toast: thanks })
+      FeedUnwill.clickUnwillItem({ fid, unwill: ad ? adReason(unwill, ad) : unwill, toast: thanks })
       return
     }
     broadcastFeedRemoved(feed)

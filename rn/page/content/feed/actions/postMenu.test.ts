@@ -1,8 +1,9 @@
 import { startHost } from '@test/startHost'
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
+import * as pings from '@/page/ad/adPing'
 import { ContentShareHelper, ContentSharePanelData } from '@/page/content/feed/actions/contentShare'
 import { ContentVoteManager, cancelVote, getVoteSelectionText, vote } from '@/page/content/feed/actions/contentVote'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
@@ -138,6 +139,18 @@ test('what the member does not want to see is gone before the server has heard o
   await toast().toBe('感谢反馈，将减少推荐类似内容')
   await expect.poll(() => inOther(id)).toBeUndefined()
   await expect.poll(async () => (await askList()).some(item => item.id === id)).toBe(false)
+})
+
+test('an ad that a list draws as a post: its maker hears that it is not wanted, and the server knows it as an ad', async () => {
+  const ping = vi.spyOn(pings, 'adPing').mockReturnValue()
+  const ad_card = { creative_id: 'c1', ad_type: 2, close_pings: ['https://ad.example/close'] }
+  FeedUnwill.dropItem({ feed: feedItem({ id: 9, style1: { ad_card } }) as FeedItem, unwill: { type: 3 } })
+  expect(ping.mock.calls).toMatchObject([[{ url: 'https://ad.example/close' }]])
+  const sent = () => host.log.entries.find(({ title }) => title.includes('feed/v5/unwill'))?.detail as { body?: string }
+  await expect.poll(sent).toBeDefined()
+  expect(JSON.parse(new URLSearchParams(sent().body).get('reason') ?? '')).toEqual([
+    { type: 3, extra: '{"creative_id":"c1","ad_type":2,"ad_flow_feedback_close":1}' },
+  ])
 })
 
 test('a copied link counts at once, any other share when the host has done it', async () => {
