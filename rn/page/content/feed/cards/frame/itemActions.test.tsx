@@ -43,6 +43,15 @@ test.each<[string, Act, records: string[], opened: string]>([
   expect(pending.passed('track')).toEqual([])
 })
 
+test('a like answers whether the member likes the post now', async () => {
+  const answers: unknown[] = []
+  const like: Act = async card => answers.push(await card.onClickLike())
+  await tap(like, {}, { id: 51_301 })
+  await expect.poll(() => answers).toEqual([true])
+  await tap(like, {}, { id: 51_301, common: { action_bar: { liked: 1, like_cnt: 3 } } })
+  await expect.poll(() => answers).toEqual([true, false])
+})
+
 test('an ad in the form of a post tells its maker of each tap', async () => {
   const ask = vi.spyOn(pings, 'adPing').mockReturnValue()
   const config = { is_ad: 1, ad_track_list: [5, 15].map(event => ({ event, urls: [`https://ad.example/${event}`] })) }

@@ -58,6 +58,8 @@ interface ItemActions extends CardActions {
   /** Something else in the card was tapped: its header, a picture. */
   pingClick: (area: number, more?: object) => void
   openDetail: (query?: object) => void
+  /** Answers, once the server has, whether the member likes the post now. */
+  onClickLike: () => Promise<boolean | undefined> | undefined
 }
 
 /** The query with which a card opens its post. */
@@ -115,7 +117,7 @@ export function itemActions(card: ItemCard): ItemActions {
       if (!checkOnline(feed) || id === undefined || isLikeOnItsWay(id)) return
       track(events.like, { action: actionBarOf(feed).liked ? 'unlike' : 'like' })
       payClick()
-      handleFeedLike(feed)
+      return handleFeedLike(feed)
     },
 
     onClickComment() {

@@ -90,13 +90,6 @@ const PostCard = observer(function FeedPostCard(props: Props) {
     copyText: post?.copy_text,
     afterClickCard: props.afterClickCard,
   })
-  useImperativeHandle(ref, () => ({
-    getVideoRef: () => video.current,
-    getPingParams,
-    jumpToDetail: actions.openDetail,
-    handleAdPings: (event: number) => pingAd(feed, event),
-  }))
-  if (!post) return null
 
   const onPressCard = () => {
     if (markRead && isOnline(feed)) setRead(true)
@@ -111,6 +104,19 @@ const PostCard = observer(function FeedPostCard(props: Props) {
     const queryParams = omit(detailQuery({ context, feed, extraFeedInfo }), ['fr'])
     return getImageActionBarData(feed, getDetailSchema({ context, feedData: feed, queryParams }))
   }
+  useImperativeHandle(ref, () => ({
+    getVideoRef: () => video.current,
+    getPingParams,
+    getActionBarData,
+    handleAdPings: (event: number) => pingAd(feed, event),
+    onPressCard,
+    jumpToDetail: actions.openDetail,
+    handleLike: actions.onClickLike,
+    handleShare: actions.onClickShare,
+    onClickUnwillItem: actions.onClickUnwillItem,
+    onPressFoldToken,
+  }))
+  if (!post) return null
 
   const { config, common, local_task_status } = feed
   const comment = config?.show_comment ? common?.comments?.lst?.find(({ copy_text }) => copy_text) : undefined
