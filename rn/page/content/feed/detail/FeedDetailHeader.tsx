@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { reaction, when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
@@ -57,10 +57,20 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
     return setTimeout(() => trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, shown), 500)
   })
   useEffect(() => {
-    const timer = detailShowPing()
+    let timer: ReturnType<typeof detailShowPing> | undefined
+    // The copy of the opening page does not say of what type the post is.
+    const stop = when(
+      () => detailStore.headerLoaderStatus !== 'fetching',
+      () => {
+        timer = detailShowPing()
+      },
+    )
     getGossipConfig().then(config => setShowCompanyJudgeRisk(Boolean(config.show_company_unjudge_risk)))
     if (!detailStore.feed.config?.can_delete) detailStore.getContentConfig()
-    return () => clearTimeout(timer)
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
   }, [detailStore])
 
   const hasPost = post !== undefined
