@@ -1,6 +1,7 @@
 import { inPage } from '@test/inPage'
+import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
-import { render, renderHook, screen } from '@testing-library/react'
+import { fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { DetailForegroundRefresh } from '@/page/content/feed/detail/DetailForegroundRefresh'
@@ -61,4 +62,24 @@ test.each([
     ...{ feed_id: 7, action: 'click', feed_type: 'feed', tab: 'feeddetail', area: 2, from: 'x' },
     ...topic,
   })
+})
+
+test('each part of a post on its page is recorded by its own name, once', async () => {
+  const style1 = {
+    text: '正文在此',
+    imgs: [{ url: 'a.jpg' }],
+    quote_card: { card: { title: '引用的标题', target: 'vornkelto://rct?component=Quoted' } },
+    tag: { id: 3, text: '一个话题', force_hide_focus: 0 },
+  }
+  const page = await openPage('FeedDetailPage?id=51301', {
+    answer: (path, reply) =>
+      path.includes('feed_detail_header') ? { ...(reply as object), feed: { id: 51301, style1 } } : reply,
+  })
+  fireEvent.click(await page.findByText('正文在此'))
+  fireEvent.click(page.getByLabelText('图片1'))
+  fireEvent.click(page.getByText('引用的标题'))
+  fireEvent.click(page.getByText('一个话题'))
+  fireEvent.click(page.getByText('关注'))
+  const clicks = () => page.host.log.entries.filter(({ title }) => title === 'feed_click').map(({ detail }) => detail)
+  await expect.poll(clicks).toMatchObject([1, 2, 4, 6, 8].map(area => ({ tab: 'feeddetail', feed_id: 51301, area })))
 })

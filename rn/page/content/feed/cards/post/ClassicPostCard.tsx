@@ -3,6 +3,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
+import { TapListener } from '@/core/exposure/TapListener'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
@@ -91,6 +92,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
   })
   if (!post) return null
 
+  const clickOn = (area: number) => onClickArea && (() => onClickArea(area))
   const list_width = Dimensions.get('window').width - (showTopTen ? besideHotContent : 32)
   const comfirmDelete = () => deleteFeed({ context, feedData: feed, delete_auto_close })
   const onLongPressCard = () => {
@@ -121,7 +123,8 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           feed={feed}
           header={post.header}
           control={props.authorControl}
-          onPress={onClickArea && (() => onClickArea(FeedClickArea.header))}
+          onPress={clickOn(FeedClickArea.header)}
+          onPressUnwill={clickOn(FeedClickArea.unwill)}
           onDelete={comfirmDelete}
           isV6={props.isV6}
           limitUserInfoWidth={props.limitUserInfoWidth}
@@ -138,20 +141,21 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           options={{ numberOfLines: props.numberOfLines }}
           titleStyle={underHeader}
           textStyle={underHeader}
-          onPress={isWhole ? undefined : onPressCard}
+          onPress={isWhole ? clickOn(FeedClickArea.text) : onPressCard}
           onLongPress={onLongPressCard}
           onPressUrl={onClickArea && (rich_text_url => onClickArea(FeedClickArea.content_url, { rich_text_url }))}
         />
-        <PostMedia
-          feed={feed}
-          post={post}
-          list_width={list_width}
-          isHidden={isHidden}
-          onPress={onClickArea && (() => onClickArea(FeedClickArea.img))}
-          getActionBarData={isWhole ? () => getImageActionBarData(feed) : undefined}
-          imageStyle={aboveMedia}
-          videoStyle={aboveMedia}
-        />
+        <TapListener onTap={clickOn(post.video ? FeedClickArea.video : FeedClickArea.img)}>
+          <PostMedia
+            feed={feed}
+            post={post}
+            list_width={list_width}
+            isHidden={isHidden}
+            getActionBarData={isWhole ? () => getImageActionBarData(feed) : undefined}
+            imageStyle={aboveMedia}
+            videoStyle={aboveMedia}
+          />
+        </TapListener>
         <HotBlock data={post.hot} />
         <PostVote
           feed={feed}
@@ -160,8 +164,15 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           {...props.voteSupplement}
           onPressCard={isWhole ? undefined : onPressCard}
         />
-        <PostQuote isV6 feed={feed} post={post} listWidth={list_width} scene={scene} />
-        <PostTags post={post} list_width={list_width} />
+        <PostQuote
+          isV6
+          feed={feed}
+          post={post}
+          listWidth={list_width}
+          scene={scene}
+          pingClick={clickOn(FeedClickArea.quote_card)}
+        />
+        <PostTags post={post} list_width={list_width} onClickArea={onClickArea} />
         <Source data={post.circle_info} />
         {isWhole || config?.show_action_bar ? (
           <WatchingBar

@@ -32,6 +32,8 @@ interface Props extends ClassicHeaderSettings {
   control?: ReactNode
   /** Comes before the author's page. */
   onPress?: () => void
+  /** Comes before the reasons for which the post may not be wanted. */
+  onPressUnwill?: () => void
   /** Asks first. */
   onDelete: () => void
 }
@@ -67,6 +69,7 @@ export function ClassicPostHeader({
   header,
   control,
   onPress,
+  onPressUnwill,
   onDelete,
   is_show_time,
   show_delete = true,
@@ -108,7 +111,7 @@ export function ClassicPostHeader({
               <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
             </Delete>
           ) : null}
-          {hasUnwills ? <UnwillButton isV6 data={feed} style={styles.unwill} /> : null}
+          {hasUnwills ? <UnwillButton isV6 data={feed} onPress={onPressUnwill} style={styles.unwill} /> : null}
         </Side>
       )}
     </Row>

@@ -17,18 +17,22 @@ interface Props {
   /** Some layouts have a link to the job in its place. */
   showJobCard?: boolean
   showCooperationCard?: boolean
+  /** Records a tap, in the place of the quote's own record. */
+  pingClick?: () => void
 }
 
 /** What a post is about: the job that it offers, what it seeks partners for, or what it quotes. */
-export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, ...shown }: Props) {
+export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, pingClick, ...shown }: Props) {
   const { showJobCard = true, showCooperationCard = true } = shown
   const isJob = isJobPost(post)
   const isCooperation = isCooperationPost(post)
   if (isJob || isCooperation)
     return (
       <>
-        {isJob && showJobCard ? <JobQuoteCard feed={feed} scene={from} /> : null}
-        {isCooperation && showCooperationCard ? <CooperationPostCard feed={feed} from={from} disableStatus /> : null}
+        {isJob && showJobCard ? <JobQuoteCard feed={feed} scene={from} pingClick={pingClick} /> : null}
+        {isCooperation && showCooperationCard ? (
+          <CooperationPostCard feed={feed} from={from} pingClick={pingClick} disableStatus />
+        ) : null}
       </>
     )
   return post.quote_card ? (
@@ -38,6 +42,7 @@ export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, ..
       scene={scene}
       feed_data={feed}
       quote_card={post.quote_card}
+      pingClick={pingClick}
       is_open_tag
     />
   ) : null

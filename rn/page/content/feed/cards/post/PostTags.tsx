@@ -5,10 +5,12 @@ import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 interface Props {
   post: Pick<PostBlock, 'tag' | 'hot_posts_tag' | 'label_tag'>
   list_width: number
+  /** Gets the part that was tapped. */
+  onClickArea?: (area: number) => void
 }
 
 /** The tags of a post, for a card without a store. */
-export function PostTags({ post: { tag, hot_posts_tag, label_tag }, list_width }: Props) {
+export function PostTags({ post: { tag, hot_posts_tag, label_tag }, list_width, onClickArea }: Props) {
   const dataStore = useThemeTag(tag)
   if (!tag?.text && !hot_posts_tag?.text && !label_tag?.text) return null
   return (
@@ -18,6 +20,7 @@ export function PostTags({ post: { tag, hot_posts_tag, label_tag }, list_width }
       hot_posts_tag={hot_posts_tag}
       label_tag={label_tag}
       list_width={list_width}
+      onClickArea={onClickArea}
     />
   )
 }

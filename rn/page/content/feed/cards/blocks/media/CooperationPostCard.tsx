@@ -14,6 +14,8 @@ interface Props {
   from?: string
   /** Comes before the offer opens. */
   onClick?: () => void
+  /** Records a tap, in the place of the quote's own record. */
+  pingClick?: () => void
   /** Leaves out how the offer stands. */
   disableStatus?: boolean
   /** A stronger ground, for cards without one of their own. */
@@ -26,8 +28,8 @@ const { Status } = makeParts(tokens => ({
 }))
 
 /** What a post offers or seeks to work on together. */
-export function CooperationPostCard({ feed, from, onClick, disableStatus, dark, style }: Props) {
-  const open = useOpenQuote(feed, from)
+export function CooperationPostCard({ feed, from, onClick, pingClick, disableStatus, dark, style }: Props) {
+  const open = useOpenQuote(feed, from, pingClick)
   const { tokens } = useTheme()
   const { cooperation_card, quote_card } = getPostBlock(feed) ?? {}
   if (!cooperation_card) return null

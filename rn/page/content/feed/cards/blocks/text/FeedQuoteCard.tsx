@@ -16,6 +16,8 @@ export interface FeedQuoteCardProps {
   scene?: string
   /** A tap opens what is quoted. */
   is_open_tag?: boolean
+  /** Records a tap, in the place of the quote's own record. */
+  pingClick?: () => void
   isV6?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -27,7 +29,7 @@ export const FeedQuoteCard = memo(function FeedQuoteCard(props: FeedQuoteCardPro
   const { quote_card, listWidth, feed_data, scene, is_open_tag, isV6, style } = props
   // A card keeps the width with which it was made, whatever becomes of the window.
   const [list_width] = useState(() => listWidth ?? Dimensions.get('window').width - besideCard(isV6))
-  const open = useOpenQuote(feed_data, scene)
+  const open = useOpenQuote(feed_data, scene, props.pingClick)
   const { title, sub_title, icon, target } = quote_card?.card ?? {}
   if (!title && !sub_title) return null
 

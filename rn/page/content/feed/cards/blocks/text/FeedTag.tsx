@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { Animated, type StyleProp, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, image, text, touchable, view } from '@/components/parts/Part'
+import { TapListener } from '@/core/exposure/TapListener'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { ThemeTagStore } from '@/page/content/feed/cards/stores/ThemeTagStore'
@@ -11,6 +12,7 @@ import theme from '@/resource/feed/mark/theme.png'
 interface Props {
   dataStore: ThemeTagStore
   maxWidth?: number
+  onPressFollow?: () => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -40,7 +42,7 @@ const { Tag, Name, Icon, Label, Slogan, Line, Follow, FollowLabel, Followed } = 
 const roomForSlogan = 240
 
 /** The theme of a post, which opens, and can be followed where the server offers it. */
-export const FeedTag = observer(function FeedTag({ dataStore, maxWidth = Infinity, style }: Props) {
+export const FeedTag = observer(function FeedTag({ dataStore, maxWidth = Infinity, onPressFollow, style }: Props) {
   const context = usePageContext()
   const { show_tag, text, icon, slogan, slogan_color, background_color, follow_status } = dataStore
   if (!show_tag) return null
@@ -61,9 +63,11 @@ export const FeedTag = observer(function FeedTag({ dataStore, maxWidth = Infinit
       {dataStore.show_follow_status ? (
         <>
           <Line />
-          <Follow hitSlop={{ top: 6, bottom: 6 }} onPress={follow}>
-            <FollowLabel disabled={follow_status === 'fetching'}>关注</FollowLabel>
-          </Follow>
+          <TapListener onTap={onPressFollow}>
+            <Follow hitSlop={{ top: 6, bottom: 6 }} onPress={follow}>
+              <FollowLabel disabled={follow_status === 'fetching'}>关注</FollowLabel>
+            </Follow>
+          </TapListener>
         </>
       ) : null}
       {isFollowed ? <JustFollowed onEnd={() => dataStore.onAnimationFinish()} /> : null}

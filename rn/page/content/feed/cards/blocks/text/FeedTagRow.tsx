@@ -1,9 +1,11 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
 import { PressableTagParts } from '@/components/tag/PressableTagParts'
+import { TapListener } from '@/core/exposure/TapListener'
 import { FeedHotPostTag } from '@/page/content/feed/cards/blocks/text/FeedHotPostTag'
 import { FeedTag } from '@/page/content/feed/cards/blocks/text/FeedTag'
 import type { ThemeTagStore } from '@/page/content/feed/cards/stores/ThemeTagStore'
+import { FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import type { SmallTag } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
@@ -13,6 +15,8 @@ interface Props {
   /** Of the content column. */
   list_width: number
   isV6?: boolean
+  /** Gets the part that was tapped: a tag, or the button that follows the theme. */
+  onClickArea?: (area: number) => void
 }
 
 const { Row, HotTag, Theme } = makeParts((tokens, isDark) => ({
@@ -22,10 +26,18 @@ const { Row, HotTag, Theme } = makeParts((tokens, isDark) => ({
 }))
 
 /** The tags under a post: hot posts, then the theme in what room is left. */
-export const FeedTagRow = ({ dataStore, hot_posts_tag, label_tag, list_width, isV6 }: Props) => (
-  <Row>
-    {hot_posts_tag ? <HotTag data={hot_posts_tag} tagTextStyle={{ paddingHorizontal: isV6 ? 0 : 6 }} /> : null}
-    {dataStore ? <Theme dataStore={dataStore} maxWidth={list_width - (hot_posts_tag ? 168 : 0)} /> : null}
-    {label_tag ? <HotTag data={label_tag} defaultIcon={null} /> : null}
-  </Row>
+export const FeedTagRow = ({ dataStore, hot_posts_tag, label_tag, list_width, isV6, onClickArea }: Props) => (
+  <TapListener onTap={onClickArea && (() => onClickArea(FeedClickArea.tag))}>
+    <Row>
+      {hot_posts_tag ? <HotTag data={hot_posts_tag} tagTextStyle={{ paddingHorizontal: isV6 ? 0 : 6 }} /> : null}
+      {dataStore ? (
+        <Theme
+          dataStore={dataStore}
+          maxWidth={list_width - (hot_posts_tag ? 168 : 0)}
+          onPressFollow={onClickArea && (() => onClickArea(FeedClickArea.follow_tag))}
+        />
+      ) : null}
+      {label_tag ? <HotTag data={label_tag} defaultIcon={null} /> : null}
+    </Row>
+  </TapListener>
 )

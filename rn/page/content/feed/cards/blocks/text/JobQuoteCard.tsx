@@ -12,6 +12,8 @@ interface Props {
   scene?: string
   /** Comes before the job opens. */
   onClick?: () => void
+  /** Records a tap, in the place of the quote's own record. */
+  pingClick?: () => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -20,8 +22,8 @@ const { Salary } = makeParts(tokens => ({
 }))
 
 /** The job that a post offers. */
-export function JobQuoteCard({ feed, scene, onClick, style }: Props) {
-  const open = useOpenQuote(feed, scene)
+export function JobQuoteCard({ feed, scene, onClick, pingClick, style }: Props) {
+  const open = useOpenQuote(feed, scene, pingClick)
   const { job_card, quote_card } = getPostBlock(feed) ?? {}
   if (!job_card) return null
 

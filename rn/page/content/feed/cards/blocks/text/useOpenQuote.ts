@@ -12,11 +12,13 @@ interface Quoted {
   click_pings?: string[]
 }
 
-/** Opens what a post quotes, and records the tap. */
-export function useOpenQuote(feed?: FeedItem, scene?: string) {
+/** Opens what a post quotes, and records the tap, unless `pingClick` does that. */
+export function useOpenQuote(feed?: FeedItem, scene?: string, pingClick?: () => void) {
   const context = usePageContext()
   return useTapOnce(({ target, click_ping, click_pings }: Quoted) => {
-    trackEvent(EVENT_NAMES.FEED_CLICK, { feed_id: feed?.id, action: 'click', area: FeedClickArea.quote_card, scene })
+    if (pingClick) pingClick()
+    else
+      trackEvent(EVENT_NAMES.FEED_CLICK, { feed_id: feed?.id, action: 'click', area: FeedClickArea.quote_card, scene })
     logSchema(context, mergePings(click_ping, click_pings))
     openSchemaThrottle(context, target)
   })
