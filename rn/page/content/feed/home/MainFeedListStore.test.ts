@@ -49,6 +49,16 @@ test('a failed refresh keeps the list; a failed next page can be asked again', a
   expect(idsOf(store)).toEqual([1, 2])
 })
 
+test('a refresh that brings nothing after a failed first load says that there is nothing', async () => {
+  const ask = vi.spyOn(requests, 'getFeedListApi')
+  const store = new MainFeedListStore()
+  ask.mockRejectedValueOnce({ msg: '服务繁忙' })
+  await store.initData('first_load')
+  ask.mockResolvedValueOnce(reply([], 0))
+  await store.refreshData('user_refresh')
+  expect(store).toMatchObject({ loaderStatus: 'empty', loaderErrorMsg: '没有数据' })
+})
+
 test('changes that other pages announce reach the list', async () => {
   vi.spyOn(requests, 'getFeedListApi').mockResolvedValueOnce(reply([1, 2], 0))
   const store = new MainFeedListStore()

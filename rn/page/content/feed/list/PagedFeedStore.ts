@@ -111,7 +111,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
       const envelope = await this.requests.first(() => this.askFirst(reason))
       // The first load may have given way to this one.
       if (envelope)
-        runInAction(() => (envelope.feeds?.length || this.isFirstLoading ? this.takeFirst(envelope) : this.keepList()))
+        runInAction(() => (envelope.feeds?.length || this.hasNoFirst ? this.takeFirst(envelope) : this.keepList()))
       tips = this.tipOf(envelope)
       return envelope
     } catch (error) {
@@ -130,6 +130,11 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
 
   protected get isFirstLoading() {
     return this.loaderStatus === 'loading'
+  }
+
+  /** No first page has come yet that a refresh could leave in its place. */
+  private get hasNoFirst() {
+    return this.isFirstLoading || this.loaderStatus === 'error'
   }
 
   protected beginFirst() {
