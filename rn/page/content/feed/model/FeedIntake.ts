@@ -4,11 +4,16 @@ import { feedKey } from '@/page/content/feed/model/feedIds'
 
 let lastKey = 0
 
+/** Items name the request that brought them in their records. */
+export function stampRequest(feeds: readonly FeedItem[] = [], request_id?: string) {
+  if (request_id) for (const item of feeds) item.request_id = request_id
+}
+
 function stamp(item: FeedItem, request_id?: string) {
   lastKey += 1
   // A post that went online keeps its hash as its key: another one would draw its card anew.
   if (!Number(item.hash)) item.uuid ??= `feed-${lastKey}`
-  if (request_id) item.request_id = request_id
+  stampRequest([item], request_id)
 }
 
 /** Takes the pages of one list: an item that it has already is dropped, the others are stamped. */

@@ -1,9 +1,9 @@
 import { readAs, record } from '@/core/record/record'
-import { listOf } from '@/core/record/values'
+import { listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { feedItem } from '@/page/content/feed/model/FeedItem'
 
-const collection = record({ contents: listOf(feedItem) })
+const collection = record({ contents: listOf(feedItem), request_id: text })
 
 /** All posts of a collection. The 5 stands for one that is made by the network itself. */
 export const getCollectionListApi = (params: object) =>

@@ -10,6 +10,7 @@ import { logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import type { InterestTag as Interest } from '@/page/content/feed/model/contentBlocks'
 import { feedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { stampRequest } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 interface Props {
@@ -40,7 +41,8 @@ const { Tag, Label } = makeParts(tokens => ({
 const nothing = () => {}
 
 async function fetchInterestFeeds({ tag_id }: Interest): Promise<FeedItem[]> {
-  const { feeds = [] } = await kel_get('feed/v6/my_interest_feeds', { tag_id }).then(readAs(feedEnvelope))
+  const { feeds = [], request_id } = await kel_get('feed/v6/my_interest_feeds', { tag_id }).then(readAs(feedEnvelope))
+  stampRequest(feeds, request_id)
   return feeds.map(feed => ({ ...feed, enable_insert_animating: true }))
 }
 

@@ -37,7 +37,7 @@ export class CollectionListStore {
 }
 
 async function askForPosts(params: object) {
-  const { contents } = await getCollectionListApi(params)
+  const { contents, request_id } = await getCollectionListApi(params)
   if (!contents) throw new TypeError('The reply has no contents')
-  return updateFeedEnvelopHash({ feeds: contents })
+  return updateFeedEnvelopHash({ feeds: contents, request_id })
 }

@@ -12,7 +12,7 @@ const keysOf = (store: BrowseHistoryStore) =>
 
 /** Two pages of four entries. One of them comes twice, and two have the same number. */
 const pages = [
-  { feeds: [post(1), gossip(1), post(2)], remain: 2, page_cursor: 'after 2', total: 4 },
+  { feeds: [post(1), gossip(1), post(2)], remain: 2, page_cursor: 'after 2', total: 4, request_id: 'r1' },
   { feeds: [post(2), post(3)], remain: 0, page_cursor: 'end' },
 ]
 
@@ -31,8 +31,9 @@ async function openStore(onDelete: () => object = () => ({ result: 'ok' })) {
   return { store, host, asked }
 }
 
-test('an entry is listed once, and the server gets its cursor back', async () => {
+test('an entry is listed once, with the request that brought it, and the server gets its cursor back', async () => {
   const { store, asked } = await openStore()
+  expect(store.list.map(({ request_id }) => request_id)).toEqual(['r1', 'r1', 'r1'])
   expect([store.loaderStatus, store.loadMoreStatus, store.totalCount]).toEqual(['success', 'success', 4])
   await store.loadMore()
   await store.loadMore()

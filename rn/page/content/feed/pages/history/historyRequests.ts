@@ -1,8 +1,9 @@
 import { toJson } from '@/core/host/Json'
 import { readAs, record } from '@/core/record/record'
-import { id, listOf, number } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
+import { stampRequest } from '@/page/content/feed/model/FeedIntake'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 
 /** Names an entry of the history. Posts and anonymous posts may have the same number. */
@@ -21,10 +22,16 @@ const histories = record({
   page_cursor: id,
   /** On the first page alone. */
   total: number,
+  request_id: text,
 })
 
-export const getHistoryApi = (params: { page: number; page_cursor: number | string }) =>
-  askWithFeedNews(() => kel_get('feed/v6/get_browse_histories', { ...params, count: 10 }).then(readAs(histories)))
+export async function getHistoryApi(params: { page: number; page_cursor: number | string }) {
+  const reply = await askWithFeedNews(() =>
+    kel_get('feed/v6/get_browse_histories', { ...params, count: 10 }).then(readAs(histories)),
+  )
+  stampRequest(reply.feeds, reply.request_id)
+  return reply
+}
 
 /** With everything chosen, the named ones are those that stay. */
 export const delHistoryApi = ({ selectAll, feeds }: { selectAll: boolean; feeds: readonly HistoryKey[] }) =>
