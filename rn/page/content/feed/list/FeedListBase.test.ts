@@ -52,6 +52,14 @@ test('an anonymous post is found in all its forms, and a post of the same number
   expect(store.list[3]).not.toHaveProperty('vote')
 })
 
+test('old news of an anonymous post that come late do not undo newer ones', () => {
+  const store = listOf()
+  const told = (likes: number, sent_at: number) => payload('gossip_action_changed', { id: 15, likes, sent_at })
+  store.actionToWebviewHandler(told(2, 20))
+  store.actionToWebviewHandler(told(3, 10))
+  expect(store.list[2]).toMatchObject({ style44: { likes: 2 }, common: { action_bar: { like_cnt: 2 } } })
+})
+
 test.each([
   ['feed_deleted', { fid: '1' }, 5],
   ['feed_unwill_pannel', { fid: 'gossip_15' }, 5],

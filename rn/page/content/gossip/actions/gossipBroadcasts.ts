@@ -1,5 +1,6 @@
 import { broadcast } from '@/core/events/broadcast'
 import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
+import { inOrder } from '@/core/events/inOrder'
 import { record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
 import { type Gossip, gossip } from '@/page/content/gossip/record/Gossip'
@@ -9,7 +10,10 @@ const action = 'broadcast_to_gossip'
 const post = record({ id }, 'id')
 
 /** The counts or a state of an anonymous post are new. */
-export const gossipActionChanged = broadcastOf({ action, tag: 'gossip_action_changed', data: gossipChange })
+export const gossipActionChanged = inOrder(
+  'id',
+  broadcastOf({ action, tag: 'gossip_action_changed', data: gossipChange }),
+)
 
 const updated = 'Notification_GossipUpdated'
 

@@ -23,6 +23,8 @@ export const gossipChange = record(
     action: asItCame<string | undefined>(),
     delete_gossip_vote_status: number,
     is_excellent_gossip: number,
+    /** By the sender's clock. Web pages leave it out. */
+    sent_at: number,
   },
   'id',
 )
