@@ -8,7 +8,7 @@ import { fetchLike } from '@/page/content/feed/actions/feedRequests'
 import { sendLike } from '@/page/content/feed/actions/likeSync'
 import { shareFeed } from '@/page/content/feed/actions/shareFeed'
 import { sharePanelRoute } from '@/page/content/feed/actions/sharePanelRoute'
-import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
+import { syncLikeFeed } from '@/page/content/feed/actions/syncLikeFeed'
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
 import { nextLike } from '@/page/content/feed/model/nextLike'
@@ -37,8 +37,7 @@ export function clickLikeOption({ feed, context, like_type = 0, ...before }: Lik
 
   const { comment_cnt, share_cnt } = before
   const change = toFeedChange({ fid: id, ...next, comment_cnt, share_cnt })
-  // What is told of the post next, such as a share, is read from its item.
-  applyFeedChange(feed, change)
+  syncLikeFeed({ feed, like_type, bar: before })
   const gossip = feed.style35 ?? feed.style44
   if (gossip) {
     // Lists of anonymous posts hold the same one without a feed around it.

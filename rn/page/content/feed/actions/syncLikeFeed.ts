@@ -1,11 +1,17 @@
 import { toFeedChange } from '@/page/content/feed/actions/feedNews'
 import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
 import { nextLike } from '@/page/content/feed/model/nextLike'
 
-/** Puts a tap into the item of a bar that counts by itself: what is told of the post next is read from there. */
-export function syncLikeFeed({ feed, like_type }: { feed: FeedItem; like_type?: number }) {
-  const { id, common } = feed
-  if (id !== undefined)
-    applyFeedChange(feed, toFeedChange({ fid: id, ...nextLike(common?.action_bar ?? {}, like_type) }))
+interface LikeTap {
+  feed: FeedItem
+  like_type?: number
+  /** The state before the tap, of a bar that counts by itself. */
+  bar?: ActionBarData
+}
+
+/** Puts a tap into the item: what is told of the post next, such as a share, is read from there. */
+export function syncLikeFeed({ feed, like_type, bar = feed.common?.action_bar ?? {} }: LikeTap) {
+  const { id } = feed
+  if (id !== undefined) applyFeedChange(feed, toFeedChange({ ...bar, fid: id, ...nextLike(bar, like_type) }))
 }
