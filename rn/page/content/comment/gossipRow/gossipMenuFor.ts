@@ -1,5 +1,10 @@
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { type CommentMenuGroup, kindOfItem, menuFor } from '@/page/content/comment/row/parts/commentMenu'
+import {
+  buildModalOptions,
+  type CommentMenuGroup,
+  kindOfItem,
+  sentMenu,
+} from '@/page/content/comment/row/parts/commentMenu'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 
 interface Place {
@@ -10,7 +15,9 @@ interface Place {
 
 /** What a long press on a comment under an anonymous post offers: who hides behind a nickname can be written to. */
 export function gossipMenuFor(comment: CommentRecord, { post, isCompanyCircle, canShare }: Place): CommentMenuGroup[] {
-  const menu = menuFor(comment, canShare)
+  const sent = sentMenu(comment)
+  if (sent) return sent
+  const menu = buildModalOptions(comment, canShare)
   const { encode_ktid, empid } = comment.u ?? {}
   const mayChat = !isCompanyCircle || post?.company_circle_can_nickname_chat
   // A nickname tells nobody whose it is, the member's own neither. But nobody can report themselves.

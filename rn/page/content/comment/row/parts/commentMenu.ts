@@ -51,11 +51,14 @@ export function buildModalOptions({ u, options }: CommentRecord, canShare?: bool
   ]
 }
 
-/** The server's own menu for the comment, where it sends one. */
-export function menuFor(comment: CommentRecord, canShare?: boolean) {
-  const sent = commentMenuOf(comment.cmt_options)
-  return sent.some(({ options }) => options?.length) ? sent : buildModalOptions(comment, canShare)
+/** The server's own menu for the comment, where it sends one. It is shown as it came. */
+export function sentMenu({ cmt_options }: CommentRecord) {
+  const sent = commentMenuOf(cmt_options)
+  return sent.some(({ options }) => options?.length) ? sent : undefined
 }
+
+export const menuFor = (comment: CommentRecord, canShare?: boolean) =>
+  sentMenu(comment) ?? buildModalOptions(comment, canShare)
 
 const kinds: Record<string, string> = {
   复制: 'copy',
