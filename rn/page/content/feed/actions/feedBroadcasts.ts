@@ -19,10 +19,10 @@ export const feedDeleted = broadcastOf({ tag: 'feed_deleted', data: removed })
 export const feedUnwilled = broadcastOf({ tag: 'feed_unwill_pannel', data: removed })
 
 /** The member collected a post, or took it out of the collection. */
-export const feedCollected = broadcastOf({
-  tag: 'feed_collect',
-  data: record({ fid: id, is_collected: flag }, 'fid'),
-})
+export const feedCollected = inOrder(
+  'fid',
+  broadcastOf({ tag: 'feed_collect', data: record({ fid: id, is_collected: flag, sent_at: number }, 'fid') }),
+)
 
 /** The member wrote a comment under a post. */
 export const feedCommentAdded = broadcastOf({

@@ -52,12 +52,16 @@ test('an anonymous post is found in all its forms, and a post of the same number
   expect(store.list[3]).not.toHaveProperty('vote')
 })
 
-test('old news of an anonymous post that come late do not undo newer ones', () => {
+test('old news that come late do not undo newer ones', () => {
   const store = listOf()
-  const told = (likes: number, sent_at: number) => payload('gossip_action_changed', { id: 15, likes, sent_at })
-  store.actionToWebviewHandler(told(2, 20))
-  store.actionToWebviewHandler(told(3, 10))
+  const tell = (sent_at: number, likes: number, is_collected: number) => {
+    store.actionToWebviewHandler(payload('gossip_action_changed', { id: 15, likes, sent_at }))
+    store.actionToWebviewHandler(payload('feed_collect', { fid: 1, is_collected, sent_at }))
+  }
+  tell(20, 2, 0)
+  tell(10, 3, 1)
   expect(store.list[2]).toMatchObject({ style44: { likes: 2 }, common: { action_bar: { like_cnt: 2 } } })
+  expect(store.list[0]?.config?.is_collected).toBe(false)
 })
 
 test.each([

@@ -29,18 +29,16 @@ export const gossipDeleted = broadcastOf({ action, tag: 'Notification_GossipDele
 export const cardDeleted = broadcastOf({ action, tag: 'card_deleted', data: post })
 
 /** The member collected a post, or took it out of the collection. */
-export const gossipCollected = broadcastOf({
-  action,
-  tag: 'gossip_collect',
-  data: record({ id, is_collected: number }, 'id'),
-})
+export const gossipCollected = inOrder(
+  'id',
+  broadcastOf({ action, tag: 'gossip_collect', data: record({ id, is_collected: number, sent_at: number }, 'id') }),
+)
 
 /** The member follows a post, or no longer does. */
-export const gossipFollowed = broadcastOf({
-  action,
-  tag: 'gossip_followed',
-  data: record({ id, status: number }, 'id'),
-})
+export const gossipFollowed = inOrder(
+  'id',
+  broadcastOf({ action, tag: 'gossip_followed', data: record({ id, status: number, sent_at: number }, 'id') }),
+)
 
 /** A post of the member stands on their anonymous profile, or no longer. */
 export const gossipShownInProfile = broadcastOf({

@@ -1,6 +1,7 @@
 import { debounce } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastOf } from '@/core/events/broadcastOf'
+import { inOrder } from '@/core/events/inOrder'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { type Opener, openSchemaThrottle } from '@/core/navigation/openSchema'
 import { record } from '@/core/record/record'
@@ -12,10 +13,13 @@ import { isSameId } from '@/core/util/isSameId'
 import type { ThemeTag } from '@/page/content/feed/model/PostBlock'
 
 /** The member follows a theme from now on, or no longer. */
-export const themeFollowed = broadcastOf({
-  tag: 'feed_theme_followed',
-  data: record({ tag_id: id, state: number }, 'tag_id', 'state'),
-})
+export const themeFollowed = inOrder(
+  'tag_id',
+  broadcastOf({
+    tag: 'feed_theme_followed',
+    data: record({ tag_id: id, state: number, sent_at: number }, 'tag_id', 'state'),
+  }),
+)
 
 const alreadyDone = 21010
 
