@@ -1,4 +1,5 @@
-import { readAs, record, type Shaped } from '@/core/record/record'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
