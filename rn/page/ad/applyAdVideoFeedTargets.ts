@@ -1,7 +1,7 @@
 interface Feed {
   id?: number | string
   config?: { target?: string }
-  style1?: { header?: { target?: string; avatar_card?: { avatar?: { target?: string } } } }
+  style1?: { header?: { target?: string; avatar_card?: { avatar?: object } } }
 }
 
 /** Authors of posts below the video of an ad lead to their posts, and not to their profiles. */
