@@ -201,6 +201,14 @@ test('the host listens for an ad in view; a shake opens its page, once', async (
   expect(page.told()).toEqual(['150'])
 })
 
+test('an ad without an id can be shaken too', async () => {
+  const page = await openCard({ data: { newAdStyle: tea({ id: undefined, extra: { click_area: {} } }) } })
+  page.act('onWillShowCard')
+  await page.findByText('摇一摇，查看详情')
+  page.host.sensors.shake()
+  await expect.poll(() => page.host.pages.front?.target).toBe(tea().landing_url)
+})
+
 test('an ad that stands twice on a page is waited for until the last one has gone, and tells of a shake once', async () => {
   const data = () => ({ newAdStyle: tea({ extra: { click_area: {} }, track_list: track(5) }) })
   const [upper, lower] = [createRef<AdCardHandle>(), createRef<AdCardHandle>()]

@@ -38,11 +38,12 @@ class ShakenAd {
 
   private start() {
     const { react_id, ad } = this.options
+    const { id = '' } = ad
     const ends = [
       phoneShaken.hear(shake => {
-        if (isSameId(shake.react_id, react_id) && isSameId(shake.adId, ad.id)) this.take(shake)
+        if (isSameId(shake.react_id, react_id) && isSameId(shake.adId, id)) this.take(shake)
       }),
-      shakesEnded.hear(({ adId }) => isSameId(adId, ad.id) && this.change(false)),
+      shakesEnded.hear(({ adId }) => isSameId(adId, id) && this.change(false)),
     ]
     this.endHearing = () => {
       for (const end of ends) end()
