@@ -51,7 +51,7 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
   const header = dataStore.data
   const { avatar_card, title = '', desc = '', custom_title, circle_subtitle, vip_info, target = '' } = header
   const showsCircle = isCircleShown(props)
-  const press = useHeaderPress({ ...props, circleInfo: showsCircle ? circleInfo : undefined })
+  const press = useHeaderPress(props)
   const ownTitle = custom_title?.trim()
   const { authBadge = '', textForLine2 } = extractAuthBadge(adjustLineStyle && !ownTitle ? desc : '')
   const lineStyle = adjustLineStyle ? closeUnderName : underName

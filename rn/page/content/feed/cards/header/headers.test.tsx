@@ -104,6 +104,7 @@ test('an older header leads to the circle, the author or the post, and records t
   )
   expect(await openedBy(header({ target, ...pings }))).toEqual([pings.click_ping, ...pings.click_pings, target])
   expect(await openedBy(header({ target }, { circleInfo }), '茶水间')).toContain(circleInfo.url)
+  expect(await openedBy(header({ target }, { circleInfo, linkCard: { name: '圈' } }))).toEqual([target])
   expect(onClickCard).not.toHaveBeenCalled()
   expect(await openedBy(header(pings))).toEqual([])
   expect(onClickCard).toHaveBeenCalled()
