@@ -75,9 +75,9 @@ export const GossipItemView = observer(function GossipItemView({
     onShare: props.shareAction,
   })
 
-  const chooseReason = (unWill: GossipMenuEntry) => {
+  const chooseReason = (unWill: GossipMenuEntry, tip = unwillThanks) => {
     if (props.onUnwillPress) props.onUnwillPress(unWill)
-    else chooseMenuEntry({ context, gossip, unWill, tip: unwillThanks, shareCard: openSharePanel })
+    else chooseMenuEntry({ context, gossip, unWill, tip, shareCard: openSharePanel })
   }
   return (
     <Item

@@ -84,6 +84,16 @@ test.each(forms)('a post %s that is not wanted leaves the feed', async (_, itemO
   await expect.poll(() => feed.queryByText(post.text as string)).toBeNull()
 })
 
+test('among card stores, a post that is not wanted leaves with the thanks of the group', async () => {
+  const group = { text: '这个话题', toast: '将少推荐这个话题', sub_items: [{ text: '看腻了', type: 21 }] }
+  const dataStore = createStyleStore({ id: 'gossip_51310', style44: { ...post, unwill_v2: { items: [group] } } })
+  const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
+  fireEvent.click(page.getByLabelText('不感兴趣'))
+  fireEvent.click(await page.findByText('这个话题'))
+  fireEvent.click(await page.findByText('看腻了'))
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('将少推荐这个话题')
+})
+
 test.each(forms)('a vote on a post %s can be taken back', async (_, itemOf) => {
   const feed = await openFeed([itemOf({ ...post, vote: { ...poll, voted: true } })])
   expect(await feed.findAllByText(/^\d+%$/)).toHaveLength(2)
