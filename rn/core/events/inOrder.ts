@@ -10,6 +10,8 @@ interface Sent {
 interface OrderedBroadcast<Data> extends Broadcast<Data> {
   /** What was sent or heard last of a record, if it was since the given time. */
   newsOf: (id: Id, since: number) => Data | undefined
+  /** The same news came by another way: it counts as heard now. */
+  note: (data: Data) => void
 }
 
 /**
@@ -52,5 +54,6 @@ export function inOrder<Data extends object>(
       const change = memory().newest.get(String(id))
       return (change?.sent_at ?? 0) >= since ? change : undefined
     },
+    note: takeNewest,
   }
 }

@@ -1,5 +1,6 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { previewImages } from '@/core/share/previewImages'
+import { forRun } from '@/core/storage/runMemory'
 import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
 import { getDetailSchema } from '@/page/content/feed/actions/openFeedDetail'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
@@ -26,8 +27,14 @@ interface Viewing {
   actionBarData?: object
 }
 
+const viewer = forRun(() => ({ openedAt: 0 }))
+
+/** When the viewer was opened last. It shares the post as it was then. */
+export const viewerOpenedAt = () => viewer().openedAt
+
 /** Opens the pictures of a post in the host's viewer, which grows from the tapped one. */
 export function openImage({ context, images, isHidden, feed_data: feedData, actionBarData, ...grid }: Viewing) {
+  viewer().openedAt = Date.now()
   const bar = feedData && getImageActionBarData(feedData, getDetailSchema({ context, feedData }))
   previewImages({
     ...grid,

@@ -2,8 +2,10 @@ import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number } from '@/core/record/values'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import type { FeedChange } from '@/page/content/feed/model/FeedChange'
 import { likeResult } from '@/page/content/feed/model/FeedItem'
+import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
 import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
 
 const change = record(
@@ -23,8 +25,16 @@ const change = record(
 
 export interface ImagePreviewChange extends Shaped<typeof change> {}
 
-/** The member liked, shared or commented in the host's picture viewer. */
-export const imagePreviewChanged = hostEventOf('img_preview_action_changed', change)
+const heard = hostEventOf('img_preview_action_changed', change)
+
+/** The member liked, shared or commented in the host's picture viewer. An older answer or copy does not undo it. */
+export const imagePreviewChanged: typeof heard = {
+  hear: handler =>
+    heard.hear(change => {
+      tellPreviewChange(change, { onPost: feedActionChanged.note, onGossip: gossipActionChanged.note })
+      handler(change)
+    }),
+}
 
 interface Listener {
   onPost: (change: FeedChange) => void

@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { usePageContext } from '@/core/page/PageContext'
@@ -79,4 +79,39 @@ test('cancelling closes the panel alone', async () => {
   fireEvent.click(await panel.findByText('取消'))
   await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
   expect(host.overlays.shown).toEqual([])
+})
+
+const picture = { url: 'https://pictures.kelto.example/1.jpg', x: 400, y: 300 }
+
+test.each([
+  [
+    'a post',
+    { id: 51301, common: { action_bar: { like_cnt: 3 } }, style1: { imgs: [picture] } },
+    ['feed_action_changed', { is_praised: 1, praise_count: 4, spread_count: 1 }],
+  ],
+  [
+    'an anonymous post',
+    { id: 'gossip_71001', style44: { id: 71001, egid: 'g71001', likes: 3, pics: [picture] } },
+    ['gossip_action_changed', { mylike: 1, likes: 4, spreads: 1 }],
+  ],
+] as const)('%s that was liked in the picture viewer stays liked when it is shared there', async (_, item, told) => {
+  const { host, openTop, ...page } = await openPage('MainFeedListV7', {
+    answer: (path, reply) => (path.includes('home_feeds') ? { result: 'ok', feeds: [item] } : reply),
+  })
+  fireEvent.click(await page.findByLabelText('图片1'))
+  const shown = () => host.overlays.shown.at(-1)
+  await expect.poll(shown).toMatchObject({ kind: 'images' })
+  const viewer = shown()
+  const buttons = viewer?.kind === 'images' ? viewer.actions : undefined
+  await act(async () => buttons?.like())
+  act(() => buttons?.share())
+
+  const panel = await openTop()
+  fireEvent.click(await panel.findByText('微信好友'))
+  await expect.poll(shown).toMatchObject({ kind: 'share' })
+  const share = shown()
+  if (share?.kind === 'share') host.overlays.close(share, share.onShare)
+  const [tag, counts] = told
+  const sent = () => host.log.entries.findLast(({ title }) => title === tag)?.detail
+  await expect.poll(sent).toMatchObject({ data: counts })
 })

@@ -3,6 +3,7 @@ import { type Json, readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { viewerOpenedAt } from '@/page/content/feed/actions/openImage'
 import type { PanelEntry } from '@/page/content/feed/actions/panelEntries'
 import { functionItemChosen, shareChannelChosen, sharePanelData } from '@/page/content/feed/actions/sharePanelChoices'
 import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/content/feed/bar/share/ContentSharePanel'
@@ -10,14 +11,16 @@ import type { SharePanelRow } from '@/page/content/feed/bar/share/SharePanel'
 import { applyFeedChange } from '@/page/content/feed/model/FeedChange'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { applyGossipChange } from '@/page/content/gossip/record/GossipChange'
 import { GossipShareBoard } from '@/page/content/gossip/share/GossipShareBoard'
 
 /** The share panel above a page of cards, or above the host's picture viewer. The page below does what was chosen. */
 export default function ContentSharePanelPage() {
   const { react_id, auth_info, req, crt } = usePageContext()
   const [data] = useState(() => sharePanelData(req.data) ?? {})
-  const { type, id } = req.query ?? {}
+  const { type, id, from } = req.query ?? {}
   const gossip: Gossip | undefined = type === 'gossip' ? (data.gossip ?? { id }) : undefined
   const feed: FeedItem | undefined = gossip ? undefined : (data.feed ?? { id })
   // A page that nobody waits for answers itself.
@@ -31,9 +34,12 @@ export default function ContentSharePanelPage() {
   }, [])
 
   const announce = (item: PanelEntry, row: SharePanelRow) => {
-    // A like may have reached the server since the panel was opened.
-    const news = feed?.id === undefined ? undefined : feedActionChanged.newsOf(feed.id, crt)
-    if (feed && news) applyFeedChange(feed, news)
+    // The member may have liked the post since this copy of it was made.
+    const copiedAt = from === 'img_browser' ? viewerOpenedAt() : crt
+    const feedNews = feed?.id !== undefined && feedActionChanged.newsOf(feed.id, copiedAt)
+    if (feedNews) applyFeedChange(feed, feedNews)
+    const gossipNews = gossip?.id !== undefined && gossipActionChanged.newsOf(gossip.id, copiedAt)
+    if (gossipNews) applyGossipChange(gossip, gossipNews)
 
     const { page_id = react_id } = data
     const share_menus_context = {
