@@ -32,6 +32,8 @@ interface Props extends FeedCardProps {
   /** The links of the body's title open too. */
   newRichText?: boolean
   disableLongPress?: boolean
+  /** The card stands in a hot list. */
+  showTopTen?: boolean
   afterClickCard?: Parameters<typeof itemActions>[0]['afterClickCard']
 }
 
@@ -80,7 +82,8 @@ const BodyCard = observer(function Style34Card(props: Props) {
   const cardData = bodyOf(block)
   const hasText = Style34TextBody.showCard(cardData)
   const hasImages = Style34ImageBody.showCard(cardData)
-  if (!hasText && !hasImages) return block.cards?.length ? <Style34ListCard data={feedData} idx={position} /> : null
+  if (!hasText && !hasImages)
+    return block.cards?.length ? <Style34ListCard data={feedData} idx={position} showTopTen={props.showTopTen} /> : null
 
   const actions = itemActions({
     ...{ context, feed: feedData, position, extraFeedInfo, pingParams, afterClickCard },
