@@ -89,4 +89,7 @@ interface SharePage {
 export const openSharePage = ({ reactId, cardData, type, from, trackParams }: SharePage) =>
   openSchemaThrottle(reactId, sharePanelRoute({ from, type }), { page_id: reactId, [type]: cardData, trackParams })
 
-export const openComplainPage = (react_id: string, id: FeedItem['id']) => openSchema(react_id, complainRoute(id))
+/** Ads may have no id by which they could be reported. */
+export function openComplainPage(react_id: string, id: FeedItem['id']) {
+  if (id !== undefined) openSchema(react_id, complainRoute(id))
+}

@@ -143,7 +143,7 @@ export function itemActions(card: ItemCard): ItemActions {
       if (events.unwill) trackEvent(events.unwill, { click: unwill.type, id, ...pingParams })
       if (unwill.type === report) {
         // The panel is still closing.
-        if (id !== undefined) setTimeout(() => openComplainPage(context.react_id, id), 50)
+        setTimeout(() => openComplainPage(context.react_id, id), 50)
         return
       }
       FeedUnwill.dropItem({ feed, unwill, toast })
