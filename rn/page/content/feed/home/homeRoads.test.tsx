@@ -44,6 +44,18 @@ test.each<[string, age: number | undefined, lasts: number | undefined, query: st
   expect(home.reasons()).toEqual(reasons)
 })
 
+test('when every post of an old list is deleted before its age is known, the page loads as without one', async () => {
+  let configured = (_: { data: config.ContentConfig }) => {}
+  vi.spyOn(config, 'getContentConfig').mockReturnValue(new Promise(resolve => (configured = resolve)))
+  keep(day)
+  const { host, findByText, queryByText, reasons } = await openHome()
+  await findByText('正文1')
+  host.raise('action.to.webview', { action: 'broadcast_to_content', data: { tag: 'feed_deleted', fid: 1 } })
+  await expect.poll(() => queryByText('正文1')).toBeNull()
+  configured({ data: { expand_list_cache: 300 } })
+  await expect.poll(reasons).toEqual(['first_load'])
+})
+
 test('the list that was kept stands there too when another page leads to the feed', async () => {
   keep(minute)
   const { openTop, react_id } = await openPage('FeedDetailPage?id=51301')

@@ -49,7 +49,9 @@ export function useFeedStart({ store, contentConfig, onOutdated, onFresh }: Opti
       if (store.list.length === 0) return store.initFromStart()
       const { expand_list_cache = 0 } = await contentConfig
       if (isClosed) return
-      const isOutdated = expand_list_cache > 0 && Date.now() - cache_data_time > expand_list_cache * 1000
+      // Its posts may all have been deleted meanwhile: then the page loads as if none had been kept.
+      const isKept = store.list.length > 0
+      const isOutdated = isKept && expand_list_cache > 0 && Date.now() - cache_data_time > expand_list_cache * 1000
       const reason = store.hasPushParams ? 'push_first_load' : 'out_date'
       timer = setTimeout(() => (isOutdated ? tellOutdated(reason) : tellFresh()), firstLook)
     }
