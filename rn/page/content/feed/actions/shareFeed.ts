@@ -73,10 +73,11 @@ const internPost = {
 }
 
 /** A share took place: the server and every open page count it. */
-export function addShareCount({ feed }: { feed: FeedItem }) {
-  const { id } = feed
+export function addShareCount({ feed: { id, common } }: { feed: FeedItem }) {
   if (id === undefined) return
   kel_get('feed/v6/share_feed_incr', { fid: id }).catch(() => {})
-  const { share_cnt = 0, comment_cnt = 0, like_cnt = 0, liked = 0 } = feed.common?.action_bar ?? {}
+  // A panel that was opened with the id alone knows no counts, and pages would take over its zeros.
+  if (!common?.action_bar) return
+  const { share_cnt = 0, comment_cnt = 0, like_cnt = 0, liked = 0 } = common.action_bar
   broadcastFeedActionChanged({ fid: id, share_cnt: share_cnt + 1, comment_cnt, like_cnt, liked })
 }

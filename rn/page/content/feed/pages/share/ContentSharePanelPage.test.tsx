@@ -46,6 +46,14 @@ test('a post is shared once, from the page below, and counted', async () => {
   expect(sent).not.toMatch(/access_token|"u":/)
 })
 
+test('a panel that knows the id alone tells pages no counts', async () => {
+  const { host, ...panel } = await openPage('ContentSharePanelPage?id=51301&type=feed')
+  fireEvent.click(await panel.findByText('复制链接'))
+  const titles = () => host.log.entries.map(({ title }) => title)
+  await expect.poll(titles).toContain('GET /open/feed/v6/share_feed_incr')
+  expect(titles()).not.toContain('feed_action_changed')
+})
+
 test('what else the panel offers is done by the page below too, which stays open', async () => {
   const { panel, host, react_id } = await openPanel(
     { type: 'feed', data: post },
