@@ -35,8 +35,10 @@ export function testDamagedReplies(path: string, open: (answer: TestSwitches['an
       })
       // A busy machine takes its time for the page's modules.
       await vi.waitUntil(() => wounded, { timeout: 20_000, interval: 1 }).catch(() => {})
-      const isDrawn = () => wounded && !textsIn(page.container).includes(loading)
-      await vi.waitUntil(isDrawn, { timeout: 3000, interval: 1 }).catch(() => {})
+      const texts = () => textsIn(page.container)
+      await vi.waitUntil(() => texts().some(text => text !== loading), { timeout: 20_000, interval: 1 }).catch(() => {})
+      // A part of it may load for ever.
+      await vi.waitUntil(() => !texts().includes(loading), { timeout: 3000, interval: 1 }).catch(() => {})
       if (!wounded) throw new Error(`The page asks for no ${path}`)
       if (refusal) throw new Error(`The demo API refuses ${path}: ${refusal}`)
       // What the first drawing leads to.
