@@ -34,5 +34,9 @@ export function GossipShareToChannel({ react_id = '', share_channel, gossip_card
 export const isShared = (answer: unknown) => readRecord(answer).state === 0
 
 /** Tells every page of one more share. */
-export const countShare = (gossip: Gossip) =>
-  sendGossipFeedActionChangedBroadcast({ data: { ...gossip, spreads: (gossip.spreads ?? 0) + 1 } })
+export function countShare(gossip: Gossip) {
+  const { likes, cmts, spreads } = gossip
+  // A panel that was opened with the id alone knows no counts, and pages would take over its zeros.
+  if (likes === undefined && cmts === undefined && spreads === undefined) return
+  sendGossipFeedActionChangedBroadcast({ data: { ...gossip, spreads: (spreads ?? 0) + 1 } })
+}
