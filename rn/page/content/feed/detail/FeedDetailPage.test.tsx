@@ -76,13 +76,15 @@ test('what did not come can be asked for again: the post, its comments and the p
   await page.findByText('同意，先把交接写清楚再说别的')
 })
 
-test('a post that is shown from a copy is recorded with its type, which comes with the reply', async () => {
+test('a post that is shown from a copy is recorded with its list and its type, which comes with the reply', async () => {
   const feed = await openPage('MainFeedListV7')
   const [comment] = await feed.findAllByLabelText('评论')
   fireEvent.click(comment as HTMLElement)
   await feed.openTop()
   const shown = () => feed.host.log.entries.filter(({ title }) => title === 'feed_refresh_feedshow')
-  await expect.poll(() => shown().map(({ detail }) => detail)).toMatchObject([{ feed_type: 'feed', tab: 'feeddetail' }])
+  await expect
+    .poll(() => shown().map(({ detail }) => detail))
+    .toMatchObject([{ feed_type: 'feed', tab: 'feeddetail', fr_category: 'home', fr_tab: 'feed_main_list' }])
 })
 
 test('under the copy of a post, what did not come can be asked for again', async () => {

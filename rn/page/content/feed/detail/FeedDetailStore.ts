@@ -14,7 +14,6 @@ import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
 import type { ResourceSlot } from '@/page/ad/ResourceSlot'
 import type { DetailHeader } from '@/page/content/comment/api/commentApi'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
-import { readSrcPingArgs } from '@/page/content/comment/record/readSrcPingArgs'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
@@ -25,6 +24,7 @@ import { detailShareChannels } from '@/page/content/feed/detail/detailShareChann
 import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
 import { getTopLikeResults, type MyLike, moveLike } from '@/page/content/feed/detail/likeResults'
 import { openedPost } from '@/page/content/feed/detail/openedPost'
+import { readSource } from '@/page/content/feed/detail/readSource'
 import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { ActionBarData, LikeResult } from '@/page/content/feed/model/FeedItem'
 import { changeCollected, changeVote } from '@/page/content/feed/model/feedChanges'
@@ -139,7 +139,7 @@ export class FeedDetailStore extends DetailCommentingStore {
     this.clearAiGuideDraft()
     this.hideAiGuide()
     this.headerData = { feed: openedPost(req.data) }
-    this.srcPingArgs = readSrcPingArgs(req.query?.srcPingArgs) ?? {}
+    this.srcPingArgs = readSource(req.query)
   }
 
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
