@@ -39,7 +39,8 @@ interface Props {
 
 const { Row, Lines, NameRow, Name, Note } = makeParts(tokens => ({
   Row: part(TapBox, { flexDirection: 'row', alignItems: 'center', gap: 10 }),
-  Lines: view({ flex: 1, gap: 2 }),
+  // Keeps the words away from what stands beside them.
+  Lines: view({ flex: 1, gap: 2, paddingRight: 8 }),
   NameRow: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
   Name: part(DrefLegacyText, {
     flexShrink: 1,

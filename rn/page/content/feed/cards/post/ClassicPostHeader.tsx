@@ -57,7 +57,7 @@ const styles = StyleSheet.create({ label: { width: 40, height: 16, marginRight: 
 
 /** How much the author leaves free for what stands beside. */
 function besideAuthor({ config, common }: FeedItem, cue?: PostHeader['cue_button'], hasReasons = false) {
-  if (hasReasons) return cue ? 92 : 20
+  if (hasReasons) return cue ? 84 : 20
   const hasUnwills = Array.isArray(common?.unwills) && common.unwills.length > 0
   if (config?.can_delete === 1 || (hasUnwills && !cue)) return 20
   return cue ? 56 : 0
