@@ -1,5 +1,5 @@
 import { Fragment } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
@@ -48,18 +48,20 @@ const { Row, Givers, Giver, Free, FreeSign, Count } = makeParts(tokens => ({
   Count: text({ flexGrow: 1, marginHorizontal: 6, fontSize: 12, color: tokens['common-secondary'] }),
 }))
 
-const shownGivers = 5
+/** One place less on a narrow phone, or the words would stand apart from the places. */
+const placesIn = (width: number) => (width < 360 ? 4 : 5)
 
 /** Who gave gifts for a post, and the way to give one. */
 export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendGiftSuccess, style, ...dialog }: Props) {
   const { react_id } = usePageContext()
+  const { width } = useWindowDimensions()
   const give = () =>
     openGiftDialog({ react_id, ...dialog, callback: ({ send_success }) => send_success && sendGiftSuccess?.() })
 
   return (
     <Row style={style}>
       <Givers>
-        {recordUser.slice(0, shownGivers).map(({ id, name, avatar }, place) => (
+        {recordUser.slice(0, placesIn(width)).map(({ id, name, avatar }, place) => (
           <Fragment
             // biome-ignore lint/suspicious/noArrayIndexKey: it is the place that counts, and free ones are alike
             key={place}

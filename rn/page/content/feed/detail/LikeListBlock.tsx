@@ -1,4 +1,4 @@
-import { Image } from 'react-native'
+import { Image, useWindowDimensions } from 'react-native'
 import { AvatarStack } from '@/components/avatar/AvatarStack'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
@@ -42,8 +42,8 @@ const { Row, Kinds, Kind, Words } = makeParts(tokens => ({
   Words: text({ flex: 1, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
 
-// One more would cut the words on a narrow phone.
-const shownFaces = 4
+/** One more would cut the words. */
+const facesIn = (width: number) => (width < 360 ? 2 : 4)
 const icon = { width: 18, height: 18 }
 
 const countWords = (count: number, isMine: boolean) => {
@@ -55,11 +55,12 @@ const countWords = (count: number, isMine: boolean) => {
 export function LikeListBlock({ users, cnt, likeStatus, fid, enableMultiLike, topLikeResults = [] }: Props) {
   const context = usePageContext()
   const { tokens } = useTheme()
+  const { width } = useWindowDimensions()
   if (cnt <= 0) return null
   const kinds = enableMultiLike ? topLikeResults : []
   return (
     <Row activeOpacity={0.7} onPress={() => openSchemaThrottle(context, screenRoute('FeedLikerList', { fid }))}>
-      <AvatarStack avatars={users.slice(0, shownFaces)} paramName="avatar" defaultAvatar="" />
+      <AvatarStack avatars={users.slice(0, facesIn(width))} paramName="avatar" defaultAvatar="" />
       <Words numberOfLines={1}>{countWords(cnt, Boolean(likeStatus))}</Words>
       {kinds.length > 0 ? (
         <Kinds>
