@@ -17,6 +17,8 @@ const { List, GroupTitle } = makeParts(tokens => ({
   GroupTitle: text({ marginTop: 20, fontSize: 13, fontWeight: 'bold', color: tokens['common-primary'] }),
 }))
 
+const withoutLine = { borderBottomWidth: 0 }
+
 /** A menu in which the entries of each group stand below its title. */
 export const UnwillList = ({ data = [], onClickItem, style }: Props) => (
   <List style={style}>
@@ -34,6 +36,7 @@ export const UnwillList = ({ data = [], onClickItem, style }: Props) => (
                   key={place}
                   data={unwill}
                   icon={icon}
+                  style={place === sub_items.length - 1 ? withoutLine : undefined}
                   onClickItem={() => onClickItem({ unwill, toast })}
                 />
               ))}
