@@ -66,7 +66,10 @@ export const SocialPostCardBasic = observer(function SocialPostCardBasic(props: 
             wrapStyle={aboveComments}
           />
         ) : null}
-        <QuickCommentRow data={dataStore.quickComments} onSend={actions.sendQuickComment} />
+        <QuickCommentRow
+          data={dataStore.canShowQuickComments ? dataStore.quickComments : undefined}
+          onSend={actions.sendQuickComment}
+        />
         {dataStore.show_action_bar ? (
           <Bar
             showTopTen={showTopTen}

@@ -103,7 +103,10 @@ export const SocialPostCardView = observer(function SocialPostCardView(props: Pr
           showJobCard={jobFeedConfig.showJobCard}
         />
         <StorePostTags dataStore={dataStore} scene={scene} list_width={list_width} />
-        <QuickCommentRow data={dataStore.quickComments} onSend={actions.sendQuickComment} />
+        <QuickCommentRow
+          data={dataStore.canShowQuickComments ? dataStore.quickComments : undefined}
+          onSend={actions.sendQuickComment}
+        />
         {time_subtitle && showBottomTime ? <Time>{time_subtitle}</Time> : null}
         {dataStore.canShowComments ? (
           <CardComments

@@ -11,7 +11,6 @@ import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 import { PostCard } from '@/page/content/feed/cards/post/PostCard'
 import { ProfessionFeedCard } from '@/page/content/feed/cards/post/ProfessionFeedCard'
 import { SocialPostCard } from '@/page/content/feed/cards/post/SocialPostCard'
-import { SocialPostCardBasic } from '@/page/content/feed/cards/post/SocialPostCardBasic'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostBlock, SocialPostBlock } from '@/page/content/feed/model/PostBlock'
@@ -82,12 +81,6 @@ test('a like in a list of card stores draws the action bar alone', async () => {
     undefined,
     undefined,
   ])
-})
-
-test.each([SocialPostCard, SocialPostCardBasic])('ready-made comments of a post need no flag: %#', async Card => {
-  const dataStore = social({}, { common: { quick_comment: { option: ['恭喜'] } } })
-  const page = await openPage(<Card dataStore={dataStore} idx={0} />)
-  await page.findByText('恭喜')
 })
 
 test('the newer look of a post is that of its action bar too', async () => {
