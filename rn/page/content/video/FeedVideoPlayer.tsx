@@ -2,11 +2,10 @@ import { observer } from 'mobx-react-lite'
 import type { Ref } from 'react'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
-import { changeRecord } from '@/core/store/sharedRecord'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { InlineVideoView } from '@/page/content/video/InlineVideoView'
-import { openFullScreenVideo } from '@/page/content/video/openFullScreenVideo'
+import { asPlainPost, openFullScreenVideo } from '@/page/content/video/openFullScreenVideo'
 import { type InlineVideoHandle, useInlineVideo } from '@/page/content/video/useInlineVideo'
 import { VideoFrame } from '@/page/content/video/VideoFrame'
 import { getPlayerSize } from '@/page/content/video/videoSize'
@@ -28,13 +27,6 @@ export interface FeedVideoPlayerProps {
   fromDetail?: unknown
   muted?: boolean
   style?: StyleProp<ViewStyle>
-}
-
-/** Whoever hears of the tap finds the post in its record as players know it. */
-function makePlain(feed: FeedItem, fromDetail: unknown) {
-  const { style46 } = feed
-  Object.assign(feed, { fromDetail }, style46 && { style1: style46 })
-  delete feed.style46
 }
 
 /** The video of a post where the list alone starts it: a tap stops it and opens it in full. */
@@ -59,7 +51,6 @@ export const FeedVideoPlayer = observer(function FeedVideoPlayer({
 
   const press = (event: GestureResponderEvent) => {
     player.pauseVideo()
-    if (feedData) changeRecord(feedData, feed => makePlain(feed, fromDetail))
     onVideoClick?.(event)
     if (clickCallback) clickCallback()
     else if (supportPlayVideo)
@@ -68,7 +59,7 @@ export const FeedVideoPlayer = observer(function FeedVideoPlayer({
         box: view.current,
         video: player.withLength(videoData),
         fid,
-        feed: feedData,
+        feed: feedData && { ...asPlainPost(feedData), fromDetail },
         source: feedData?.is_collection ? 'collection' : 'feed',
       })
   }
