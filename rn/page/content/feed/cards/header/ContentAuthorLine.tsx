@@ -64,7 +64,7 @@ const atEdge = { right: 10 }
 const besideButton = { right: 120 }
 const atRight = { position: 'absolute', right: 4 } as const
 
-/** A link in the words of who is anonymous would tell who it is. */
+/** Links in the words would open unrecorded, and tell who is anonymous. */
 const keepShut = (event: NodePressEvent) => event.preventDefault()
 
 const firstRun = /<dref.+?>.+?<\/dref>/
@@ -94,7 +94,6 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   }, once)
 
   const openAuthor = info.is_anony ? undefined : openContactDetail
-  const onPressNode = info.is_anony ? keepShut : undefined
   const name = (isStatic ? firstRun.exec(title)?.[0] : title)?.trim()
   const { nickname, tags } = avatar_card?.extra_author_info ?? {}
   const hasLabel = Boolean(label?.icon?.turl)
@@ -103,13 +102,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
 
   const renderName = () =>
     name ? (
-      <Name
-        text={name}
-        numberOfLines={1}
-        memImageStyle={memImage}
-        onPressNode={onPressNode}
-        onClickContent={openAuthor}
-      />
+      <Name text={name} numberOfLines={1} memImageStyle={memImage} onPressNode={keepShut} onClickContent={openAuthor} />
     ) : null
   const renderMarks = () => (
     <>
@@ -149,7 +142,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
       text={(custom_title || desc)?.trim()}
       numberOfLines={1}
       ellipsizeMode={custom_title ? 'tail' : 'middle'}
-      onPressNode={onPressNode}
+      onPressNode={keepShut}
       callback={target ? openAuthor : undefined}
     />
   )

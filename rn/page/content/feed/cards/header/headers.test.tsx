@@ -115,10 +115,13 @@ test('an author line opens one page, and none of who is anonymous', async () => 
   const line = (info: PostHeader) => <ContentAuthorLine info={{ title: '陈述白', ...info }} clickPing={clickPing} />
   expect(await openedBy(line({ target }))).toEqual([target])
   expect(await openedBy(line({ target, is_anony: 1 }))).toEqual([])
-  const title = `<dref t=14 v=${encodeURIComponent(target)}>陈述白</dref>`
-  expect(await openedBy(line({ title, is_anony: 1 }))).toEqual([])
   expect(await openedBy(line({}))).toEqual([])
   expect(clickPing).toHaveBeenCalledTimes(1)
+
+  const title = '<dref t=1 v=1005>陈述白</dref>'
+  expect(await openedBy(line({ title, is_anony: 1 }))).toEqual([])
+  expect(await openedBy(line({ title, target }))).toEqual([target])
+  expect(clickPing).toHaveBeenCalledTimes(2)
 })
 
 test('a static name is its first marked run', async () => {
