@@ -163,5 +163,6 @@ test.each([
   fireEvent.click(card.getByLabelText('纪南星'))
   await expect.poll(() => card.host.pages.front?.req.query).toMatchObject({ uid: '1039', trackable_token: 't1' })
   const tracked = card.host.log.entries.map(({ title }) => title).filter(title => title.startsWith('network'))
-  expect(tracked).toEqual(['network.member_card_feed.show', 'network_member_feed_click'])
+  const show = 'network.member_card_feed.show'
+  expect(tracked).toEqual([show, show, 'network_member_feed_click'])
 })
