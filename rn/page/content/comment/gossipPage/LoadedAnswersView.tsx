@@ -41,6 +41,7 @@ export function LoadedAnswersView({ data, loading, drawComment, endText, onLoad,
       onErrorClick={onLoad}
       head={src_comment ? drawComment(src_comment, true) : null}
       answers={lst}
+      isEmpty={n === 0 && lst.length === 0}
       renderItem={drawAnswer}
       // What has failed waits for a tap.
       onEndReached={() => more && loading.comment === 'idle' && onLoad()}

@@ -17,6 +17,8 @@ interface Props extends Pick<PageStateProps, 'loaderStatus' | 'loaderErrorTitle'
   /** The comment that is answered. */
   head: ReactNode
   answers: readonly CommentRecord[]
+  /** The end says that there is no answer: it stands in the middle. */
+  isEmpty?: boolean
   renderItem: ListRenderItem<CommentRecord>
   listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef' | 'onScrollToIndexFailed'>
   onEndReached: () => void
@@ -49,7 +51,7 @@ const keyOf = ({ id }: CommentRecord) => String(id)
 
 /** The look of a page with one comment and all its answers, whatever the comment is on. */
 export function AnswersView({ title, icon, head, answers, end, listProps, renderItem, children, ...props }: Props) {
-  const { onEndReached, ...state } = props
+  const { onEndReached, isEmpty = answers.length === 0, ...state } = props
   return (
     <Page {...state} CustomTitleBar={<AnswersBar title={title} icon={icon} />}>
       <InView mode="scrollView">
@@ -68,7 +70,7 @@ export function AnswersView({ title, icon, head, answers, end, listProps, render
               {answers.length > 0 ? <AllReplies accessibilityRole="header">全部回复</AllReplies> : null}
             </>
           }
-          ListFooterComponentStyle={answers.length > 0 ? undefined : emptyEnd}
+          ListFooterComponentStyle={isEmpty ? emptyEnd : undefined}
           ListFooterComponent={end}
         />
       </InView>
