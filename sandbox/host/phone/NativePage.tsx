@@ -29,7 +29,7 @@ export function NativePage({ page: { kind, target, title, req, react_id, tab } }
         <StandIn
           drawing={drawing}
           title={tab ? tab.title : '这个页面还没有做'}
-          text={tab ? `做好 ${target} 以后，它会出现在这里。` : `还没有以 ${target} 注册的页面。`}
+          text={tab ? `做好 ${target} 后会在这里。` : `还没有以 ${target} 注册的页面。`}
           fields={fields}
         />
       )}
