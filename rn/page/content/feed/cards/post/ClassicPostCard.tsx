@@ -65,6 +65,7 @@ const { Card, Place, Source, Bar } = makeParts(tokens => ({
 
 const { Container } = TopTenContentStyles
 const besidePlace = { flex: 1 }
+const topics = { marginTop: 12 }
 const underHeader = { marginTop: 10 }
 const aboveMedia = { marginTop: 13 }
 const hotInfo = { top: 26, right: 20 }
@@ -133,7 +134,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           show_delete={props.show_delete}
           showTopTen={showTopTen}
         />
-        <TopicList topics={post.global_topics} />
+        <TopicList topics={post.global_topics} style={topics} />
         <TouchableWords
           card="ClassicPostCard"
           post={post}

@@ -10,7 +10,7 @@ interface Props {
 }
 
 const { Topics } = makeParts(() => ({
-  Topics: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 }),
+  Topics: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 }),
 }))
 
 /** The topics of a post, above its text. */
