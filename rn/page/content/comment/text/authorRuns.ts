@@ -7,7 +7,8 @@ import { markedRun } from '@/page/content/comment/text/markedRun'
 // What stands under an author's name: company and position, or a title that the member chose. Each is empty for an
 // author who has neither.
 
-const idOf = ({ ktid, id }: CommentUser) => ktid || id
+/** How runs name an author. Who hides behind another name is not named by their own id. */
+export const idOfAuthor = ({ is_anony, encode_ktid, ktid, id }: CommentUser) => (is_anony ? encode_ktid : ktid || id)
 
 export function authorLine(author: CommentUser = {}, tokens: ThemeTokens) {
   const { compos, custom_title, is_anony, vip_member, from } = author
@@ -29,7 +30,9 @@ export function positionRun(author: CommentUser, cs: string) {
       `<dref t=1 v=校友会 t=12 f=13 cs=${cs}></dref>`
     )
   }
-  return compos ? markedRun({ t: 1, judge, position_judge, v: idOf(author), f: 12, cs }, plainRunText(compos)) : ''
+  return compos
+    ? markedRun({ t: 1, judge, position_judge, v: idOfAuthor(author), f: 12, cs }, plainRunText(compos))
+    : ''
 }
 
 /** Of an author under another name. The line leads to a profile only where that name has one. */

@@ -47,7 +47,7 @@ test.each<
     "the author's",
     rowAnswerText,
     { u: hidden, is_feed_author: 1 },
-    '<dref t=0 v=3 mf=14 cs=#6E727A>鲸鱼</dref><dref cs=#1641B9 mf=14 t=14>[作者]</dref>: 好',
+    '<dref t=0 mf=14 cs=#6E727A>鲸鱼</dref><dref cs=#1641B9 mf=14 t=14>[作者]</dref>: 好',
   ],
   [
     'an anonymous post',

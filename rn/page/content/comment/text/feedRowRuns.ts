@@ -1,6 +1,6 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
-import { positionRun } from '@/page/content/comment/text/authorRuns'
+import { idOfAuthor, positionRun } from '@/page/content/comment/text/authorRuns'
 import { answeredName, bodyOf, kindOfAnswered, namesAnswered } from '@/page/content/comment/text/commentRuns'
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
@@ -24,7 +24,7 @@ export const rowAnswerText = madeOnce((reply: CommentRecord, tokens) => {
   const kind = u.is_anony ? 0 : 1
   const token = u.is_anony ? undefined : u.trackable_token
   const name = markedRun(
-    { t: kind, v: u.ktid || u.id, mf: 14, cs: tokens['common-secondary'], token },
+    { t: kind, v: idOfAuthor(u), mf: 14, cs: tokens['common-secondary'], token },
     plainRunText(u.name || ru?.name),
   )
   const mark = is_feed_author ? markedRun({ cs: link, mf: 14, t: 14 }, '[作者]') : ''
