@@ -24,8 +24,8 @@ import {
   FRIEND_FEED_CARD_PADDING_LEFT_V6,
   FRIEND_FEED_CARD_PADDING_RIGHT_V6,
   FRIEND_FEED_CARD_PADDING_TOP_V6,
-  friend_feed_track,
 } from '@/page/content/feed/cards/social/friendFeed'
+import { useFriendFeedTrack } from '@/page/content/feed/cards/social/useFriendFeedTrack'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import type { NewFriendBlock } from '@/page/content/feed/model/socialBlocks'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
@@ -82,10 +82,9 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
   const can_delete = !showTopTen && dataStore.can_delete
   const can_unwill = !showTopTen && dataStore.can_unwill
 
-  /** Each time counts here, other than for the notices of friends. */
+  const track = useFriendFeedTrack(dataStore)
   const onInView = () => {
-    network_ping_v7({ event_name: 'network.member_card_feed.show', req: context.req })
-    friend_feed_track({ action: 'show_feed', fid: dataStore.data.id })
+    if (track('show_feed')) network_ping_v7({ event_name: 'network.member_card_feed.show', req: context.req })
   }
   useImperativeHandle(ref, () => ({ onWillShowCard: onInView }))
 

@@ -163,6 +163,5 @@ test.each([
   fireEvent.click(card.getByLabelText('纪南星'))
   await expect.poll(() => card.host.pages.front?.req.query).toMatchObject({ uid: '1039', trackable_token: 't1' })
   const tracked = card.host.log.entries.map(({ title }) => title).filter(title => title.startsWith('network'))
-  const show = 'network.member_card_feed.show'
-  expect(tracked).toEqual([show, show, 'network_member_feed_click'])
+  expect(tracked).toEqual(['network.member_card_feed.show', 'network_member_feed_click'])
 })
