@@ -21,7 +21,7 @@ const unwill = record({
 
 /** "26" and "26a" are 26 too. */
 export const templateId: Shape<number> = value => {
-  const read = Number.parseInt(String(value), 10)
+  const read = Number.parseInt(text(value) ?? '', 10)
   return Number.isNaN(read) ? undefined : read
 }
 

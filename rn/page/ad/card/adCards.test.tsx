@@ -275,11 +275,22 @@ test.each<[unknown, object | undefined]>([
   [{ type: 2, name: '茶馆', amount: 1 }, undefined],
   [{ name: '茶馆', amount: ' ' }, undefined],
   [{ amount: 1 }, undefined],
+  [
+    { name: { toString: 1 }, shop_name: '茶馆', amount: [10], price: 5 },
+    { platformName: '茶馆', amount: '5' },
+  ],
   [[], undefined],
   ['10', undefined],
 ])('the coupon %j', (coupon, shown) => {
   if (shown) expect(getCouponDisplayData(coupon)).toMatchObject(shown)
   else expect(getCouponDisplayData(coupon)).toBeUndefined()
+})
+
+test('an ad whose fields are no texts at all breaks no list', () => {
+  const wrong = JSON.parse('{ "toString": 1, "valueOf": 1 }')
+  const fields = { template_id: wrong, coupon: { type: wrong }, title: wrong, brand: wrong, img_list: wrong }
+  expect(canDrawAd(tea(fields))).toBe(false)
+  expect(canDrawAd(tea({ ...fields, template_id: 33 }))).toBe(false)
 })
 
 test('a title with a link of its own is pressed beside it alone', async () => {

@@ -1,3 +1,5 @@
+import { number, text } from '@/core/record/values'
+
 export interface CouponDisplayData {
   /** Who issues the coupon. */
   platformName: string
@@ -40,17 +42,16 @@ const names: Record<keyof CouponDisplayData, readonly string[]> = {
   buttonText: ['button_text', 'btn_text', 'button', 'cta_text'],
 }
 
-const asText = (value: unknown) => (value === undefined || value === null ? '' : String(value).trim())
+const trimmed = (value: unknown) => text(value)?.trim()
 
 /** The texts of a coupon, or nothing where the record is none that can be shown. */
 export function getCouponDisplayData(coupon: unknown): CouponDisplayData | undefined {
   if (typeof coupon !== 'object' || coupon === null || Array.isArray(coupon)) return undefined
   const record = coupon as Record<string, unknown>
-  const type = asText(record.type)
-  if (type && Number(type) !== 1) return undefined
+  const { type } = record
+  if (trimmed(type ?? '') !== '' && number(type) !== 1) return undefined
 
-  const read = (field: keyof CouponDisplayData) =>
-    names[field].map(name => asText(record[name])).find(text => text !== '') ?? ''
+  const read = (field: keyof CouponDisplayData) => names[field].map(name => trimmed(record[name])).find(Boolean)
   const platformName = read('platformName')
   const worth = read('amount')
   if (!platformName || !worth) return undefined
@@ -64,8 +65,11 @@ export function getCouponDisplayData(coupon: unknown): CouponDisplayData | undef
 }
 
 /** "¥ 10.00元" is 10. */
-function plainAmount(text: string) {
-  const plain = text.replace(/^[¥￥]\s*/, '').replace(/\s*元?\s*$/, '')
-  const number = Number(plain)
-  return Number.isFinite(number) ? String(number) : plain
+function plainAmount(worth: string) {
+  const plain = worth
+    .replace(/^[¥￥]/, '')
+    .replace(/元$/, '')
+    .trim()
+  const amount = Number(plain)
+  return Number.isFinite(amount) ? String(amount) : plain
 }
