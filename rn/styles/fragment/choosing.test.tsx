@@ -69,4 +69,6 @@ test("a caller's style changes what it names, and nothing is made anew without a
   rerender({ over: { title: { color: 'green' } } })
   expect(result.current.title.color).toBe('green')
   expect(renderHook(() => useMergeStyles()).result.current).toEqual({})
+  const flat = renderHook(() => useMergeStyles({ color: 'red', height: 20 }, { color: 'blue' }))
+  expect(flat.result.current).toEqual({ color: 'blue', height: 20 })
 })
