@@ -11,7 +11,7 @@ export const AvatarGroupCardStyles = makeParts(() => ({
   },
   TitleContainer: view({ flexDirection: 'row', alignItems: 'center', marginBottom: 8 }),
   TitleIcon: image({ width: 12, height: 12, marginRight: 4 }),
-  TitleTxt: text({ fontSize: 12, lineHeight: 17, color: '#999999' }),
+  TitleTxt: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: '#999999' }),
   CardContainer: view({
     alignItems: 'center',
     overflow: 'hidden',

@@ -8,7 +8,7 @@ const title = { fontSize: 13, lineHeight: 18, color: '#999999' }
 export const HeaderFooterCardStyles = makeParts(() => ({
   Card: touchable({ paddingHorizontal: 16, paddingTop: 16, paddingBottom: 10, backgroundColor: color.gray_000 }),
   CardHeader: view({ flexDirection: 'row', alignItems: 'center', marginBottom: 8 }),
-  CardHeaderTitle: text(title),
+  CardHeaderTitle: text({ ...title, flexShrink: 1 }),
   CardContenText: text({ fontSize: 16, lineHeight: 24, color: '#333333' }),
   CardFooter: view({ flexDirection: 'row', alignItems: 'center', marginTop: 8 }),
   CardFootNote: text({ ...title, flex: 1 }),

@@ -10,7 +10,7 @@ export const HorizontalCardListStyles = makeParts(() => ({
     paddingHorizontal: 16,
     paddingVertical: 12,
   }),
-  TitleTxt: text({ fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#222222' }),
+  TitleTxt: text({ flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#222222' }),
   ScrollContainer: scrollView({ paddingLeft: 16, paddingRight: 8, paddingBottom: 16 }),
   CardContainer: touchable({
     width: 260,

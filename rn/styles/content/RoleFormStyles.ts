@@ -27,7 +27,14 @@ const shared = StyleSheet.create({
   btnDisable: { ...button, paddingHorizontal: 29, color: color.gray_400, backgroundColor: color.gray_200 },
   textCreateTip: { ...closingTip, color: color.gray_600 },
   titleBox: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  textTitle: { textAlign: 'center', fontSize: 18, lineHeight: 25, fontWeight: 'bold', color: color.gray_900 },
+  textTitle: {
+    flexShrink: 1,
+    textAlign: 'center',
+    fontSize: 18,
+    lineHeight: 25,
+    fontWeight: 'bold',
+    color: color.gray_900,
+  },
   titleIcon: { width: 16, height: 16, marginLeft: 3 },
   titleButton: {
     overflow: 'hidden',

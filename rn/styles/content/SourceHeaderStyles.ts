@@ -8,13 +8,20 @@ const textColor = (color: string) => ({ color })
 export const SourceHeaderStyles = makeParts(() => ({
   HeaderContent: view({ paddingTop: 12 }),
   Title: text(
-    { marginRight: 28, fontFamily: 'PingFangSC-Medium', fontSize: 18, lineHeight: 25, fontWeight: 'bold' },
+    {
+      flexShrink: 1,
+      marginRight: 28,
+      fontFamily: 'PingFangSC-Medium',
+      fontSize: 18,
+      lineHeight: 25,
+      fontWeight: 'bold',
+    },
     { textColor },
   ),
   Desc: text({ marginTop: 4, marginHorizontal: 16, marginBottom: 12, fontSize: 12, lineHeight: 17 }, { textColor }),
   TipDesc: text({ marginHorizontal: 16, marginBottom: 4, fontSize: 13, lineHeight: 19 }, { textColor }),
   From: touchable({ flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 16 }),
-  FromText: text({ fontSize: 13 }, { textColor }),
+  FromText: text({ flexShrink: 1, fontSize: 13 }, { textColor }),
 }))
 
 export const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { color } from '@/components/theme/palette'
 export const TitleRowCardStyles = makeParts(() => ({
   Card: view({ paddingHorizontal: 16, paddingVertical: 12 }),
   TitleRow: view({ flexDirection: 'row', alignItems: 'center', marginBottom: 8 }),
-  Title: text({ fontSize: 12, lineHeight: 17, color: color.gray_600 }),
+  Title: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: color.gray_600 }),
   ContentRow: view({ flexDirection: 'row', alignItems: 'center' }),
   Content: text({ flex: 1, fontSize: 14, lineHeight: 20, color: color.gray_900 }),
   Button: touchable({

@@ -36,12 +36,12 @@ const emptyHeader = (
   </album.PageBGEmpty>
 )
 
-const sourceHeader = (textColor: string) => (
+const sourceHeader = (textColor: string, title: string, topic: string) => (
   <source.HeaderContent>
     <View style={styles.titleWrapper}>
       <Image source={iconPictures.comment} tintColor={textColor} style={styles.icon} />
       <source.Title numberOfLines={1} textColor={textColor}>
-        第一次带团队，最难的是什么
+        {title}
       </source.Title>
     </View>
     <source.Desc textColor={textColor}>1,286 位同行参与 · 3 小时前更新</source.Desc>
@@ -50,7 +50,7 @@ const sourceHeader = (textColor: string) => (
     </source.TipDesc>
     <source.From>
       <Image source={iconPictures.link} tintColor={textColor} style={styles.topicIcon} />
-      <source.FromText textColor={textColor}>来自话题“新手经理人”</source.FromText>
+      <source.FromText textColor={textColor}>来自话题“{topic}”</source.FromText>
     </source.From>
   </source.HeaderContent>
 )
@@ -105,7 +105,17 @@ const samples: Samples[] = [
   },
   {
     name: 'SourceHeaderStyles',
-    states: { 浅底: onLight(sourceHeader('#15161F')), 深底: onLight(sourceHeader('#FFFFFF'), { ground: '#262066' }) },
+    states: {
+      浅底: onLight(sourceHeader('#15161F', '第一次带团队，最难的是什么', '新手经理人')),
+      长文字: onLight(
+        sourceHeader(
+          '#FFFFFF',
+          '从一个人干活到带二十个人，中间到底要学会放下什么',
+          '新手经理人的第一年：从自己做到让别人做，再到敢让别人做错',
+        ),
+        { ground: '#262066' },
+      ),
+    },
   },
   { name: 'PanelFooterStyles', states: { 周报: onLight(footerPanel, { ground: '#F4F5FA' }) } },
   { name: 'WhiteBlockStyles', states: { 公告: onLight(whiteBlock, { ground: '#F4F5FA' }) } },

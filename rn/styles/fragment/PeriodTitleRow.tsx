@@ -16,7 +16,7 @@ interface Props {
 
 const { Row, Title, Period } = makeParts(() => ({
   Row: view({ flexDirection: 'row', alignItems: 'center', gap: 4, height: 20 }),
-  Title: text({ fontSize: 15, fontWeight: '500', color: color.gray_900 }),
+  Title: text({ flexShrink: 1, fontSize: 15, fontWeight: '500', color: color.gray_900 }),
   Period: text({ fontSize: 12, lineHeight: 16, color: color.gray_700 }),
 }))
 
@@ -25,7 +25,9 @@ export const PeriodTitleRow = ({ text, text_style, icon, icon_style, show_desc, 
   text ? (
     <Row style={wrapper_style}>
       {icon ? <Image source={{ uri: icon }} resizeMethod="resize" style={icon_style} /> : null}
-      <Title style={text_style}>{text}</Title>
+      <Title numberOfLines={1} style={text_style}>
+        {text}
+      </Title>
       {show_desc === 1 ? <Period>(1月1日-11月12日)</Period> : null}
     </Row>
   ) : null

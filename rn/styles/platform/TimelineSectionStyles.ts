@@ -8,7 +8,7 @@ export const TimelineSectionStyles = makeParts(() => ({
   TimelineContainer: view({ marginHorizontal: vwv(32) }),
   TitleContainer: view({ flexDirection: 'row', alignItems: 'center' }),
   TitleIcon: image({ width: vwv(24), height: vwv(24), marginRight: vwv(16) }),
-  TitleText: text({ fontSize: vwv(28), color: color.gray_900 }),
+  TitleText: text({ flexShrink: 1, fontSize: vwv(28), color: color.gray_900 }),
   BottomMore: view({
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,7 +11,7 @@ export const GradientButtonCardStyles = makeParts(() => ({
   Illustration: image({ width: 120, height: 120, marginBottom: 16 }),
   Description: view({ alignItems: 'center', marginHorizontal: 24 }),
   DescriptionLine: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' }),
-  DescriptionText: text({ fontSize: 14, lineHeight: 20 }),
+  DescriptionText: text({ flexShrink: 1, fontSize: 14, lineHeight: 20 }),
   ButtonLinearGradient: part(AngleGradient, {
     alignItems: 'center',
     justifyContent: 'center',

@@ -5,7 +5,7 @@ import { color } from '@/components/theme/palette'
 export const TipCardBaseStyles = {
   ContainerStyle: { padding: 16, borderRadius: 12, overflow: 'hidden' },
   TitleContainerStyle: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
-  TitleTextStyle: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: color.gray_900 },
+  TitleTextStyle: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '600', color: color.gray_900 },
   DescriptionTextStyle: { fontSize: 13, lineHeight: 20, color: color.gray_700 },
   ButtonContainerStyle: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 16, gap: 8 },
   StartButtonStyle: {
