@@ -28,9 +28,10 @@ const usualHeight = 106
 
 export function bannerHeight({ img, img_padding_left = 0, img_padding_right = 0 }: StyleAdBlock) {
   const { tx = 1, ty = 0 } = img ?? {}
-  const width = Dimensions.get('window').width - img_padding_left / 2 - img_padding_right / 2
-  const height = (width * ty) / tx
-  return height > 0 && Number.isFinite(height) ? height : usualHeight
+  const window = Dimensions.get('window')
+  const height = ((window.width - img_padding_left / 2 - img_padding_right / 2) * ty) / tx
+  // A picture that does not tell its width would be as high as many screens.
+  return height > 0 && height < window.height ? height : usualHeight
 }
 
 /** Wide ads that take turns. */

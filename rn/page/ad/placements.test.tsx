@@ -76,6 +76,7 @@ test.each([
   [{ img: { tx: 750, ty: 300 }, img_padding_left: 40, img_padding_right: 60 }, 130],
   [{ img: { tx: 750 } }, 106],
   [{ img: { tx: 0, ty: 300 } }, 106],
+  [{ img: { ty: 300 } }, 106],
 ])('a banner of %o', (ad, height) => {
   vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 375, height: 812, scale: 2, fontScale: 1 })
   expect(bannerHeight(ad)).toBeCloseTo(height)
