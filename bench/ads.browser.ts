@@ -13,7 +13,8 @@ const kinds = [2, 33]
 async function giveAds(route: Route) {
   const reply = await (await route.fetch()).json()
   const { common, style1 } = reply.feeds[0]
-  const post = (id: number) => ({ id, common, style1: { ...style1, text: `第 ${id} 条` } })
+  const config = { show_action_bar: 1 }
+  const post = (id: number) => ({ id, config, common, style1: { ...style1, text: `第 ${id} 条` } })
   const ad = (number: number) => ({
     id: `ad_${number}`,
     newAdStyle: { template_id: kinds[number % kinds.length], title: `第 ${number} 个广告`, img_list: style1.imgs },

@@ -21,7 +21,7 @@ async function giveVideos(route: Route) {
   }
   const feeds = Array.from({ length: count }, (_, index) => ({
     id: index + 1,
-    config: { is_ad: 1 },
+    config: { is_ad: 1, show_action_bar: 1 },
     common,
     style1: { ...style1, text: `第 ${index + 1} 条`, imgs: undefined, video },
   }))

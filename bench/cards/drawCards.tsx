@@ -15,7 +15,7 @@ const posts = Array.from({ length: 200 }, (_, index): FeedItem => {
   const icon_url = picture(`avatar-${index}`).url
   return {
     id: index + 1,
-    config: { target: 'vornkelto://rct?component=FeedDetailPage' },
+    config: { target: 'vornkelto://rct?component=FeedDetailPage', show_action_bar: 1 },
     common: {
       action_bar: { like_cnt: index + 1, comment_cnt: 16, share_cnt: 3 },
       unwill_v2: { items: [{ text: '内容太水', type: 1 }] },

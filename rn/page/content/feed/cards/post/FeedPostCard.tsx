@@ -2,7 +2,7 @@ import { omit } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable } from '@/components/parts/Part'
+import { part, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -39,7 +39,7 @@ interface Props extends FeedCardProps {
   showTimeAndViews?: boolean
 }
 
-const { Card, Header } = makeParts(tokens => ({
+const { Card, Header, End } = makeParts(tokens => ({
   Card: touchable({
     paddingHorizontal: besidePost,
     paddingTop: 16,
@@ -48,6 +48,8 @@ const { Card, Header } = makeParts(tokens => ({
   }),
   // Its control has room of its own at the edge.
   Header: part(FeedHeaderCore, { marginRight: -12 }),
+  // In the place of the action bar.
+  End: view({ height: 12 }),
 }))
 
 const events = {
@@ -152,12 +154,16 @@ const PostCard = observer(function FeedPostCard(props: Props) {
           <QuotedCommentLine comment={comment} onPress={() => actions.openDetail({ cid: comment.id })} />
         ) : null}
         {showTimeAndViews ? <MyFeedInfo feed={feed} post={post} /> : null}
-        <PostActionBar
-          feed={feed}
-          onLike={actions.onClickLike}
-          onComment={actions.onClickComment}
-          onShare={actions.onClickShare}
-        />
+        {config?.show_action_bar ? (
+          <PostActionBar
+            feed={feed}
+            onLike={actions.onClickLike}
+            onComment={actions.onClickComment}
+            onShare={actions.onClickShare}
+          />
+        ) : (
+          <End />
+        )}
       </PostView>
     </Card>
   )

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable } from '@/components/parts/Part'
+import { part, touchable, view } from '@/components/parts/Part'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingback } from '@/core/tracking/pingback'
@@ -33,10 +33,12 @@ interface Props extends FeedCardProps {
   contentWidth?: number
 }
 
-const { Card, Header } = makeParts(tokens => ({
+const { Card, Header, End } = makeParts(tokens => ({
   Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
   // Its control has room of its own at the edge.
   Header: part(FeedHeaderCore, { marginRight: -12 }),
+  // In the place of the action bar.
+  End: view({ height: 12 }),
 }))
 
 const events = {
@@ -128,12 +130,16 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
       )}
       <PostVote feed={feed} post={post} onPressCard={actions.onPressCard} />
       <PostQuote isV6 feed={feed} post={post} listWidth={contentWidth} scene={fr_tab} />
-      <PostActionBar
-        feed={feed}
-        onLike={actions.onClickLike}
-        onComment={actions.onClickComment}
-        onShare={actions.onClickShare}
-      />
+      {config?.show_action_bar ? (
+        <PostActionBar
+          feed={feed}
+          onLike={actions.onClickLike}
+          onComment={actions.onClickComment}
+          onShare={actions.onClickShare}
+        />
+      ) : (
+        <End />
+      )}
     </Card>
   )
 })

@@ -117,6 +117,18 @@ test.each<ComponentType<FeedCardProps>>([FeedPostCard, ProfessionFeedCard, Style
   },
 )
 
+test.each<ComponentType<FeedCardProps>>([FeedPostCard, ProfessionFeedCard, Style34Card])(
+  'a post has an action bar only where the server says so: %#',
+  async Card => {
+    const hasBar = async (show_action_bar?: number) => {
+      const feedData = { ...item, config: { show_action_bar }, style1: { header }, style34: { header, text: '正文' } }
+      const page = await openPage(<Card feedData={feedData} position={0} />)
+      return page.queryByLabelText('点赞') !== null
+    }
+    expect([await hasBar(1), await hasBar(0), await hasBar()]).toEqual([true, false, false])
+  },
+)
+
 test.each([
   [-1, '未统计阅读数'],
   [1234, '1234次阅读'],
