@@ -5,7 +5,7 @@ import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
 const post: FeedItem = {
   id: 51_301,
-  config: { target: 'vornkelto://rct?component=FeedDetailPage&id=51301' },
+  config: { target: 'vornkelto://rct?component=FeedDetailPage&id=51301', show_action_bar: 1 },
   common: { action_bar: { like_cnt: 128, comment_cnt: 16 } },
   style1: {
     header: { title: '林晓雨', desc: '海岸云 · 后端工程师', icon: '/api/pictures/avatar/1001.svg' },

@@ -19,6 +19,10 @@ const cards = samplesOf(FeedPostCard, {
     position: 0,
     showTimeAndViews: true,
   },
+  没有操作栏: {
+    feedData: { ...samplePosts.只有一句.item, config: {}, style1: samplePosts.只有一句.block },
+    position: 0,
+  },
 })
 
 const { 平常, 九张图, 视频, 引用, 投票, 自己的 } = samplePosts
