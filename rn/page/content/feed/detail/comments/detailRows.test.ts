@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { detailRows, hasCommentBelowGuides } from '@/page/content/feed/detail/comments/detailRows'
+import { detailRows, hasCommentBelowGuides, keyOfRow } from '@/page/content/feed/detail/comments/detailRows'
 
 const six: CommentRecord[] = [1, 2, 3, 4, 5, 6].map(id => ({ id }))
 const ad: CommentRecord = { id: 'ad', newAdStyle: {} }
@@ -18,4 +18,12 @@ test.each<[string, CommentRecord[], object, boolean]>([
     { ...comments, commentList, ...rest },
   )
   expect(hasCommentBelowGuides(data)).toBe(isComment)
+})
+
+test('a comment that is folded away and stands above too is drawn once', () => {
+  const { data } = detailRows(
+    { guideComments: [], flowGuideComments: [] },
+    { ...folded, more: false, commentList: [{ id: 7 }], foldedCommentList: [{ id: '7' }, { id: 8 }] },
+  )
+  expect(data.map(keyOfRow)).toEqual(['7', 'fold entry', '8'])
 })

@@ -1,3 +1,4 @@
+import { differenceBy } from 'es-toolkit'
 import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/guide/aiGuidePosition'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { buildCommentSection } from '@/page/content/comment/rules/commentSection'
@@ -28,6 +29,8 @@ export function detailRows(
 ) {
   const { commentList, more, hasFoldComment, foldExpanded, foldedCommentList } = comments
   const { topGuide, flowGuide, foldEntry } = extraRows
+  // One that is folded away may stand above already.
+  const folded = foldExpanded ? differenceBy(foldedCommentList, commentList, keyOfRow) : []
   return buildCommentSection<DetailRow>({
     comments: commentList,
     isComment: isWritten,
@@ -37,7 +40,7 @@ export function detailRows(
         ? [{ row: flowGuide, afterCommentCount: FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT }]
         : []),
     ],
-    trailingRows: hasFoldComment && !more ? [foldEntry, ...(foldExpanded ? foldedCommentList : [])] : [],
+    trailingRows: hasFoldComment && !more ? [foldEntry, ...folded] : [],
   })
 }
 
