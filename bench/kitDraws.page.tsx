@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
@@ -68,7 +69,7 @@ row('components drawn by a swipe between tabs', async () => {
   layOut(view.parentElement?.parentElement, { width: 110 })
   const swipe = (x: number) => {
     // Events that follow too soon are left out.
-    vi.advanceTimersByTime(20)
+    passTime(20)
     view.scrollLeft = x
     fireEvent.scroll(view)
   }
