@@ -1,12 +1,13 @@
-import '../../sandbox/host/phone/host'
 import { inPage } from '@test/inPage'
 import { flushSync } from 'react-dom'
 import { createRoot } from 'react-dom/client'
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
 import type { NativeRichTextProps } from '@/components/richText/NativeRichTextView'
+import { setCurrentPage } from '@/core/page/currentPage'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { host } from '../../sandbox/host/phone/host'
 import { nativeViews } from '../../sandbox/host/platform/nativeViews'
 
 const picture = (name: string) => ({ url: `https://img.kelto.example/${name}.png`, w: 1200, h: 800 })
@@ -114,6 +115,9 @@ function BareCard({ feed: { style1: { header, title, text, imgs } = {}, common }
     </TouchableOpacity>
   )
 }
+
+// The app asks for the version of its host before it uses what that can do.
+setCurrentPage({ auth_info: host.member, req: { component: '' }, react_id: '' })
 
 // On a phone the host draws the marked texts. How the development host does it is no work of the app.
 nativeViews.KTRNRichTextView = ({ richText: { text, numberOfLines }, style }: NativeRichTextProps) => (
