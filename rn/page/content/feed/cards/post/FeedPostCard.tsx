@@ -2,7 +2,7 @@ import { omit } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable, view } from '@/components/parts/Part'
+import { part, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -11,12 +11,12 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
 import { isOnline } from '@/page/content/feed/actions/isOnline'
 import { getDetailSchema } from '@/page/content/feed/actions/openFeedDetail'
-import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { detailQuery, itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
+import { PostEnd } from '@/page/content/feed/cards/post/PostEnd'
 import { besidePost, PostView } from '@/page/content/feed/cards/post/PostView'
 import { postOf } from '@/page/content/feed/cards/post/postOf'
 import { QuotedCommentLine } from '@/page/content/feed/cards/post/QuotedCommentLine'
@@ -39,7 +39,7 @@ interface Props extends FeedCardProps {
   showTimeAndViews?: boolean
 }
 
-const { Card, Header, End } = makeParts(tokens => ({
+const { Card, Header } = makeParts(tokens => ({
   Card: touchable({
     paddingHorizontal: besidePost,
     paddingTop: 16,
@@ -49,7 +49,6 @@ const { Card, Header, End } = makeParts(tokens => ({
   // Its control has room of its own at the edge.
   Header: part(FeedHeaderCore, { marginRight: -12 }),
   // In the place of the action bar.
-  End: view({ height: 12 }),
 }))
 
 const events = {
@@ -154,16 +153,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
           <QuotedCommentLine comment={comment} onPress={() => actions.openDetail({ cid: comment.id })} />
         ) : null}
         {showTimeAndViews ? <MyFeedInfo feed={feed} post={post} /> : null}
-        {config?.show_action_bar ? (
-          <PostActionBar
-            feed={feed}
-            onLike={actions.onClickLike}
-            onComment={actions.onClickComment}
-            onShare={actions.onClickShare}
-          />
-        ) : (
-          <End />
-        )}
+        <PostEnd feed={feed} actions={actions} />
       </PostView>
     </Card>
   )

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable, view } from '@/components/parts/Part'
+import { part, touchable } from '@/components/parts/Part'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingback } from '@/core/tracking/pingback'
@@ -9,12 +9,12 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { getImageActionBarData } from '@/page/content/feed/actions/getImageActionBarData'
 import { getDetailSchema, openFeedDetail } from '@/page/content/feed/actions/openFeedDetail'
-import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
 import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
+import { PostEnd } from '@/page/content/feed/cards/post/PostEnd'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
 import { PostVote } from '@/page/content/feed/cards/post/PostVote'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
@@ -33,12 +33,11 @@ interface Props extends FeedCardProps {
   contentWidth?: number
 }
 
-const { Card, Header, End } = makeParts(tokens => ({
+const { Card, Header } = makeParts(tokens => ({
   Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
   // Its control has room of its own at the edge.
   Header: part(FeedHeaderCore, { marginRight: -12 }),
   // In the place of the action bar.
-  End: view({ height: 12 }),
 }))
 
 const events = {
@@ -130,16 +129,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
       )}
       <PostVote feed={feed} post={post} onPressCard={actions.onPressCard} />
       <PostQuote isV6 feed={feed} post={post} listWidth={contentWidth} scene={fr_tab} />
-      {config?.show_action_bar ? (
-        <PostActionBar
-          feed={feed}
-          onLike={actions.onClickLike}
-          onComment={actions.onClickComment}
-          onShare={actions.onClickShare}
-        />
-      ) : (
-        <End />
-      )}
+      <PostEnd feed={feed} actions={actions} />
     </Card>
   )
 })
