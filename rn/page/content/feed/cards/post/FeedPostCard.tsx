@@ -48,7 +48,6 @@ const { Card, Header } = makeParts(tokens => ({
   }),
   // Its control has room of its own at the edge.
   Header: part(FeedHeaderCore, { marginRight: -12 }),
-  // In the place of the action bar.
 }))
 
 const events = {

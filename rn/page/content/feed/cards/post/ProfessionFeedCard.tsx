@@ -37,7 +37,6 @@ const { Card, Header } = makeParts(tokens => ({
   Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
   // Its control has room of its own at the edge.
   Header: part(FeedHeaderCore, { marginRight: -12 }),
-  // In the place of the action bar.
 }))
 
 const events = {

@@ -6,9 +6,12 @@ import type { DetailRow } from '@/page/content/feed/detail/comments/detailRows'
 /** Above the first comment stay the last words of what it is about. */
 const inSight = 60
 
+/** What belongs to a post is here by then. A wheel moves the list without a finger. */
+const patience = 5000
+
 /**
- * Brings the comments to the top of the list, a moment after they were asked for. There they stay until a finger moves
- * the list: pictures, gifts and offers above them come when they come.
+ * Brings the comments to the top of the list, a moment after they were asked for. There they stay for a while,
+ * unless a finger moves the list: pictures, gifts and offers above them come when they come.
  */
 export function useCommentScroll() {
   const list = useRef<FlatList<DetailRow>>(null)
@@ -36,7 +39,8 @@ export function useCommentScroll() {
     timer.current = setTimeout(() => {
       isHeld.current = true
       holdComments()
+      timer.current = setTimeout(releaseComments, patience)
     }, 250)
-  }, [holdComments])
+  }, [holdComments, releaseComments])
   return { list, header, scrollToComments, scrollToRow, holdComments, releaseComments }
 }
