@@ -2,9 +2,8 @@ import { useState } from 'react'
 import { type ImageProps, type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 import { useAvatarPlaceholder } from '@/components/avatar/AvatarPlaceholderImage'
 import { type AvatarSize, squareOf } from '@/components/avatar/avatarSizes'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, view } from '@/components/parts/Part'
+import { image, netImage, view } from '@/components/parts/Part'
 import ground from '@/resource/kit/people/ground.png'
 
 interface Props {
@@ -31,8 +30,7 @@ const { Frame, Picture, Badge } = makeParts((_tokens, isDark) => {
   return {
     Frame: view({}),
     // The caller's style may change the size: no radius of one size would keep it round.
-    Picture: part(
-      KTImage,
+    Picture: netImage(
       { borderRadius: 6 },
       {
         round: { borderRadius: 999 },

@@ -5,7 +5,10 @@ import { makeStyles } from '@/core/theme/makeStyles'
 const useStyles = makeStyles(tokens => ({ coming: { backgroundColor: tokens['common-border'] } }))
 
 /** A picture of the network. Its place is grey until it is here. */
-export function KTImage({ source, style, onLoad, ...image }: ImageProps) {
+export const KTImage = (props: ImageProps) => <Image {...useComingImage(props)} />
+
+export function useComingImage(image: ImageProps): ImageProps {
+  const { source, style, onLoad } = image
   const { coming } = useStyles()
   const [shown, setShown] = useState<string>()
   // Shipped pictures have none: they are here at once.
@@ -16,15 +19,13 @@ export function KTImage({ source, style, onLoad, ...image }: ImageProps) {
     onLoad?.(event)
   }
   const isComing = uri !== undefined && uri !== shown
-  return (
-    <Image
-      // A picture that fades in would do so over the page: the grey is gone by then.
-      fadeDuration={0}
-      {...image}
-      // The platform complains of an empty address.
-      source={uri === '' ? undefined : source}
-      onLoad={load}
-      style={isComing ? [coming, style] : style}
-    />
-  )
+  return {
+    // A picture that fades in would do so over the page: the grey is gone by then.
+    fadeDuration: 0,
+    ...image,
+    // The platform complains of an empty address.
+    source: uri === '' ? undefined : source,
+    onLoad: load,
+    style: isComing ? [coming, style] : style,
+  }
 }

@@ -1,7 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part } from '@/components/parts/Part'
+import { netImage } from '@/components/parts/Part'
 import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { px2dpBy375 } from '@/core/device/screen'
@@ -15,7 +14,7 @@ interface Props {
 }
 
 const { Picture } = makeParts(() => ({
-  Picture: part(KTImage, {
+  Picture: netImage({
     width: px2dpBy393(369),
     height: px2dpBy393(69),
     marginLeft: px2dpBy375(12),

@@ -7,13 +7,16 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  Text,
   type TextStyle,
+  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native'
+import { useComingImage } from '@/components/image/KTImage'
 import { boldStyle } from '@/components/scale/boldStyle'
-import { Text } from '@/components/text/Text'
-import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { withDefaultStyle } from '@/components/text/Text'
+import { type KTTouchableOpacity, useTouchableProps } from '@/components/touch/KTTouchableOpacity'
 
 /**
  * Styles that lie over a part's own while the property of their name is set. One that depends on the property's value is
@@ -28,6 +31,8 @@ export interface Part<Props, Varied> {
   variants?: Varied
   /** What it takes where its caller gives none. */
   props?: Partial<Props>
+  /** Makes of all that a part is given what its base takes. Cheaper than a component between the two. */
+  useProps?: (props: Props) => Props
 }
 
 /** What a part takes beside the properties of its base. */
@@ -59,12 +64,17 @@ const made = <Style>(style: Style): Style =>
 export const view = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
   part<PropsOf<typeof View>, Varied>(View, style, variants)
 
-export const text = <Varied extends Variants<TextStyle> = None>(style: TextStyle, variants?: Varied) =>
-  part<PropsOf<typeof Text>, Varied>(
+export const text = <Varied extends Variants<TextStyle> = None>(
+  style: TextStyle,
+  variants?: Varied,
+): Part<PropsOf<typeof Text>, Varied> => ({
+  ...part<PropsOf<typeof Text>, Varied>(
     Text,
     halfBold(style),
     variants && (mapValues(variants, halfBold) as object as Varied),
-  )
+  ),
+  useProps: withDefaultStyle,
+})
 
 /** The app's font has no half-bold letters on Android: they would come out as regular ones. */
 const halfBold = <Style extends Variants<TextStyle>[string]>(style: Style): Style =>
@@ -73,8 +83,19 @@ const halfBold = <Style extends Variants<TextStyle>[string]>(style: Style): Styl
 export const image = <Varied extends Variants<ImageStyle> = None>(style: ImageStyle, variants?: Varied) =>
   part<PropsOf<typeof Image>, Varied>(Image, style, variants)
 
-export const touchable = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
-  part<PropsOf<typeof KTTouchableOpacity>, Varied>(KTTouchableOpacity, style, variants)
+/** A picture of the network. */
+export const netImage = <Varied extends Variants<ImageStyle> = None>(
+  style: ImageStyle,
+  variants?: Varied,
+): Part<PropsOf<typeof Image>, Varied> => ({ ...image(style, variants), useProps: useComingImage })
+
+export const touchable = <Varied extends Variants<ViewStyle> = None>(
+  style: ViewStyle,
+  variants?: Varied,
+): Part<PropsOf<typeof KTTouchableOpacity>, Varied> => ({
+  ...part<PropsOf<typeof KTTouchableOpacity>, Varied>(TouchableOpacity, style, variants),
+  useProps: useTouchableProps,
+})
 
 /** Its padding lies around the content: one of the scroll view itself would hide the content's end on Android. */
 export const scrollView = <Varied extends Variants<ViewStyle> = None>(

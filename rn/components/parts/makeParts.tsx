@@ -1,4 +1,4 @@
-import { type ComponentType, type JSX, use } from 'react'
+import { type JSX, use } from 'react'
 import type { StyleProp } from 'react-native'
 import type { Part, VariantProps } from '@/components/parts/Part'
 import { type ThemeTokens, themes } from '@/core/theme/Theme'
@@ -40,21 +40,25 @@ interface AnyProps {
 type AnyPart = Part<AnyProps, Record<string, object | ((value: unknown) => object)>>
 
 function makePart(displayName: string, partFor: (isDark: boolean) => AnyPart) {
-  const Base: ComponentType<AnyProps> = partFor(false).base
+  const { base: Base, useProps = (props: AnyProps) => props } = partFor(false)
 
   // biome-ignore lint/correctness/noComponentHookFactories: sheets are made once, when their file loads
-  function PartView({ style, ...props }: AnyProps) {
+  function PartView(given: AnyProps) {
     const part = partFor(use(ThemeContext).isDark)
+    const props: AnyProps = { ...part.props, ...given }
     const styles: StyleProp<object>[] = [part.style]
     for (const variant in part.variants) {
-      const value = props[variant]
+      const value = given[variant]
+      if (value === undefined) continue
       const varied = part.variants[variant]
-      if (typeof varied === 'function') value !== undefined && styles.push(varied(value))
+      if (typeof varied === 'function') styles.push(varied(value))
       else if (value) styles.push(varied)
-      if (variant !== 'disabled') delete props[variant]
+      // Not deleted: that would make a slow record of it, and each card has dozens of parts.
+      if (variant !== 'disabled') props[variant] = undefined
     }
-    if (style) styles.push(style)
-    return <Base {...part.props} {...props} style={styles.length > 1 ? styles : part.style} />
+    if (given.style) styles.push(given.style)
+    props.style = styles.length > 1 ? styles : part.style
+    return <Base {...useProps(props)} />
   }
   return Object.assign(PartView, { displayName })
 }

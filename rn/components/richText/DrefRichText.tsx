@@ -6,20 +6,18 @@ import { MarkupNodes } from '@/components/richText/nodes/MarkupNodes'
 import { RichTextContext, type RichTextProps } from '@/components/richText/RichTextProps'
 import { useTruncation } from '@/components/richText/useTruncation'
 import { Text } from '@/components/text/Text'
-import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
+import { makeStyles } from '@/core/theme/makeStyles'
+
+const useStyles = makeStyles(tokens => ({ plain: { color: tokens['common-primary'] } }))
 
 /** A marked text, drawn by the script. */
 export function DrefRichText(props: RichTextProps) {
   const { text = '', style, numberOfLines = 0, ellipsizeMode, truncationToken, onPress, onLongPress } = props
   const page = usePageContext()
-  const { tokens } = useTheme()
+  const { plain } = useStyles()
   const tree = useMemo(() => parse(text), [text])
-  const {
-    fontSize,
-    lineHeight = (fontSize ?? 14) * 1.45,
-    color = tokens['common-primary'],
-  } = StyleSheet.flatten(style) ?? {}
+  const { fontSize, lineHeight = (fontSize ?? 14) * 1.45, color } = StyleSheet.flatten(style) ?? {}
   const { length, measured } = useTruncation(text, numberOfLines, lineHeight, truncationToken?.text)
   const shown = useMemo(() => (length === undefined ? tree : cutTree(tree, length)), [tree, length])
 
@@ -40,7 +38,7 @@ export function DrefRichText(props: RichTextProps) {
       onPress={onPress && press}
       onLongPress={onLongPress}
       {...measured}
-      style={[style, { color }, measured?.style]}
+      style={[style, !color && plain, measured?.style]}
     >
       {first?.type === 'text' && others.length === 0 ? (
         first.text

@@ -20,6 +20,8 @@ interface Props extends Omit<RichText, 'reactId' | 'useCache' | 'text'>, Pick<Ri
   onLongPress?: () => void
   /** A press on a link, before it opens. */
   onPressUrl?: (url: string) => void
+  /** What lies around takes all presses. */
+  isInert?: boolean
   /** Of a comment under a post or an article: it leads only to the profiles of members whom it names with a token. */
   isComment?: boolean
 }
@@ -34,6 +36,7 @@ export function MarkedText(props: Props) {
     onPressTruncationToken = () => onPress?.(true),
     onLongPress,
     onPressUrl,
+    isInert,
     isComment,
     ...given
   } = props
@@ -56,6 +59,7 @@ export function MarkedText(props: Props) {
         emojiSize={emojiSize}
         ellipsizeMode={ellipsizeMode}
         style={style}
+        isInert={isInert}
         onPressContent={({ nativeEvent }) => onPress?.(Boolean(nativeEvent.showTruncation))}
         onPressTruncationToken={onPressTruncationToken}
         onLongPressContent={onLongPress}

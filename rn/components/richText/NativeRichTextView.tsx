@@ -15,16 +15,23 @@ export interface NativeRichTextProps extends ViewProps, Pick<TextProps, 'ellipsi
   onPressUrl?: Handler<{ url?: string }>
 }
 
+interface Props extends NativeRichTextProps {
+  /** What lies around takes all presses. */
+  isInert?: boolean
+}
+
 const nothing = () => {}
 
 /** A marked text, drawn by the host. Older hosts draw nothing: ask `supportNativeRichText`, or take `MarkedText`. */
-export function NativeRichTextView({ richText, ...props }: NativeRichTextProps) {
+export function NativeRichTextView({ richText, isInert, ...props }: Props) {
   const HostView = hostView<NativeRichTextProps>('KTRNRichTextView')
   if (!HostView) return null
 
+  const view = <HostView {...props} richText={{ ...richText, lineSpace: wholeLineSpace(richText) }} />
+  if (isInert) return view
   return (
     <KTTouchableOpacity accessibilityRole="none" activeOpacity={1} onPress={nothing}>
-      <HostView {...props} richText={{ ...richText, lineSpace: wholeLineSpace(richText) }} />
+      {view}
     </KTTouchableOpacity>
   )
 }

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { animatedView, part, text, touchable, view } from '@/components/parts/Part'
+import { animatedView, netImage, text, touchable, view } from '@/components/parts/Part'
 import type { TabBarProps } from '@/components/tab/TabBarProps'
 
 interface SwitchTab {
@@ -38,7 +37,7 @@ const { Track, Thumb, Tab, Icon, Label } = makeParts(tokens => ({
     backgroundColor: tokens['bg-card'],
   }),
   Tab: touchable({ flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }),
-  Icon: part(KTImage, { width: 20, height: 20, marginRight: 6, borderRadius: 10 }),
+  Icon: netImage({ width: 20, height: 20, marginRight: 6, borderRadius: 10 }),
   Label: text(
     { fontSize: 14, color: tokens['common-secondary'] },
     { active: { fontWeight: 'bold', color: tokens['common-primary'] } },

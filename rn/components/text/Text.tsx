@@ -8,6 +8,7 @@ export function setDefaultTextStyles() {
 }
 
 /** The text of all screens, in the place of the platform's own. */
-export const Text = ({ style, ...props }: TextProps) => (
-  <PlatformText {...props} style={defaultStyle ? [defaultStyle, style] : style} />
-)
+export const Text = (props: TextProps) => <PlatformText {...withDefaultStyle(props)} />
+
+export const withDefaultStyle = (props: TextProps): TextProps =>
+  defaultStyle ? { ...props, style: [defaultStyle, props.style] } : props

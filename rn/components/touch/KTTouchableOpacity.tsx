@@ -8,7 +8,11 @@ interface Props extends TouchableOpacityProps {
 }
 
 /** A pressable view that dims its content while it is pressed. */
-export function KTTouchableOpacity({ pressThrottle = 0, onPress, ...props }: Props) {
+export const KTTouchableOpacity = (props: Props) => <TouchableOpacity {...useTouchableProps(props)} />
+
+/** What makes a touchable of the platform one of the app. */
+export function useTouchableProps(props: Props): TouchableOpacityProps {
+  const { pressThrottle = 0, onPress } = props
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
   // Within the throttle: a press that is ignored is no tap to the tracker either.
   const accepted = useTrackedPress(onPress)
@@ -19,5 +23,5 @@ export function KTTouchableOpacity({ pressThrottle = 0, onPress, ...props }: Pro
     lastPress.current = now
     accepted?.(event)
   }
-  return <TouchableOpacity accessibilityRole="button" {...props} onPress={accepted && press} />
+  return { accessibilityRole: 'button', ...props, onPress: accepted && press }
 }

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part } from '@/components/parts/Part'
+import { netImage } from '@/components/parts/Part'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import type { AdCardHandle } from '@/page/ad/AdItem'
 import { adLabel } from '@/page/ad/adLabel'
@@ -18,7 +17,7 @@ interface Props {
 }
 
 const { Picture } = makeParts(() => ({
-  Picture: part(KTImage, { width: '100%' }, { height: (height: number) => ({ height }) }),
+  Picture: netImage({ width: '100%' }, { height: (height: number) => ({ height }) }),
 }))
 
 /** One ad of a carousel. */

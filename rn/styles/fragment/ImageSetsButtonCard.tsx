@@ -1,8 +1,7 @@
 import { memo, type ReactNode } from 'react'
 import type { ImageSourcePropType } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 
 interface Props {
@@ -24,7 +23,7 @@ const { Wrap, Container, Row, Picture, Btn, BtnText } = makeParts(() => ({
   }),
   Container: view({ width: '100%', gap: 8 }),
   Row: view({ flexDirection: 'row', gap: 8 }),
-  Picture: part(KTImage, { flex: 1, aspectRatio: 1, borderRadius: 4 }),
+  Picture: netImage({ flex: 1, aspectRatio: 1, borderRadius: 4 }),
   Btn: touchable({
     width: 200,
     height: 44,

@@ -3,8 +3,13 @@ import { findRuns } from '@/components/richText/markup/findRuns'
 import type { Attributes, MarkupNode, MarkupTree } from '@/components/richText/markup/MarkupTree'
 import { readAttributes } from '@/components/richText/markup/readAttributes'
 
+/** Most texts are names and other plain words. */
+const mayBeMarked = /[<[]|https?:/i
+
 /** The tree of a marked text. Takes any text: what is no markup is plain. */
 export function parse(text: string): MarkupTree {
+  if (text && !mayBeMarked.test(text)) return { type: 'root', children: [{ type: 'text', text }] }
+
   let at = 0
   const parts = findRuns(text).map(({ start, end, tag, content }): MarkupNode[] => {
     const before = text.slice(at, start)

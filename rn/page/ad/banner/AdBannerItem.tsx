@@ -1,8 +1,7 @@
 import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, view } from '@/components/parts/Part'
+import { netImage, text, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import type { AdRecord } from '@/page/ad/AdRecord'
@@ -10,7 +9,7 @@ import { adLabel } from '@/page/ad/adLabel'
 import { MarkArea } from '@/page/ad/template/MarkArea'
 
 const { Picture, MarkText, Cross } = makeParts(() => ({
-  Picture: part(KTImage, { borderRadius: 4 }, { round: { borderRadius: 8 } }),
+  Picture: netImage({ borderRadius: 4 }, { round: { borderRadius: 8 } }),
   MarkText: text({ fontSize: 10, lineHeight: 14, color: '#FFFFFF' }),
   Cross: view({ marginLeft: scaleSize(2) }),
 }))

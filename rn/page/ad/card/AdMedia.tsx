@@ -1,8 +1,7 @@
 import type { Ref } from 'react'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable, view } from '@/components/parts/Part'
+import { netImage, touchable, view } from '@/components/parts/Part'
 import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { AdVideo } from '@/page/ad/card/AdVideo'
@@ -41,7 +40,7 @@ const { Frame, Pictures, Picture } = makeParts(() => ({
     { width: (width: number) => ({ width }) },
   ),
   Pictures: view({ flexDirection: 'row', gap }),
-  Picture: part(KTImage, {}),
+  Picture: netImage({}),
 }))
 
 /** The video of an ad, or else its pictures, and the coupon that it gives away. */

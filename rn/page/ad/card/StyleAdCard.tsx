@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable, view } from '@/components/parts/Part'
+import { netImage, touchable, view } from '@/components/parts/Part'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { AdCardProps } from '@/page/ad/AdItem'
@@ -17,7 +16,7 @@ const { Banner, Picture, Close, Cross } = makeParts(() => ({
     // Each slot above it has kept its distance.
     { inSlot: { marginTop: 0 } },
   ),
-  Picture: part(KTImage, { width: '100%' }, { ratio: (aspectRatio: number) => ({ aspectRatio }) }),
+  Picture: netImage({ width: '100%' }, { ratio: (aspectRatio: number) => ({ aspectRatio }) }),
   Close: touchable({
     position: 'absolute',
     top: 0,

@@ -1,6 +1,5 @@
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, text, view } from '@/components/parts/Part'
+import { image, netImage, text, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 import { ARROW } from '@/page/ad/slot/PromoteResourceCard'
 import type { SlotCardProps } from '@/page/ad/slot/SlotCardProps'
@@ -42,7 +41,7 @@ const { Card, Label, Row, Position, Salary, Logo, Info, More, Arrow } = makePart
     color: color.gray_900,
   }),
   Salary: text({ maxWidth: '60%', fontSize: 15, lineHeight: 22, fontWeight: '600', color: color.blue_500 }),
-  Logo: part(KTImage, { width: 20, height: 20, marginRight: 2, borderRadius: 4 }),
+  Logo: netImage({ width: 20, height: 20, marginRight: 2, borderRadius: 4 }),
   Info: text({ flexShrink: 1, maxWidth: 260, fontSize: 12, lineHeight: 18, color: color.gray_700 }),
   More: text({ marginLeft: 'auto', paddingLeft: 4, fontSize: 12, lineHeight: 18, color: color.gray_700 }),
   Arrow: image({ width: 12, height: 12 }),

@@ -1,8 +1,7 @@
 import { Fragment } from 'react'
 import { StyleSheet } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, view } from '@/components/parts/Part'
+import { netImage, text, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 import PromoteCardStyles from '@/page/ad/slot/PromoteCardStyles'
 import type { SlotCardProps } from '@/page/ad/slot/SlotCardProps'
@@ -15,7 +14,7 @@ const { Rows, Head, Title, Salary, Facts, Icon, Bar, Fact } = makeParts(() => ({
   Title: text({ flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: color.gray_900 }),
   Salary: text({ fontSize: 12, lineHeight: 17, fontWeight: '600', color: color.blue_500 }),
   Facts: view({ flexDirection: 'row', alignItems: 'center', gap: 6 }),
-  Icon: part(KTImage, {
+  Icon: netImage({
     width: 18,
     height: 18,
     borderWidth: StyleSheet.hairlineWidth,

@@ -1,7 +1,6 @@
 import { uniq } from 'es-toolkit'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, text, view } from '@/components/parts/Part'
+import { image, netImage, part, text, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 import type { SlotCardProps } from '@/page/ad/slot/SlotCardProps'
 import { SlotGround } from '@/page/ad/slot/SlotGround'
@@ -23,13 +22,13 @@ const { Ground, Card, Picture, Corner, Row, Title, Salary, Unit, Company, Sign, 
       },
       { pictured: { height: 130, paddingTop: 24 } },
     ),
-    Picture: part(KTImage, { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 8 }),
+    Picture: netImage({ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 8 }),
     Corner: image({ position: 'absolute', top: 0, right: 0, width: 52, height: 20 }),
     Row: view({ flexDirection: 'row', alignItems: 'center', gap: 6, height: 24 }),
     Title: text({ flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600', color: color.gray_900 }),
     Salary: text({ fontFamily: 'D-DIN', fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: color.blue_500 }),
     Unit: text({ fontFamily: 'D-DIN', fontSize: 12, fontWeight: 'bold', color: color.blue_500 }),
-    Company: part(KTImage, { width: 24, height: 24, borderRadius: 4 }),
+    Company: netImage({ width: 24, height: 24, borderRadius: 4 }),
     Sign: image({ width: 14, height: 14 }),
     Tag: text({
       flexShrink: 1,

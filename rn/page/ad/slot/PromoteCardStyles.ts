@@ -1,6 +1,5 @@
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, text, view } from '@/components/parts/Part'
+import { image, netImage, text, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 
 /** A tinted row: a logo, two lines and an arrow at the end. */
@@ -15,7 +14,7 @@ const PromoteCardStyles = makeParts(() => ({
     padding: 12,
   }),
   PromoteContent: view({ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }),
-  LeftImg: part(KTImage, { width: 36, height: 36, borderRadius: 6 }),
+  LeftImg: netImage({ width: 36, height: 36, borderRadius: 6 }),
   RightContent: view({ flex: 1, alignItems: 'flex-start', gap: 2 }, { narrow: { maxWidth: '80%' } }),
   Line1: text({ fontSize: 14, lineHeight: 20, color: color.gray_900 }, { bold: { fontWeight: '600' } }),
   Line2: text({ fontSize: 12, lineHeight: 17, color: color.gray_700 }),

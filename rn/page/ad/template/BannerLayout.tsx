@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable } from '@/components/parts/Part'
+import { netImage, touchable } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { Text } from '@/components/text/Text'
 import { MarkArea } from '@/page/ad/template/MarkArea'
@@ -13,7 +12,7 @@ import { useTemplateStyles } from '@/page/ad/template/useTemplateStyles'
 
 const { Banner, Picture } = makeParts(() => ({
   Banner: touchable({ width: '100%' }, { height: (height: number) => ({ height }) }),
-  Picture: part(KTImage, { width: '100%', height: '100%' }, { radius: (borderRadius: number) => ({ borderRadius }) }),
+  Picture: netImage({ width: '100%', height: '100%' }, { radius: (borderRadius: number) => ({ borderRadius }) }),
 }))
 
 /** One wide picture with its mark on it. */

@@ -1,13 +1,12 @@
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part } from '@/components/parts/Part'
+import { netImage } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import type { LayoutProps } from '@/page/ad/template/TemplateLook'
 import { contentWidth, heightAt } from '@/page/ad/template/templateSizes'
 import { WordsAbove } from '@/page/ad/template/WordsAbove'
 
 const { Picture } = makeParts(() => ({
-  Picture: part(KTImage, { width: '100%', borderRadius: scaleSize(8) }, { height: (height: number) => ({ height }) }),
+  Picture: netImage({ width: '100%', borderRadius: scaleSize(8) }, { height: (height: number) => ({ height }) }),
 }))
 
 /** A text above one large picture. */

@@ -1,7 +1,6 @@
 import { View } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text } from '@/components/parts/Part'
+import { netImage, text } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { AdMarkRow } from '@/page/ad/template/AdMarkRow'
@@ -9,8 +8,7 @@ import type { LayoutProps } from '@/page/ad/template/TemplateLook'
 import { useTemplateStyles } from '@/page/ad/template/useTemplateStyles'
 
 const { Picture, Words } = makeParts(() => ({
-  Picture: part(
-    KTImage,
+  Picture: netImage(
     { width: scaleSize(216), height: scaleSize(144) },
     {
       flat: { width: scaleSize(242), height: scaleSize(136) },

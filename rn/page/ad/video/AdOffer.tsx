@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { GestureResponderEvent } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { netImage, part, text, touchable, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
 import { AdWords } from '@/page/ad/card/AdWords'
 import { DownloadButtonView } from '@/page/ad/download/DownloadButtonView'
@@ -28,7 +27,7 @@ const { Card, Guide, Row, Icon, Texts, Name, Words } = makeParts(tokens => ({
   }),
   Guide: text({ fontSize: 17, fontWeight: '600', textAlign: 'center', color: tokens['common-primary'] }),
   Row: view({ flexDirection: 'row', alignItems: 'center', gap: 12 }),
-  Icon: part(KTImage, { width: 44, height: 44, borderRadius: 8 }),
+  Icon: netImage({ width: 44, height: 44, borderRadius: 8 }),
   Texts: view({ flex: 1, gap: 2 }),
   Name: text({ fontSize: 15, fontWeight: '600', color: tokens['common-primary'] }),
   Words: part(AdWords, { fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),

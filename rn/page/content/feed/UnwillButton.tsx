@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable, view } from '@/components/parts/Part'
+import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
@@ -34,17 +34,10 @@ export interface UnwillButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-const { Control, Icon } = makeParts(() => ({
+const { Control } = makeParts(() => ({
   Control: touchable(unwillControl.unwillsArea, {
-    isV6: {
-      alignItems: 'flex-end',
-      width: 41,
-      height: 41,
-      paddingHorizontal: 14,
-      paddingVertical: 17,
-    },
+    isV6: { width: 41, height: 41 },
   }),
-  Icon: view({ ...unwillControl.unwillsICon, alignItems: 'center', justifyContent: 'center' }),
 }))
 
 /** Opens the reasons for which a member may not want to see a card. There is none without reasons or for own posts. */
@@ -68,9 +61,7 @@ export function UnwillButton({ data, isV6, onPress, onClickUnwillItem, onClickCo
   return (
     <>
       <Control isV6={isV6} accessibilityLabel="不感兴趣" onPress={open} style={style}>
-        <Icon>
-          <IconPicture kind="down" size={18} color={tokens['common-tertiary']} />
-        </Icon>
+        <IconPicture kind="down" size={18} color={tokens['common-tertiary']} />
       </Control>
       <UnwillPanel
         ref={panel}

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ImageStyle, StyleProp } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, text, view } from '@/components/parts/Part'
+import { image, netImage, part, text, view } from '@/components/parts/Part'
 import { formatTime } from '@/core/util/formatTime'
 import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
 import type { InlineVideo } from '@/page/content/video/InlineVideo'
@@ -24,7 +23,7 @@ const icon = { width: 44, height: 44 } as const
 
 const { Surface, Poster, Ground, PlayIcon, Time, EndLayer, EndIcon } = makeParts(() => ({
   Surface: part(VideoSurface, whole),
-  Poster: part(KTImage, whole),
+  Poster: netImage(whole),
   // Of a video without a picture.
   Ground: view({ ...whole, backgroundColor: '#2a2c35' }),
   PlayIcon: image({

@@ -1,8 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { LikeAnimationButtonCore } from '@/components/motion/LikeAnimationButtonCore'
-import { makeParts } from '@/components/parts/makeParts'
-import { part } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { Theme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
@@ -26,9 +24,7 @@ interface Props {
 }
 
 const { Bar, Word } = BarParts
-const { Like } = makeParts(() => ({
-  Like: part(LikeAnimationButtonCore, { flex: 1, justifyContent: 'center', gap: 5, height: 40 }),
-}))
+const { like } = StyleSheet.create({ like: { flex: 1, justifyContent: 'center', gap: 5, height: 40 } })
 
 /** The action bar of cards without a store: it draws a record and keeps nothing. */
 export function ActionBarCore({ data = {}, post, semanticTheme, style, ...on }: Props) {
@@ -57,12 +53,13 @@ export function ActionBarCore({ data = {}, post, semanticTheme, style, ...on }: 
           word={getCommentLabel(comment_cnt, post)}
           onPress={on.onCommentPress}
         />
-        <Like
+        <LikeAnimationButtonCore
           isLiked={Boolean(liked)}
           imageSize={18}
           customLabel={<Word active={Boolean(liked)}>{getLikeLabel(like_cnt, post)}</Word>}
           hitSlop={0}
           onPress={on.onLikePress}
+          style={like}
         />
       </Bar>
     </ThemeContext>

@@ -1,7 +1,6 @@
 import { IconPicture } from '@/components/icon/IconPicture'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { useTheme } from '@/components/theme/useTheme'
 import type { FeedNotice } from '@/page/content/notice/feed/FeedNotice'
@@ -42,7 +41,7 @@ const { Row, Words, Body, Name, SubTitle, What, Time, Post, PostPicture, PostTex
       borderRadius: 6,
       backgroundColor: tokens['tag-gray-bg'],
     }),
-    PostPicture: part(KTImage, { width: 32, height: 32, borderRadius: 4 }),
+    PostPicture: netImage({ width: 32, height: 32, borderRadius: 4 }),
     PostText: text({ flex: 1, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
     Fold: touchable({ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, marginTop: 10 }),
     FoldText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-link'] }),

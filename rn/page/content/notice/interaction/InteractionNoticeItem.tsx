@@ -1,7 +1,6 @@
 import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { CountBadge } from '@/components/tag/CountBadge'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
@@ -84,7 +83,7 @@ const {
     { words: { padding: 5 } },
   ),
   PostText: text({ fontSize: 10, lineHeight: 14, color: tokens['common-secondary'] }),
-  PostPicture: part(KTImage, { width: 52, height: 52 }),
+  PostPicture: netImage({ width: 52, height: 52 }),
 }))
 
 const atFace = { top: 0, right: 0 }

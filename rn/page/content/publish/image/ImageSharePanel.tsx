@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react'
 import { CaptureFrame, type CaptureFrameHandle } from '@/components/image/CaptureFrame'
 import { FramedImage } from '@/components/image/FramedImage'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, view } from '@/components/parts/Part'
+import { netImage, text, view } from '@/components/parts/Part'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { Channels, ShareConfig, type ShareEntry } from '@/core/share/ShareConfig'
@@ -47,7 +46,7 @@ const maskStyle = { backgroundColor: 'rgba(0, 0, 0, 0.65)' }
 const { Stage, Preview, Missing } = makeParts(() => ({
   // With the panel's own margin, 52 on either side.
   Stage: view({ marginHorizontal: 20 }),
-  Preview: part(KTImage, { width: '100%', borderRadius: 8 }),
+  Preview: netImage({ width: '100%', borderRadius: 8 }),
   Missing: text({ paddingVertical: 120, fontSize: 15, textAlign: 'center', color: '#FFFFFF' }),
 }))
 

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, text, touchable, view } from '@/components/parts/Part'
+import { image, netImage, text, touchable, view } from '@/components/parts/Part'
 import { ShowPingView } from '@/core/exposure/ShowPingView'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -31,7 +30,7 @@ const { Row, Content, Beside, Words, Author, Avatar, Name, Thumb } = makeParts(t
   Author: view({ flexDirection: 'row', alignItems: 'center', gap: 6 }),
   Avatar: image({ width: 20, height: 20, borderRadius: 10 }),
   Name: text({ flexShrink: 1, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-  Thumb: part(KTImage, { width: 80, height: 80, borderRadius: 6 }),
+  Thumb: netImage({ width: 80, height: 80, borderRadius: 6 }),
 }))
 
 /** A post among several of one card. A single picture stands beside the text, others stand below it. */

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { getLikeLabel } from '@/page/content/feed/model/countLabels'
@@ -22,7 +21,7 @@ interface Props {
 
 const { Card, Picture, Lines, Words, Foot, Who, Name, Like, Count } = makeParts(tokens => ({
   Card: touchable({ marginBottom: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
-  Picture: part(KTImage, { width: '100%' }),
+  Picture: netImage({ width: '100%' }),
   Lines: view({ gap: 8, padding: 10 }),
   Words: text({ fontSize: 14, lineHeight: 20, fontWeight: '500', color: tokens['common-primary'] }),
   Foot: view({ flexDirection: 'row', alignItems: 'center', gap: 8 }),

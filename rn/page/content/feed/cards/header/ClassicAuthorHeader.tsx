@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { HeaderAvatar } from '@/components/avatar/HeaderAvatar'
+import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { AuthorTags } from '@/components/member/AuthorTags'
 import type { MemberState } from '@/components/member/MemberState'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { DrefRichText } from '@/components/richText/DrefRichText'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -40,16 +40,16 @@ interface Props {
 const { Row, Lines, NameRow, Name, Note } = makeParts(tokens => ({
   Row: part(TapBox, { flexDirection: 'row', alignItems: 'center', gap: 10 }),
   // Keeps the words away from what stands beside them.
-  Lines: view({ flex: 1, gap: 2, paddingRight: 8 }),
+  Lines: view({ flex: 1, gap: 2, paddingRight: 8 }, { maxWidth: (maxWidth: number) => ({ maxWidth }) }),
   NameRow: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
-  Name: part(DrefLegacyText, {
+  Name: part(DrefRichText, {
     flexShrink: 1,
     fontSize: 15,
     lineHeight: 21,
     fontWeight: boldStyle('600'),
     color: tokens['common-primary'],
   }),
-  Note: part(DrefLegacyText, { fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Note: part(DrefRichText, { fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
 /** Who wrote a post, when, and how the reader knows the author. */
@@ -66,18 +66,24 @@ export function ClassicAuthorHeader(props: Props) {
   // A post that is on its way has no time yet.
   const note = [is_show_time && isOnline({ local_task_status }) && time, desc].filter(Boolean).join(' · ')
   const tags = [relation, is_show_label && !label?.icon?.turl && label?.text].filter(Boolean) as string[]
+  const shownName = <Name text={name} numberOfLines={1} ellipsizeMode="middle" />
   return (
     <Row onPress={target || onPress ? open : undefined} style={style}>
-      <HeaderAvatar
-        data={{ ...avatar_card, avatar: { icon_url: avatar_card?.avatar?.icon_url || avatar } }}
-        mem_info={mem_info}
-        avatarWidth={isV6 ? 44 : 40}
+      <PersonAvatar
+        avatar={avatar_card?.avatar?.icon_url || avatar}
+        decorator={avatar_card?.decorator}
+        vipInfo={mem_info}
+        avatarSize={isV6 ? 44 : 40}
       />
-      <Lines style={{ maxWidth: limitUserInfoWidth }}>
-        <NameRow>
-          <Name text={name} numberOfLines={1} ellipsizeMode="middle" />
-          <AuthorTags data={tags} />
-        </NameRow>
+      <Lines maxWidth={limitUserInfoWidth}>
+        {tags.length > 0 ? (
+          <NameRow>
+            {shownName}
+            <AuthorTags data={tags} />
+          </NameRow>
+        ) : (
+          shownName
+        )}
         <Note text={note} numberOfLines={1} ellipsizeMode="tail" />
       </Lines>
     </Row>

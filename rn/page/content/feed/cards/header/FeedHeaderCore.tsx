@@ -1,7 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable, view } from '@/components/parts/Part'
+import { touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
@@ -26,11 +26,12 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Row, Author, Delete } = makeParts(() => ({
+const { Row, Delete } = makeParts(() => ({
   Row: view({ flexDirection: 'row', alignItems: 'center', paddingRight: 12 }),
-  Author: part(ClassicAuthorHeader, { flex: 1 }),
   Delete: touchable({ alignItems: 'center', justifyContent: 'center', width: 32, height: 40 }),
 }))
+
+const { author } = StyleSheet.create({ author: { flex: 1 } })
 
 /** The author of a card, with what the member can do to it. */
 export function FeedHeaderCore({
@@ -48,7 +49,7 @@ export function FeedHeaderCore({
   const { tokens } = useTheme()
   return (
     <Row style={style}>
-      <Author {...authorOf(styleData.header)} onPress={onClickHeader} />
+      <ClassicAuthorHeader {...authorOf(styleData.header)} onPress={onClickHeader} style={author} />
       {showDelBtn ? (
         <Delete activeOpacity={0.9} accessibilityLabel="删除" onPress={onDelCard}>
           <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />

@@ -1,8 +1,9 @@
 import { omit } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable } from '@/components/parts/Part'
+import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -39,16 +40,17 @@ interface Props extends FeedCardProps {
   showTimeAndViews?: boolean
 }
 
-const { Card, Header } = makeParts(tokens => ({
+const { Card } = makeParts(tokens => ({
   Card: touchable({
     paddingHorizontal: besidePost,
     paddingTop: 16,
     paddingBottom: 4,
     backgroundColor: tokens['bg-card'],
   }),
-  // Its control has room of its own at the edge.
-  Header: part(FeedHeaderCore, { marginRight: -12 }),
 }))
+
+// The header's control has room of its own at the edge.
+const { header } = StyleSheet.create({ header: { marginRight: -12 } })
 
 const events = {
   click: EVENT_NAMES.FEED_CLICK,
@@ -127,7 +129,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
       <PostView
         feed={feed}
         header={
-          <Header
+          <FeedHeaderCore
             styleData={post}
             unwills_data={FeedUnwill.getUnwillsData(feed)}
             showUnwill={!isOwn}
@@ -136,6 +138,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
             onDelCard={actions.onDelete}
             onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
             onClickUnwillItem={actions.onClickUnwillItem}
+            style={header}
           />
         }
         contentWidth={contentWidth}

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { Dimensions } from 'react-native'
+import { Dimensions, StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
 import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
@@ -46,8 +46,10 @@ const { Note, Source } = makeParts(() => ({
   Source: part(CircleSourceLine, { marginTop: 10 }),
 }))
 
-const underHeader = { marginTop: 10 }
-const closeUnderHeader = { marginTop: 8 }
+const { underHeader, closeUnderHeader } = StyleSheet.create({
+  underHeader: { marginTop: 10 },
+  closeUnderHeader: { marginTop: 8 },
+})
 
 /** A post in a list, between its author and what stands below. Most posts have few of these blocks. */
 export function PostView(props: Props) {

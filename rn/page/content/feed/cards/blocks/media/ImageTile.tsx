@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { netImage, text, touchable, view } from '@/components/parts/Part'
 import type { PostImage } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
@@ -15,7 +14,7 @@ interface Props {
 
 const { Tile, Picture, More, Count } = makeParts(() => ({
   Tile: touchable({ flex: 1, aspectRatio: 1 }),
-  Picture: part(KTImage, StyleSheet.absoluteFill),
+  Picture: netImage(StyleSheet.absoluteFill),
   More: view({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native'
-import { KTImage } from '@/components/image/KTImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, view } from '@/components/parts/Part'
+import { netImage, part, text, view } from '@/components/parts/Part'
 import { TapBox } from '@/components/touch/TapBox'
 
 export interface QuoteBoxProps {
@@ -31,7 +30,7 @@ const { Box, Picture, Lines, Head, Title, Subtitle } = makeParts(tokens => ({
     },
     { isTitled: { flexDirection: 'row-reverse', padding: 12 } },
   ),
-  Picture: part(KTImage, { width: 36, height: 36, borderRadius: 4 }, { isTitled: { width: 48, height: 48 } }),
+  Picture: netImage({ width: 36, height: 36, borderRadius: 4 }, { isTitled: { width: 48, height: 48 } }),
   Lines: view({ flex: 1, gap: 2 }),
   Head: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 }),
   Title: text(

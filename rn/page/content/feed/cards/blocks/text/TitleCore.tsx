@@ -48,7 +48,7 @@ export function TitleCore({
         // The host's view does not know the app's own pictures.
         <DrefLegacyText {...text} style={richTextStyle({ ...look, textColor: color })} />
       ) : (
-        <CardText {...text} {...look} textColor={color} />
+        <CardText {...text} {...look} isInert textColor={color} />
       )}
     </View>
   )
