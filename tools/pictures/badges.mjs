@@ -44,16 +44,21 @@ const labels = {
   }).title,
 }
 
-const states = {
+/** Good where the app's files are out of reach. */
+export const inlineBadges = {
   ...squares(16, {
     spinner: `<circle cx="12" cy="12" r="9.6" fill="none" stroke="${off}" stroke-width="2.4" opacity=".6"/>${stroke('<path d="M12 2.4a9.6 9.6 0 0 1 9.6 9.6"/>', '#8a8d9b', 2.4)}`,
   }),
-  ...squares(18, { stepDone: within(stroke(tick, blue, 3.4), 14) }),
   ...squares(32, {
     uploadFailed: disc(red) + within(stroke(cross, '#fff', 3), 11),
     uploading: disc(blue) + within(stroke(up, '#fff', 2.6), 14),
     uploaded: disc(green) + within(stroke(tick, '#fff', 3), 13),
   }),
+  thumb: picture(17, 16, place(stroke(thumb, greys[2], 1.8), 16.5, 0.2, -0.2)),
+}
+
+const states = {
+  ...squares(18, { stepDone: within(stroke(tick, blue, 3.4), 14) }),
   ...squares(42, { tip: disc(blue) + within(stroke(exclamation, '#fff', 3.2), 15) }),
 }
 
@@ -81,7 +86,6 @@ export const badges = {
     20,
     `<path d="M4 0h40.4c1.3 0 2.2 1.2 1.9 2.4l-4 15.4c-.3 1.3-1.5 2.2-2.9 2.2H4a4 4 0 0 1-4-4V4a4 4 0 0 1 4-4z" fill="${amber}"/>${place(solid(star, '#fff', 1.4), 12, 4.5, 4)}${lettering('榜单', { x: 29, y: 10, size: 11.5, colour: '#fff', weight: 800 })}`,
   ),
-  thumb: picture(17, 16, place(stroke(thumb, greys[2], 1.8), 16.5, 0.2, -0.2)),
   wing: wing(greys[2]),
   wingGold: wing('#b27424'),
 }

@@ -8,19 +8,25 @@ import { render } from './hand/render.mjs'
 const resources = fileURLToPath(new URL('../../rn/resource', import.meta.url))
 
 /** These are known by address, which holds the picture: it is good where the app's files are out of reach. */
-const { 'feed/action': actions, ...files } = families
+const inline = ['feed/action', 'kit/inline']
 
-const addresses = {}
-for (const [name, svg] of Object.entries(actions)) {
-  addresses[name] = `data:image/png;base64,${(await render(svg)).toString('base64')}`
+async function writeAddresses(folder, pictures) {
+  const addresses = {}
+  for (const [name, svg] of Object.entries(pictures)) {
+    addresses[name] = `data:image/png;base64,${(await render(svg)).toString('base64')}`
+  }
+  await writeFile(`${resources}/${folder}.json`, `${JSON.stringify(addresses, null, 2)}\n`)
 }
-await writeFile(`${resources}/feed/action.json`, `${JSON.stringify(addresses, null, 2)}\n`)
 
-for (const [folder, pictures] of Object.entries(files)) {
+async function writePictures(folder, pictures) {
   await mkdir(`${resources}/${folder}`, { recursive: true })
   for (const [name, svg] of Object.entries(pictures)) {
     await writeFile(`${resources}/${folder}/${name}.png`, await render(svg))
   }
+}
+
+for (const [folder, pictures] of Object.entries(families)) {
+  await (inline.includes(folder) ? writeAddresses : writePictures)(folder, pictures)
 }
 
 for (const [name, json] of Object.entries(animations)) {

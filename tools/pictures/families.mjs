@@ -1,5 +1,5 @@
 import { stills } from './animations/animations.mjs'
-import { badges } from './badges.mjs'
+import { badges, inlineBadges } from './badges.mjs'
 import { barButtons } from './barButtons.mjs'
 import { cardGrounds } from './cardGrounds.mjs'
 import { channels } from './channels.mjs'
@@ -50,6 +50,7 @@ export const families = {
   'kit/choice': choices,
   'kit/member': members,
   'kit/badge': badges,
+  'kit/inline': inlineBadges,
   'kit/people': people,
   'kit/number': numbers,
   'kit/emoji': emoji,

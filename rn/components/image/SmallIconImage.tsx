@@ -1,8 +1,9 @@
 import { Image } from 'react-native'
-import thumb from '@/resource/kit/badge/thumb.png'
+import pictures from '@/resource/kit/inline.json'
 
+const source = { uri: pictures.thumb }
 const size = { width: 14, height: 12 }
 
 export const SmallIconImage = () => (
-  <Image source={thumb} resizeMode="contain" resizeMethod="resize" fadeDuration={0} style={size} />
+  <Image source={source} resizeMode="contain" resizeMethod="resize" fadeDuration={0} style={size} />
 )

@@ -1,4 +1,5 @@
 import { EntryCard } from '@/components/image/EntryCard'
+import { UploadStatusIcons } from '@/components/image/inlinePictures'
 import { LightBlur } from '@/components/image/LightBlur'
 import { WideEntryCard } from '@/components/image/WideEntryCard'
 import { EntryCardColumn } from '@/components/layout/EntryCardColumn'
@@ -6,13 +7,13 @@ import { OneLine } from '@/components/layout/OneLine'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import type { Samples } from '@/components/sample/Samples'
-import uploaded from '@/resource/kit/badge/uploaded.png'
-import uploading from '@/resource/kit/badge/uploading.png'
 
 const { Plain } = makeParts(tokens => ({
   Plain: text({ fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
 }))
 
+const uploaded = { uri: UploadStatusIcons.SUCCESS_ICON }
+const uploading = { uri: UploadStatusIcons.UPLOAD_ICON }
 const onPress = () => {}
 const entries = [
   { source: uploaded, text: '已完成', onPress },

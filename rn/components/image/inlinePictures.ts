@@ -1,9 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import thumb from '@/resource/kit/badge/thumb.png'
-import uploaded from '@/resource/kit/badge/uploaded.png'
-import uploadFailed from '@/resource/kit/badge/uploadFailed.png'
-import uploading from '@/resource/kit/badge/uploading.png'
+import inline from '@/resource/kit/inline.json'
 import lit1 from '@/resource/kit/number/lit1.png'
 import lit2 from '@/resource/kit/number/lit2.png'
 import lit3 from '@/resource/kit/number/lit3.png'
@@ -26,12 +23,12 @@ const pair = (plain: ImageSourcePropType, lit: ImageSourcePropType) => [addressO
 
 /** How an upload stands. */
 export const UploadStatusIcons = {
-  ERR_ICON: addressOf(uploadFailed),
-  UPLOAD_ICON: addressOf(uploading),
-  SUCCESS_ICON: addressOf(uploaded),
+  ERR_ICON: inline.uploadFailed,
+  UPLOAD_ICON: inline.uploading,
+  SUCCESS_ICON: inline.uploaded,
 }
 
-export const LikeIconImage = { image: addressOf(thumb) }
+export const LikeIconImage = { image: inline.thumb }
 
 /** The numbers 1 to 8: each plain and lit. */
 export const IndexedImageMap = {

@@ -1,12 +1,14 @@
 import { useState } from 'react'
 import { Animated, Easing, type ImageProps, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 import { useLoop } from '@/components/loader/useLoop'
-import spinner from '@/resource/kit/badge/spinner.png'
+import pictures from '@/resource/kit/inline.json'
 
 export interface LoadingIconProps extends Omit<ImageProps, 'source' | 'style'> {
   source?: ImageProps['source']
   style?: StyleProp<ImageStyle>
 }
+
+const spinner = { uri: pictures.spinner }
 
 const styles = StyleSheet.create({ icon: { width: 16, height: 16 } })
 
