@@ -32,7 +32,7 @@ const small = { width: 24, height: 24 }
 /** Faces in a row, each over the next. */
 export function AvatarStack({ avatars = [], paramName = 'uri', defaultAvatar = groupPicture, style }: Props) {
   const placeholder = useAvatarPlaceholder()
-  if (avatars.length === 0) return null
+  if (avatars.length === 0 && !defaultAvatar) return null
   return (
     <Row style={style}>
       {avatars.map((person, index) => {
