@@ -10,6 +10,7 @@ import { getAiTrendFeedListApi, getFeedListApi, getSubTabFeedListApi } from '@/p
 import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { PlainListStore } from '@/page/content/feed/list/PlainListStore'
+import { TabbedFeedListStore } from '@/page/content/feed/list/TabbedFeedListStore'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 
 const post = (id: number, fields: object = {}) =>
@@ -160,6 +161,15 @@ test('what other pages do reaches every card, and posts leave the list', async (
   store.onActionToWebView({ tag: 'Notification_GossipDeleted', id: 15 })
   store.onActionToWebView({ id: 8 })
   expect(idsOf(store)).toEqual([8, 15])
+})
+
+test('a list with tabs takes them from its first page, one without posts too', async () => {
+  const store = new TabbedFeedListStore()
+  const tabs = [{ id: 7, name: '校招' }]
+  const asked = vi.spyOn(store, 'onRefreshData').mockResolvedValue({ feeds: [], tabs, current_tab: 7 })
+  await store.getData('pull')
+  expect(asked).toHaveBeenCalledExactlyOnceWith({ action: 'pull', page: 0 })
+  expect(store).toMatchObject({ tabs, current_tab: 7, loading_status: 'empty', loading_error_msg: '内容为空' })
 })
 
 test('a post that went online moves from above the list into it, once', () => {
