@@ -28,7 +28,7 @@ const additions = {
   /** A caller of the named method, which hands records over as JSON text and skips what the host lacks. */
   CallNative(name: string, { supported = true, isFeedNative = false }: CallOptions = {}) {
     return (...args: unknown[]) => {
-      const methods = (isFeedNative ? KeltoNativeFeed : host) as Record<
+      const methods = (isFeedNative ? KeltoNativeFeed : KeltoNative) as Record<
         string,
         ((...args: unknown[]) => void) | undefined
       >

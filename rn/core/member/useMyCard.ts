@@ -17,7 +17,7 @@ const answered = new WeakSet<object>()
 
 /** The signed-in member's card. A membership that is bought anywhere shows on it at once. */
 export function useMyCard() {
-  const card = useCachedFetch('user/mycard', fetchMyCard, defaultMyCard, { cacheLevel: 'page' })
+  const card = useCachedFetch('user/mycard', fetchMyCard, defaultMyCard, { cacheLevel: 'page', keepsLast: true })
   useBroadcastAction('buy_vip_success', message => {
     if (answered.has(message)) return
     answered.add(message)

@@ -70,7 +70,7 @@ async function hostRequest<Fields>(path: string, params?: object, host?: string,
   const destination = destinationOf(path, params, host)
   const sent = { method: 'GET', ...fitFor(destination.url, options) } as const
   const answer = nativeRequest(sendRequest, destination, sent, { older: true })
-  const reply = await timeoutFetch(answer.catch(rejectLogged), options.timeout)
+  const reply = await inTime(answer.catch(rejectLogged), options)
   if (reply.result === 'ok') return reply as Reply<Fields>
   if (isLoginExpired(reply.error_code)) {
     showLoginExpired(true)
@@ -94,7 +94,7 @@ async function scriptRequest<Fields>(path: string, params?: object, host?: strin
   const destination = destinationOf(path, params, host)
   const signed = appendParams(signedUrl(destination), { rn_ts_version: hostGlobals.rn_ts_version })
   const sent = fitFor(destination.url, options)
-  const response = await timeoutFetch(scriptFetch(withQuery(signed, destination, options), sent), options.timeout)
+  const response = await inTime(scriptFetch(withQuery(signed, destination, options), sent), options)
 
   const reply = (await replyIn(response)) as Reply<{ error?: unknown }>
   const { result, code, error_code, error } = reply
@@ -109,4 +109,6 @@ async function scriptRequest<Fields>(path: string, params?: object, host?: strin
 
 const requestError = (msg: string, err_code?: number | string): RequestError => ({ msg, message: msg, err_code })
 
-export const timeoutFetch = <T>(promise: Promise<T>, ms = 10_000) => (ms > 0 ? fetch_timeout(promise, ms) : promise)
+const inTime = <T>(answer: Promise<T>, { timeout = 10_000 }: KtOptions) => timeoutFetch(answer, timeout)
+
+export const timeoutFetch = <T>(promise: Promise<T>, ms = 0) => (ms > 0 ? fetch_timeout(promise, ms) : promise)

@@ -10,7 +10,7 @@ export class CachedValue<Value> {
   isMissing = true
   private stored?: { value: Value }
   private fetched?: { value: Value }
-  /** The default, once a fetch has failed. */
+  /** The default, after a failure that takes no last good value away. */
   private standIn?: { value: Value }
   private latestFetch?: object
   private readonly pages = new Set<string>()
@@ -40,10 +40,10 @@ export class CachedValue<Value> {
   }
 
   /**
-   * Never rejects: after a failure, or when it takes too long, the last good value stays, or else the default. Only the
-   * latest fetch counts.
+   * Never rejects: after a failure, or when it takes too long, the value is the default, or with `keepsLast` the last good
+   * one. Only the latest fetch counts.
    */
-  async fetch(fetcher: () => Promise<Value>, defaultValue: Value) {
+  async fetch(fetcher: () => Promise<Value>, defaultValue: Value, keepsLast = false) {
     const thisFetch = {}
     const isLatest = () => this.latestFetch === thisFetch
     this.latestFetch = thisFetch
@@ -62,7 +62,7 @@ export class CachedValue<Value> {
 
     const value = await fetch_timeout(fetchAndStore(), longestWait).catch(() => {
       if (isLatest()) {
-        this.standIn = { value: defaultValue }
+        this[keepsLast ? 'standIn' : 'fetched'] = { value: defaultValue }
         this.isMissing = true
       }
       return this.current?.value ?? defaultValue

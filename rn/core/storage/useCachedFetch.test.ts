@@ -6,8 +6,8 @@ import { useCachedFetch } from '@/core/storage/useCachedFetch'
 
 type Fetcher = () => Promise<string>
 
-const use = (fetcher: Fetcher, react_id = '1', cacheLevel?: 'app' | 'page') =>
-  renderHook(() => useCachedFetch('card', fetcher, 'default', { cacheLevel }), { wrapper: inPage({ react_id }) })
+const use = (fetcher: Fetcher, react_id = '1', options?: Parameters<typeof useCachedFetch>[3]) =>
+  renderHook(() => useCachedFetch('card', fetcher, 'default', options), { wrapper: inPage({ react_id }) })
 
 const answers = (...texts: string[]) => {
   const fetcher = vi.fn<Fetcher>()
@@ -25,7 +25,8 @@ function onDemand() {
 test.each([
   ['app', 1, 'first'],
   ['page', 2, 'second'],
-] as const)('at the level "%s" two pages fetch %i times', async (level, times, last) => {
+] as const)('at the level "%s" two pages fetch %i times', async (cacheLevel, times, last) => {
+  const level = { cacheLevel }
   const fetcher = answers('first', 'second', 'third')
   const shown = use(fetcher, '1', level)
   use(fetcher, '1', level)
@@ -37,18 +38,21 @@ test.each([
   expect(fetcher).toHaveBeenCalledTimes(times)
 })
 
-test('the last good value shows until the next one comes, after a restart and after a failure', async () => {
+test.each([
+  ['the default', false, 'default', 'default'],
+  ['where it is wanted the last good one', true, 'old', 'new'],
+])('after a restart the stored value shows, after a failure %s', async (_, keepsLast, afterFirst, afterNext) => {
   const before = use(answers('old'))
   await waitFor(() => expect(before.result.current.data).toBe('old'))
 
   startHost()
   const { fetcher, fetches } = onDemand()
-  const { result } = use(fetcher)
+  const { result } = use(fetcher, '1', { keepsLast })
   expect(result.current).toMatchObject({ data: 'default', ready: false })
   await waitFor(() => expect(result.current).toMatchObject({ data: 'old', ready: true }))
 
   await act(async () => fetches[0]?.reject(new Error('offline')))
-  expect(result.current).toMatchObject({ data: 'old', ready: true })
+  expect(result.current).toMatchObject({ data: afterFirst, ready: true })
 
   // Whoever comes next tries again.
   use(fetcher)
@@ -58,7 +62,7 @@ test('the last good value shows until the next one comes, after a restart and af
   const { refresh } = result.current
   const refreshed = refresh()
   await act(async () => fetches[2]?.reject(new Error('offline')))
-  expect([await refreshed, result.current.data]).toEqual(['new', 'new'])
+  expect([await refreshed, result.current.data]).toEqual([afterNext, afterNext])
 })
 
 test('without a good value a failure leaves the default', async () => {

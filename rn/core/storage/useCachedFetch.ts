@@ -3,6 +3,12 @@ import { usePageContext } from '@/core/page/PageContext'
 import { CachedValue } from '@/core/storage/CachedValue'
 import { forRun } from '@/core/storage/runMemory'
 
+interface Options {
+  cacheLevel?: 'app' | 'page'
+  /** After a failed fetch the last good value stays. Else the default takes its place. */
+  keepsLast?: boolean
+}
+
 const cachedValues = forRun(() => new Map<string, CachedValue<unknown>>())
 
 function cachedValue<Value>(storeKey: string) {
@@ -19,14 +25,14 @@ export function useCachedFetch<Value>(
   key: string,
   fetcher: () => Promise<Value>,
   defaultValue: Value,
-  { cacheLevel = 'app' }: { cacheLevel?: 'app' | 'page' } = {},
+  { cacheLevel = 'app', keepsLast }: Options = {},
 ) {
   const { auth_info, react_id } = usePageContext()
   const value = cachedValue<Value>(`USE_CACHE:${auth_info.u}/${key}`)
   useSyncExternalStore(value.subscribe, value.countChanges)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for what is fetched
-  const refresh = useCallback(() => value.fetch(fetcher, defaultValue), [value])
+  const refresh = useCallback(() => value.fetch(fetcher, defaultValue, keepsLast), [value])
 
   useEffect(() => {
     const isNewPage = cacheLevel === 'page' && value.isNewTo(react_id)

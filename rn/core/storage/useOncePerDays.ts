@@ -29,7 +29,7 @@ export function useOncePerDays({ storageKey, expireDays = 1 }: { storageKey?: st
 
 async function mayShow(key: string | undefined, u: string | undefined, expireDays: number, today: string) {
   if (!key) return true
-  if (u && Number(u) <= 0) return false
+  if (Number.parseInt(u ?? '', 10) <= 0) return false
 
   const mark = await getCacheData<{ date?: string }>(key)
   // An unreadable date lies no number of days back, and must not hide the prompt for good.
