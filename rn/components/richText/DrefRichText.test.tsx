@@ -76,6 +76,20 @@ test('a web address is a short link', async () => {
   expect(opened).toEqual([address, address])
 })
 
+test('a double tap on a web address opens one page', async () => {
+  const { host } = await openPage(<DrefRichText text="https://a.example/" />)
+  fireEvent.click(screen.getByText('网页链接'))
+  fireEvent.click(screen.getByText('网页链接'))
+  await new Promise(resolve => setTimeout(resolve))
+  expect(host.pages.pages).toHaveLength(2)
+})
+
+test('an emoji in a link is a part of it', async () => {
+  const { host } = await openPage(<DrefRichText text="<dref t=1 v=5>甲[微笑]</dref>" onPressNode={() => {}} />)
+  fireEvent.click(screen.getByLabelText('[微笑]'))
+  await expect.poll(() => host.pages.front?.target).toBe('ContactDetail')
+})
+
 test('a styled word leaves the press to the card when nobody waits for it', async () => {
   const onCard = vi.fn()
   await openPage(

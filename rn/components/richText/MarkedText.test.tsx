@@ -46,6 +46,13 @@ test.each(hosts)('drawn by the %s, a comment leads to members whom it names with
   expect(host.pages.front).toMatchObject({ req: { query: { uid: '2' } } })
 })
 
+test('drawn by the script, a web link opens with its title', async () => {
+  const text = '<dref t=11 url=https%3A%2F%2Fa.example%2F target_title=报告>甲</dref>'
+  const { host } = await openPage(<MarkedText text={text} />, { without: ['KTRNRichTextView'] })
+  fireEvent.click(screen.getByText('甲'))
+  await expect.poll(() => host.pages.front).toMatchObject({ target: 'https://a.example/', title: '报告' })
+})
+
 function Card() {
   const [draws, setDraws] = useState(1)
   return (

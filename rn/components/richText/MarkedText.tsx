@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { NativeRichTextView } from '@/components/richText/NativeRichTextView'
-import { mayOpenUrl, openRichTextUrl } from '@/components/richText/openRichTextUrl'
+import { isCompanyLink, mayOpenUrl, openRichTextUrl } from '@/components/richText/openRichTextUrl'
 import { type RichText, richTextStyle } from '@/components/richText/RichText'
 import type { RichTextProps } from '@/components/richText/RichTextProps'
 import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
@@ -70,8 +70,8 @@ export function MarkedText(props: Props) {
   const pressNode: RichTextProps['onPressNode'] = (event, report) => {
     const url = urlOfPress(report)
     if (!url) return
-    // The node itself knows a better way to a profile: its route carries the member's token.
-    if (report.name === 'contact' && mayOpenUrl(url, comment)) return onPressUrl?.(url)
+    // The node itself knows more of the way: the member's token, the title of a web page.
+    if (!isCompanyLink(url) && mayOpenUrl(url, comment)) return onPressUrl?.(url)
     event.preventDefault()
     event.navigated = true
     pressUrl(url)

@@ -33,16 +33,12 @@ const { Row, Title, Picture } = makeParts(tokens => ({
 /** A short title with a picture, which covers the end of a title that is cut. */
 export function ImageTitle({ text = '', numberOfLines = 1, imgSource, wrapperStyle }: Props) {
   const [isTruncated, setTruncated] = useState(text.length > 3)
-  if (!text) return null
+  if (!text && !imgSource) return null
 
   const measure = ({ nativeEvent: { lines } }: TextLayoutEvent) => {
-    // Only the drawn lines are reported: of a cut text, the end is missing in them.
-    setTruncated(
-      lines
-        .map(line => line.text)
-        .join('')
-        .trim() !== text.trim(),
-    )
+    // Some devices report the drawn lines only: of a cut text, the end is missing in them.
+    const reported = lines.map(line => line.text).join('')
+    setTruncated(lines.length > numberOfLines || reported.trim() !== text.trim())
   }
   return (
     <Row style={wrapperStyle}>

@@ -1,12 +1,12 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 
 interface ListedUser {
-  username?: string
-  custom_title?: string
+  username?: string | null
+  custom_title?: string | null
   position?: {
     /** Company and position. */
-    compos?: string
-    color?: string
+    compos?: string | null
+    color?: string | null
     judge?: number | string
     position_judge?: number | string
   } | null
@@ -14,15 +14,15 @@ interface ListedUser {
 
 interface Options {
   user?: ListedUser | null
-  users?: (ListedUser | null | undefined)[]
+  users?: (ListedUser | null | undefined)[] | null
   cnt?: number
 }
 
 const primary = '#15161F'
 
 /** The marked line for one member, or for the first of many. */
-export function generatePositionDref({ user, users = [], cnt = 0 }: Options) {
-  const listed = users.filter(entry => entry !== null && entry !== undefined)
+export function generatePositionDref({ user, users, cnt = 0 }: Options) {
+  const listed = (users ?? []).filter(entry => entry !== null && entry !== undefined)
   if (cnt > 1) {
     const names = listed.map(({ username }) => plainRunText(username)).filter(Boolean)
     if (names.length === 0) return ''

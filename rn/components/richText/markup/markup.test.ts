@@ -165,7 +165,8 @@ test.each([
     { cnt: 3, users: [{ username: 'A' }, null, {}, { username: 'B' }] },
     `${name('A、B')}<dref t=2  f=14 cs=#15161F>等3人</dref>`,
   ],
-  [{ cnt: 3, users: [{}] }, ''],
+  [{ cnt: 3, users: [{}, { username: null }] }, ''],
+  [{ user: null, users: null }, ''],
   [{ cnt: 1, users: [{ username: 'A' }] }, name('A')],
   [
     { user: { username: 'A', custom_title: '讲师', position: { compos: 'B', color: '#AD6500' } } },

@@ -27,24 +27,29 @@ const runNodes: [test: (attributes: Attributes) => boolean, Node: ComponentType<
 interface Props {
   nodes: MarkupNode[]
   richTextProps: RichTextProps
+  isInRun?: boolean
 }
 
 /** The parts of a marked text, inside a text. */
-export const MarkupNodes = ({ nodes, richTextProps }: Props) =>
+export const MarkupNodes = ({ nodes, ...props }: Props) =>
   nodes.map((node, place) => {
     if (node.type === 'text') return node.text
     // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other names
-    return <DrawnNode key={place} node={node} richTextProps={richTextProps} />
+    return <DrawnNode key={place} node={node} {...props} />
   })
 
-function DrawnNode({ node, richTextProps }: { node: Exclude<MarkupNode, TextLeaf>; richTextProps: RichTextProps }) {
-  if (node.type === 'image') return <InlineImageNode node={node} richTextProps={richTextProps} />
+interface DrawnProps extends Omit<Props, 'nodes'> {
+  node: Exclude<MarkupNode, TextLeaf>
+}
+
+function DrawnNode({ node, richTextProps, isInRun }: DrawnProps) {
+  if (node.type === 'image') return <InlineImageNode node={node} richTextProps={richTextProps} isInRun={isInRun} />
   if (node.type === 'url') return <WebUrlNode node={node} richTextProps={richTextProps} />
 
   const [, RunNode = TextDefaultNode] = runNodes.find(([test]) => test(node.attributes)) ?? []
   return (
     <RunNode {...runAttributes(node)} node={node} richTextProps={richTextProps}>
-      <MarkupNodes nodes={node.children} richTextProps={richTextProps} />
+      <MarkupNodes isInRun nodes={node.children} richTextProps={richTextProps} />
     </RunNode>
   )
 }

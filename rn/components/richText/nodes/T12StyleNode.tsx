@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { InlineImage } from '@/components/image/InlineImage'
 import { DrefImage } from '@/components/richText/DrefImage'
 import { EmojiImageTable } from '@/components/richText/EmojiImageTable'
-import { besideLetters } from '@/components/richText/nodes/besideLetters'
+import { lowered } from '@/components/richText/nodes/lowered'
 import { pressNode } from '@/components/richText/nodes/pressNode'
 import type { RunProps } from '@/components/richText/nodes/RunProps'
 import { readTarget } from '@/components/richText/nodes/readTarget'
@@ -33,7 +33,7 @@ export function T12StyleNode({ v = '', url, node, richTextProps, children }: Run
     >
       {/* Marks follow a name or a line without a blank. */}
       {named && !named.leads ? '\u00a0' : null}
-      <InlineImage source={{ uri }} accessibilityLabel={named && v} style={[besideLetters(fontSize, fontSize), size]} />
+      <InlineImage source={{ uri }} accessibilityLabel={named && v} style={[lowered, size]} />
       {named?.leads ? '\u00a0' : null}
       {children}
     </Text>

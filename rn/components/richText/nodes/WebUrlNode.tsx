@@ -3,8 +3,8 @@ import { Text } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
 import { InlineImage } from '@/components/image/InlineImage'
 import type { WebUrlLeaf } from '@/components/richText/markup/MarkupTree'
-import { openWebUrl } from '@/components/richText/nodes/openWebUrl'
 import { pressNode } from '@/components/richText/nodes/pressNode'
+import { useOpenWebUrl } from '@/components/richText/nodes/useOpenWebUrl'
 import { useRunStyle } from '@/components/richText/nodes/useRunStyle'
 import { RichTextContext, type RichTextProps } from '@/components/richText/RichTextProps'
 
@@ -22,13 +22,12 @@ export function WebUrlNode({ node, richTextProps }: Props) {
   const { color } = useRunStyle(link)
   const side = fontSize - 4
   const { url } = node
+  const open = useOpenWebUrl(url, url)
   return (
     <Text
       accessibilityRole="link"
       style={{ color }}
-      onPress={event =>
-        pressNode(event, richTextProps, { node, name: 'web_url', navigateUrl: url }, () => openWebUrl(url, url))
-      }
+      onPress={event => pressNode(event, richTextProps, { node, name: 'web_url', navigateUrl: url }, open)}
     >
       <InlineImage
         source={iconPictures.link}
