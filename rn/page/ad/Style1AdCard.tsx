@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { MarkedText } from '@/components/richText/MarkedText'
+import { isCompanyLink } from '@/components/richText/openRichTextUrl'
 import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { useTheme } from '@/components/theme/useTheme'
 import { flag } from '@/core/record/values'
@@ -44,6 +45,8 @@ interface Props {
   window_width?: number
   /** Of its text. */
   onLongPress?: () => void
+  /** A link in its text was pressed. */
+  onPressUrl?: (url: string) => void
   /** After it was closed. */
   closeCallBack?: () => void
 }
@@ -64,7 +67,11 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   const window = useWindowDimensions()
   const width = (props.window_width ?? window.width) - 2 * besidePostAd
   const player = useRef<InlineVideoHandle>(null)
-  const { frame, handlePing, tellShow, onClickFeed, onClickAd, onClickUnwillItem } = useStyle1Ad({ id, ad, config })
+  const { frame, handlePing, tellShow, onClickFeed, onClickAd, onClickLink, onClickUnwillItem } = useStyle1Ad({
+    id,
+    ad,
+    config,
+  })
 
   const onShow = useEffectEvent(() => {
     if (tellShow() && pageName)
@@ -80,6 +87,10 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   const close = (reason: UnwillEntry) => {
     onClickUnwillItem(reason)
     props.closeCallBack?.()
+  }
+  const pressUrl = (url: string) => {
+    props.onPressUrl?.(url)
+    if (!isCompanyLink(url)) onClickLink()
   }
   const canClose = !flag(config?.can_delete) && Boolean(common?.unwill_v2?.items?.length)
   const { color, ...size } = supportNativeRichText() ? (isV6 ? looks.newer : looks.older) : looks.plain
@@ -98,6 +109,7 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
         foldToken={{ text: '全文', textColor }}
         onPress={() => (video ? onClickFeed() : onClickAd())}
         onLongPress={props.onLongPress}
+        onPressUrl={pressUrl}
       />
       <AdMedia
         ref={player}

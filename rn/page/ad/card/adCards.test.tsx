@@ -335,6 +335,19 @@ test('an older ad tells of itself by its own addresses, and leaves as a post doe
   ])
 })
 
+test('a link in the words of an older ad counts as a click on it, the mark for colleagues does not', async () => {
+  const data = post({ track_list: [{ event: 5, track_urls: [`${site}click`] }] })
+  data.style1.text = '<dref t=15 v=3>同事优先</dref><dref t=14 v=vornkelto%3A%2F%2Ffriends>好友</dref>'
+  const onPressUrl = vi.fn()
+  const page = await openPage(<Style1AdCard data={data} onPressUrl={onPressUrl} />)
+  const told = watchStrangers()
+  fireEvent.click(await page.findByText('同事优先'))
+  expect(told()).toEqual([])
+  fireEvent.click(page.getByText('好友'))
+  expect(told()).toEqual(['click'])
+  expect(onPressUrl.mock.calls).toEqual([['company'], ['vornkelto://friends']])
+})
+
 test('a tap on the words of an older ad with a video is told with its place; a report names the post', async () => {
   const common = { unwill_v2: { items: [{ text: '举报', type: -1 }] } }
   const ad = { video: { url: 'tea.mp4' }, track_list: [{ event: 5, track_urls: [`${site}click?x=__KT_DX__`] }] }

@@ -71,6 +71,8 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
       openSchemaThrottle(context, landing_url || config.target)
       handlePing(AdTrackEvent.click, press)
     },
+    /** A link in the words, which opens by itself. */
+    onClickLink: () => handlePing(AdTrackEvent.click, touch.current),
     onClickUnwillItem(reason: UnwillEntry) {
       pingAll(urlsOf(AdTrackEvent.close, close_pings))
       if (id === undefined) changeRecord(ad, () => Object.assign(ad, { isClosed: true }))

@@ -3,6 +3,7 @@ import { Style1AdCard } from '@/page/ad/Style1AdCard'
 import { broadcastFeedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import type { FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { FeedClickArea } from '@/page/content/feed/model/feedEvents'
 
 interface Props extends FeedCardProps {
   /** The room that the card has, where that is not the whole width. */
@@ -13,7 +14,7 @@ interface Props extends FeedCardProps {
 export function AdPostCard({ ref, feedData, position, extraFeedInfo, window_width }: Props) {
   const context = usePageContext()
   const { text, copy_text: copyText = text } = feedData.style1 ?? {}
-  const { onLongPressCard } = itemActions({ context, feed: feedData, position, pingParams: {}, copyText })
+  const { onLongPressCard, pingClick } = itemActions({ context, feed: feedData, position, pingParams: {}, copyText })
   return (
     <Style1AdCard
       ref={ref}
@@ -23,6 +24,7 @@ export function AdPostCard({ ref, feedData, position, extraFeedInfo, window_widt
       window_width={window_width}
       pageName={extraFeedInfo?.pageName}
       onLongPress={onLongPressCard}
+      onPressUrl={rich_text_url => pingClick(FeedClickArea.content_url, { rich_text_url })}
       // Many have no id by which lists would know them.
       closeCallBack={() => broadcastFeedRemoved(feedData)}
     />
