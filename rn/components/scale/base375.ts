@@ -7,7 +7,7 @@ export const dpr = PixelRatio.get()
 export const onepx = 1 / dpr
 
 /** A size of the drawing, which is 375 wide until `setBase` says otherwise. */
-export const pt = (size: number) => (baseW === deviceW ? size : (size / baseW) * deviceW)
+export const pt = (size: number) => (baseW === deviceW ? size : (size * deviceW) / baseW)
 
 export function setBase(width: number) {
   if (typeof width !== 'number') throw new Error('base width must be number')

@@ -8,11 +8,12 @@ const { width, height } = Dimensions.get('window')
 export const scaleSize = (size: number) => size / 2
 export const setSpText = scaleSize
 
+// Multiplied first: 9.6 would come out as 9.600000000000001.
 /** Shares of the window's width: of a 750-wide drawing as text and as number, of a 375-wide and a 393-wide one. */
 export const vw = (size: number) => `${vwv(size)}px`
-export const vwv = (size: number) => (size / 750) * width
-export const vw375 = (size: number) => (size / 375) * width
-export const vw393 = (size: number) => (size / 393) * width
+export const vwv = (size: number) => (size * width) / 750
+export const vw375 = (size: number) => (size * width) / 375
+export const vw393 = (size: number) => (size * width) / 393
 
 export const calculateSize = (a: number, b: number, min: number) =>
   Math.max(min / 2, (a / 2) * (b / 2 / Dimensions.get('window').width))
