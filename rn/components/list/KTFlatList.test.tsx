@@ -4,6 +4,7 @@ import { createRef } from 'react'
 import { type FlatList, type FlatListProps, NativeModules, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { KTFlatList } from '@/components/list/KTFlatList'
+import { KeltoNative } from '@/core/host/KeltoNative'
 
 const rows = Array.from({ length: 2000 }, (_, index) => `row ${index}`)
 const list = { data: rows, keyExtractor: (row: string) => row, renderItem: () => <Text>row</Text> }
@@ -28,6 +29,17 @@ test("only the page's main list is named to the host, once", async () => {
   const name = vi.spyOn(NativeModules.KeltoNative, 'main_scroll_view_tag')
   for (const held of [main, other, main]) propsOf(held).onLayout?.(layout as never)
   expect(name.mock.calls).toEqual([[react_id, expect.any(Number)]])
+})
+
+test('a list that becomes the main one later on is named then', async () => {
+  const held = createRef<FlatList<string>>()
+  const draw = (isMain: boolean) => <KTFlatList {...list} isMainScrollView={isMain} ref={held} />
+  const name = vi.spyOn(KeltoNative, 'main_scroll_view_tag')
+  const { rerender } = render(draw(false))
+  propsOf(held).onLayout?.(layout as never)
+  expect(name).not.toHaveBeenCalled()
+  rerender(draw(true))
+  expect(name).toHaveBeenCalledOnce()
 })
 
 test('the latest viewability handler hears, though the platform keeps the first', () => {
