@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
 import { type StyleProp, TouchableWithoutFeedback, type ViewStyle } from 'react-native'
 import type { ButtonType } from '@/components/button/ButtonType'
-import { beforeLabel, buttonLook } from '@/components/button/buttonLook'
+import { beforeLabel, buttonLook, ringAlone } from '@/components/button/buttonLook'
 import { Icon } from '@/components/icon/Icon'
 import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 import { LoadingIcon } from '@/components/loader/LoadingIcon'
@@ -17,7 +17,7 @@ interface Props {
   onClick?: () => void
   onPress?: () => void
   disabled?: boolean
-  /** Shows a ring before the label. Presses still go through. */
+  /** Puts a ring in the icon's place; without an icon it is a large dark one. Presses still go through. */
   loading?: boolean
   icon?: IconKind | ReactElement<{ style?: object }>
   style?: StyleProp<ViewStyle>
@@ -62,7 +62,11 @@ export function Button({
     >
       <Frame style={[look.frame, style, state]}>
         {loading ? (
-          <LoadingIcon source={iconPictures.loading} tintColor={iconColor} style={look.ring} />
+          <LoadingIcon
+            source={iconPictures.loading}
+            tintColor={icon && iconColor}
+            style={icon ? look.ring : ringAlone}
+          />
         ) : typeof icon === 'object' ? (
           cloneElement(icon, { style: beforeLabel })
         ) : icon ? (

@@ -29,6 +29,9 @@ const colors: Record<ButtonColor, (tokens: ThemeTokens) => [ground: string, labe
 /** What stands before the label keeps this distance. */
 export const beforeLabel = { marginRight: 4.5 }
 
+/** The ring of a button that has no icon for it to turn into one. */
+export const ringAlone = { ...beforeLabel, width: 32, height: 32 }
+
 interface ButtonLook {
   frame: ViewStyle
   active: ViewStyle
