@@ -16,17 +16,18 @@ interface Props {
   accessibilityLabel?: string
 }
 
-const nothing = () => {}
+/** What an icon takes where its caller gives nothing. */
+export const ICON_DEFAULT_CONFIGS = { size: 32, width: 32, height: 32, className: '', onClick: () => {} }
 
 /** An icon takes the taps on its own area: inside a pressable row it needs the row's handler. */
 export const Icon = ({
   kind,
-  size = 32,
-  width = size,
-  height = size,
+  size,
+  width = size ?? ICON_DEFAULT_CONFIGS.width,
+  height = size ?? ICON_DEFAULT_CONFIGS.height,
   color,
   style,
-  onClick = nothing,
+  onClick = ICON_DEFAULT_CONFIGS.onClick,
   accessibilityLabel,
 }: Props) => (
   <TouchableWithoutFeedback
