@@ -7,7 +7,7 @@ interface Props {
   decorator?: Decorator | null
   contact?: Contact | null
   avatarSize?: AvatarSize
-  /** Goes before the size. */
+  /** What the decoration is sized by, where the avatar is not drawn in the width of its size. */
   avatarWidth?: number
   avatarShape?: string
   border?: boolean
@@ -29,7 +29,7 @@ export const DecoratedAvatar = ({
   <AvatarDecorator decorator={decorator} avatarWidth={avatarWidth} click={false} style={style}>
     <ContactAvatar
       contact={contact}
-      avatar_size={avatarWidth}
+      avatar_size={avatarSize}
       avatar_shape={avatarShape}
       border={border}
       style={avatarStyle}

@@ -85,7 +85,7 @@ const samples: Samples[] = [
       '挂件在四周、在上面、没有': (
         <Row>
           <DecoratedAvatar contact={nobody} decorator={wreath} avatarSize="m" />
-          <DecoratedAvatar contact={elite} decorator={hat} avatarWidth={64} avatarSize="xl" />
+          <DecoratedAvatar contact={elite} decorator={hat} avatarSize="xl" />
           <DecoratedAvatar contact={vip} />
         </Row>
       ),
