@@ -1,0 +1,3 @@
+import { RadioOptionGroup } from '@/components/choice/RadioOptionGroup'
+
+export const RadioItemGroup = RadioOptionGroup
