@@ -9,5 +9,5 @@ interface Options {
 /** Opens the host's page on which a member creates a card. */
 export function openCreateCard({ sceneType, from = '' }: Options = {}) {
   const route = 'vornkelto://createcontact'
-  openSchema(currentPage, sceneType === undefined ? route : `${route}?sceneType=${sceneType}&from=${from}`)
+  openSchema(currentPage, sceneType == null ? route : `${route}?sceneType=${sceneType}&from=${from}`)
 }
