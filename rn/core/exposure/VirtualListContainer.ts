@@ -33,8 +33,8 @@ export class VirtualListContainer extends InViewContainer {
   }
 
   protected enter(name: string) {
-    // It may come later than its row.
-    this.changedTokens = [{ key: name, isViewable: this.viewable.has(name) }]
+    // It may come later than its row. A list's header has none.
+    this.changedTokens = this.viewable.has(name) ? [{ key: name, isViewable: true }] : []
     this.updateOne(name)
   }
 

@@ -5,6 +5,7 @@ import { FlatList, Text, type ViewToken } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { InviewListHeaderComponentContext } from '@/core/exposure/intersections'
 import { VirtualListContainer } from '@/core/exposure/VirtualListContainer'
 
 const inherited = ['constructor', '__proto__', 'toString', 'hasOwnProperty']
@@ -41,4 +42,23 @@ test('whatever its key, a row is seen when the list says so, and once if it want
       for (const { mock } of heard) expect(mock.calls).toEqual(once ? [[true]] : [[true], [false]])
     }),
   )
+})
+
+test('the header of a list is seen at once, although the list never names it', async () => {
+  const { host } = await openPage(
+    <InviewListHeaderComponentContext value={{ listInviewKey: 'header' }}>
+      <ExposureContainer exposureMode="virtualList">
+        <FlatList
+          data={[]}
+          renderItem={null}
+          ListHeaderComponent={
+            <ExposureTracker event="header" exposureKey="header">
+              <Text>顶部</Text>
+            </ExposureTracker>
+          }
+        />
+      </ExposureContainer>
+    </InviewListHeaderComponentContext>,
+  )
+  await expect.poll(() => host.log.entries.filter(({ kind }) => kind === 'track')).toMatchObject([{ title: 'header' }])
 })

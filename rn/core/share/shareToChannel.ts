@@ -12,14 +12,14 @@ export function shareToChannel(
   share: { card_url?: string },
   channel: Channel,
   callback?: (shared: unknown) => void,
-  extra: object = {},
+  extra?: object | null,
 ) {
   if (!share?.card_url) return
   const answer = (shared: unknown) => callback?.(shared)
 
   // A link that one member shares must not open the app as that member.
   const card = withoutCredentials(toJson(share))
-  const fields = withoutCredentials(toJson(extra))
+  const fields = withoutCredentials(toJson(extra ?? {}))
   if (KeltoNativeFeed.shareToChannel) KeltoNativeFeed.shareToChannel(react_id, channel, card, fields, answer)
   else KeltoNativeFeed.newShareToChannel?.(react_id, channel, card, answer)
 }
