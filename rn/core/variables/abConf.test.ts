@@ -49,3 +49,12 @@ test('a host without the store gives what is in memory', async () => {
   answer()
   await vi.waitFor(async () => expect(await initABConf()).toEqual(fresh))
 })
+
+test('without a connection, nor anything saved, the plain style counts', async () => {
+  startHost({ mood: 'failing' })
+  const { conf, answer } = await start()
+  expect(conf).toEqual({})
+  answer()
+  await expect.poll(initABConf).toEqual(plain)
+  expect(saved()).toBeNull()
+})

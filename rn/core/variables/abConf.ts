@@ -22,9 +22,8 @@ export async function initABConf() {
   const key = `feed_rn_ab_key_${auth_info.u}`
   getVariables(defaults, auth_info).then(fresh => {
     // One start without a connection must not change the style of the next.
-    if (fresh.isCatchError) return
-    saveData(key, fresh)
-    if (!state.isRead) state.conf = fresh
+    if (!fresh.isCatchError) saveData(key, fresh)
+    if (!state.isRead) state.conf = fresh.isCatchError ? { ...defaults, ...state.conf } : fresh
   })
 
   const saved = await getData<ABConf>(key)

@@ -32,8 +32,8 @@ async function ask(name: string) {
   const uid = getReqFieldCompatibility(currentPage.req, 'uid')
   const extra = !currentPage.auth_info.u && uid ? { u: uid } : {}
 
-  const { [name]: value = '' } = await getVariables<VariableDefaults>({ [name]: '' }, extra)
-  cached.set(name, { value, expire })
+  const variables = await getVariables<VariableDefaults>({ [name]: '' }, extra)
+  for (const [key, value] of Object.entries(variables)) cached.set(key, { value, expire })
   pending.delete(name)
-  return value
+  return variables[name] ?? ''
 }

@@ -6,7 +6,7 @@ import { ping, ping_catch_error } from '@/core/tracking/ping'
 import { toQuery } from '@/core/util/query'
 
 /** Mostly texts, such as "0" and "1". */
-export type VariableValue = string | number | null
+export type VariableValue = string | number | boolean | null
 
 /** By name, what each variable is when the server says nothing. */
 export type VariableDefaults = Record<string, VariableValue>
