@@ -39,8 +39,11 @@ export function CourseConfigPopup({ courseConfig, closeCoursePopup }: Props) {
         ref={list}
         data={courseConfig}
         keyExtractor={({ title }) => title}
-        // It can only scroll to what is drawn.
+        // It can only scroll to what is drawn and measured.
         initialNumToRender={courseConfig.length}
+        onScrollToIndexFailed={({ index, averageItemLength }) =>
+          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: true })
+        }
         renderItem={({ item, index }) => (
           <CourseConfigItem configItem={item} index={index} scrollListToWhich={scrollListToWhich} />
         )}

@@ -19,7 +19,7 @@ export const FilterRowParts = makeParts((tokens, isDark) => ({
     marginRight: px2dpBy393(8),
     paddingHorizontal: px2dpBy393(10),
     borderRadius: px2dpBy393(16),
-    backgroundColor: tokens['tag-filter-bg'],
+    backgroundColor: tokens['tag-gray-bg'],
   }),
   FilterText: text(
     { fontSize: px2dpBy393(12), color: tokens['common-secondary'] },

@@ -70,7 +70,7 @@ export function ArrowTabRow<Tab extends ArrowTab>({
             onPress={() => onTabClick(tab)}
           >
             <TabText numberOfLines={1} ellipsizeMode="middle" small={isSmall} active={isActive}>
-              {label ?? name}
+              {label || name}
             </TabText>
             {arrowIcon ? (
               icon ? (
