@@ -2,7 +2,7 @@ import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { type ReactNode, useState } from 'react'
-import { Text, View } from 'react-native'
+import { Text, TouchableOpacity, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { ExposureTracker, type ExposureTrackerProps } from '@/core/exposure/ExposureTracker'
@@ -153,6 +153,14 @@ test.each<[string, ExposureTrackerProps, ReactNode, string[]]>([
     ['click'],
   ],
   ['a touchable further below', {}, <Card key="" />, ['click']],
+  [
+    'a touchable without a press of its own',
+    { onPress: press },
+    <TouchableOpacity key="">
+      <Text>点我</Text>
+    </TouchableOpacity>,
+    ['click'],
+  ],
   [
     'what is itself none',
     { onPress: press },

@@ -8,14 +8,18 @@ import {
   useRef,
   useState,
 } from 'react'
+import { Pressable, TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from 'react-native'
 
 /** Whom a touchable tells of each tap. */
 export const TapContext = createContext<(() => void) | undefined>(undefined)
 
 type Touchable = ReactElement<{ onPress?: (...args: unknown[]) => unknown }>
 
+/** These take the touch even without a press of their own. */
+const touchables: unknown[] = [Pressable, TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback]
+
 export const isTouchable = (child: ReactNode): child is Touchable =>
-  isValidElement<Touchable['props']>(child) && Boolean(child.props.onPress)
+  isValidElement<Touchable['props']>(child) && (Boolean(child.props.onPress) || touchables.includes(child.type))
 
 interface Props {
   /** Without it, taps go to whoever listens further out. */
