@@ -68,7 +68,8 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
   const width = wordOf(widths, words[2]) ?? 'exact'
   const color = wordOf(colors, words[3])
   const { height, font, icon } = sizes[size]
-  const iconSize = color ? icon : 32
+  const isNamed = words.length > 3
+  const iconSize = isNamed ? icon : 32
   const [ground, ink] = color ? colors[color](tokens) : [undefined, tokens['common-primary']]
   const slop = Math.max(0, (40 - height) / 2)
   const disabledColor = tokens['common-disabled']
@@ -82,7 +83,7 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
       disabledLabel: { fontSize: font, color: disabledColor },
       ring: { ...beforeLabel, width: iconSize, height: iconSize },
     }),
-    icon: { size: iconSize, color: color ? ink : disabledColor, disabledColor },
+    icon: { size: iconSize, color: isNamed ? ink : disabledColor, disabledColor },
     hitSlop: { top: slop, bottom: slop },
   }
 }
