@@ -21,7 +21,7 @@ test.each([
 ])('filters in version %s have texts of %i', (version, size) => {
   const filters = [
     { value: 'city', label: '北京' },
-    { value: 'more', name: '筛选', active: true },
+    { value: 'more', label: '', name: '筛选', active: true },
   ]
   const { container } = render(<ArrowTabRow tabs={filters} onTabClick={() => {}} arrowIcon={false} />, {
     wrapper: inPage({ auth_info: { u: '', version } }),
