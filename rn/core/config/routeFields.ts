@@ -5,16 +5,19 @@ type Route = Partial<RouteRecord>
 const isPlain = (value: unknown) => value === null || !['object', 'function'].includes(typeof value)
 
 /** The route's plain fields in one record. A field of its query comes before one of the same name beside it. */
-export const plainReq = ({ query, ...fields }: Route = {}): Record<string, unknown> => ({
-  ...Object.fromEntries(Object.entries(fields).filter(([, value]) => isPlain(value))),
-  ...query,
-})
+export function plainReq(req?: Route | null): Record<string, unknown> {
+  const { query, ...fields } = req ?? {}
+  return { ...Object.fromEntries(Object.entries(fields).filter(([, value]) => isPlain(value))), ...query }
+}
 
 /** A field of the route, whether it lies on the record itself or in its query. What lies on the record comes first. */
-export const getReqFieldCompatibility = <Value = string>(req: Route = {}, key: string) =>
-  (req[key] === undefined ? req.query?.[key] : req[key]) as Value | undefined
+export const getReqFieldCompatibility = <Value = string>(req: Route | null | undefined, key: string) =>
+  (req?.[key] === undefined ? req?.query?.[key] : req[key]) as Value | undefined
 
-export const getReqFieldsCompatibility = <Key extends string, Value = string>(req: Route | undefined, keys: Key[]) =>
+export const getReqFieldsCompatibility = <Key extends string, Value = string>(
+  req: Route | null | undefined,
+  keys: Key[],
+) =>
   Object.fromEntries(
     Array.isArray(keys) ? keys.map(key => [key, getReqFieldCompatibility<Value>(req, key)]) : [],
   ) as Record<Key, Value | undefined>

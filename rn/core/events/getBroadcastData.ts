@@ -6,5 +6,5 @@ export function getBroadcastData(event: { data?: unknown }, tag?: string, action
   if (message.action !== action) return undefined
 
   const data = readRecord(message.data)
-  return tag === undefined || data.tag === tag ? data : undefined
+  return !tag || data.tag === tag ? data : undefined
 }

@@ -34,20 +34,17 @@ export const defaultMyCard: MyCard = {
   position: '',
 }
 
-export const readMyCard = record(
-  {
-    id: number,
-    mem_id: number,
-    mem_st: number,
-    vip_level: number,
-    vip_score: number,
-    vip_status: number,
-    trackable_token: text,
-    encode_ktid: text,
-    avatar: text,
-    name: text,
-    company: text,
-    position: text,
-  },
-  'id',
-)
+export const readMyCard = record({
+  id: number,
+  mem_id: number,
+  mem_st: number,
+  vip_level: number,
+  vip_score: number,
+  vip_status: number,
+  trackable_token: text,
+  encode_ktid: text,
+  avatar: text,
+  name: text,
+  company: text,
+  position: text,
+})

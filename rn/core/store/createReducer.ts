@@ -16,7 +16,7 @@ type Handlers<Slice extends Fields, Payloads> = {
 /** The reducer of one slice: the fields it starts with, and what the actions of each type make of it. */
 export function createReducer<Slice extends Fields, Payloads>(initial: Slice, handlers: Handlers<Slice, Payloads>) {
   const start = ImmutableMap(initial) as MapOf<Slice>
-  const known = handlers as Record<string, Handlers<Slice, Fields>[string]>
+  const known = new Map<string, Handlers<Slice, Fields>[string]>(Object.entries(handlers))
   return (slice = start, action: { type: string; payload?: unknown }) =>
-    known[action.type]?.(slice, action as Action) ?? slice
+    known.get(action.type)?.(slice, action as Action) ?? slice
 }

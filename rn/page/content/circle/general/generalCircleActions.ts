@@ -56,7 +56,7 @@ export function load(store: GeneralCircle, params: CircleFeedParams) {
   return store.loadPageData(params)?.catch((error: RequestError) => {
     runInAction(() => {
       store.errorCode = Number(error.err_code)
-      store.errorMsg = error.message
+      store.errorMsg = err_to_msg(error)
       store.loaderStatus = 'error'
     })
     throw error
