@@ -14,7 +14,7 @@ interface Props extends Omit<RichTextProps, 'onPress'> {
 export const DrefLegacyText = ({ textColor, style, callback, onClickContent = callback, ...props }: Props) => (
   <DrefRichText
     {...props}
-    style={textColor === undefined ? style : [{ color: textColor }, style]}
+    style={textColor === undefined ? style : [style, { color: textColor }]}
     onPress={onClickContent && (event => event.navigated || onClickContent(event))}
   />
 )

@@ -20,10 +20,10 @@ interface Options {
 /** The characters of a tree one by one, for texts that appear letter by letter. */
 export function generateTextElementsWithStyle({ result, ast, parentStyle, parentId }: Options): StyledCharacter[] {
   const elements = Array.isArray(result) ? result : []
-  const children = ast && 'children' in ast ? ast.children : []
+  const children = (ast && 'children' in ast && ast.children) || []
   for (const [place, child] of children.entries()) {
     // What was not parsed here may hold anything: a node without a style ends its level.
-    if (child.type !== 'text' && !child.attributes) break
+    if (child?.type !== 'text' && !child?.attributes) break
     const id = parentId ? `${parentId}_${place}` : String(place)
     if (child.type === 'text') {
       // By units, as texts are counted: an emoji may take two.
