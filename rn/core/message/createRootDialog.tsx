@@ -28,3 +28,6 @@ export const popupSafely = (dialog: unknown, content: ReactNode) =>
   isMounted(dialog) ? dialog.popup(content) : undefined
 
 export const closeSafely = (dialog: unknown) => (isMounted(dialog) ? dialog.hide() : undefined)
+
+/** Pages without a reducer store draw it themselves, and keep its reference. */
+export default RootDialog

@@ -15,7 +15,11 @@ const onGlobal = globalThis as GlobalCopies
 /** The page in front, for code that runs outside components. */
 export const currentPage = {
   get auth_info(): Partial<AuthInfo> {
-    return onConsole.kt_auth_info ?? onGlobal.kt_auth_info ?? {}
+    return onConsole.kt_auth_info ?? {}
+  },
+  /** The same record, as requests carry it that the host does not sign. */
+  get credentials(): Partial<AuthInfo> {
+    return onGlobal.kt_auth_info ?? {}
   },
   get req(): Partial<RouteRecord> {
     return onConsole.kt_req ?? {}

@@ -30,7 +30,7 @@ const ownOrigins = ownHosts.map(originOf)
 const isOwnHost = (url: string) => ownOrigins.includes(originOf(url))
 
 /** The address with the login record, for requests that the host does not sign. */
-export const signedUrl = ({ url, own }: Destination) => (own ? appendParams(url, currentPage.auth_info) : url)
+export const signedUrl = ({ url, own }: Destination) => (own ? appendParams(url, currentPage.credentials) : url)
 
 /** The parameters of any other method travel in its body. */
 export const withQuery = (url: string, { params }: Destination, { method = 'GET' }: RequestOptions) =>
