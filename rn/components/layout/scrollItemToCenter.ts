@@ -13,6 +13,6 @@ interface Row {
 
 /** Scrolls a horizontal scroll view until the item stands in its middle. */
 export function scrollItemToCenter(index: number, { scrollView, layouts }: Row) {
-  const { x, width } = layouts[index] ?? { x: 0, width: 0 }
+  const { x = 0, width = 0 }: Partial<Layout> = layouts[index] ?? {}
   scrollView?.scrollTo({ x: x + width / 2 - (layouts.scrollView?.width ?? 0) / 2, y: 0, animated: true })
 }
