@@ -19,8 +19,9 @@ export class TabbedFeedListStore extends FeedListStore<FeedCardStore, TabbedEnve
     makeObservable(this, { tabs: observableRef, current_tab: observable })
   }
 
-  protected override onFirstPage({ tabs, current_tab }: TabbedEnvelope) {
-    this.tabs = tabs
-    this.current_tab = current_tab
+  override setFeedEnvelop(envelope: TabbedEnvelope) {
+    super.setFeedEnvelop(envelope)
+    this.tabs = envelope.tabs
+    this.current_tab = envelope.current_tab
   }
 }

@@ -10,6 +10,7 @@ import { getAiTrendFeedListApi, getFeedListApi, getSubTabFeedListApi } from '@/p
 import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { PlainListStore } from '@/page/content/feed/list/PlainListStore'
+import { refreshFeeds } from '@/page/content/feed/list/storePages'
 import { TabbedFeedListStore } from '@/page/content/feed/list/TabbedFeedListStore'
 import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 
@@ -170,6 +171,10 @@ test('a list with tabs takes them from its first page, one without posts too', a
   await store.getData('pull')
   expect(asked).toHaveBeenCalledExactlyOnceWith({ action: 'pull', page: 0 })
   expect(store).toMatchObject({ tabs, current_tab: 7, loading_status: 'empty', loading_error_msg: '内容为空' })
+
+  asked.mockResolvedValue({ feeds: [post(1)], tabs, current_tab: 8 })
+  await refreshFeeds(store, 'pull')
+  expect(store, 'pulled down').toMatchObject({ current_tab: 8, feeds: [{ data: { id: 1 } }] })
 })
 
 test('a post that went online moves from above the list into it, once', () => {
