@@ -33,7 +33,7 @@ export function SpacingGrid({
   return (
     <View style={[style, styles.frame]}>
       <View style={[styles.flow, flow]}>
-        {Children.map(Children.toArray(children), child => (
+        {Children.map(Children.toArray(children).filter(Boolean), child => (
           <View style={item}>
             <View style={[styles.separator, { width: columnSpacing }]}>{columnSeparator}</View>
             {child}
