@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { err_to_msg, worded } from '@/core/request/RequestError'
+import { err_to_msg } from '@/core/request/RequestError'
 
 test.each([
   ['a text', '网络异常', '网络异常'],
   ['a request error', { msg: '昵称已被占用', err_code: 3 }, '昵称已被占用'],
-  ['a body that is no JSON', worded({ msg: 'Unexpected token <', err_code: 200 }, '请求失败'), '请求失败'],
-  ['a lost connection of the host', { msg: '网络连接失败' }, '网络连接失败'],
+  ['a body that is no JSON', { msg: 'Unexpected token <', err_code: 200, responseText: '<html>' }, '请求失败'],
+  ['a lost connection of the host', { msg: '网络连接失败', responseText: '' }, '网络连接失败'],
   ['a lost connection of the platform', new TypeError('Failed to fetch'), '请求失败'],
   ['nothing', undefined, '请求失败'],
 ])('%s is told in Chinese', (_, error, text) => {

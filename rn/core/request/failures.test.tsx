@@ -10,7 +10,6 @@ import { kel_get } from '@/core/request/kel_get'
 import { kt_get } from '@/core/request/kt_get'
 import { ktGet } from '@/core/request/ktRequest'
 import { n_fetch } from '@/core/request/n_fetch'
-import { err_to_msg } from '@/core/request/RequestError'
 import { parse_json } from '@/core/request/readReply'
 
 const path = 'feed/v6/home_feeds'
@@ -28,7 +27,7 @@ const roads: (() => Promise<unknown>)[] = [
 const askAll = () =>
   Promise.all([
     ...roads.map(ask => ask().catch(toast_error_handler)),
-    ...roads.map(ask => ask().catch(error => toast(err_to_msg(error, '网络异常')))),
+    ...roads.map(ask => ask().catch(error => toast(error.msg ?? error))),
   ])
 
 test.each([
@@ -76,7 +75,7 @@ test.each<[string, () => unknown, string]>([
   ['by words for members', () => Promise.reject(new Error('网络连接失败')), '网络连接失败'],
 ])('a host that answers %s', async (_, sendRequest, text) => {
   Object.assign(NativeModules.KeltoNative, { sendRequest })
-  for (const ask of roads.slice(0, -1)) expect(await ask().catch(err_to_msg)).toBe(text)
+  for (const ask of roads.slice(0, -1)) await expect(ask()).rejects.toMatchObject({ msg: text, message: text })
 })
 
 const Asking = rootWrapper(() => <Text>页面</Text>, 'Asking')

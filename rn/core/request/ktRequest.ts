@@ -10,7 +10,7 @@ import { forPageInFront } from '@/core/request/forPageInFront'
 import { isLoginExpired, showLoginExpired } from '@/core/request/loginExpired'
 import { nativeRequest } from '@/core/request/nativeRequest'
 import { codeOf, messageOf, type Reply } from '@/core/request/Reply'
-import { err_to_msg, type RequestError, type TransportError, unreadableText, worded } from '@/core/request/RequestError'
+import { type RequestError, type TransportError, unreadableText } from '@/core/request/RequestError'
 import { destinationOf, fitFor, signedUrl, withQuery } from '@/core/request/requestUrl'
 import { replyIn, scriptFetch } from '@/core/request/scriptFetch'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -79,16 +79,15 @@ async function hostRequest<Fields>(path: string, params?: object, host?: string,
   throw requestError(messageOf(reply) || unreadableText, reply.error_code || -1)
 }
 
-function rejectLogged(error: TransportError): never {
-  const { err_code, msg, responseText, requestUrl } = error
+function rejectLogged({ err_code, msg, reason, responseText, requestUrl }: TransportError): never {
   trackEvent('content_log', {
     log_name: 'native_request_error',
     code: err_code,
-    message: msg,
+    message: reason,
     request_url: requestUrl,
     responseText,
   })
-  throw worded(requestError(msg, err_code), err_to_msg(error))
+  throw requestError(msg, err_code)
 }
 
 async function scriptRequest<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {

@@ -6,7 +6,7 @@ import type { HostReply, RequestOptions } from '@/core/host/methods/RequestMetho
 import { currentPage } from '@/core/page/currentPage'
 import { trackPageRequest } from '@/core/page/PageTrack'
 import { asReply, type Reply } from '@/core/request/Reply'
-import { type TransportError, transportText, unreadableText, worded } from '@/core/request/RequestError'
+import { type TransportError, transportText, unreadableText } from '@/core/request/RequestError'
 import { type Destination, withQuery } from '@/core/request/requestUrl'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { appendParams, removeParams } from '@/core/util/urls'
@@ -79,7 +79,8 @@ interface HostError {
   responseText?: string
 }
 
-function transportError({ code, message, responseText }: HostError, forMembers: string, requestUrl: string) {
-  const msg = message || forMembers
-  return worded<TransportError>({ err_code: code, msg, message: msg, responseText, requestUrl }, forMembers)
-}
+const transportError = (
+  { code, message: reason, responseText }: HostError,
+  msg: string,
+  requestUrl: string,
+): TransportError => ({ err_code: code, msg, message: msg, reason, responseText, requestUrl })

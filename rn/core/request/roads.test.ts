@@ -9,7 +9,6 @@ import { kel_get, kel_post } from '@/core/request/kel_get'
 import requests, { kt_get, kt_post } from '@/core/request/kt_get'
 import { ktGet, ktPost } from '@/core/request/ktRequest'
 import { n_fetch } from '@/core/request/n_fetch'
-import { err_to_msg } from '@/core/request/RequestError'
 import { requestCacheFetcher } from '@/core/request/requestCacheFetcher'
 
 const auth_info = { u: '7', version: '6.8.0', access_token: 'secret' }
@@ -213,12 +212,12 @@ test.each<[ask: () => Promise<unknown>, reply: object, host: object, script: obj
 
 test('a page of HTML, and a reply that is no record', async () => {
   const page = '<html>Bad Gateway</html>'
-  const [message, msg] = [expect.stringContaining('JSON'), '请求失败']
-  const lost = { err_code: 502, msg: message, message, requestUrl: added.req_path, responseText: page }
-  expect(await outcome('host', main, page, 502)).toEqual({ error: lost, shown: [] })
+  const words = { msg: '请求失败', message: '请求失败' }
+  const lost = { requestUrl: added.req_path, responseText: page, ...words }
+  expect(await outcome('host', main, page, 502)).toMatchObject({ error: { err_code: 502, ...lost }, shown: [] })
   const onScript = await outcome('script', main, page, 502)
   expect(onScript).toEqual({ error: expect.any(SyntaxError), shown: [] })
-  expect(onScript).toMatchObject({ error: { message, msg } })
+  expect(onScript).toMatchObject({ error: words })
   expect(await outcome('host', main, null)).toMatchObject({ error: { err_code: 200, responseText: 'null' } })
 
   tracked = []
@@ -234,7 +233,7 @@ test('a lost connection, whose error quotes the signed address', async () => {
   }
   await expect(main()).rejects.toMatchObject({ err_code: 'E_NET', requestUrl: added.req_path, responseText: '' })
   expect(tracked).toEqual([])
-  await expect(second()).rejects.toMatchObject({ err_code: 'E_NET', msg: expect.stringContaining('timeout') })
+  await expect(second()).rejects.toMatchObject({ err_code: 'E_NET', msg: '网络错误，请重试' })
   expect(tracked).toMatchObject([
     {
       log_name: 'native_request_error',
@@ -322,8 +321,9 @@ test('whatever is answered, a request ends with the reply or with a text for the
       async (ask, road, body) => {
         const ended = await outcome(road, ask, body)
         if (!('error' in ended)) return
-        expect(ended.error.msg).toEqual(expect.stringMatching(/./))
-        expect(err_to_msg(ended.error)).not.toContain('JSON')
+        const { msg, message } = ended.error
+        expect(msg).toEqual(expect.stringMatching(/./))
+        expect(message).toBe(msg)
       },
     ),
     { numRuns: 1000 },

@@ -85,6 +85,6 @@ const isAllowed = async (beforeSend: CommentSending['beforeSend']) => {
 function textOf(error: unknown) {
   if (typeof error === 'string') return error
   if (typeof error !== 'object' || !error) return ''
-  const { forMembers, message, msg, error_msg } = error as Record<string, string | undefined>
-  return forMembers || message || msg || error_msg || '网络错误'
+  const { message, msg, error_msg } = error as Record<string, string | undefined>
+  return message || msg || error_msg || '网络错误'
 }
