@@ -1,8 +1,9 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, view } from '@/components/parts/Part'
+import { color } from '@/components/theme/palette'
 
-/** A short track, and on it a thumb that tells how far something is scrolled. */
-export const ScrollIndicatorStyles = makeParts(tokens => ({
+/** A short track, and on it a thumb that tells how far something is scrolled. The same in light and dark. */
+export const ScrollIndicatorStyles = makeParts(() => ({
   Wrapper: view({
     position: 'relative',
     flexDirection: 'row',
@@ -16,7 +17,7 @@ export const ScrollIndicatorStyles = makeParts(tokens => ({
     height: 3,
     borderRadius: 2,
     overflow: 'hidden',
-    backgroundColor: tokens['common-border'],
+    backgroundColor: color.gray_200,
   }),
-  Bar: animatedView({ width: 22, height: 3, borderRadius: 2, backgroundColor: tokens['common-blue'] }),
+  Bar: animatedView({ width: 22, height: 3, borderRadius: 2, backgroundColor: color.blue_500 }),
 }))

@@ -15,8 +15,9 @@ export const HeaderSamplePageStyles = makeParts(() => ({
   Title: text({ ...words, marginBottom: 8, textAlign: 'center', fontSize: 16, fontWeight: '600' }),
   Description: text({ ...words, textAlign: 'center', fontSize: 14 }),
   BlueTxt: text({ color: color.blue_500 }),
-  TitleImage: image({ width: '100%', aspectRatio: 93 / 49 }),
-  ContentImage: image({ width: '100%' }, { aspectRatio: (aspectRatio: number) => ({ aspectRatio }) }),
+  // Without the height a picture of the app would keep its own.
+  TitleImage: image({ width: '100%', height: 'auto', aspectRatio: 93 / 49 }),
+  ContentImage: image({ width: '100%', height: 'auto' }, { aspectRatio: (aspectRatio: number) => ({ aspectRatio }) }),
   // In pixels of the screen, taken as points: the sharper the screen, the lower it begins.
   SampleWrap: view({ position: 'absolute', top: 0.065 * screenPixels, bottom: 0, width: '100%' }),
   Message: text({ ...words, textAlign: 'center', fontSize: 15 }),

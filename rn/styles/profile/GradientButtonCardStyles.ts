@@ -6,7 +6,8 @@ import { color } from '@/components/theme/palette'
 /** A picture as wide as the page with an illustration, some words and a button over its upper part. */
 export const GradientButtonCardStyles = makeParts(() => ({
   Wrapper: view({ width: '100%' }),
-  BackgroundImage: image({ width: '100%', aspectRatio: 393 / 620 }),
+  // Without the height a picture of the app would keep its own.
+  BackgroundImage: image({ width: '100%', height: 'auto', aspectRatio: 393 / 620 }),
   ContentOverlay: view({ position: 'absolute', top: 0, right: 0, left: 0, alignItems: 'center', paddingTop: 48 }),
   Illustration: image({ width: 120, height: 120, marginBottom: 16 }),
   Description: view({ alignItems: 'center', marginHorizontal: 24 }),
