@@ -1,3 +1,4 @@
+import './screenSize'
 import './countRenders'
 import { cleanup, configure, fireEvent } from '@testing-library/react'
 import { afterEach, beforeEach } from 'vitest'

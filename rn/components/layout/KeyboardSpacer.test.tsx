@@ -14,7 +14,7 @@ test('the spacer follows the keyboard up and down, and leaves it when it goes', 
   const height = () => getComputedStyle(container.firstElementChild as Element).height
   expect(height()).toBe('0px')
 
-  act(() => listeners.keyboardWillShow?.({ endCoordinates: { height: 331 } }))
+  act(() => listeners.keyboardWillShow?.({ endCoordinates: { height: 350 } }))
   expect(height()).toBe('300px')
   act(() => listeners.keyboardWillHide?.({}))
   expect(height()).toBe('0px')
