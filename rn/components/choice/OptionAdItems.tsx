@@ -21,7 +21,7 @@ const { Row, Chip, Label } = makeParts((tokens, isDark) => ({
       borderRadius: 4,
       backgroundColor: isDark ? '#33271F' : '#FCF6ED',
     },
-    { active: { backgroundColor: '#EDCD9F' }, first: { width: '100%', marginRight: 0 }, last: { marginRight: 0 } },
+    { active: { backgroundColor: '#EDCD9F' }, first: { width: '100%' }, last: { marginRight: 0 } },
   ),
   Label: text({ fontSize: 13, color: tokens['vip-text'] }, { active: { color: '#573300' } }),
 }))

@@ -29,19 +29,18 @@ const { SelectWrap, SelectContent, SelectLine, SelectTitle, SelectTitleBorder, S
 }))
 
 /** Titled lines, pressed as one. */
-export const SelectList = ({ data = [], clickCallback, styles }: Props) =>
-  data.length > 0 ? (
-    <SelectWrap onPress={clickCallback}>
-      <SelectContent style={styles?.Content} />
-      {data.map(({ title, content = '' }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing else of their own
-        <SelectLine key={index}>
-          <SelectTitle style={styles?.Title}>{title}</SelectTitle>
-          <SelectTitleBorder style={styles?.Border} />
-          <SelectDesc numberOfLines={1} style={styles?.Desc}>
-            {content.replace(/[\r\n]/g, '')}
-          </SelectDesc>
-        </SelectLine>
-      ))}
-    </SelectWrap>
-  ) : null
+export const SelectList = ({ data = [], clickCallback, styles }: Props) => (
+  <SelectWrap onPress={clickCallback}>
+    <SelectContent style={styles?.Content} />
+    {data.map(({ title, content = '' }, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing else of their own
+      <SelectLine key={index}>
+        <SelectTitle style={styles?.Title}>{title}</SelectTitle>
+        <SelectTitleBorder style={styles?.Border} />
+        <SelectDesc numberOfLines={1} style={styles?.Desc}>
+          {content.replace(/[\r\n]/g, '')}
+        </SelectDesc>
+      </SelectLine>
+    ))}
+  </SelectWrap>
+)

@@ -14,8 +14,7 @@ const { Block, Header, Title, List, Option, Label } = makeParts(tokens => ({
   Block: view({ flexShrink: 1, marginHorizontal: 16 }),
   Header: view({ paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: tokens['common-border'] }),
   Title: text({ fontSize: 13, textAlign: 'center', color: tokens['common-tertiary'] }),
-  // Of a list that scrolls, half a row shows that there are more.
-  List: scrollView({ maxHeight: 280 }, { long: { maxHeight: 252 } }),
+  List: scrollView({ maxHeight: 280 }),
   Option: touchable({ height: 56 }, { line: { borderBottomWidth: 1, borderBottomColor: tokens['common-border'] } }),
   Label: text({ fontSize: 16, lineHeight: 56, textAlign: 'center', color: tokens['common-primary'] }),
 }))
@@ -42,7 +41,7 @@ export function SelectDialog({ visible = false, title = '', data = [], onSelect 
       <Header>
         <Title numberOfLines={2}>{title}</Title>
       </Header>
-      <List long={data.length > 5}>
+      <List persistentScrollbar>
         {data.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two options may have the same text
           <Option key={index} line={index < data.length - 1} onPress={() => select(item, index)}>

@@ -53,7 +53,7 @@ export function TipBubble({
         {showClose ? (
           <OverflowWraper style={whole}>
             <TipsCloseView accessibilityLabel="关闭" hitSlop={7} onPress={close}>
-              <IconPicture kind="close" size={10} color="#AFB1BC" />
+              <IconPicture kind="close" size={10} color="#D1D3DE" />
             </TipsCloseView>
           </OverflowWraper>
         ) : null}
