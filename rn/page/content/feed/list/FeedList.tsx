@@ -9,6 +9,7 @@ import { text, view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { usePageContext } from '@/core/page/PageContext'
+import { makeStyles } from '@/core/theme/makeStyles'
 import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
 import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import type { FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
@@ -56,6 +57,9 @@ const { Frame, CardGap, End } = makeParts(tokens => ({
   End: text({ fontSize: 14, color: tokens['common-tertiary'] }),
 }))
 
+/** Of the footer and of what stands in the place of rows, also where the caller's list has another one. */
+const useStyles = makeStyles(tokens => ({ ground: { backgroundColor: tokens['bg-page'] } }))
+
 const defaultKey = (row: object) => itemKeyOf(feedOf(row))
 
 /** Draws the posts of a feed, each by the card of its style. Its caller loads them. */
@@ -82,6 +86,7 @@ export function FeedList<Row extends object = FeedItem>({
   ...listProps
 }: FeedListProps<Row>) {
   const context = usePageContext()
+  const { ground } = useStyles()
   // Callers make it anew each time, and it goes to every card.
   const extraFeedInfo = useDeepCompareMemo(() => givenInfo, givenInfo)
   const whenInFront = useWhenInFront()
@@ -130,7 +135,7 @@ export function FeedList<Row extends object = FeedItem>({
             status={hasFirst ? loadMoreStatus : loaderStatus}
             footerText={textOrElement(End, footerText)}
             onErrorClick={() => (hasFirst ? askNext({ distanceFromEnd: 0 }) : retryOnInitError?.())}
-            wrapperStyle={loaderMoreStyle}
+            wrapperStyle={[ground, loaderMoreStyle]}
           />
         ) : null
       }
@@ -150,7 +155,7 @@ export function FeedList<Row extends object = FeedItem>({
             loaderErrorTitle={loaderErrorMsg}
             onErrorClick={retryOnInitError}
             emptyText={emptyText}
-            wrapperStyle={loadViewStyle}
+            wrapperStyle={[ground, loadViewStyle]}
           />
         )
       }
