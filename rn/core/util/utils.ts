@@ -1,6 +1,8 @@
-import { omit } from 'es-toolkit'
+import * as toolkit from 'es-toolkit'
+import { fromQuery, toQuery } from '@/core/util/query'
 import { parseJsonData, removeNulls } from '@/core/util/records'
 import { getByteLength, truncateStr } from '@/core/util/textWidth'
+import { uniqueId } from '@/core/util/uniqueId'
 import { appendParams, delRightSlash, padLeftSlash, removeParams } from '@/core/util/urls'
 import { compareVersion } from '@/core/version/compareVersion'
 
@@ -8,5 +10,7 @@ import { compareVersion } from '@/core/version/compareVersion'
 
 export const urlUtil = { appendParams, removeParams, padLeftSlash, delRightSlash }
 export const textUtil = { getByteLength, truncateStr }
-export const dataUtil = { omit, parseJsonData, removeNulls }
+export const dataUtil = { omit: toolkit.omit, parseJsonData, removeNulls }
 export const versionUtil = { compareVersion }
+
+export { fromQuery, toolkit, toQuery, uniqueId }
