@@ -5,7 +5,7 @@ import { scaleSize } from '@/components/scale/design750'
 
 const blue = 'rgba(51, 117, 255, 1)'
 
-/** A blue tip with a question mark before its text. Its place is given in lengths of the 750-wide drawing. */
+/** A blue tip with a question mark beside its text. Its place is given in lengths of the 750-wide drawing. */
 export const HelpTipParts = makeParts(() => ({
   TipsView: view(
     { position: 'absolute', flex: 1, alignItems: 'flex-end', zIndex: 9999 },
