@@ -118,7 +118,8 @@ export function updateReplies(data: CommentData, news: ReplyNews): CommentData |
   }
 }
 
-export function fold(data: CommentData, { comment_id, fid }: { comment_id: Id; fid: Id }): CommentData {
+export function fold(data: CommentData, { comment_id, fid }: { comment_id: Id; fid: Id }): CommentData | undefined {
+  if (!data.lst) return
   const { number = 0 } = data.low_quality_cmt ?? {}
   const target = `vornkelto://low_quality_cmt_list?fid=${fid}`
   const low_quality_cmt = { ...data.low_quality_cmt, number: number + 1, target }
@@ -126,8 +127,8 @@ export function fold(data: CommentData, { comment_id, fid }: { comment_id: Id; f
 }
 
 export function unfold(data: CommentData, { comment }: { comment?: CommentRecord }): CommentData | undefined {
-  const { lst = [], low_quality_cmt } = data
-  if (!comment) return
+  const { lst, low_quality_cmt } = data
+  if (!comment || !lst) return
   const isThere = lst.some(({ id }) => isSameId(id, comment.id))
   const { number = 0 } = low_quality_cmt ?? {}
   return {

@@ -98,6 +98,7 @@ test('comments are folded away and come back', () => {
   })
   expect(after(lists, foldOne, back, back).data).toMatchObject({ lst: [{ fold: 0 }], low_quality_cmt: { number: 0 } })
   expect(ids(after({ lst: [comment(2)] }, back).data?.lst)).toEqual([2, 1])
+  expect(after({ n: 1 }, foldOne, back).data).toEqual({ n: 1 })
   const count: [string, object] = ['feed_detail_change_comment_fold_data', { low_quality_cnt: 6 }]
   expect(after(lists, foldOne, count).data?.low_quality_cmt).toEqual({ number: 6, target })
 })
