@@ -55,14 +55,14 @@ test('of two former companies the one that was chosen last stays chosen', async 
   const former = (display_name: string, is_default = 0) => ({ username_type: 4, display_name, is_default })
   const offered = [former('前鹿栈数据员工'), former('前檐下三杯员工')]
   const saved = [former('前鹿栈数据员工'), former('前檐下三杯员工', 1)]
-  keep({
-    normal_comment_usernames: offered,
-    normal_comment_usernames_community_identity: offered,
-    rn_feed_comment_usernames: saved,
-    rn_comment_usernames: saved,
-  })
+  const lists = { normal_comment_usernames: offered, normal_comment_usernames_community_identity: offered }
+  keep({ ...lists, rn_feed_comment_usernames: saved, rn_comment_usernames: saved })
   expect(chosen(await loadFeedUserNames({}))).toEqual(['1:4'])
   expect(chosen(await loadGossipUserNames({}))).toEqual(['1:4'])
+
+  // The company has another name now: its kind is all that is left of the choice.
+  keep({ ...lists, rn_feed_comment_usernames: [former('前三杯茶员工', 1)] })
+  expect(chosen(await loadFeedUserNames({}))).toEqual(['0:4', '1:4'])
 })
 
 test('where the real name is all there is, it is chosen, and the last choice holds elsewhere', async () => {

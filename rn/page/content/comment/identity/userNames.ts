@@ -64,9 +64,10 @@ export function changeUserNames(names: Names, { idx = -1 }: Pick<CommentUserName
 /** What the member chose last, where it is still offered; nothing is chosen where it is not. */
 export function chooseSaved(names: Names, saved: Partial<CommentUserName> = {}) {
   const ofKind = names.filter(({ username_type }) => username_type && username_type === saved.username_type)
-  // Two former companies are of one kind, and the member named one of them.
-  const last = ofKind.find(({ display_name }) => display_name === saved.display_name) ?? ofKind[0]
-  return choose(names, name => name === last)
+  // Two former companies are of one kind, and the member named one of them. Where its name is gone, the kind counts.
+  const named = ofKind.filter(({ display_name }) => display_name === saved.display_name)
+  const last = named.length > 0 ? named : ofKind
+  return choose(names, name => last.includes(name))
 }
 
 /** The real name is chosen where nothing else is. */
