@@ -3,7 +3,8 @@ import { image, text, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 import { entryTag } from '@/styles/alumni/entryTag'
 
-const width = (width: number) => ({ width })
+/** Also as a text with its unit, as `vw` gives it. */
+const width = (width: number | string) => ({ width: Number.parseFloat(String(width)) })
 
 /** A white card of entries: a logo, and beside it a name over a subtitle. */
 export const LogoEntryCardStyles = makeParts(() => ({

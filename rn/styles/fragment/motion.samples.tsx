@@ -9,6 +9,7 @@ import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { square } from '@/components/scale/square'
 import icons from '@/resource/feed/action.json'
 import { AnimatedIconButton } from '@/styles/fragment/AnimatedIconButton'
+import { PageLoopAnimation } from '@/styles/fragment/PageLoopAnimation'
 import { SenderRecipientHeader } from '@/styles/fragment/SenderRecipientHeader'
 import { WigglingIcon } from '@/styles/fragment/WigglingIcon'
 
@@ -32,6 +33,7 @@ const header = (sender: object, recipient: object) =>
   )
 
 const samples: Samples[] = [
+  { name: 'PageLoopAnimation', states: { 平常: onStage(<PageLoopAnimation />, 400) } },
   {
     name: 'AnimatedIconButton',
     states: {
