@@ -36,3 +36,21 @@ test('one video plays, the one in the middle', async () => {
   await expect.poll(() => video.getAttribute('src')).not.toBe(source)
   expect(await video.count()).toBe(1)
 })
+
+test('a list that is left while it still moves has its posts when its tab is shown again', async () => {
+  const page = await openPhone('FeedTabList')
+  const postsInSight = () =>
+    page
+      .getByRole('button', { name: '评论' })
+      .evaluateAll(buttons => buttons.some(button => Math.abs(button.getBoundingClientRect().y - 406) < 406))
+  await expect.poll(postsInSight).toBe(true)
+  await page.mouse.move(180, 500)
+  for (let turn = 0; turn < 12; turn++) await scroll(page, 0, 700)
+  await page.getByRole('tab', { name: '关注' }).dispatchEvent('click')
+  await expect.poll(postsInSight).toBe(true)
+  // The browser tells the end of a scroll a tenth of a second later.
+  await page.waitForTimeout(500)
+  await page.getByRole('tab', { name: '推荐' }).click()
+  await page.waitForTimeout(500)
+  expect(await postsInSight()).toBe(true)
+})

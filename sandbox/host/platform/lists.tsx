@@ -11,6 +11,19 @@ import { scriptAnimations } from './scriptAnimations'
 // would look for it twenty times a second for ever.
 Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} })
 
+interface ScrolledList {
+  _scrollRef?: HTMLElement | null
+}
+
+// The end of a scroll is told a moment later. A list that was hidden meanwhile would read there that it is at its top,
+// and come back without the rows that are in view.
+Object.defineProperty(VirtualizedList.prototype, '_onScroll', {
+  set(this: ScrolledList, hear: (event: unknown) => void) {
+    const value = (event: unknown) => this._scrollRef?.checkVisibility?.() !== false && hear(event)
+    Object.defineProperty(this, '_onScroll', { value })
+  },
+})
+
 interface Refreshable {
   refreshControl?: unknown
   onRefresh?: (() => void) | null
