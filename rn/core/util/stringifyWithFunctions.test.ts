@@ -15,6 +15,7 @@ test('a page that runs the text gets the functions, each with its lines and quot
 
 test.each([
   [{ text: 'a%u4ea7%41\u0001' }, '{"text":"a产A\u0001"}'],
+  [{ text: 'C:\\Ubeef\\%2F' }, '{"text":"C:\\\\Ubeef\\\\/"}'],
   [undefined, 'undefined'],
 ])('%j is written as %j', (value, text) => {
   expect(stringifyWithFunctions(value)).toBe(text)

@@ -9,7 +9,7 @@ export function stringifyWithFunctions(value: unknown) {
     before = text
     text = text.replace(`"${marker}`, '').replace(`${marker}"`, '').replaceAll('\\n', '').replaceAll('\\"', '"')
   }
-  return text.replace(/[\\%]u([\da-f]{4})|%([\da-f]{2})/gi, (_, wide, narrow) =>
+  return text.replace(/[\\%]u([\da-fA-F]{4})|%([\da-fA-F]{2})/g, (_, wide, narrow) =>
     String.fromCharCode(Number.parseInt(wide ?? narrow, 16)),
   )
 }
