@@ -37,9 +37,9 @@ export function HotListTipsBar({ info: { text: words, button } = {}, onPressBtn,
     <Bar>
       <Sign source={hot} />
       <Words numberOfLines={2}>{words}</Words>
-      {button?.text ? (
+      {button ? (
         <Button type="button_s_exact_blue_round" onPress={onPressBtn}>
-          {button.text}
+          {button.text || '开启'}
         </Button>
       ) : null}
       {onPressClose ? (

@@ -128,11 +128,20 @@ test.each<[object, front: object]>([
   await expect.poll(() => host.pages.front).toMatchObject(front)
 })
 
-test('tips above the list are taken up with one tap, and the list is another one then', async () => {
-  const { host, reasons, findByText, queryByText } = await openHome('', { account: 'newcomer' })
+test.each([
+  ['看看', '看看'],
+  [undefined, '开启'],
+])('tips whose button says %j are taken up with one tap, and the list is another one then', async (text, label) => {
+  const answer = (path: string, reply: unknown) => {
+    const { tip } = reply as { tip?: { button: object } }
+    return path.includes('/hot_list_tips') && tip
+      ? { result: 'ok', tip: { ...tip, button: { ...tip.button, text } } }
+      : reply
+  }
+  const { host, reasons, findByText, queryByText } = await openHome('', { account: 'newcomer', answer })
   const tips = /热榜更新了/
   await findByText(tips)
-  fireEvent.click(await findByText('看看'))
+  fireEvent.click(await findByText(label))
   await expect.poll(() => host.overlays.toast?.text).toBe('开启成功')
   await expect.poll(reasons).toEqual(['first_load', 'top_tips_refresh'])
   await expect.poll(() => queryByText(tips)).toBeNull()
