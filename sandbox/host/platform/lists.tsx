@@ -19,7 +19,7 @@ interface ScrolledList {
 // and come back without the rows that are in view.
 Object.defineProperty(VirtualizedList.prototype, '_onScroll', {
   set(this: ScrolledList, hear: (event: unknown) => void) {
-    const value = (event: unknown) => this._scrollRef?.checkVisibility?.() !== false && hear(event)
+    const value = (event: unknown) => this._scrollRef?.getClientRects().length !== 0 && hear(event)
     Object.defineProperty(this, '_onScroll', { value })
   },
 })
