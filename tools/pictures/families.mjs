@@ -17,7 +17,7 @@ import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
-import { people } from './people.mjs'
+import { inlinePeople, people } from './people.mjs'
 import { postMarks } from './postMarks.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
@@ -50,7 +50,7 @@ export const families = {
   'kit/choice': choices,
   'kit/member': members,
   'kit/badge': badges,
-  'kit/inline': inlineBadges,
+  'kit/inline': { ...inlineBadges, ...inlinePeople },
   'kit/people': people,
   'kit/number': numbers,
   'kit/emoji': emoji,

@@ -12,11 +12,12 @@ const pale = '#dbe6ff'
 const seated = colour =>
   `<g fill="${colour}"><circle cx="12" cy="8" r="4.4"/><path d="M3.4 20.6c0-4.2 3.6-6.8 8.6-6.8s8.6 2.6 8.6 6.8c0 .9-.7 1.4-1.4 1.4H4.8c-.7 0-1.4-.5-1.4-1.4z"/></g>`
 
+export const inlinePeople = squares(82, {
+  placeholder: square(greys[0]) + bust(greys[1]),
+  placeholderDark: square(darkGreys[0]) + bust(darkGreys[1]),
+})
+
 export const people = {
-  ...squares(82, {
-    placeholder: square(greys[0]) + bust(greys[1]),
-    placeholderDark: square(darkGreys[0]) + bust(darkGreys[1]),
-  }),
   ...squares(60, {
     avatar: square(pale) + bust('#8fb0ff'),
     photo: square(pale) + place(stroke(camera, blue, 1.8), 13, 5.5, 5),
