@@ -40,7 +40,7 @@ const member = (id: string, token: string) => ({ uid: id, dstu: id, self_uid: '1
 
 test.each([
   ['<dref t=1 v=a&b token=k+1>甲</dref>', 'contact', ['ContactDetail', member('a&b', 'k+1')]],
-  ['<dref t=1 ev=5>甲</dref>', 'contact', ['ContactDetail', member('5', 'own')]],
+  ['<dref t=1 v= ev=5>甲</dref>', 'contact', ['ContactDetail', member('5', 'own')]],
   [`<dref t=14 v=${route}>甲</dref>`, 't14_schema', ['FeedDetailPage', { id: '7' }]],
   [`<dref t=11 url=${web} target_title=标题>甲</dref>`, 't11', ['https://a.example/b?c=1', '标题']],
 ])('%s leads to its page', async (text, name, page) => {
