@@ -50,6 +50,9 @@ export default {
     很长: <Row u={he} ru={lin} t={long.repeat(3)} mylike={1} likes={12_800} />,
     有回复: <Row n={25} cmt={answers} />,
     '回复都在，可以踩': <Row actionABTest={1} n={3} cmt={answers} is_unwill={1} />,
+    小助手写的: (
+      <Row n={1} cmt={answers.slice(0, 1)} ai_rec_feed_count={3} ai_disclaimer_text="内容由 AI 生成，仅供参考" />
+    ),
     '匿名，浅色图标': <Row actionABTest={2} u={hidden} time_str={undefined} ip_loc={undefined} likes={0} />,
   },
 } satisfies Samples

@@ -80,6 +80,11 @@ test('under an own comment without answers, an older host has only the menu to o
   expect(page.queryByText('举报')).toBeNull()
 })
 
+test("the assistant's comment says that it is one", async () => {
+  const page = await openRow({ data: { ...comment, ai_disclaimer_text: '由 AI 生成' } })
+  page.getByText('由 AI 生成')
+})
+
 test('a host that draws no marked texts has the icons alone to lead on', async () => {
   const clickComment = vi.fn()
   const page = await openRow({ clickComment }, ['KTRNRichTextView'])

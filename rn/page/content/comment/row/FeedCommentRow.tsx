@@ -5,6 +5,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { useTheme } from '@/components/theme/useTheme'
+import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
@@ -51,6 +52,7 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
           )}
         </Words>
         <RowActions comment={data} actionABTest={actionABTest} row={row} />
+        <AiCommentTag comment={data} />
         {answers.length > 0 || hasMore ? (
           <Answers>
             {answers.map(answer => (

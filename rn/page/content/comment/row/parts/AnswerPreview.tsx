@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
@@ -61,6 +62,7 @@ export const AnswerPreview = memo(function AnswerPreview(props: Props) {
           onReply={() => taps.onReply(answer)}
           onLike={() => taps.onLike(answer)}
         />
+        <AiCommentTag comment={answer} />
       </Column>
     </Row>
   )

@@ -65,8 +65,10 @@ test.each([
 })
 
 test("the assistant's comment says what it rests on, as soon as that is known", () => {
-  const comment: CommentRecord = { id: 9, t: '答' }
+  const answer: CommentRecord = { id: 10, t: '再答', ai_disclaimer_text: '由 AI 生成' }
+  const comment: CommentRecord = { id: 9, t: '答', cmt: [answer] }
   show(comment)
+  screen.getByText('由 AI 生成')
   act(() =>
     changeRecord(comment, () => Object.assign(comment, { ai_rec_feed_count: 3, ai_disclaimer_text: '仅供参考' })),
   )
