@@ -68,7 +68,7 @@ function Panes({ news }: { news: News }) {
     setActive(index)
     setSeen([...seen, index])
   }
-  const onReplyPress = (notice: InteractionNotice) => openSchemaThrottle(context, replyRoute(notice))
+  const onReplyPress = (notice: InteractionNotice) => openSchemaThrottle(context, replyRoute(notice, context.req))
 
   const tabs = keys.map((key, index) => ({
     key,

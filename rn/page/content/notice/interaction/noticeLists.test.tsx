@@ -31,10 +31,11 @@ test('one face leads to the member, several to their list', async () => {
 })
 
 test('a reply is offered where the page can take it, and begins at once', async () => {
-  const { openTop, ...page } = await openPage('ReceivedNoticeTabsPage')
+  const { openTop, ...page } = await openPage('ReceivedNoticeTabsPage?fr=home')
   const [, reply] = await page.findAllByText('回复')
   fireEvent.click(reply as Element)
   await expect.poll(() => page.host.pages.front?.target).toBe('CommentLevel2Page')
+  expect(page.host.pages.front?.req.query).toMatchObject({ fr: 'home', holder_cids: '[]' })
   await openTop()
   expect((await screen.findByRole('textbox')).getAttribute('placeholder')).toContain('梁初九')
 })
