@@ -14,10 +14,6 @@ import type { Samples } from '@/components/sample/Samples'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import alumni from '@/resource/kit/badge/alumni.png'
 import refresh from '@/resource/kit/icon/refresh.png'
-import lit1 from '@/resource/kit/number/lit1.png'
-import lit2 from '@/resource/kit/number/lit2.png'
-import lit3 from '@/resource/kit/number/lit3.png'
-import lit4 from '@/resource/kit/number/lit4.png'
 
 const { Key, Word, Place, Mark } = makeParts(tokens => ({
   Key: touchable({
@@ -36,12 +32,6 @@ const { Key, Word, Place, Mark } = makeParts(tokens => ({
 }))
 
 const uriOf = (url: typeof refresh) => getResourceUri({ url })
-
-/** A web address, as the server gives them. */
-const addressOf = (url: typeof refresh) => {
-  const uri = uriOf(url)
-  return uri.startsWith('/') ? `${globalThis.location.origin}${uri}` : uri
-}
 
 function Burst() {
   const lines = useRef<BurstHandle>(null)
@@ -89,7 +79,11 @@ function Counter() {
   )
 }
 
-const frames = [lit1, lit2, lit3, lit4].map(addressOf)
+/** Whole web addresses, as the server gives them. */
+const frames = Array.from(
+  { length: 14 },
+  (_, index) => new URL(`/api/pictures/egg/${index + 1}.svg`, globalThis.location.href).href,
+)
 
 const samples: Samples[] = [
   { name: 'BurstLines', alsoCalled: ['BurstLinesView', 'useBackgroundAnimation'], states: { 平常: <Burst /> } },
@@ -114,12 +108,12 @@ const samples: Samples[] = [
     states: {
       循环: (
         <Place>
-          <FrameAnimation frames={frames} duration={2000} style={{ width: 48, height: 48 }} />
+          <FrameAnimation frames={frames} duration={2000} style={{ width: 130, height: 98 }} />
         </Place>
       ),
       放一次: (
         <Place>
-          <FrameAnimation frames={frames} loop={false} style={{ width: 48, height: 48 }} />
+          <FrameAnimation frames={frames} loop={false} style={{ width: 130, height: 98 }} />
         </Place>
       ),
     },

@@ -6,13 +6,13 @@ import { useTheme } from '@/components/theme/useTheme'
 import { CommentEggEffectHost } from '@/page/content/comment/egg/CommentEggEffectHost'
 import { CommentEggMarker } from '@/page/content/comment/egg/CommentEggMarker'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
-import { likeKindPictures } from '@/page/content/feed/icons/likeKindPictures'
 
-/** Web addresses, as the server gives them. */
-const frames = Object.values(likeKindPictures).map(uri =>
-  uri.startsWith('/') ? `${globalThis.location.origin}${uri}` : uri,
+/** Whole web addresses, as the server gives them. */
+const frames = Array.from(
+  { length: 14 },
+  (_, index) => new URL(`/api/pictures/egg/${index + 1}.svg`, globalThis.location.href).href,
 )
-const config = { name: '连连称赞', duration: 1600, width: 64, height: 64, frames }
+const config = { name: '开心彩蛋', duration: 1400, width: 130, height: 98, frames }
 
 /** Two comments of one list. */
 function Comments() {
