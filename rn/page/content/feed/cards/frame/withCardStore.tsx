@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
-import { useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import type { FeedCard, FeedCardProps, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 
@@ -17,6 +18,13 @@ export function withCardStore(Card: StoreCard): FeedCard {
         () => store.takeItem(feedData),
       )
     }, [store, feedData])
+
+    // An item without counts has none that the list could change: the bar hears of them itself.
+    const hasCounts = Boolean(feedData.common?.action_bar)
+    useEffect(
+      () => (hasCounts ? undefined : feedActionChanged.hear(change => store.onFeedActionChanged(change))),
+      [store, hasCounts],
+    )
 
     return <Card scene={extraFeedInfo?.tab} {...props} dataStore={store} idx={position} />
   }

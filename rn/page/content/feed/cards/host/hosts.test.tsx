@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { createRef, type ReactNode, useImperativeHandle, useState } from 'react'
 import { Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import type { CardHandle, FeedCardMap, StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { CardHost } from '@/page/content/feed/cards/host/CardHost'
@@ -126,4 +127,6 @@ test('a notice of a friend follows its newer record, and counts by itself where 
   await page.findByText('换了工作')
   fireEvent.click(page.getByText('恭喜'))
   await expect.poll(() => page.getByLabelText('评论').textContent).toBe('1')
+  feedActionChanged.send({ fid: 51_301, praise_count: 5 })
+  await expect.poll(() => page.getByLabelText('点赞').textContent).toBe('5')
 })
