@@ -2,6 +2,7 @@ import { action, makeObservable, observable } from 'mobx'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
 
 type Id = number | string
@@ -61,11 +62,13 @@ export abstract class ChosenFeedStore extends PublishTaskListStore {
 
   /** The cards offer neither to delete a post nor to hide it, and no anonymous one counts as the member's own. */
   protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
-    for (const { config, common, style44 } of updateFeedEnvelopHash(envelope).feeds) {
-      delete config?.can_delete
-      delete common?.unwill_v2
-      delete style44?.is_my_gossip
-      delete style44?.unwill_v2
+    for (const item of updateFeedEnvelopHash(envelope).feeds) {
+      delete item.config?.can_delete
+      delete item.common?.unwill_v2
+      // It may come without a block around it.
+      const post: Gossip = item.style44 ?? (item as Gossip)
+      delete post.is_my_gossip
+      delete post.unwill_v2
     }
     return super.prepareItems(envelope, intake)
   }

@@ -97,8 +97,11 @@ test('cards of these lists offer neither to delete nor to hide, and no anonymous
     style44: { id: 7, is_my_gossip: 1, unwill_v2: {}, text: '正文' },
     common: { unwill_v2: {}, hot_info: '热' },
   }
-  expect(store.handleFeedsData([item as FeedItem, { id: 7, style44: {} }], 'r')).toEqual([
-    { id: 7, style44: { id: 7, text: '正文' }, common: { hot_info: '热' }, request_id: 'r', uuid: expect.any(String) },
+  const bare = { id: 8, egid: 'e8', is_my_gossip: 1, unwill_v2: {} }
+  const stamps = { request_id: 'r', uuid: expect.any(String) }
+  expect(store.handleFeedsData([item as FeedItem, { id: 7, style44: {} }, bare], 'r')).toEqual([
+    { id: 7, style44: { id: 7, text: '正文' }, common: { hot_info: '热' }, ...stamps },
+    { id: 8, egid: 'e8', ...stamps },
   ])
 })
 
