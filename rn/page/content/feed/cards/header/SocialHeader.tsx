@@ -51,6 +51,7 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
   const header = dataStore.data
   const { avatar_card, title = '', desc = '', custom_title, circle_subtitle, vip_info, target = '' } = header
   const showsCircle = isCircleShown(props)
+  const circleTitle = showsCircle && circleInfo?.title
   const press = useHeaderPress(props)
   const ownTitle = custom_title?.trim()
   const { authBadge = '', textForLine2 } = extractAuthBadge(adjustLineStyle && !ownTitle ? desc : '')
@@ -74,9 +75,9 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
         />
         <Lines>
           <NameRow>
-            {showsCircle && circleInfo?.title ? (
+            {circleTitle ? (
               <Circle numberOfLines={1} onPress={press}>
-                {circleInfo.title}
+                {circleTitle}
               </Circle>
             ) : (
               <Name
@@ -87,7 +88,7 @@ export const SocialHeader = observer(function SocialHeader(props: Props) {
                 onClickContent={press}
               />
             )}
-            {showVipBadge && !showsCircle ? (
+            {showVipBadge && !circleTitle ? (
               <UserLevelIcon
                 vipInfo={{ level: vip_info?.vip_level, status: vip_info?.vip_status }}
                 u2={vip_info?.ktid ?? ''}

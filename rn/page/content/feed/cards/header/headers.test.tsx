@@ -49,6 +49,15 @@ test.each<[string, PostHeader, Partial<Parameters<typeof SocialHeader>[0]>, stri
   expect(await words(<SocialHeader dataStore={{ data: { title: '陈述白', ...header } }} {...props} />)).toBe(text)
 })
 
+test.each([
+  ['an author', 1, { url: circleInfo.url }],
+  ['no circle', 0, circleInfo],
+])('the level of a member stands beside %s', async (_case, levels, circle) => {
+  const data = { title: '陈述白', vip_info: { vip_level: 3, vip_status: 1 } }
+  const { queryAllByLabelText } = await openPage(<SocialHeader dataStore={{ data }} circleInfo={circle} />)
+  expect(queryAllByLabelText('V3')).toHaveLength(levels)
+})
+
 test('a header follows its store, and its own title is recorded once', async () => {
   const dataStore = observable({ data: { title: '陈述白', target, custom_title: '写得少' } }, {}, { deep: false })
   const page = await openPage(<SocialHeader dataStore={dataStore} />)
