@@ -1,7 +1,7 @@
 import { stills } from './animations/animations.mjs'
 import { badges, inlineBadges } from './badges.mjs'
 import { barButtons } from './barButtons.mjs'
-import { cardGrounds } from './cardGrounds.mjs'
+import { cardGrounds, interests } from './cardGrounds.mjs'
 import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { comments } from './comments.mjs'
@@ -33,6 +33,7 @@ export const families = {
   'feed/action': feedActions,
   'feed/sign': feedSigns,
   'feed/ground': cardGrounds,
+  'feed/interest': interests,
   'feed/mark': feedMarks,
   'feed/post': postMarks,
   'feed/rank': ranks,

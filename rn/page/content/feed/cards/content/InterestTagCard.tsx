@@ -1,4 +1,3 @@
-import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -9,15 +8,15 @@ import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/content/feed/a
 import { InterestTag } from '@/page/content/feed/cards/content/InterestTag'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import spark from '@/resource/feed/ground/spark.png'
-import sparks from '@/resource/feed/ground/sparks.png'
+import pictures from '@/resource/feed/interest.json'
 
-const { Box, TitleRow, TitleIcon, Title, Close, Tags, Decoration } = makeParts(tokens => ({
+const { Box, TitleRow, TitleIcon, Title, Close, CloseIcon, Tags, Decoration } = makeParts(tokens => ({
   Box: view({ padding: 16, overflow: 'hidden' }),
   TitleRow: view({ flexDirection: 'row', alignItems: 'center', gap: 6 }),
   TitleIcon: image({ width: 18, height: 18 }),
   Title: text({ flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '600', color: tokens['common-primary'] }),
   Close: touchable({ alignItems: 'center', justifyContent: 'center', width: 40, height: 40, margin: -12 }),
+  CloseIcon: image({ width: 14, height: 14 }),
   Tags: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 }),
   Decoration: image({ position: 'absolute', right: 0, bottom: 0, width: 96, height: 72 }),
 }))
@@ -39,12 +38,12 @@ export function InterestTagCard({ data, idx }: OlderCardProps) {
 
   const renderContent = () => (
     <Box>
-      <Decoration source={sparks} />
+      <Decoration source={{ uri: pictures.decoration }} />
       <TitleRow>
-        <TitleIcon source={spark} />
+        <TitleIcon source={{ uri: pictures.title }} />
         <Title numberOfLines={1}>{title}</Title>
         <Close accessibilityLabel="关闭" onPress={() => onClickClose()}>
-          <IconPicture kind="close" size={14} color={tokens['common-tertiary']} />
+          <CloseIcon source={{ uri: pictures.close }} tintColor={tokens['common-tertiary']} />
         </Close>
       </TitleRow>
       <Tags>
