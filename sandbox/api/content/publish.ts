@@ -5,10 +5,15 @@ import { addGossip } from './addGossip'
 import { addPost } from './addPost'
 import { feedItem } from './feedItem'
 
+/** Posts with pictures can be brought to more readers by a gift. */
+const helpsOn = { text: '发布成功，送礼让更多人看到', btn_text: '送礼助力', type: 2, track_type: 'gift' }
+
 /** What the native application itself asks for: the app never does. */
 export const publish = new Hono<ApiEnv>().basePath('/open/host')
 
 publish.post('/publish', c => {
   const { world, member, params } = c.var
-  return ok(c, params.alias ? { gossip: addGossip(c, params.alias) } : { feed: feedItem(addPost(c), world, member) })
+  if (params.alias) return ok(c, { gossip: addGossip(c, params.alias) })
+  const feed = feedItem(addPost(c), world, member)
+  return ok(c, { feed: feed.style1?.imgs?.length ? { ...feed, publish_tip_new: helpsOn } : feed })
 })

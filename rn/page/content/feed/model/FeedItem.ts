@@ -7,6 +7,7 @@ import { cardBlocks } from '@/page/content/feed/model/cardBlocks'
 import { pings } from '@/page/content/feed/model/pings'
 import { unwillOffer } from '@/page/content/feed/UnwillEntry'
 import { gossip } from '@/page/content/gossip/record/Gossip'
+import { successTip } from '@/page/content/publish/status/successTip'
 
 /** One of the like kinds that an item offers, and how many members chose it. */
 export const likeResult = record({ type: number, name: text, icon: text, click_pings: pings, count: number }, 'type')
@@ -102,7 +103,7 @@ const fields = record({
   publish_error_msg: text,
   lcoal_task_error_str_key: text,
   publish_tip: text,
-  publish_tip_new: text,
+  publish_tip_new: successTip,
   local_task_target: text,
 
   // Of an anonymous post that stands in a feed without a block around it.

@@ -3,6 +3,7 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
+import { successTip } from '@/page/content/publish/status/successTip'
 
 const authorInfo = record({
   name: text,
@@ -139,7 +140,7 @@ const fields = record({
   publish_error_msg: text,
   lcoal_task_error_str_key: text,
   publish_tip: text,
-  publish_tip_new: text,
+  publish_tip_new: successTip,
   publish_tip_for_fakename: text,
   show_update_uniqname_guide: number,
   make_rand_nickname: number,

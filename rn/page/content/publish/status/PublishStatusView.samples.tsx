@@ -17,6 +17,11 @@ export default samplesOf(PublishStatusView, {
     local_task_status: 1,
     publish_tip: `发布成功，<dref t=14 cs=#0052FF v=${encodeURIComponent(applyPage)}>申请上热榜</dref>`,
   },
+  成功后可以送礼: {
+    local_task_status: 1,
+    publish_success_tip: { text: '发布成功，送礼让更多人看到', btn_text: '送礼助力', type: 2 },
+    content_id: '51001',
+  },
   成功后留下: {
     local_task_status: 1,
     stays: true,

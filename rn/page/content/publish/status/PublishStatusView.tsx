@@ -10,8 +10,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { batchpingback } from '@/core/tracking/pingUrls'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { SubmitSuccessTips } from '@/page/content/feed/cards/blocks/text/SubmitSuccessTips'
 import { isTaskOnline, isTaskSending, PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
 import { retryPublishTask } from '@/page/content/publish/queue/retryPublishTask'
+import type { SuccessTip } from '@/page/content/publish/status/successTip'
 import failed from '@/resource/publish/failed.png'
 
 export interface PublishStatusProps {
@@ -21,7 +23,7 @@ export interface PublishStatusProps {
   publish_error_msg?: string
   // What a card has to say of a success, under one of these names.
   publish_tip?: string
-  publish_success_tip?: string
+  publish_success_tip?: SuccessTip
   publish_success_msg?: string
   /** A second line of it, under anonymous posts. */
   publish_tip_for_fakename?: string
@@ -69,8 +71,12 @@ const leaving = 300
 /** The posts whose success was shown: a card that is scrolled away and back does not begin again. */
 const finished = forRun(() => new Set<number | string>())
 
-const tipOf = ({ publish_success_tip, publish_tip, publish_success_msg }: PublishStatusProps) =>
-  publish_success_tip || publish_tip || publish_success_msg || '发布成功'
+const tipOf = ({ publish_success_tip: tip, publish_tip, publish_success_msg }: PublishStatusProps) =>
+  (typeof tip === 'object' ? tip.text : tip) || publish_tip || publish_success_msg || '发布成功'
+
+/** What the member can do next with the post. */
+const nextStepOf = ({ publish_success_tip: tip }: PublishStatusProps) =>
+  typeof tip === 'object' && tip.btn_text ? tip : undefined
 
 /** Whoever is offered a way on needs time to take it. */
 const leadsOn = (tip = '') => /<dref|https?:/.test(tip)
@@ -82,7 +88,7 @@ export function PublishStatusView(props: PublishStatusProps) {
     hash = '',
     publish_tip_show_pings,
     onFinish,
-    stays = leadsOn(tipOf(props)) || leadsOn(props.publish_tip_for_fakename),
+    stays = Boolean(nextStepOf(props)) || leadsOn(tipOf(props)) || leadsOn(props.publish_tip_for_fakename),
   } = props
   const context = usePageContext()
   const [fadeOutFinish, setFinished] = useState(() => !stays && finished().has(hash))
@@ -128,6 +134,7 @@ export function PublishStatusView(props: PublishStatusProps) {
 const renderSuccess = (props: PublishStatusProps) => {
   const tip = tipOf(props)
   const second = props.publish_tip_for_fakename
+  const nextStep = nextStepOf(props)
   return (
     <Line>
       <SuccessSign />
@@ -136,6 +143,14 @@ const renderSuccess = (props: PublishStatusProps) => {
         {leadsOn(second) ? <MarkedText text={second} fontSize={12} lineHeight={17} /> : null}
         {second && !leadsOn(second) ? <Second>{second}</Second> : null}
       </Lines>
+      {nextStep ? (
+        <SubmitSuccessTips
+          contentType={props.content_type ?? 'realname'}
+          contentId={props.content_id ?? props.id}
+          isCompany={props.is_company}
+          data={nextStep}
+        />
+      ) : null}
     </Line>
   )
 }

@@ -12,7 +12,7 @@ import { PostCard } from '@/page/content/feed/cards/post/PostCard'
 import { ProfessionFeedCard } from '@/page/content/feed/cards/post/ProfessionFeedCard'
 import { SocialPostCard } from '@/page/content/feed/cards/post/SocialPostCard'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostBlock, SocialPostBlock } from '@/page/content/feed/model/PostBlock'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51301'
@@ -149,6 +149,15 @@ test.each([{ scene: 'my_submitted_feed' }, { hideHeader: true }])(
     expect([page.queryByText('好友赞过'), page.queryByText('林晚')]).toEqual([expect.anything(), null])
   },
 )
+
+test('a post that has just gone online can be given a gift from its card', async () => {
+  const publish_tip_new = { text: '发布成功', btn_text: '送礼助力', type: 2 }
+  const published = feedItem({ ...own, style1: { header }, local_task_status: 1, hash: 'gift', publish_tip_new })
+  const page = await openPage(<FeedPostCard feedData={published as FeedItem} position={0} />)
+  fireEvent.click(await page.findByText('送礼助力'))
+  const asked = () => page.host.log.entries.find(({ title }) => title === 'sendGift')?.detail
+  await expect.poll(asked).toEqual(expect.arrayContaining(['51301', 'realname']))
+})
 
 test('a post that was alone on its page closes the page when it is deleted', async () => {
   const { host, getByLabelText } = await openPage(
