@@ -61,7 +61,9 @@ export function QuickCommentRow({ data, look = 'post', onSend, style }: Props) {
   if (isNotice && option.length === 0) return null
   return (
     <QuickCommonWrap style={style}>
-      {Face && (uri || !isNotice) ? <Face uri={uri} size={isNotice ? 's' : 'xs'} shape="round" /> : null}
+      {Face && (uri || !isNotice) ? (
+        <Face uri={uri} size={isNotice ? 's' : 'xs'} shape="round" resizeMode="contain" />
+      ) : null}
       <Options horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={apart}>
         {option.map((text, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same
