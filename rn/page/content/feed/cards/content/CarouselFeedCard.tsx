@@ -1,5 +1,5 @@
-import { useImperativeHandle, useRef } from 'react'
-import { useWindowDimensions } from 'react-native'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { Dimensions } from 'react-native'
 import { Carousel } from '@/components/carousel/Carousel'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
@@ -47,7 +47,8 @@ export function CarouselFeedCard({ ref, data, idx }: OlderCardProps) {
   const { react_id } = usePageContext()
   const { tokens } = useTheme()
   const { title, icon, target, cards = [] } = data.style26 ?? {}
-  const card_width = useWindowDimensions().width - 40
+  // A card keeps the width with which it was made, whatever becomes of the window.
+  const [card_width] = useState(() => Dimensions.get('window').width - 40)
 
   const showing = useRef(false)
   const _onBeginShowCard = () => {
