@@ -17,6 +17,7 @@ import { FeedActionBarClassic } from '@/page/content/feed/bar/like/FeedActionBar
 import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
 import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
 import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
+import { ViewCountRow } from '@/page/content/feed/cards/blocks/text/ViewCountRow'
 import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
 import { type ClassicHeaderSettings, ClassicPostHeader } from '@/page/content/feed/cards/post/ClassicPostHeader'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
@@ -68,6 +69,7 @@ const besidePlace = { flex: 1 }
 const topics = { marginTop: 12 }
 const underHeader = { marginTop: 10 }
 const aboveMedia = { marginTop: 13 }
+const underPost = { marginTop: 10, marginLeft: 0 }
 const hotInfo = { top: 26, right: 20 }
 
 const applyPage = 'content/theme/apply_hot_feed'
@@ -175,6 +177,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
         />
         <PostTags post={post} list_width={list_width} onClickArea={onClickArea} />
         <Source data={post.circle_info} />
+        <ViewCountRow count={feed.common?.action_bar?.view_cnt} viewStyle={underPost} />
         {isWhole || config?.show_action_bar ? (
           <WatchingBar
             feed={feed}

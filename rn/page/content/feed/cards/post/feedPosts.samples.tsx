@@ -34,6 +34,7 @@ const classic = samplesOf(ClassicPostCard, {
   ...mapValues({ 平常, 自己的 }, ({ block, item }) => ({ data: { ...item, style1: block } })),
   全文: { data: { ...九张图.item, style1: 九张图.block }, isWhole: true },
   热榜: { data: { ...九张图.item, style1: 九张图.block }, showTopTen: true, idx: 0 },
+  浏览数: { data: { ...平常.item, style1: 平常.block, common: { action_bar: { view_cnt: 1286 } } } },
 })
 
 export default [

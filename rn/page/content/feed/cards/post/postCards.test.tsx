@@ -159,6 +159,15 @@ test('a post that has just gone online can be given a gift from its card', async
   await expect.poll(asked).toEqual(expect.arrayContaining(['51301', 'realname']))
 })
 
+test('a post that tells how often it was read has no room for its time', async () => {
+  const shown = async (view_cnt: number) => {
+    const style1 = { header: { ...header, time_subtitle: '昨天' } }
+    const page = await openPage(<ClassicPostCard data={{ ...item, style1, common: { action_bar: { view_cnt } } }} />)
+    return ['昨天', '12浏览'].filter(text => page.queryByText(text))
+  }
+  expect([await shown(12), await shown(0)]).toEqual([['12浏览'], ['昨天']])
+})
+
 test('a post that was alone on its page closes the page when it is deleted', async () => {
   const { host, getByLabelText } = await openPage(
     <ClassicPostCard data={{ ...own, style1: { header } }} delete_auto_close />,
