@@ -4,15 +4,21 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import type { FeedCard, FeedCardProps, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 
-/** Makes a card that draws a card store fit for lists of items. The store stays as long as the list shows the item. */
+/** A card that was scrolled far away and back still knows what the member did there. */
+const stores = new WeakMap<FeedItem, FeedCardStore>()
+
+/** Makes a card that draws a card store fit for lists of items. The store stays as long as the list has the item. */
 export function withCardStore(Card: StoreCard): FeedCard {
   function StoreOfItem({ feedData, position, extraFeedInfo, ...props }: FeedCardProps) {
-    const [store] = useState(() => createStyleStore(feedData))
+    const [store] = useState(() => stores.get(feedData) ?? createStyleStore(feedData))
 
-    // The list changes the item, or replaces the record of a post on its way.
+    // The list changes the item, also while it is out of sight, or replaces the record of a post on its way.
     useLayoutEffect(() => {
-      if (store.data !== feedData) store.takeItem(feedData)
+      if (stores.has(feedData) || store.data !== feedData) store.takeItem(feedData)
+      stores.set(feedData, store)
       return reaction(
         () => watchRecord(feedData).common,
         () => store.takeItem(feedData),

@@ -121,7 +121,8 @@ test('a notice of a friend follows its newer record, and counts by itself where 
     style63: { header_field: { name } },
   })
   const row = (name: string) => <FeedCell feedData={notice(name)} index={0} feedCardMap={MainFeedCardMap} />
-  const page = await openPage(<Steps shown={[row('升职'), row('换了工作')]} />)
+  const newer = row('换了工作')
+  const page = await openPage(<Steps shown={[row('升职'), newer, null, newer]} />)
   await page.findByText('升职')
   fireEvent.click(page.getByText('下一步'))
   await page.findByText('换了工作')
@@ -129,4 +130,12 @@ test('a notice of a friend follows its newer record, and counts by itself where 
   await expect.poll(() => page.getByLabelText('评论').textContent).toBe('1')
   feedActionChanged.send({ fid: 51_301, praise_count: 5 })
   await expect.poll(() => page.getByLabelText('点赞').textContent).toBe('5')
+
+  // Far away in the list, and back.
+  for (let steps = 0; steps < 2; steps++) fireEvent.click(page.getByText('下一步'))
+  fireEvent.click(page.getByText('恭喜'))
+  fireEvent.click(page.getByLabelText('点赞'))
+  await expect.poll(() => page.getByLabelText('取消点赞').textContent).toBe('6')
+  expect(page.getByLabelText('评论').textContent).toBe('1')
+  expect(page.host.log.entries.filter(({ title }) => title.endsWith('/addcmt'))).toHaveLength(1)
 })
