@@ -57,7 +57,7 @@ const { Frame, CardGap, End } = makeParts(tokens => ({
   End: text({ fontSize: 14, color: tokens['common-tertiary'] }),
 }))
 
-/** Of the footer and of what stands in the place of rows, also where the caller's list has another one. */
+/** Of all that belongs to the list, unless its caller gives another one. */
 const useStyles = makeStyles(tokens => ({ ground: { backgroundColor: tokens['bg-page'] } }))
 
 const defaultKey = (row: object) => itemKeyOf(feedOf(row))
@@ -81,6 +81,8 @@ export function FeedList<Row extends object = FeedItem>({
   videoAutoPlay = false,
   adVideoAutoPlay = false,
   disablePingContext,
+  style,
+  contentContainerStyle,
   ListEmptyComponent,
   onEndReached,
   ...listProps
@@ -141,6 +143,8 @@ export function FeedList<Row extends object = FeedItem>({
       }
       {...listProps}
       {...viewProps}
+      style={[ground, style]}
+      contentContainerStyle={[ground, contentContainerStyle]}
       data={drawn}
       keyExtractor={keyExtractor}
       renderItem={drawRow}
