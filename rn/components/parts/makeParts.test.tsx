@@ -33,6 +33,18 @@ test('a part takes its theme, then its variants, then what the caller gives', ()
   expect(styleOf('own').color).toBe('rgba(9, 9, 9, 1.00)')
 })
 
+test('sizes that were read when the sheet was made stay, in the dark too', () => {
+  let width = 300
+  const { Bar } = makeParts(() => ({ Bar: view({ width }) }))
+  width = 500
+  const { container } = render(
+    <ThemeContext value={themes.dark}>
+      <Bar />
+    </ThemeContext>,
+  )
+  expect(getComputedStyle(container.firstElementChild as Element).width).toBe('300px')
+})
+
 test('a disabled part is disabled, not only grey; a part lends its view', () => {
   const press = vi.fn()
   const box = createRef<View>()

@@ -21,7 +21,8 @@ type Parts<S extends Sheet> = { [Name in keyof S]: (props: PropsOf<S[Name]>) => 
  */
 export function makeParts<S extends Sheet>(makeSheet: (tokens: ThemeTokens, isDark: boolean) => S): Parts<S> {
   const light = makeSheet(themes.light.tokens, false)
-  let dark: S | undefined
+  // One that asks for no colours is the same in both, with the sizes that it read when its file was loaded.
+  let dark = makeSheet.length === 0 ? light : undefined
   const sheetFor = (isDark: boolean) => {
     if (!isDark) return light
     dark ??= makeSheet(themes.dark.tokens, true)
