@@ -25,7 +25,7 @@ const noteOf = (day: number) => {
 
 const Day = ({ day }: { day: number }) => (
   <View style={[calendar.dateItem, chosen.includes(day) && calendar.selectDateItem]}>
-    <Text style={[calendar.mediumFont, textOf(day)]}>{day}</Text>
+    <Text style={[calendar.font, textOf(day)]}>{day}</Text>
     <Text style={[calendar.smallFont, calendar.dateItemBottomText, textOf(day)]}>{noteOf(day)}</Text>
   </View>
 )
@@ -35,8 +35,9 @@ const samples: Samples = {
   states: {
     预约曝光: (
       <View style={{ marginHorizontal: -16, paddingTop: 16, backgroundColor: '#FFFFFF' }}>
+        <Text style={[calendar.mediumFont, { paddingHorizontal: 16, paddingBottom: 8 }]}>选择曝光日期</Text>
         <View style={calendar.header}>
-          <Text style={calendar.mediumFont}>2 月</Text>
+          <Text style={calendar.font}>2 月</Text>
           <Text style={calendar.font}>已选 2 天</Text>
         </View>
         <View style={calendar.week}>
