@@ -72,7 +72,7 @@ export function clickShareItem({ feed, item, context, onFinish, share_cnt = 0 }:
 /** A record of the bar's own: it counts apart from the item. */
 export const getActionBarData = ({ common }: FeedItem): ActionBarData => ({ ...common?.action_bar })
 
-export const canShowActionBar = ({ config, common }: FeedItem) => Boolean(config?.show_action_bar && common?.action_bar)
+export const canShowActionBar = ({ config }: FeedItem) => Boolean(config?.show_action_bar)
 
 interface SharePage {
   reactId: string

@@ -127,8 +127,8 @@ test('who has to prove something first is led there, and likes nothing', async (
 })
 
 test.each(['text', 'comment'])('among card stores, a double tap on the %s of a post counts once', async place => {
-  const shown = { config: { target, show_action_bar: 1 }, common: { action_bar: {} } }
-  const dataStore = createStyleStore({ id: 'gossip_51310', ...shown, style44: post })
+  const config = { target, show_action_bar: 1 }
+  const dataStore = createStyleStore({ id: 'gossip_51310', config, style44: post })
   const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
   const view = place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText('评论')
   for (let taps = 0; taps < 2; taps++) fireEvent.click(view)
@@ -140,7 +140,7 @@ test.each(['text', 'comment'])(
   'among card stores, a tap on the %s of a post on its way says why it waits',
   async place => {
     const style44 = { ...post, id: undefined, hash: 5, local_task_status: 4 }
-    const dataStore = createStyleStore({ config: { show_action_bar: 1 }, common: { action_bar: {} }, style44 })
+    const dataStore = createStyleStore({ config: { show_action_bar: 1 }, style44 })
     const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
     fireEvent.click(place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText('评论'))
     await expect.poll(() => page.host.overlays.toast?.text).toBe('尚未发送成功，请稍后再试')
