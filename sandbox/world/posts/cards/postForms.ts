@@ -15,7 +15,13 @@ export const postForms: Topic = {
       likes: 97,
       comments: [[1009, '我是第 42 个。']],
       quick: ['顺了', '求数据', '动画设计师在哭'],
-      card: own => ({ style46: { ...own, like_list: { avatar_list: [own.header?.icon ?? ''], light_count: '97' } } }),
+      card: own => ({
+        style46: {
+          ...own,
+          like_list: { avatar_list: [own.header?.icon ?? ''], light_count: '97' },
+          concern_reply: { text: '我是那个以为自己换了手机的人。', like_cnt: 36 },
+        },
+      }),
     },
     {
       by: 1003,
@@ -60,7 +66,9 @@ export const postForms: Topic = {
       by: 1031,
       text: '玩家投诉“主角走路太慢”。查了一下，他一直按着“欣赏风景”。',
       likes: 512,
-      card: own => ({ style60: own }),
+      card: own => ({
+        style60: { ...own, company_review_detail: { webcid: '61010', company_name: '鹿栈数据', total: 45 } },
+      }),
     },
     {
       by: 1013,

@@ -139,7 +139,12 @@ const common = {
   company_well_chosen_tag: asItCame<unknown>(),
   note: noteLine,
   card_slogan: record({ icon: text }),
-  rating_info: asItCame<unknown>(),
+  /** How the author rates a company, in tenths of a star. */
+  company_review_detail: record({ webcid: id, company_name: text, total: number }),
+  /** What the author is known for. */
+  tag_card: record({ title: text, tags: listOf(smallTag) }),
+  /** By somebody whom the member follows. */
+  concern_reply: record({ title: text, avatar: text, text, like_cnt: number, target: text }),
   suspicious_text: text,
   like_style: flag,
   is_job_qa: flag,

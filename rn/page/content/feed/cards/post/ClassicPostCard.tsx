@@ -21,6 +21,7 @@ import { ViewCountRow } from '@/page/content/feed/cards/blocks/text/ViewCountRow
 import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
 import { type ClassicHeaderSettings, ClassicPostHeader } from '@/page/content/feed/cards/post/ClassicPostHeader'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
+import { PostRating } from '@/page/content/feed/cards/post/PostRating'
 import { PostTags } from '@/page/content/feed/cards/post/PostTags'
 import { PostVote, type VoteSupplementProps } from '@/page/content/feed/cards/post/PostVote'
 import { besideHotContent } from '@/page/content/feed/cards/post/StorePostFrame'
@@ -137,6 +138,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
           showTopTen={showTopTen}
         />
         <TopicList topics={post.global_topics} style={topics} />
+        <PostRating post={post} />
         <TouchableWords
           card="ClassicPostCard"
           post={post}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
@@ -12,6 +12,9 @@ import heat from '@/resource/feed/post/heat.png'
 interface Props {
   feed: FeedItem
   post: Pick<PostBlock, 'header' | 'flow_enabled'>
+  /** Goes with the record that promotion was offered. */
+  pingParams?: Record<string, unknown>
+  style?: StyleProp<ViewStyle>
 }
 
 const { Row, Note, Pill, Count, Badge } = makeParts((tokens, isDark) => ({
@@ -28,16 +31,16 @@ const { Row, Note, Pill, Count, Badge } = makeParts((tokens, isDark) => ({
 }))
 
 /** When the member's own post was written and how often it was read. Some can be brought to more readers. */
-export function MyFeedInfo({ feed, post: { header, flow_enabled } }: Props) {
+export function MyFeedInfo({ feed, post: { header, flow_enabled }, pingParams, style }: Props) {
   const { react_id } = usePageContext()
   const { views = 0 } = feed.common?.action_bar ?? {}
   const readings = (unit: string) => (views < 0 ? '未统计阅读数' : `${formatNum(views)}${unit}`)
   const sendGift = () => openGiftDialog({ react_id, type: 'realname', contentId: feed.id })
   return (
-    <Row>
+    <Row style={style}>
       <Note>{header?.time_subtitle}</Note>
       {flow_enabled ? (
-        <ExposureTracker event="creator_content.main.to_heat.show" once click={false}>
+        <ExposureTracker event="creator_content.main.to_heat.show" once click={false} extra={pingParams}>
           <Pill activeOpacity={1} onPress={sendGift}>
             <Count>{readings('阅读')}</Count>
             <Badge source={heat} />

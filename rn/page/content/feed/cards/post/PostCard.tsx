@@ -12,9 +12,12 @@ import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments
 import { FeedQuoteCard } from '@/page/content/feed/cards/blocks/text/FeedQuoteCard'
 import { FeedTagRow } from '@/page/content/feed/cards/blocks/text/FeedTagRow'
 import { HandpickedTag } from '@/page/content/feed/cards/blocks/text/HandpickedTag'
+import { ConcernReply } from '@/page/content/feed/cards/pieces/ConcernReply'
 import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
 import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
 import { MajorCircleCard } from '@/page/content/feed/cards/post/MajorCircleCard'
+import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
+import { PostRating } from '@/page/content/feed/cards/post/PostRating'
 import { PostVote } from '@/page/content/feed/cards/post/PostVote'
 import { StorePostCorner } from '@/page/content/feed/cards/post/StorePostCorner'
 import { besideHotContent, StorePostFrame, type StorePostProps } from '@/page/content/feed/cards/post/StorePostFrame'
@@ -45,7 +48,7 @@ interface Props extends StorePostProps {
   canShowCompanyHandpickIcon?: boolean
   onCompanyHandpickTagShow?: () => void
   /** Goes with the record of a pressed link. */
-  pingParams?: object
+  pingParams?: Record<string, unknown>
   tab?: string
   marginHorizontal?: number
 }
@@ -127,6 +130,7 @@ export const PostCard = observer(function PostCard(props: Props) {
         />
       )}
       <TopicList topics={post.global_topics} />
+      <PostRating post={post} />
       <Body isV6={isV6}>
         {post.company_well_chosen_tag && props.canShowCompanyHandpickIcon ? (
           <Handpicked onShow={props.onCompanyHandpickTagShow} />
@@ -161,6 +165,7 @@ export const PostCard = observer(function PostCard(props: Props) {
       {dataStore.canShowComments ? (
         <CardComments data={dataStore.comments} onClickComment={actions.onClickCommentItem} wrapStyle={aboveComments} />
       ) : null}
+      <ConcernReply data={post.concern_reply} cardWidth={list_width} />
       {dataStore.show_action_bar ? (
         <Bar
           showTopTen={showTopTen}
@@ -172,6 +177,9 @@ export const PostCard = observer(function PostCard(props: Props) {
           onClickComment={actions.onClickComment}
           onClickShare={actions.onClickShare}
         />
+      ) : null}
+      {post.flow_enabled ? (
+        <MyFeedInfo feed={feed} post={post} pingParams={props.pingParams} style={lastInCard} />
       ) : null}
       {hideMjorCircle ? null : (
         <MajorCircleCard

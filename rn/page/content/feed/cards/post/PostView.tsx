@@ -8,6 +8,7 @@ import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
 import { CardNoteRow } from '@/page/content/feed/cards/blocks/text/CardNoteRow'
 import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
+import { PostRating } from '@/page/content/feed/cards/post/PostRating'
 import { PostTags } from '@/page/content/feed/cards/post/PostTags'
 import { PostVote } from '@/page/content/feed/cards/post/PostVote'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
@@ -61,6 +62,7 @@ export function PostView(props: Props) {
       {post.note ? <Note data={post.note} ellipsizeMode="middle" /> : null}
       {header}
       {post.global_topics ? <TopicList topics={post.global_topics} /> : null}
+      {post.company_review_detail ? <PostRating post={post} /> : null}
       <PostWords
         card="FeedPostCard"
         post={post}

@@ -4,6 +4,7 @@ import { part, view } from '@/components/parts/Part'
 import { FeedActionBar } from '@/page/content/feed/bar/like/FeedActionBar'
 import { QuickCommentRow } from '@/page/content/feed/cards/blocks/media/QuickCommentRow'
 import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
+import { ConcernReply } from '@/page/content/feed/cards/pieces/ConcernReply'
 import { addFriendView } from '@/page/content/feed/cards/post/addFriendView'
 import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
@@ -70,6 +71,7 @@ export const SocialPostCardBasic = observer(function SocialPostCardBasic(props: 
           data={dataStore.canShowQuickComments ? dataStore.quickComments : undefined}
           onSend={actions.sendQuickComment}
         />
+        <ConcernReply data={post.concern_reply} cardWidth={list_width} />
         {dataStore.show_action_bar ? (
           <Bar
             showTopTen={showTopTen}

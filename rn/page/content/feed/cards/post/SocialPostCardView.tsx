@@ -8,6 +8,8 @@ import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
 import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
 import { JobDetailLink } from '@/page/content/feed/cards/blocks/text/JobDetailLink'
 import { isJobPost } from '@/page/content/feed/cards/blocks/text/postRules'
+import { ConcernReply } from '@/page/content/feed/cards/pieces/ConcernReply'
+import { ProfileTagFeedCard } from '@/page/content/feed/cards/pieces/ProfileTagFeedCard'
 import { addFriendView } from '@/page/content/feed/cards/post/addFriendView'
 import type { JobFeedConfig, NetworkFeedCardConfig } from '@/page/content/feed/cards/post/cardExperiments'
 import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
@@ -55,6 +57,7 @@ const { Column, Time, Bar, End } = makeParts(tokens => ({
 const aside = 12
 const place = { marginTop: 16, paddingHorizontal: aside }
 const aboveComments = { marginTop: 12 }
+const tagCard = { marginTop: 12, padding: 0 }
 
 /** A post among what friends do, in the layout that it is given. */
 export const SocialPostCardView = observer(function SocialPostCardView(props: Props) {
@@ -92,6 +95,7 @@ export const SocialPostCardView = observer(function SocialPostCardView(props: Pr
           {...{ feed, post, actions, videoRef, list_width, isHidden: props.isHidden, isV6, isTight }}
         />
         <PostVote feed={feed} post={post} onPressCard={actions.onPressCard} />
+        <ProfileTagFeedCard {...post.tag_card} style={tagCard} />
         {isJobPost(post) && jobFeedConfig.showJobDetailLink ? <JobDetailLink onPress={onPressJobDetailLink} /> : null}
         <PostQuote
           feed={feed}
@@ -107,6 +111,7 @@ export const SocialPostCardView = observer(function SocialPostCardView(props: Pr
           data={dataStore.canShowQuickComments ? dataStore.quickComments : undefined}
           onSend={actions.sendQuickComment}
         />
+        <ConcernReply data={post.concern_reply} cardWidth={list_width} />
         {time_subtitle && showBottomTime ? <Time>{time_subtitle}</Time> : null}
         {dataStore.canShowComments ? (
           <CardComments

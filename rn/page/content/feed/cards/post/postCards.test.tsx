@@ -142,6 +142,19 @@ test.each([
   await (await openPage(<FeedPostCard feedData={feedData} position={0} showTimeAndViews />)).findByText(text)
 })
 
+test('what stands beside the text of a post leads on, or says what its author thinks of a company', async () => {
+  const concern_reply = { text: '我也去过', target: 'vornkelto://rct?component=Reply' }
+  const tag_card = { tags: [{ text: '靠谱' }] }
+  const friends = await openPage(<SocialPostCard dataStore={social({ concern_reply, tag_card })} idx={0} />)
+  await friends.findByText('靠谱')
+  fireEvent.click(friends.getByText('我也去过'))
+  await expect.poll(() => friends.host.pages.front?.target).toBe('Reply')
+
+  const company_review_detail = { webcid: 'c1', company_name: '鹿栈数据', total: 45 }
+  const review = await openPage(<PostCard dataStore={company({ company_review_detail })} idx={0} />)
+  await review.findByLabelText('4.5 星')
+})
+
 test.each([{ scene: 'my_submitted_feed' }, { hideHeader: true }])(
   'without its author, %j, a post still says why it is shown',
   async look => {

@@ -96,6 +96,12 @@ export const samplePosts = {
     hot: { icon: sign('fire'), title: '热议', text: '按钮要不要再挪回去？3.2 万人在聊', target: detail(3) },
     circle_info: { id: 1, circle_source_text: '来自产品经理圈' },
   }),
+  评分和回复: post({
+    text: '面试官准时，问的都是真实的活。',
+    company_review_detail: { webcid: 'c1', company_name: '鹿栈数据', total: 45 },
+    tag_card: { title: '大家眼中的林晚', tags: [{ text: '靠谱' }, { text: '数据驱动' }, { text: '会议杀手' }] },
+    concern_reply: { avatar: vip.avatar, text: '我也去过，等候区的咖啡是热的。', like_cnt: 36, target: detail(4) },
+  }),
   自己的: post({ header: headerOf(vip, { desc: '某广告公司 · 客户总监' }), imgs: pictures(2) }, own),
   正在发布: post(
     { text: '马上就好。', header: headerOf(vip) },

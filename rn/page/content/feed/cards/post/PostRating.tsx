@@ -1,0 +1,8 @@
+import { CompanyRatingRow } from '@/page/content/feed/CompanyRatingRow'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+
+const underHeader = { marginTop: 12 }
+
+/** What the author thinks of a company, where the post is about one. */
+export const PostRating = ({ post: { company_review_detail: review } }: { post: PostBlock }) =>
+  review?.webcid ? <CompanyRatingRow data={review} style={underHeader} /> : null
