@@ -41,6 +41,10 @@ export abstract class PublishTaskListStore<
     return [...this.publishFeedList, ...this.list]
   }
 
+  /** The items that the list does not have yet. */
+  readonly handleFeedsData = (feeds: FeedItem[], request_id?: string) =>
+    this.prepareItems({ feeds, request_id } as Envelope, this.intake)
+
   readonly onPublishTaskAdd = ({ feeds = [], scrollViewRef }: AddedPosts) => {
     const fresh = feeds.filter(post => !this.mergedFeeds.some(isSameTask(post)))
     if (fresh.length === 0) return

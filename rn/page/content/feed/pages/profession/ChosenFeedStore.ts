@@ -1,7 +1,6 @@
 import { action, makeObservable, observable } from 'mobx'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
 
@@ -51,10 +50,6 @@ export abstract class ChosenFeedStore extends PublishTaskListStore {
   readonly reload = () => this.initList(this.wanted, this.isSwitching)
 
   readonly refreshData = (tellStart = false) => this.refresh('', tellStart)
-
-  /** The items that the list does not have yet. */
-  readonly handleFeedsData = (feeds: FeedItem[], request_id?: string) =>
-    this.prepareItems({ feeds, request_id }, this.intake)
 
   protected override askPage(page: number) {
     return this.askFor(this.isFirstLoading ? this.wanted : this.current, page)
