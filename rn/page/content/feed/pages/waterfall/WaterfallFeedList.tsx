@@ -4,6 +4,8 @@ import type { FlatList, ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
 import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
@@ -26,6 +28,8 @@ interface Props {
   isMainScrollView?: boolean
   listRef?: Ref<FlatList<Column>>
 }
+
+const { End } = makeParts(tokens => ({ End: text({ fontSize: 14, color: tokens['common-tertiary'] }) }))
 
 const sides = ['left', 'right']
 const keyOf = (_column: Column, index: number) => sides[index] as string
@@ -94,7 +98,7 @@ export const WaterfallFeedList = observer(function WaterfallFeedList(props: Prop
           isBare ? null : (
             <FooterLoader
               status={loadMoreStatus}
-              footerText="暂无更多内容，稍后再来吧"
+              footerText={<End>暂无更多内容，稍后再来吧</End>}
               onErrorClick={listStore.loadMoreData}
               wrapperStyle={aboveTabs}
             />
