@@ -110,6 +110,7 @@ export const PostCard = observer(function PostCard(props: Props) {
   return (
     <StorePostFrame
       {...{ dataStore, idx, showTopTen, style, place }}
+      onPublishFinish={props.onPublishFinish}
       corner={<StorePostCorner dataStore={dataStore} actions={actions} isV6={isV6} hideDelete={props.hideDelete} />}
     >
       <Source data={circle_info} />

@@ -35,6 +35,7 @@ export const SocialPostCardBasic = observer(function SocialPostCardBasic(props: 
   return (
     <StorePostFrame
       {...{ dataStore, idx, showTopTen, style, place }}
+      onPublishFinish={props.onPublishFinish}
       corner={
         <StorePostCorner dataStore={dataStore} actions={actions} control={props.isInUnwillAb ? 'lowButton' : 'panel'} />
       }

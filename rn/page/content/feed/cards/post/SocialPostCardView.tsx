@@ -61,7 +61,7 @@ const tagCard = { marginTop: 12, padding: 0 }
 
 /** A post among what friends do, in the layout that it is given. */
 export const SocialPostCardView = observer(function SocialPostCardView(props: Props) {
-  const { dataStore, idx, scene = '', isV6, showTopTen, rePublishFeed, style } = props
+  const { dataStore, idx, scene = '', isV6, showTopTen, rePublishFeed, onPublishFinish, style } = props
   const { jobFeedConfig, addFriendPostConfig, networkFeedCardConfig } = props
   const { adjustLineStyle: isTight, showBottomTime, showLine3, showVipBadge } = networkFeedCardConfig
   const { context, feed, post, actions, videoRef } = useStorePost(props)
@@ -74,7 +74,7 @@ export const SocialPostCardView = observer(function SocialPostCardView(props: Pr
   const onPressJobDetailLink = () => openSchemaThrottle(context, getJobDetailTargetInfo(feed).target)
   return (
     <StorePostFrame
-      {...{ dataStore, idx, showTopTen, rePublishFeed, style, place }}
+      {...{ dataStore, idx, showTopTen, rePublishFeed, onPublishFinish, style, place }}
       corner={
         <StorePostCorner dataStore={dataStore} actions={actions} control={props.isInUnwillAb ? 'button' : 'panel'} />
       }

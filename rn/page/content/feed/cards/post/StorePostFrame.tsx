@@ -18,13 +18,16 @@ export interface StorePostProps extends StoreCardProps<PostCardStore> {
   isHidden?: boolean
   /** Sends a failed post again. */
   rePublishFeed?: () => void
+  /** The post is online, and has been said to be. */
+  onPublishFinish?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-interface Props extends Pick<StorePostProps, 'dataStore' | 'idx' | 'showTopTen' | 'rePublishFeed' | 'style'> {
+type Given = 'dataStore' | 'idx' | 'showTopTen' | 'rePublishFeed' | 'onPublishFinish' | 'style'
+
+interface Props extends Pick<StorePostProps, Given> {
   /** The card's own distance from what lies around it. */
   place: ViewStyle
-  onPublishFinish?: () => void
   /** Lies over the upper right corner. Hot lists have none. */
   corner?: ReactNode
   children: ReactNode
