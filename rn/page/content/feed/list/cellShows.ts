@@ -15,7 +15,7 @@ interface Shown {
 
 const viewTime = 'feed_view_time'
 const timed: (FeedStyleKey | undefined)[] = ['style1', 'style44', 'style34', 'gossip']
-/** Ads begin their time by themselves. */
+/** Of an ad nothing is recorded, unless its card has begun to take the time. */
 const ended = [...timed, 'newAdStyle']
 
 const viewFields = ({ feed: { id: feed_id }, position, extraFeedInfo }: Shown) => ({
