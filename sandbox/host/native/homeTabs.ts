@@ -11,6 +11,8 @@ export interface HomeTab {
   query?: Record<string, string>
   /** What other pages call it when the member goes there or leaves. */
   pageName: string
+  /** Its page has a publish button of its own. */
+  publishes?: boolean
 }
 
 export interface MainTab {
@@ -47,6 +49,7 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
         screen: 'WaterfallSubTabPage',
         query: { custom_sub_tab_name: 'ai_trend' },
         pageName: 'waterfall_sub_tab_page',
+        publishes: true,
       }),
       { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
       { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },

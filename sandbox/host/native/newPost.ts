@@ -23,6 +23,9 @@ const feedTargets: string[] = [
   publishTargets.FRIEND_FEED_NEW_PUB_TARGET_QA,
 ]
 
+/** Nobody writes there under the real name. */
+const anonymousTargets: string[] = [publishTargets.GossipPublishTarget, publishTargets.AiTrendPublishTarget]
+
 const containers: [container: string, targets: string[]][] = [
   [publishTargets.MainPublishContainer, [publishTargets.MainPublishTarget]],
   [publishTargets.GossipPublishContainer, [publishTargets.GossipPublishTarget]],
@@ -42,7 +45,7 @@ export function authorsFor(target: string, { name = '', avatar }: { name?: strin
     { name: '匿名同事', username_type: 1 },
     { name: '夜里改稿的水獭', username_type: 4 },
   ]
-  if (target === publishTargets.GossipPublishTarget) return aliases
+  if (anonymousTargets.includes(target)) return aliases
   return feedTargets.includes(target) && target !== publishTargets.TemplatePublishTarget ? [own] : [own, ...aliases]
 }
 

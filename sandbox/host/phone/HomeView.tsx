@@ -73,7 +73,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
           </p>
         )}
       </div>
-      {main === mainTabs[0] && (
+      {main === mainTabs[0] && !current.publishes && (
         <button type="button" className="home-publish" aria-label="发布" onClick={host.publish}>
           <svg viewBox="0 0 24 24" aria-hidden="true">
             <path d="M12 5v14M5 12h14" />

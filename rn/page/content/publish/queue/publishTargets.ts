@@ -14,6 +14,8 @@ export const publishTargets = {
   InternalJobTarget: 'publish_internal_job',
   AIFeedPublishTarget: 'publish_ai_feed',
 
+  AiTrendPublishTarget: 'post_pub_ai_trend_list',
+
   FRIEND_FEED_NEW_PUB_CONTAINER_ID_NORMAL_FEED: '-2001',
   FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED: 'publish_friend_feed',
   MemberSaleTarget: 'member_sale_feed',

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { IconPicture } from '@/components/icon/IconPicture'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
-import { text as textPart, touchable } from '@/components/parts/Part'
-import { getSafeBottomMargin } from '@/core/device/screen'
+import { text as textPart } from '@/components/parts/Part'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
@@ -13,29 +11,17 @@ import { ChosenFeedList } from '@/page/content/feed/pages/profession/ChosenFeedL
 import { CurrentChoice } from '@/page/content/feed/pages/profession/CurrentChoice'
 import { OwnPosts } from '@/page/content/feed/pages/profession/OwnPosts'
 import { ProfessionFeedListStore } from '@/page/content/feed/pages/profession/ProfessionFeedListStore'
+import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
-import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
 /** The member chose another profession. Other choices are told by the same event. */
 const professionChanging = hostEventOf('profession_changing', record({ scene: text, id }, 'id'))
 
 const tabName = 'profession_feed_list'
 
-const { End, PublishButton } = makeParts(tokens => ({
+const { End } = makeParts(tokens => ({
   End: textPart({ paddingVertical: 16, textAlign: 'center', fontSize: 14, color: tokens['common-tertiary'] }),
-  PublishButton: touchable({
-    position: 'absolute',
-    right: 16,
-    bottom: 32 + getSafeBottomMargin(),
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 52,
-    height: 52,
-    borderRadius: 26,
-    backgroundColor: tokens['common-main'],
-    boxShadow: '0 4px 12px rgba(0, 40, 120, 0.25)',
-  }),
 }))
 
 interface Props {
@@ -61,7 +47,6 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
 
   const tab = isPage ? 'general_circle_tab' : tabName
   const postPubTarget = `post_pub_${context.react_id}`
-  const ifAllowed = useIfAllowed()
 
   const showEntrance = async (loading: ReturnType<typeof store.initList>) => {
     const reply = await loading
@@ -102,12 +87,8 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
       {list}
       <OwnPosts store={store} scrollViewRef={scrollViewRef} postPubTarget={postPubTarget} />
       <PublishButton
-        activeOpacity={0.8}
-        accessibilityLabel="发布"
-        onPress={ifAllowed(() => openNativePublish(context, 'vornkelto://postpub', { fr: tab, target: postPubTarget }))}
-      >
-        <IconPicture kind="plus" size={24} color="white" />
-      </PublishButton>
+        onPress={() => openNativePublish(context, 'vornkelto://postpub', { fr: tab, target: postPubTarget })}
+      />
     </Page>
   )
 })

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx'
 import { currentPage } from '@/core/page/currentPage'
 import { compareVersion } from '@/core/version/compareVersion'
 import { getAiTrendFeedListApi } from '@/page/content/feed/list/askWayFeeds'
@@ -12,6 +13,8 @@ import {
   normalizeFeedItem,
   normalizeVideo,
 } from '@/page/content/feed/pages/waterfall/normalizeFeedItem'
+import { emptyColumns } from '@/page/content/feed/pages/waterfall/placeInColumns'
+import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 
 /** Anonymous posts about clever machines, with ads among them. */
 export class AiTrendListStore extends ColumnsStore {
@@ -26,7 +29,15 @@ export class AiTrendListStore extends ColumnsStore {
   get publishSchema() {
     return compareVersion(currentPage.auth_info.version, '6.7.2') < 0
       ? ''
-      : 'vornkelto://postpub?target=post_pub_ai_trend_list&forbidden_switch=true&fr=ai_feed_list'
+      : `vornkelto://postpub?target=${publishTargets.AiTrendPublishTarget}&forbidden_switch=true&fr=ai_feed_list`
+  }
+
+  /** The member has posted to this list: that stands first, if it has a picture. */
+  readonly onPublishTaskSuccess = (posts: readonly FeedItem[]) => {
+    const [own] = this.handleFeedsData(posts, undefined, true).renderList
+    const [left = emptyColumns[0], right = emptyColumns[1]] = this.waterfallList
+    const withOwn = { totalHeight: own.totalHeight + left.totalHeight, data: [...own.data, ...left.data] }
+    runInAction(() => (this.waterfallList = [withOwn, right]))
   }
 
   readonly isAdFeed = isAdFeed

@@ -116,4 +116,22 @@ test('a card that is taken out of its column is out of view too', () => {
   expect(seen).toEqual([2, 3])
 })
 
+test('what the member posts to the list stands first, where the host can publish to it', async () => {
+  const tab = 'WaterfallSubTabPage?custom_sub_tab_name=ai_trend'
+  const page = await openPage(tab)
+  await page.findAllByLabelText('点赞')
+  fireEvent.click(page.getByLabelText('发布'))
+  await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
+  const [editor] = page.host.overlays.shown
+  if (editor?.kind !== 'editor') throw new Error('No editor')
+  page.host.overlays.close(editor, () => editor.onSend('它替我写了这一句', { pictures: ['/api/pictures/post/51301/1.svg'] }))
+  const own = await page.findByText('它替我写了这一句')
+  const [first] = page.getAllByLabelText('点赞')
+  expect(own.compareDocumentPosition(first as Node)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
+
+  const older = await openPage(tab, { version: '6.7.1' })
+  await older.findAllByLabelText('点赞')
+  expect(older.queryByLabelText('发布')).toBeNull()
+})
+
 testDamagedReplies('ask_way_feeds', answer => openPage('WaterfallSubTabPage?custom_sub_tab_name=ai_trend', { answer }))

@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 import { AiTrendListStore } from '@/page/content/feed/pages/waterfall/AiTrendListStore'
+import { AiTrendPublishing } from '@/page/content/feed/pages/waterfall/AiTrendPublishing'
 import type { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
 import { getColumnWidth } from '@/page/content/feed/pages/waterfall/columnSizes'
 import type { Column } from '@/page/content/feed/pages/waterfall/placeInColumns'
@@ -54,6 +55,9 @@ const WaterfallSubTabPage = observer(function WaterfallSubTabPage({ listStore: g
   return (
     <Ground>
       <WaterfallFeedList listStore={listStore} extraFeedInfo={{ tab }} isMainScrollView listRef={scrollViewRef} />
+      {listStore instanceof AiTrendListStore ? (
+        <AiTrendPublishing store={listStore} scrollViewRef={scrollViewRef} />
+      ) : null}
     </Ground>
   )
 })
