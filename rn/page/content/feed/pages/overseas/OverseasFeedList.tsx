@@ -13,10 +13,11 @@ const OverseasFeedList = observer(function OverseasFeedList() {
   const { curCountry, allCountry, extraFeedInfo } = store
   const [visible, setVisible] = useState(false)
 
-  const load = async () => {
-    const reply = await store.reload()
+  const showEntrance = async (loading: ReturnType<typeof store.initList>) => {
+    const reply = await loading
     if (reply) setEntrance(reply.template_id)
   }
+  const load = () => showEntrance(store.reload())
   const { scrollViewRef, setEntrance } = useFeedTab({
     store,
     tabName: extraFeedInfo.tab,
@@ -52,7 +53,7 @@ const OverseasFeedList = observer(function OverseasFeedList() {
       <CountrySwitchModal
         visible={visible}
         onClose={() => setVisible(false)}
-        onSelectCountry={store.initList}
+        onSelectCountry={country => showEntrance(store.initList(country))}
         countrys={allCountry}
         curCountry={curCountry}
         saveCountry={store.saveCountry}
