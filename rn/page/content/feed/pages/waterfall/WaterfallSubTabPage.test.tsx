@@ -124,7 +124,9 @@ test('what the member posts to the list stands first, where the host can publish
   await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
   const [editor] = page.host.overlays.shown
   if (editor?.kind !== 'editor') throw new Error('No editor')
-  page.host.overlays.close(editor, () => editor.onSend('它替我写了这一句', { pictures: ['/api/pictures/post/51301/1.svg'] }))
+  page.host.overlays.close(editor, () =>
+    editor.onSend('它替我写了这一句', { pictures: ['/api/pictures/post/51301/1.svg'] }),
+  )
   const own = await page.findByText('它替我写了这一句')
   const [first] = page.getAllByLabelText('点赞')
   expect(own.compareDocumentPosition(first as Node)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
