@@ -18,6 +18,8 @@ interface ScrolledList {
 // The end of a scroll is told a moment later. A list that was hidden meanwhile would read there that it is at its top,
 // and come back without the rows that are in view.
 Object.defineProperty(VirtualizedList.prototype, '_onScroll', {
+  // Libraries that were bundled before bring this file once more.
+  configurable: true,
   set(this: ScrolledList, hear: (event: unknown) => void) {
     const value = (event: unknown) => this._scrollRef?.getClientRects().length !== 0 && hear(event)
     Object.defineProperty(this, '_onScroll', { value })
