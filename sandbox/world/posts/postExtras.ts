@@ -41,7 +41,12 @@ export const postExtras: Record<number, PostExtra | undefined> = {
   },
   51401: { post: { is_job_card: 1, job_card: job(61014, '后端工程师', '25k-40k/月', '鹿栈数据', '北京') } },
   51801: { header: { top_icon: signUrl('top') } },
-  51201: { post: { note: { icon: signUrl('people'), text: '唐小满、林晚等 12 位同事赞过' } } },
+  51201: {
+    post: {
+      note: { icon: signUrl('people'), text: '唐小满、林晚等 12 位同事赞过' },
+      tags: [{ content: '金牌回答', style: 'style1' }, { content: '职场' }],
+    },
+  },
   51501: { header: { scope: 'inner' } },
   52001: { header: { medal_info: { medal_id: 1, medal_name: '创作之星' } } },
   52201: { header: { active_mark: { text: '活跃' } } },

@@ -133,6 +133,8 @@ const common = {
   is_cooperation_card: flag,
   is_share: flag,
   tag: themeTag,
+  /** In thin frames; "style1" is the golden one. */
+  tags: listOf(record({ content: text, style: text })),
   label_tag: smallTag,
   hot_posts_tag: smallTag,
   hot_type_card: hotTypeCard,

@@ -1,10 +1,12 @@
+import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 
 interface Props {
-  /** "style1" is the golden one. */
-  tags: readonly { content?: string; style?: string }[]
+  tags: NonNullable<PostBlock['tags']>
+  style?: StyleProp<ViewStyle>
 }
 
 const gold = '#CCA970'
@@ -37,8 +39,8 @@ export const { Container, TagView, TagText } = makeParts((tokens, isDark) => ({
 }))
 
 /** Small tags in thin frames. */
-export const CardTagList = ({ tags }: Props) => (
-  <Container>
+export const CardTagList = ({ tags, style: placed }: Props) => (
+  <Container style={placed}>
     {tags.map(({ content, style }, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same
       <TagView key={`${content}_${index}`} isGold={style === 'style1'}>

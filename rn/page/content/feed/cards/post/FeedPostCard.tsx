@@ -16,6 +16,7 @@ import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/feed/cards/fra
 import { detailQuery, itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
+import { CardTagList } from '@/page/content/feed/cards/post/CardTagList'
 import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
 import { PostEnd } from '@/page/content/feed/cards/post/PostEnd'
 import { besidePost, PostView } from '@/page/content/feed/cards/post/PostView'
@@ -50,7 +51,7 @@ const { Card } = makeParts(tokens => ({
 }))
 
 // The header's control has room of its own at the edge.
-const { header } = StyleSheet.create({ header: { marginRight: -12 } })
+const { header, tagList } = StyleSheet.create({ header: { marginRight: -12 }, tagList: { marginTop: 12 } })
 
 const events = {
   click: EVENT_NAMES.FEED_CLICK,
@@ -151,6 +152,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
         onPressLink={actions.onPressRichTextUrl}
         onPressFoldToken={onPressFoldToken}
       >
+        {post.tags?.length ? <CardTagList tags={post.tags} style={tagList} /> : null}
         {comment ? (
           <QuotedCommentLine comment={comment} onPress={() => actions.openDetail({ cid: comment.id })} />
         ) : null}

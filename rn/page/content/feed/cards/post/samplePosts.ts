@@ -98,6 +98,7 @@ export const samplePosts = {
   }),
   评分和回复: post({
     text: '面试官准时，问的都是真实的活。',
+    tags: [{ content: '金牌回答', style: 'style1' }, { content: '面试' }],
     company_review_detail: { webcid: 'c1', company_name: '鹿栈数据', total: 45 },
     tag_card: { title: '大家眼中的林晚', tags: [{ text: '靠谱' }, { text: '数据驱动' }, { text: '会议杀手' }] },
     concern_reply: { avatar: vip.avatar, text: '我也去过，等候区的咖啡是热的。', like_cnt: 36, target: detail(4) },
