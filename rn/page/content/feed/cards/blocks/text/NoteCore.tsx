@@ -21,10 +21,10 @@ const { Row, Icon, Note } = makeParts(tokens => ({
   }),
 }))
 
-/** A small line in the free width of a row. */
+/** A small line in the free width of a row. The icon keeps its place, also where there is none. */
 export const NoteCore = ({ icon, text, style }: Props) => (
   <Row style={style}>
-    {icon ? <Icon source={{ uri: icon }} resizeMode="contain" /> : null}
+    <Icon source={{ uri: icon || undefined }} resizeMode="contain" />
     <Note text={text} numberOfLines={1} />
   </Row>
 )
