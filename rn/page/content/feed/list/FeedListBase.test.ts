@@ -83,6 +83,12 @@ test.each([
   expect(store.list === list).toBe(left === 7)
 })
 
+test('a deleted card leaves, which has a number of its own and no block', () => {
+  const store = listOf([{ id: 21 }, { id: 21, style1: {} }])
+  store.actionToWebviewHandler(payload('card_deleted', { id: '21' }))
+  expect(store.list).toEqual([{ id: 21, style1: {} }])
+})
+
 test('votes and collecting reach the post', () => {
   const ofFriend = { id: 2, style46: { vote: { id: 6 } } }
   const store = listOf([...items(), ofFriend])

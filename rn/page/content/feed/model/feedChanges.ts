@@ -41,7 +41,7 @@ export function changeGossipVote(items: Items, { id, vote }: Pick<Gossip, 'id' |
   changeRecord(item, ({ style35, style44 }) => {
     if (style44) item.style44 = { ...style44, vote }
     if (style35) item.style35 = { ...style35, vote }
-    if (isGossip(item)) Object.assign(item, { vote })
+    if (isGossip(item) || !(style44 || style35)) Object.assign(item, { vote })
   })
 }
 

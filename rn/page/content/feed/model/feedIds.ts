@@ -1,6 +1,6 @@
 import { isSameId } from '@/core/util/isSameId'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { isGossip } from '@/page/content/feed/model/getCardType'
+import { getBlockKey, isGossip } from '@/page/content/feed/model/getCardType'
 
 type Id = number | string | undefined
 
@@ -13,9 +13,9 @@ export const gossipFeedId = (id: Id) => `${gossipPrefix}${gossipNumber(id)}`
 
 const showsAnyGossip = (item: FeedItem) => Boolean(item.style35 || item.style44 || isGossip(item))
 
-/** Whether the item shows this anonymous post, itself or in a block. */
+/** Whether the item shows this anonymous post, itself or in a block. One without any block can be nothing else. */
 export const showsGossip = (item: FeedItem, id: Id) =>
-  showsAnyGossip(item) &&
+  (showsAnyGossip(item) || !getBlockKey(item)) &&
   [item.id, item.style35?.id, item.style44?.id].some(known => isSameId(gossipNumber(known), gossipNumber(id)))
 
 /** The same for one that is deleted: an ad among them is named by the number that its server gave it. */
