@@ -28,7 +28,7 @@ export class CodeFeedPageStore extends FeedPageStore<CodeFeedEnvelope> {
 
   protected override takePage(page: number, reply?: CodeFeedEnvelope) {
     if (reply?.invalidData) return
-    this.timestamp = reply?.now
+    if (reply) this.timestamp = reply.now
     if (reply?.error) throw reply.error
     super.takePage(page, reply)
   }

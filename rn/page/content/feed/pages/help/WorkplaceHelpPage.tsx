@@ -9,10 +9,11 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { addTopTabListener } from '@/core/events/hostListeners'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
-import { usePageContext } from '@/core/page/PageContext'
+import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
@@ -42,7 +43,8 @@ const nothing = () => {}
 const CardGap = ({ leadingItem }: { leadingItem?: FeedCardStore }) =>
   FeedCardHost.isSupportStyle(leadingItem?.data) ? <Gap /> : null
 
-function openStore({ mid, fr }: Record<string, string> = {}) {
+function openStore(req: PageContextValue['req']) {
+  const { mid, fr } = getReqFieldsCompatibility(req, ['mid', 'fr'])
   const store = new WorkplaceHelpStore()
   store.onPrepareData(mid)
   store.setRequestExtra({ fr })
@@ -52,7 +54,7 @@ function openStore({ mid, fr }: Record<string, string> = {}) {
 /** Questions from work, and who knows an answer: the posts of one theme. */
 const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
   const { req, react_id } = usePageContext()
-  const [store] = useState(() => openStore(req.query))
+  const [store] = useState(() => openStore(req))
   const [animateScrollY] = useState(() => new Animated.Value(0))
   const titleBar = useRef<FadingTitleBarHandle>(null)
   const page = useRef<PullRefreshListHandle<string>>(null)

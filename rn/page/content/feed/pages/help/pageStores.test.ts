@@ -33,10 +33,10 @@ test('a page takes the place of the others, and the first one is asked for by it
 })
 
 test.each([
-  ['nothing', async () => undefined, 'empty', '没有数据', undefined],
+  ['nothing', async () => undefined, 'empty', '没有数据', 5],
   ['an error within', async () => ({ now: 7, error: { msg: '代码已失效' } }), 'error', '代码已失效', 7],
-  ['a failure', () => Promise.reject({}), 'error', '加载失败', undefined],
-  ['an answer out of date', async () => ({ ...page(1), now: 9, invalidData: true }), 'fetching', '', undefined],
+  ['a failure', () => Promise.reject({}), 'error', '加载失败', 5],
+  ['an answer out of date', async () => ({ ...page(1), now: 9, invalidData: true }), 'fetching', '', 5],
 ])('a list of a code that gets %s', async (_, answer, status, text, timestamp) => {
   ask.mockReset()
   ask.mockImplementationOnce(answer)
@@ -45,6 +45,7 @@ test.each([
   expect(ask).not.toHaveBeenCalled()
 
   store.code = 'k1'
+  store.timestamp = 5
   await store.loadPage(1)
   expect(ask).toHaveBeenCalledWith({ page: 1, code: 'k1' })
   expect([store.feeds.length, store.loading_status, store.loading_error_msg]).toEqual([0, status, text])

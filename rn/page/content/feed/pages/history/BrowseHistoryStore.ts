@@ -140,7 +140,7 @@ export class BrowseHistoryStore extends FeedListBase {
     const { selectAll, selectIds, deleteCount } = this
     runInAction(() => (this.deleting = true))
     try {
-      await delHistoryApi({ selectAll, feeds: selectIds })
+      await delHistoryApi({ select_all: selectAll ? 1 : 0, feeds: selectIds })
       toast('删除成功~')
       runInAction(() => {
         this.totalCount -= deleteCount

@@ -33,6 +33,11 @@ export async function getHistoryApi(params: { page: number; page_cursor: number 
   return reply
 }
 
-/** With everything chosen, the named ones are those that stay. */
-export const delHistoryApi = ({ selectAll, feeds }: { selectAll: boolean; feeds: readonly HistoryKey[] }) =>
-  kel_post('feed/v6/remove_browse_histories', { select_all: selectAll ? 1 : 0, feeds: toJson(feeds) })
+interface Deletion {
+  /** With 1 everything is deleted but the named ones. */
+  select_all: 0 | 1
+  feeds: readonly HistoryKey[]
+}
+
+export const delHistoryApi = ({ select_all, feeds }: Deletion) =>
+  kel_post('feed/v6/remove_browse_histories', { select_all, feeds: toJson(feeds) })
