@@ -5,7 +5,7 @@ import { kel_get } from '@/core/request/kel_get'
 // The hot list has categories of its own, which are chosen like professions.
 
 const hotList = 'hotlist_profession_type'
-const entries = listOf(record({ id, title: text }, 'id'))
+const entries = listOf(record({ id, title: text }))
 const reply = record({ list: entries, data: entries })
 
 /** What there is to choose from. */
