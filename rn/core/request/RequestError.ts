@@ -38,7 +38,7 @@ export const transportText = (text: unknown) => (typeof text === 'string' && isC
 /** The text of any failure, for a toast. It may be a text, an error, a failed reply, or a response that carries one. */
 export function err_to_msg(error: unknown, fallback = unreadableText): string {
   const { msg, error_msg, message, json } = (typeof error === 'string' ? { msg: error } : (error ?? {})) as Failure
-  const text = [msg, error_msg, message].find(known => known && typeof known === 'string') as string | undefined
+  const text = [message, msg, error_msg].find(known => known && typeof known === 'string') as string | undefined
   if (text) return isPlatformText(error, text) ? fallback : text
   return json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback
 }
