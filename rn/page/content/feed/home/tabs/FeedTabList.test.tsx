@@ -3,7 +3,7 @@ import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import * as requests from '@/page/content/feed/actions/feedRequests'
 
-test('each tab loads when it is first shown, and a member refreshes the one in sight', async () => {
+test('each tab loads when it is first shown, and only the one in sight is refreshed or pictured', async () => {
   const ask = vi.spyOn(requests, 'getFeedListApi')
   const { host, react_id, findAllByLabelText, findByRole } = await openPage('FeedTabList')
   await findAllByLabelText('点赞')
@@ -15,4 +15,8 @@ test('each tab loads when it is first shown, and a member refreshes the one in s
   host.raise('refresh_page', { hosttype: 701, react_id })
   await expect.poll(followed).toBe(2)
   expect(ask.mock.calls.map(([{ reason }]) => reason)).not.toContain('user_refresh')
+
+  host.raise('action.to.webview', { action: 'action.takescreenshot' })
+  const pictured = () => host.log.entries.filter(({ title }) => title === 'content_screenshot')
+  await expect.poll(pictured).toMatchObject([{ detail: { scene: 'feed_list', tab_name: 'focus_list' } }])
 })
