@@ -5,7 +5,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { Channel } from '@/core/share/ShareConfig'
-import { logV2 } from '@/core/tracking/pingUrls'
+import { logSchema, logV2 } from '@/core/tracking/pingUrls'
 import { gte } from '@/core/version/gte'
 import { collectFeed } from '@/page/content/feed/actions/collectFeed'
 import { FEED_SHARE_PANEL_SELECT } from '@/page/content/feed/actions/contentShare'
@@ -75,7 +75,7 @@ export function fetchShare({ context, feed, onFinish }: SheetOpening) {
 }
 
 interface ShareChoice {
-  item: { share_channel: Channel }
+  item: { share_channel: Channel; share_pings?: string[] }
   operation_id?: number | string
   context: PageContextValue
   onSharePanelFinish?: (shared: unknown) => void
@@ -88,9 +88,10 @@ interface ShareChoice {
 
 /** A channel was chosen in the share panel. */
 export function handleClickShareItem({ item, operation_id, context, share_menus_context, ...share }: ShareChoice) {
-  const { share_channel } = item
+  const { share_channel, share_pings } = item
   const { id, feed } = share
-  logV2(share_menus_context, FEED_SHARE_PANEL_SELECT, { operation_id, click: share_channel })
+  if (share_pings) logSchema(share_menus_context, share_pings)
+  else logV2(share_menus_context, FEED_SHARE_PANEL_SELECT, { operation_id, click: share_channel })
   // Older apps share from the panel's page, which is still open then.
   const sharer = gte(context.auth_info.version, '5.2.50') ? context : share_menus_context
   shareChannel({

@@ -16,6 +16,8 @@ export interface PanelEntry {
   /** What stands there then. */
   anti_text?: string
   click_pings?: string[]
+  /** The same for a channel: whoever shares the content sends them. */
+  share_pings?: string[]
   operation_id?: number | string
 }
 

@@ -4,6 +4,7 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, number, text } from '@/core/record/values'
 import type { Channel } from '@/core/share/ShareConfig'
 import { feedItem } from '@/page/content/feed/model/FeedItem'
+import { pings } from '@/page/content/feed/model/pings'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 
 /** What the page of the share panel is opened with. */
@@ -23,7 +24,7 @@ const choice = record(
     /** Of the content. */
     id,
     item: record(
-      { text, share_channel: number as Shape<Channel>, anti: flag, operation_id: id },
+      { text, share_channel: number as Shape<Channel>, anti: flag, operation_id: id, share_pings: pings },
       'text',
       'share_channel',
     ),

@@ -23,4 +23,4 @@ export async function getFeedPanelData({ id, config = {} }: FeedItem, pingParam:
 
 /** Whoever shares the post records the choice too. */
 const recordedOnce = (entry: PanelEntry): PanelEntry =>
-  isShareEntry(entry) ? { ...entry, click_pings: undefined } : entry
+  isShareEntry(entry) ? { ...entry, click_pings: undefined, share_pings: entry.click_pings } : entry

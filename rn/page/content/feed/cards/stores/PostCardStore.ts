@@ -72,7 +72,7 @@ export class PostCardStore<Block extends object = PostBlock> extends FeedCardSto
   onNetWrokFeedActionChanged({ voteData: { voteInfo, voteResult: vote } = {} }: ContentVote) {
     const { data } = this
     if (!vote || !isSameId(data.id, voteInfo?.fid)) return
-    const key = data.style46?.vote ? 'style46' : (data.style1 || this.post.vote) && this.key
+    const key = data.style46?.vote ? 'style46' : data.style1 ? 'style1' : this.post.vote && this.key
     changeRecord(data, () => Object.assign(data, key && { [key]: { ...data[key], vote } }))
   }
 

@@ -40,7 +40,7 @@ test('a post is shared once, from the page below, and counted', async () => {
   const told = () => host.log.entries.filter(({ kind }) => kind === 'broadcast').map(({ title }) => title)
   await expect.poll(told).toEqual(['click_share_channel', 'feed_action_changed'])
   const records = host.log.entries.filter(({ title }) => title === 'feed_share_panel_select')
-  expect(records).toMatchObject([{ detail: { click: '2' } }])
+  expect(records).toMatchObject([{ detail: { click: '2', id: '51301', operation_id: expect.any(String) } }])
   const sent = JSON.stringify(host.log.entries.find(({ title }) => title === 'click_share_channel'))
   expect(sent).toContain(`"page_id":"${react_id}"`)
   expect(sent).not.toMatch(/access_token|"u":/)
