@@ -10,6 +10,7 @@ import { SpringSlideIn } from '@/components/motion/SpringSlideIn'
 import { usePressAnimation } from '@/components/motion/usePressAnimation'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { eggFrames } from '@/components/sample/eggFrames'
 import type { Samples } from '@/components/sample/Samples'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import alumni from '@/resource/kit/badge/alumni.png'
@@ -79,12 +80,6 @@ function Counter() {
   )
 }
 
-/** Whole web addresses, as the server gives them. */
-const frames = Array.from(
-  { length: 14 },
-  (_, index) => new URL(`/api/pictures/egg/${index + 1}.svg`, globalThis.location.href).href,
-)
-
 const samples: Samples[] = [
   { name: 'BurstLines', alsoCalled: ['BurstLinesView', 'useBackgroundAnimation'], states: { 平常: <Burst /> } },
   { name: 'usePressAnimation', alsoCalled: ['useFireWorkAnimation'], states: { 放烟花: <Firework /> } },
@@ -108,12 +103,12 @@ const samples: Samples[] = [
     states: {
       循环: (
         <Place>
-          <FrameAnimation frames={frames} duration={2000} style={{ width: 130, height: 98 }} />
+          <FrameAnimation frames={eggFrames} duration={2000} style={{ width: 130, height: 98 }} />
         </Place>
       ),
       放一次: (
         <Place>
-          <FrameAnimation frames={frames} loop={false} style={{ width: 130, height: 98 }} />
+          <FrameAnimation frames={eggFrames} loop={false} style={{ width: 130, height: 98 }} />
         </Place>
       ),
     },

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { eggFrames } from '@/components/sample/eggFrames'
 import type { Samples } from '@/components/sample/Samples'
 import { Text } from '@/components/text/Text'
 import { useTheme } from '@/components/theme/useTheme'
@@ -7,12 +8,7 @@ import { CommentEggEffectHost } from '@/page/content/comment/egg/CommentEggEffec
 import { CommentEggMarker } from '@/page/content/comment/egg/CommentEggMarker'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
 
-/** Whole web addresses, as the server gives them. */
-const frames = Array.from(
-  { length: 14 },
-  (_, index) => new URL(`/api/pictures/egg/${index + 1}.svg`, globalThis.location.href).href,
-)
-const config = { name: '开心彩蛋', duration: 1400, width: 130, height: 98, frames }
+const config = { name: '开心彩蛋', duration: 1400, width: 130, height: 98, frames: eggFrames }
 
 /** Two comments of one list. */
 function Comments() {
