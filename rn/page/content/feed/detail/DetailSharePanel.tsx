@@ -25,16 +25,11 @@ export default function DetailSharePanel({ detailStore, opening }: Props) {
   const { feed } = detailStore
   const { id } = feed
 
-  const toPanelEntry = ({ id: share_channel, text, icon }: ShareEntry) => ({
-    text,
-    icon,
-    share_channel,
-    operation_id,
-    // Whoever shares into a channel records that too.
-    click_pings: isShareEntry({ share_channel })
-      ? undefined
-      : [getPingSchema(FEED_SHARE_PANEL_SELECT, { click: share_channel, operation_id, id })],
-  })
+  const toPanelEntry = ({ id: share_channel, text, icon }: ShareEntry) => {
+    const pings = [getPingSchema(FEED_SHARE_PANEL_SELECT, { click: share_channel, operation_id, id })]
+    const entry = { text, icon, share_channel, operation_id }
+    return isShareEntry(entry) ? { ...entry, share_pings: pings } : { ...entry, click_pings: pings }
+  }
   const open = useEffectEvent(() => {
     const [share_options = [], function_options = []] = detailStore.shareChannel
     panel.current?.show({
