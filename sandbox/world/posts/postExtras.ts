@@ -40,7 +40,7 @@ export const postExtras: Record<number, PostExtra | undefined> = {
     },
   },
   51401: { post: { is_job_card: 1, job_card: job(61014, '后端工程师', '25k-40k/月', '鹿栈数据', '北京') } },
-  51801: { header: { top_icon: signUrl('top') } },
+  51801: { header: { top_icon: signUrl('top'), label: { icon: { turl: signUrl('choice') } } } },
   51201: {
     post: {
       note: { icon: signUrl('people'), text: '唐小满、林晚等 12 位同事赞过' },

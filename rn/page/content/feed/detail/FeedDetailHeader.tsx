@@ -120,6 +120,7 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
         isWhole
         isV6
         delete_auto_close
+        is_show_label
         scene={scene}
         authorControl={<FollowAuthor detailStore={detailStore} />}
         commentFunc={commentFunc}

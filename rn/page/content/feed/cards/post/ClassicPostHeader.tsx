@@ -81,6 +81,7 @@ export function ClassicPostHeader({
   const { label, cue_button: cue } = header ?? {}
   const canDelete = config?.can_delete === 1
   const hasUnwills = !canDelete && FeedUnwill.canShowUnwill(feed)
+  const sign = look.is_show_label && !look.showTopTen ? label?.icon?.turl : undefined
   return (
     <Row>
       <ClassicAuthorHeader
@@ -92,13 +93,12 @@ export function ClassicPostHeader({
         is_show_label={look.is_show_label}
         local_task_status={local_task_status}
         onPress={header?.target ? onPress : undefined}
-        style={{ marginRight: besideAuthor(feed, cue, hasUnwills) }}
+        // The sign takes the place of what the post brings.
+        style={{ marginRight: besideAuthor(feed, cue, hasUnwills) + (sign && !cue ? 44 : 0) }}
       />
       {look.showTopTen ? null : (
         <Side>
-          {look.is_show_label && label?.icon?.turl ? (
-            <Image source={{ uri: label.icon.turl }} resizeMode="contain" style={styles.label} />
-          ) : null}
+          {sign ? <Image source={{ uri: sign }} resizeMode="contain" style={styles.label} /> : null}
           {control !== undefined ? (
             control
           ) : cue ? (

@@ -181,6 +181,13 @@ test('a post that tells how often it was read has no room for its time', async (
   expect([await shown(12), await shown(0)]).toEqual([['12浏览'], ['昨天']])
 })
 
+test('on the page of a post the sign of its author stands in the place of the follow button', async () => {
+  const sign = await openPage('FeedDetailPage?id=51801')
+  await expect.poll(() => sign.container.querySelector('img[src*="/sign/choice"]')).not.toBeNull()
+  expect(sign.queryByText('关注')).toBeNull()
+  await (await openPage('FeedDetailPage?id=51802')).findByText('关注')
+})
+
 test('a post that was alone on its page closes the page when it is deleted', async () => {
   const { host, getByLabelText } = await openPage(
     <ClassicPostCard data={{ ...own, style1: { header } }} delete_auto_close />,
