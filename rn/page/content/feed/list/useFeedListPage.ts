@@ -54,6 +54,13 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
   // In an observer, as pages are, an effect event would stay the first one.
   const latest = useRef({ onRefresh, onReturn, onLeave, isHidden }).current
   Object.assign(latest, { onRefresh, onReturn, onLeave, isHidden })
+  // Of several panes only the one in sight is refreshed. Another follows when it is next shown.
+  const missed = useRef<ReturnReason>(undefined)
+  useEffect(() => {
+    if (isHidden || !missed.current) return
+    latest.onRefresh(missed.current)
+    missed.current = undefined
+  }, [isHidden, latest])
 
   const [contentConfig] = useState(readConfig)
   // The first pause counts, until a return has used it.
@@ -61,8 +68,9 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
 
   useEffect(() => {
     const comeBack = (reason: ReturnReason, away: number, interval = defaultInterval) => {
-      if (away >= interval * 1000) latest.onRefresh(reason)
-      else latest.onReturn?.(reason)
+      if (away < interval * 1000) latest.onReturn?.(reason)
+      else if (latest.isHidden) missed.current = reason
+      else latest.onRefresh(reason)
     }
     let config: ContentConfig = {}
     contentConfig.then(read => {
@@ -88,7 +96,6 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
       imagePreviewChanged.hear(store.actionToImgPreviewChange),
       refreshAsked.hear(page => {
         const isMeant = page.hosttype === hostType && isSameId(page.react_id, react_id)
-        // Of several panes, the one in sight.
         if (isMeant && !latest.isHidden) latest.onRefresh('user_refresh')
       }),
     )
