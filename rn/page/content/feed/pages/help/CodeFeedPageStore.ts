@@ -26,6 +26,11 @@ export class CodeFeedPageStore extends FeedPageStore<CodeFeedEnvelope> {
     if (this.code) await super.loadPage(page)
   }
 
+  /** A next page that is out of date says nothing of what follows. */
+  override appendFeedEnvelop(envelope: CodeFeedEnvelope) {
+    if (!envelope.invalidData) super.appendFeedEnvelop(envelope)
+  }
+
   protected override takePage(page: number, reply?: CodeFeedEnvelope) {
     if (reply?.invalidData) return
     if (reply) this.timestamp = reply.now

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { loadMoreFeeds } from '@/page/content/feed/list/storePages'
 import { type CodeFeedEnvelope, CodeFeedPageStore } from '@/page/content/feed/pages/help/CodeFeedPageStore'
 import { FeedPageStore } from '@/page/content/feed/pages/help/FeedPageStore'
 
@@ -50,4 +51,13 @@ test.each([
   expect(ask).toHaveBeenCalledWith({ page: 1, code: 'k1' })
   expect([store.feeds.length, store.loading_status, store.loading_error_msg]).toEqual([0, status, text])
   expect(store.timestamp).toBe(timestamp)
+})
+
+test('a next page that is out of date leaves the list as it is', async () => {
+  const store = Object.assign(new OfCode(), { code: 'k1' })
+  ask.mockResolvedValueOnce(page(1))
+  await store.loadPage()
+  ask.mockResolvedValueOnce({ feeds: [], invalidData: true })
+  await loadMoreFeeds(store)
+  expect([shown(store), store.enable_load_more]).toEqual([[[1], 0, ''], true])
 })
