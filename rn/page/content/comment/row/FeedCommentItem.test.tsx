@@ -1,6 +1,7 @@
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { runInAction } from 'mobx'
+import { NativeModules } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
@@ -21,6 +22,17 @@ test('a comment that came before its post knows the post as soon as that is ther
   expect(page.getAllByLabelText('分享评论')).toHaveLength(2)
   fireEvent.click(page.getByText('查看全部3条回复'))
   await expect.poll(() => page.host.pages.front?.req.data).toMatchObject({ feed_card: feed })
+})
+
+test('what stands under a name leads where the name does', async () => {
+  const data = { ...comment, u: { id: 1002, ktid: '1002', name: '盐粒音画', compos: '营销号' } }
+  const page = await openPage(
+    <FeedCommentItem data={data} detailStore={new FeedDetailStore()} commentStore={new FeedDetailCommentStore()} />,
+  )
+  const open = vi.spyOn(NativeModules.KeltoNative, 'open_web').mockReturnValue(undefined)
+  for (const words of ['盐粒音画', '营销号']) fireEvent.click(page.getByText(words))
+  const account = [expect.stringContaining('ads/marketing_center?org_id=1002'), '营销号', false, null]
+  expect(open.mock.calls).toEqual([account, account])
 })
 
 test.each([

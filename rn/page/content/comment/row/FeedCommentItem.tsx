@@ -11,11 +11,12 @@ import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
 
 /** A comment under a post, on the post's own page. */
 export const FeedCommentItem = observer(function FeedCommentItem(props: FeedCommentItemProps) {
-  const { data, isFoldedComment, detailStore, commentStore } = props
+  const { data, isFoldedComment = false, detailStore, commentStore } = props
   const { eggPlayback } = commentStore
   const canShare = detailStore.canShareImg
   const actions = useFeedCommentActions({
     ...props,
+    isFoldedComment,
     onLiked: (wasLiked, isAnswer) => requestCommentEggLikePlay(eggPlayback, data, wasLiked, isAnswer),
     onDeleted: () => toast('删除成功'),
   })

@@ -110,6 +110,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
   const { openMenu, menu } = useCommentMenu({ feed, itemsFor: () => buildModalOptions(data, canShare), choose })
 
   const onUnwillComment = async () => {
+    if (!props.fetchCommentUnwill) return
     const cancel = data.is_unwill ? 1 : 0
     logV2('', 'feed_detail.comment_area.unlike.click', {
       fid: feed.id,
@@ -120,7 +121,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
     if (isUnwilling.current) return
     isUnwilling.current = true
     try {
-      const answer = await props.fetchCommentUnwill?.({ cid, cancel })
+      const answer = await props.fetchCommentUnwill({ cid, cancel })
       if (cancel) return
       const sinks = Boolean(answer?.data?.is_landlord) && index === 0
       if (sinks) commentUnwilled.send({ fid: feed.id, cid })
@@ -139,7 +140,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
     openMenu: () => openMenu(data),
     openFeedcommentlv2,
     onClickCommentReply,
-    onUnwillComment: props.fetchCommentUnwill && onUnwillComment,
+    onUnwillComment,
     onShare: canShare ? () => share('cmt_share_icon') : undefined,
     onClickComment() {
       open()

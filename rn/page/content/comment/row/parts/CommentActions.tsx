@@ -20,7 +20,7 @@ interface Props extends CommentOriginProps {
 }
 
 const { Line, Action, Word, Like } = makeParts(tokens => ({
-  Line: view({ flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 16, marginVertical: 8 }),
+  Line: view({ flexDirection: 'row', alignItems: 'center', gap: 20, height: 16, marginVertical: 8 }),
   Action: touchable({}),
   Word: text({ fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
   // The icons of all rows stand in columns, whatever the number beside the last.

@@ -5,7 +5,8 @@ import { UserLevelIcon } from '@/components/member/UserLevelIcon'
 import { UserMedalTag } from '@/components/member/UserMedalTag'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import { MarkedText } from '@/components/richText/MarkedText'
+import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import type { NodePressEvent } from '@/components/richText/RichTextProps'
 import { useTheme } from '@/components/theme/useTheme'
 import type { CommentUser } from '@/page/content/comment/record/CommentRecord'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
@@ -24,7 +25,7 @@ interface Props {
   children?: ReactNode
 }
 
-const { Line, NameBox, Name, Position, Untouched, Score } = makeParts(tokens => ({
+const { Line, NameBox, Name, Position, Score } = makeParts(tokens => ({
   Line: view({ flexDirection: 'row', alignItems: 'center', minHeight: 18 }),
   NameBox: touchable({ flexShrink: 1 }),
   Name: text({ fontSize: 14, lineHeight: 18, color: tokens['common-secondary'] }),
@@ -35,8 +36,6 @@ const { Line, NameBox, Name, Position, Untouched, Score } = makeParts(tokens => 
     maxWidth: '100%',
     marginTop: 1,
   }),
-  // The whole line leads where the name does: its own link knows less of the author.
-  Untouched: view({ flexShrink: 1, pointerEvents: 'none' }, { short: { maxWidth: 220 } }),
   Score: view({ height: 16, justifyContent: 'center', marginTop: 1 }),
 }))
 
@@ -75,10 +74,15 @@ export function CommentAuthor({ author = {}, look, medalFrom, onPress, isBrief, 
         </Score>
       ) : null}
       {position ? (
-        <Position onPress={onPress}>
-          <Untouched short={look.isLineShort?.(author)}>
-            <MarkedText text={position} fontSize={12} lineHeight={16} numberOfLines={1} ellipsizeMode="middle" />
-          </Untouched>
+        <Position accessibilityRole="none" onPress={onPress}>
+          <DrefLegacyText
+            text={position}
+            numberOfLines={1}
+            ellipsizeMode="middle"
+            onPressNode={keepShut}
+            callback={onPress}
+            style={look.isLineShort?.(author) ? shortLine : line}
+          />
           {compos ? verified : null}
         </Position>
       ) : null}
@@ -86,5 +90,10 @@ export function CommentAuthor({ author = {}, look, medalFrom, onPress, isBrief, 
   )
 }
 
+/** The whole line leads where the name does: its own link knows less of the author. */
+const keepShut = (event: NodePressEvent) => event.preventDefault()
+
+const line = { flexShrink: 1, fontSize: 12, lineHeight: 16 }
+const shortLine = { ...line, maxWidth: 220 }
 const afterName = { marginLeft: 4 }
 const star = { width: 12, height: 12 }

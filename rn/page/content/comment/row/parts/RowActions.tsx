@@ -38,7 +38,7 @@ export function RowActions({ comment, actionABTest, row }: Props) {
   const icons = actionABTest < 2 ? BLACK_ICON : WHITE_ICON
   const idle = tokens[actionABTest < 2 ? 'common-secondary' : 'common-tertiary']
   const place = ip_loc?.trim()
-  const showsUnwill = onUnwillComment && (actionABTest === 1 || actionABTest === 3)
+  const showsUnwill = actionABTest === 1 || actionABTest === 3
 
   const icon = (name: keyof typeof icons, isChosen = false) => (
     <Image source={{ uri: icons[name] }} tintColor={isChosen ? tokens['common-blue'] : idle} style={iconSize} />
