@@ -68,6 +68,12 @@ export abstract class DetailCommentingStore extends CommentingStore {
     this.flowGuideComments = []
   }
 
+  /** For a page that begins or ends. */
+  readonly dropAiGuide = () => {
+    this.clearAiGuideDraft()
+    this.hideAiGuide()
+  }
+
   override setReplyData(target: ReplyTarget | null) {
     super.setReplyData(target)
     // An answer explains nobody's vote.

@@ -136,8 +136,7 @@ export class FeedDetailStore extends DetailCommentingStore {
 
   /** The opening page may hand its copy over, to be shown until the reply is here. */
   setContextData({ req }: Pick<PageContextValue, 'req'>) {
-    this.clearAiGuideDraft()
-    this.hideAiGuide()
+    this.dropAiGuide()
     this.headerData = { feed: openedPost(req.data) }
     this.srcPingArgs = readSource(req.query)
   }

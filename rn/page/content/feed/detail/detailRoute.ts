@@ -8,7 +8,7 @@ export function detailRoute({ query = {} }: RouteRecord, { extra_tab }: FeedItem
   const fid = query.fid || query.id || ''
   return {
     fid,
-    header: { fid, frm, fr, tab: extra_tab ?? tab },
+    header: { fid, frm, fr, tab: extra_tab || tab },
     src_biz_scene: query.src_biz_scene,
     theme_id: query.specified_theme_id || query.theme_id,
     /** The member wants to comment. */

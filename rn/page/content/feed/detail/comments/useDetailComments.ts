@@ -36,6 +36,7 @@ export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMo
       commentStore.listen(fid),
       createCmtCountReaction(detailStore, commentStore),
       commentStore.eggPlayback.reset,
+      detailStore.dropAiGuide,
     )
   }, [detailStore, commentStore, fid, fetchComments])
 
