@@ -55,7 +55,8 @@ export function like(data: CommentData, { cid, liked, idx }: Liked) {
 export function remove(data: CommentData, { comment_id }: { comment_id: Id }): CommentData {
   const without = (list: List) => list?.filter(({ id }) => !isSameId(id, comment_id))
   const [lst, hot_lst] = [without(data.lst), without(data.hot_lst)]
-  const countOf = (n = 0, before: List, left: List) => (before?.length === left?.length ? n : Math.max(0, n - 1))
+  const countOf = (n: number | undefined, before: List, left: List) =>
+    before?.length === left?.length ? n : Math.max(0, (n ?? 0) - 1)
   return { ...data, lst, hot_lst, n: countOf(data.n, data.lst, lst), hot_n: countOf(data.hot_n, data.hot_lst, hot_lst) }
 }
 

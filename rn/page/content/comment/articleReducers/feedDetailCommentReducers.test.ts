@@ -63,6 +63,8 @@ test('a deleted comment counts once here, and with its answers when another page
   const lists = { lst: [comment(1, { n: 2 }), comment(2)], n: 6, hot_lst: [comment(1)], hot_n: 1 }
   const deleted = after(lists, ['feed_detail_delete_comment', { comment_id: '1' }]).data
   expect(deleted).toEqual({ lst: [comment(2)], n: 5, hot_lst: [], hot_n: 0 })
+  const withoutHot = after({ lst: [comment(1)], n: 1 }, ['feed_detail_delete_comment', { comment_id: 1 }]).data
+  expect(withoutHot).toEqual({ lst: [], n: 0 })
 
   const update = (comment: unknown, state = 0) =>
     after(lists, ['feed_detail_comment_lv1_update', { comment, state }]).data
