@@ -31,7 +31,7 @@ const CommentLevel2Page = observer(function CommentLevel2Page() {
       <CommentLevel2View lv2Store={lv2Store} listProps={listProps} onRetry={initData} onWrite={() => openKeyboard()}>
         <CommentLevel2Bar lv2Store={lv2Store} onAnswerAdded={() => scrollToAnswer(0)} />
       </CommentLevel2View>
-      {feed ? <PostShots feed={feed} /> : null}
+      {feed?.id ? <PostShots feed={feed} /> : null}
     </>
   )
 })

@@ -14,7 +14,7 @@ interface Props {
 /** A comment, or an answer to it, on the page of all answers. */
 export const CommentReplyRow = memo(function CommentReplyRow({ data, lv2Store }: Props) {
   const { canShareImg, headerData, query } = lv2Store
-  const feed = headerData.feed ?? { id: query.fid }
+  const feed = { id: query.fid, ...headerData.feed }
   const { onReplyPress, onLikePress, onSharePress, onReadFinish, choose } = useReplyActions(data, lv2Store)
   const { openMenu, menu } = useCommentMenu({ feed, itemsFor: comment => menuFor(comment, canShareImg), choose })
   return (

@@ -42,7 +42,7 @@ export class CommentLv2Store extends FirstLevelStore {
   initFromRoute({ query = {}, data }: RouteRecord) {
     this.query = query
     this.srcPingArgs = readSrcPingArgs(query.srcPingArgs) ?? this.srcPingArgs
-    this.headerData = { feed: feedItem((data as { feed_card?: unknown } | undefined)?.feed_card) }
+    this.headerData = { feed: feedItem((data as { feed_card?: unknown } | undefined)?.feed_card) ?? {} }
   }
 
   override readonly fetchComments = async () => {
