@@ -84,8 +84,8 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   )
   if (ad.isClosed) return null
 
-  const close = (reason: UnwillEntry) => {
-    onClickUnwillItem(reason)
+  const close = (reason: UnwillEntry, toast?: string) => {
+    onClickUnwillItem(reason, toast)
     props.closeCallBack?.()
   }
   const pressUrl = (url: string) => {

@@ -73,10 +73,10 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
     },
     /** A link in the words, which opens by itself. */
     onClickLink: () => handlePing(AdTrackEvent.click, touch.current),
-    onClickUnwillItem(reason: UnwillEntry) {
+    onClickUnwillItem(reason: UnwillEntry, toast?: string) {
       pingAll(urlsOf(AdTrackEvent.close, close_pings))
       if (id === undefined) changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
-      else FeedUnwill.clickUnwillItem({ fid: id, unwill: adReason(reason, ad) })
+      else FeedUnwill.clickUnwillItem({ fid: id, unwill: adReason(reason, ad), toast })
     },
   }
 }
