@@ -26,10 +26,11 @@ test.each([
   ['any other post by its text', {}, '他经验比我多。', '怎么开口提意见？'],
 ])('a comment stands below %s', async (_post, fields, shown, left) => {
   const { react_id, ...page } = await openShare({ ...post, ...fields })
-  const info = { id: 7, t: '先请教，再商量。' }
+  const info = { id: 7, rt: '', t: '先请教，再商量。', pics: [{ url: 'https://a.example/desk.png' }] }
   act(() => GossipActions.sendShareGossipImgEmitter({ type: 'cmt', info, react_id }))
   await page.findByText('先请教，再商量。')
   expect([page.queryByText(shown), page.queryByText(left)]).toMatchObject([{}, null])
+  expect(document.querySelector('img[src*="desk.png"]')).toBeTruthy()
 })
 
 test('a post that a company has answered to is not shared', async () => {

@@ -1,11 +1,13 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { DrefRichText } from '@/components/richText/DrefRichText'
+import { plainRunText } from '@/components/richText/markup/plainRunText'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 import { SnapshotHead } from '@/page/content/feed/pages/share/SnapshotHead'
 import { SnapshotPictures } from '@/page/content/feed/pages/share/SnapshotPictures'
 import { type Quoted, SnapshotQuote } from '@/page/content/feed/pages/share/SnapshotQuote'
+import { sourceContentParts } from '@/page/content/feed/pages/share/sourceContentParts'
 
 interface Props {
   /** The post's words. */
@@ -22,12 +24,12 @@ interface Props {
   hide_reply_head?: boolean
 }
 
-const { Content, Source, Post, PostText, Comment, CommentText, Author } = makeParts(tokens => ({
-  Content: view({ padding: 20 }),
-  Source: text({ marginBottom: 12, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+const { Original } = sourceContentParts
+const { Content, Source, Post, PostText, CommentText, Author } = makeParts(tokens => ({
+  Content: view({ padding: 20, paddingTop: 8 }),
+  Source: text({ marginTop: 12, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
   Post: view({ padding: 12, borderRadius: 8, backgroundColor: tokens['bg-page'] }),
   PostText: part(DrefRichText, { fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
-  Comment: view({ marginTop: 20 }),
   CommentText: part(DrefRichText, { fontSize: 18, lineHeight: 28 }),
   Author: view({ marginTop: 16 }),
 }))
@@ -39,23 +41,25 @@ export function CommentSourceCard({ text: written, circle_info, cmt, hide_reply_
   return (
     <Content>
       {circle_source_text ? <Source numberOfLines={1}>{circle_source_text}</Source> : null}
-      <Post>
-        {written ? <PostText text={written.trim()} numberOfLines={4} ellipsizeMode="tail" /> : null}
-        {vote_title ? <PostText text={`投票：${vote_title}`} numberOfLines={1} ellipsizeMode="tail" /> : null}
-        <SnapshotPictures pictures={pic.slice(0, 3)} ratio={16 / 9} />
-        {video ? <SnapshotPictures pictures={[{ url: video.cover_url || video.turl }]} ratio={16 / 9} /> : null}
-        <SnapshotQuote {...quote_card} onGrey />
-      </Post>
+      <Original hasCircle={Boolean(circle_info?.title)}>
+        <Post>
+          {written ? <PostText text={written.trim()} numberOfLines={4} ellipsizeMode="tail" /> : null}
+          {vote_title ? <PostText text={`投票：${vote_title}`} numberOfLines={1} ellipsizeMode="tail" /> : null}
+          <SnapshotPictures pictures={pic.slice(0, 3)} ratio={16 / 9} />
+          {video ? <SnapshotPictures pictures={[{ url: video.cover_url || video.turl }]} ratio={16 / 9} /> : null}
+          <SnapshotQuote {...quote_card} onGrey />
+        </Post>
+      </Original>
       {cmt ? (
-        <Comment>
-          <CommentText text={(cmt.rt ?? cmt.t)?.trim()} />
-          <SnapshotPictures pictures={cmt.imgs} />
+        <>
+          <CommentText text={(cmt.rt || plainRunText(cmt.t)).trim()} />
+          <SnapshotPictures pictures={cmt.imgs ?? cmt.pics} />
           {cmt.u && !hide_reply_head ? (
             <Author>
               <SnapshotHead name={cmt.u.name} avatar={cmt.u.avatar} desc={cmt.u.compos} />
             </Author>
           ) : null}
-        </Comment>
+        </>
       ) : null}
     </Content>
   )

@@ -1,13 +1,16 @@
+import { Text } from 'react-native'
 import { CaptureFrame } from '@/components/image/CaptureFrame'
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { CommentSourceCard } from '@/page/content/feed/pages/share/CommentSourceCard'
 import { PostSnapshot } from '@/page/content/feed/pages/share/PostSnapshot'
 import { quotedOf } from '@/page/content/feed/pages/share/quotedOf'
+import { sourceContentParts } from '@/page/content/feed/pages/share/sourceContentParts'
 
 const { elite, vip } = people
 const words = '面试官问离职原因，怎么答才不扣分？\n\n先说这份工作教会了你什么，再说你下一步想做什么。别抱怨，也别编。'
 const header = { title: elite.name, icon: elite.avatar, desc: '青柠科技·产品经理' }
+const { Original, ImageWrap, ImgItem, QuoteCard, QuoteTitle } = sourceContentParts
 const picture = (index: number) => ({ url: `/api/pictures/post/51301/${(index % 2) + 1}.svg`, w: 1200, h: 800 })
 const cmt = { id: 1, t: '还有一句：说完就停，别越描越黑。', u: { ...vip, compos: '独立猎头' } }
 
@@ -43,4 +46,22 @@ export default [
       什么都没有: {},
     }),
   ),
+  {
+    name: 'sourceContentParts',
+    alsoCalled: Object.keys(sourceContentParts),
+    states: {
+      原文: (
+        <Original hasCircle>
+          <ImageWrap>
+            <ImgItem source={{ uri: picture(1).url }} />
+          </ImageWrap>
+          <QuoteCard>
+            <QuoteTitle>
+              <Text>{words}</Text>
+            </QuoteTitle>
+          </QuoteCard>
+        </Original>
+      ),
+    },
+  },
 ]

@@ -4,7 +4,6 @@ import { FeedQuoteCard } from '@/page/content/feed/cards/blocks/text/FeedQuoteCa
 import { JobDetailLink } from '@/page/content/feed/cards/blocks/text/JobDetailLink'
 import { QuoteCardChooser } from '@/page/content/feed/cards/blocks/text/QuoteCardChooser'
 import { quotedBlockParts } from '@/page/content/feed/cards/blocks/text/quotedBlockParts'
-import { sourceContentParts } from '@/page/content/feed/cards/blocks/text/sourceContentParts'
 
 const icon = '/api/pictures/post/51001/1.svg'
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51001'
@@ -20,7 +19,6 @@ const job = {
 }
 
 const { Wrap, Author, BaseText, BaseArea } = quotedBlockParts
-const { Original, ImageWrap, ImgItem, QuoteCard, QuoteTitle } = sourceContentParts
 
 const samples: Samples[] = [
   samplesOf(FeedQuoteCard, {
@@ -47,24 +45,6 @@ const samples: Samples[] = [
         </Wrap>
       ),
       只有图: <BaseArea />,
-    },
-  },
-  {
-    name: 'sourceContentParts',
-    alsoCalled: Object.keys(sourceContentParts),
-    states: {
-      原文: (
-        <Original hasCircle>
-          <ImageWrap>
-            <ImgItem source={{ uri: icon }} />
-          </ImageWrap>
-          <QuoteCard>
-            <QuoteTitle>
-              <BaseText>{title}</BaseText>
-            </QuoteTitle>
-          </QuoteCard>
-        </Original>
-      ),
     },
   },
 ]
