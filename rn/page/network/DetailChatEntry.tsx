@@ -9,6 +9,8 @@ interface Props {
   /** Who wrote the post. */
   userId?: number | string
   contentId?: number | string
+  /** Has its turn before the chat opens, and may name a message to open it at. */
+  beforeOpenIm?: () => string | undefined
 }
 
 const { Entry, Words } = makeParts(tokens => ({
@@ -17,12 +19,12 @@ const { Entry, Words } = makeParts(tokens => ({
 }))
 
 /** Beside the input of a post whose author wants to be written to. */
-export function DetailChatEntry({ userId, contentId }: Props) {
+export function DetailChatEntry({ userId, contentId, beforeOpenIm }: Props) {
   const { tokens } = useTheme()
   if (!userId) return null
   const openChat = () => {
     trackEvent('detail_chat_entry_click', { content_id: contentId, u2: userId })
-    KeltoNative.chat?.(null, String(userId), false, null, false)
+    KeltoNative.chat?.(beforeOpenIm?.() ?? null, String(userId), false, null, false)
   }
   return (
     <Entry onPress={openChat}>

@@ -19,7 +19,8 @@ export const BesideInput = observer(function BesideInput({ detailStore, onGift }
   }, [])
 
   if (headerLoaderStatus !== 'success') return null
-  if (feed.style1?.goto_im) return <DetailChatEntry userId={authorId} contentId={feed.id} />
+  if (feed.style1?.goto_im)
+    return <DetailChatEntry userId={authorId} contentId={feed.id} beforeOpenIm={detailStore.getMid} />
   const clickGiftIcon = (scene: string) => onGift({ scene })
   return supportGift ? <DetailGiftIcon showAnimate={showGiftAnimate} callback={clickGiftIcon} /> : null
 })

@@ -67,6 +67,7 @@ export class FeedDetailStore extends DetailCommentingStore {
   contentGlobalConfig: ContentConfig = {}
   /** Elsewhere every comment starts under the real name. */
   isMainScene = true
+  private mid?: string = undefined
   protected override readonly contentType = 1
 
   constructor() {
@@ -139,7 +140,11 @@ export class FeedDetailStore extends DetailCommentingStore {
     this.dropAiGuide()
     this.headerData = { feed: openedPost(req.data) }
     this.srcPingArgs = readSource(req.query)
+    this.mid = req.query?.mid
   }
+
+  /** The message that led here, where the post was opened from a chat. */
+  readonly getMid = () => this.mid
 
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
     this.headerLoaderStatus = 'fetching'
