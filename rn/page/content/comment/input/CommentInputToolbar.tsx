@@ -105,9 +105,10 @@ export function CommentInputToolbar({
       </Row>
       {quickEmojis.length > 0 ? (
         <QuickRow>
-          {quickEmojis.map(emoji => (
+          {quickEmojis.map((emoji, index) => (
             <QuickButton
-              key={emoji.id}
+              // biome-ignore lint/suspicious/noArrayIndexKey: one may stand there twice
+              key={`${emoji.id}_${index}`}
               framed={!isNewStyle}
               accessibilityLabel={emoji.id.slice(1, -1)}
               onPress={() => onQuickEmojiPress(emoji)}

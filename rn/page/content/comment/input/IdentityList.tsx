@@ -15,7 +15,8 @@ export const IdentityList = ({ names, onChange }: Props) => (
   <ScrollView style={inSight} keyboardShouldPersistTaps="always">
     {names.map((item, index) => (
       <CommentUserNameItem
-        key={`${item.username_type}${item.display_name}`}
+        // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same
+        key={`${item.username_type}${item.display_name}_${index}`}
         item={item}
         index={index}
         onSelect={(_item, chosen) =>
