@@ -23,7 +23,7 @@ export function authorLine(author: CommentUser = {}, tokens: ThemeTokens) {
 /** The position, whatever title the member chose. Alumni are marked as such. */
 export function positionRun(author: CommentUser, cs: string) {
   const { compos, custom_title, judge = 0, position_judge = 0, from } = author
-  if (from === 'growth') {
+  if (from === 'growth' && (compos || custom_title)) {
     return (
       markedRun({ t: 1, f: 12, cs }, plainRunText(compos || custom_title)) +
       // Of two kinds the later one holds.
