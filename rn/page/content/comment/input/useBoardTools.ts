@@ -46,7 +46,7 @@ export function useBoardTools(draft: CommentDraft, props: Props, noteMention: (m
       noteMention(person)
     } else if (showAtSelector) {
       const { name, ktid } = await askOver(() => askHostJson(nobody, showAtSelector, react_id))
-      if (name) draft.mention(name, ktid)
+      if (name && ktid) draft.mention(name, ktid)
     }
   }
 
