@@ -89,6 +89,7 @@ test.each([
 
 test.each(['收起评论', '私下聊聊'])('a score that was not sent is taken back at "%s"', async way => {
   const { detailStore, ...page } = await openBar({ empid: 'm7' }, 'scoring_object_detail')
+  expect(SCORE_GOSSIP_COMMENT_HINTS).toContain(detailStore.defaultPlaceholder)
   const reset = vi.spyOn(detailStore, 'initCurrentMyScore')
   act(() => void detailStore.openKeyboardPanel('text'))
   await page.findByText('我的评分')

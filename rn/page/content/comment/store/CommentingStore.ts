@@ -75,8 +75,10 @@ export abstract class CommentingStore implements CommentHost {
   }
 
   initPlaceholder() {
-    const { currentUserType, isWifi, allowsRealNameOnly } = this
-    this.commentPlaceholder = commentPlaceholder({ username_type: currentUserType, isWifi, allowsRealNameOnly })
+    const { commentUserNames, isWifi, allowsRealNameOnly } = this
+    // Of all names: what is answered now may offer the real one alone, the next comment does not.
+    const username_type = getDefaultName(commentUserNames)?.username_type
+    this.commentPlaceholder = commentPlaceholder({ username_type, isWifi, allowsRealNameOnly })
   }
 
   readonly checkOverseaInvalid = async () => {

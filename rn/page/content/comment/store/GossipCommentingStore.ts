@@ -1,4 +1,5 @@
 import { action, makeObservable, observableRef } from 'mobx'
+import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
 import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { changeUserNames, getCommentUserNames, isOnlyContainsRealName } from '@/page/content/comment/identity/userNames'
 import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
@@ -37,7 +38,8 @@ export class GossipCommentingStore extends DetailCommentingStore {
   }
 
   override initPlaceholder() {
-    super.initPlaceholder()
+    if (this.type === 'scoring_object_detail') this.commentPlaceholder = pickHint(SCORE_GOSSIP_COMMENT_HINTS)
+    else super.initPlaceholder()
     this.defaultPlaceholder = this.commentPlaceholder
   }
 
