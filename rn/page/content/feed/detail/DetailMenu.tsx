@@ -8,6 +8,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { Fid } from '@/page/content/feed/actions/feedNews'
 import { handleClickFunctionItem } from '@/page/content/feed/actions/panelActions'
+import { toChoice } from '@/page/content/feed/bar/unwill/toChoice'
 import { UnwillList } from '@/page/content/feed/bar/unwill/UnwillList'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
@@ -62,7 +63,7 @@ const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id
     if (type === gift) onGift()
     else if (Object.hasOwn(actions, text)) actions[text]?.()
     else if (functions[text]) handleClickFunctionItem({ item: functions[text], context, theme_id, feed })
-    else FeedUnwill.clickUnwillItem({ fid, unwill, toast })
+    else FeedUnwill.clickUnwillItem({ fid, unwill: toChoice(unwill), toast })
   }
   return (
     <PopupModal ref={panel} title="更多" footer={null} modalShow={() => trackEvent('detail_page_menu_show', content)}>

@@ -129,7 +129,9 @@ test('a reason in the menu is thanked for in the words of its group, and a repor
   await expect.poll(() => host.overlays.toast?.text).toBe('好的，以后少给你看')
   await choose('举报')
   await expect.poll(() => host.pages.pages).toHaveLength(2)
-  expect(host.log.entries.filter(({ title }) => title.endsWith('/unwill'))).toHaveLength(1)
+  const sent = host.log.entries.filter(({ title }) => title.endsWith('/unwill'))
+  const reasons = sent.map(({ detail }) => new URLSearchParams((detail as { body: string }).body).get('reason') ?? '')
+  expect(reasons.map(reason => JSON.parse(reason))).toEqual([[{ text: '就是不感兴趣', type: 50, extra: '' }]])
 })
 
 test('the share panel offers the circles that the post may go to, and counts a copied link', async () => {

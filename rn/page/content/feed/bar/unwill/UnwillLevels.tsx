@@ -5,6 +5,7 @@ import type { Motion } from '@/components/overlay/useReveal'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, view } from '@/components/parts/Part'
 import { ifIphoneX } from '@/core/device/screen'
+import { toChoice } from '@/page/content/feed/bar/unwill/toChoice'
 import { getUnwillItemDetailHeight, UnwillItemDetail } from '@/page/content/feed/bar/unwill/UnwillItemDetail'
 import { getUnwillItemListHeight, UnwillItemList } from '@/page/content/feed/bar/unwill/UnwillItemList'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
@@ -104,7 +105,3 @@ export function UnwillLevels({ items, onGone }: Props) {
     </ModalPanel>
   )
 }
-
-/** As the server takes it: an empty field is a text too. */
-const toChoice = ({ sub_items, ...entry }: UnwillEntry) =>
-  ({ ...entry, type: entry.type ?? '', extra: entry.extra ?? '' }) as UnwillEntry
