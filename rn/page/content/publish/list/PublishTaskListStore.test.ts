@@ -1,12 +1,14 @@
 import { startHost } from '@test/startHost'
 import { writePost } from '@test/writePost'
 import { renderHook } from '@testing-library/react'
+import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
 import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
 import { usePublishQueue } from '@/page/content/publish/list/usePublishQueue'
+import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
 
 class Store extends PublishTaskListStore {
   pages: FeedEnvelope[] = []
@@ -74,5 +76,27 @@ test('a page shows what is in the queue already, follows it, and hears of remove
   store.list = [{ id: 3, egid: 'e' }]
   gossipRemoved.send({ gid: 3 })
   expect(store.list).toEqual([])
+  unmount()
+})
+
+test('what happens to a post while the host still reads its queue is not lost', async () => {
+  const target = 'publish_feed_v5'
+  const answers: (() => void)[] = []
+  const feeds = ['failing', 'taken back'].map(hash => ({ hash, local_task_status: 4, style1: {} }))
+  Object.assign(NativeModules.KeltoNativeFeed as object, {
+    getPublishTasks: (_container: string, _mask: number, asked: string, answer: (text: string) => void) =>
+      answers.push(() => answer(JSON.stringify({ feeds: asked === target ? feeds : [] }))),
+  })
+  const store = new Store()
+  const { unmount } = renderHook(() => usePublishQueue({ store }))
+  const told = vi.fn()
+  const stop = publishQueueChanged.hear(told)
+  publishQueueChanged.send({ action: 'change', target, feeds: [{ hash: 'failing', local_task_status: 8, style1: {} }] })
+  publishQueueChanged.send({ action: 'delete', target, feeds: [{ hash: 'taken back' }] })
+  await expect.poll(() => told.mock.calls).toHaveLength(2)
+
+  for (const answer of answers) answer()
+  await expect.poll(() => store.mergedFeeds).toMatchObject([{ hash: 'failing', local_task_status: 8 }])
+  stop()
   unmount()
 })

@@ -31,16 +31,27 @@ export function usePublishQueue({ store, scrollViewRef, postPubTarget, templateP
 
   useEffect(() => {
     // A page's own target is new with each page: nothing can wait there.
-    for (const [container, target] of postPubTarget || templatePubTarget ? [] : mainQueues)
-      getPublishTaskList(container, target, tasks =>
-        store.onPublishTaskAdd({ feeds: tasks.flatMap(task => formatTasks([task])) }),
-      )
+    const queues = postPubTarget || templatePubTarget ? [] : mainQueues
+    let reading: Promise<void> | undefined = Promise.all(
+      queues.map(([container, target]) =>
+        getPublishTaskList(container, target, tasks =>
+          store.onPublishTaskAdd({ feeds: tasks.flatMap(task => formatTasks([task])) }),
+        ),
+      ),
+    ).then(() => {
+      reading = undefined
+    })
+    // What is told meanwhile may concern a post that only comes with the answer: it counts then too.
+    const nowAndThen = (take: typeof add) => (posts: readonly PublishTask[]) => {
+      take(posts)
+      reading?.then(() => take(posts))
+    }
     const listener = addFeedPublishListener({
       config: { postPubTarget, templatePubTarget },
       onTaskAdd: posts => add(posts),
-      onTaskDelete: store.onPublishTaskDelete,
-      onTaskProgressChange: store.onPublishTaskChange,
-      onTaskFail: store.onPublishTaskChange,
+      onTaskDelete: nowAndThen(store.onPublishTaskDelete),
+      onTaskProgressChange: nowAndThen(store.onPublishTaskChange),
+      onTaskFail: nowAndThen(store.onPublishTaskChange),
       onTaskSuccess: posts => succeed(posts),
     })
     return hearAll(listener.remove, gossipRemoved.hear(store.removeGossip), gossipItemRemoved.hear(store.removeGossip))
