@@ -62,6 +62,14 @@ test.each([
   expect(outcome).toMatchObject(msg ? { msg } : { ...(feed && { feed }) })
 })
 
+test('a post that is deleted while it is asked for does not come back', async () => {
+  const { store } = open({ feed: { id: 7 } }, replyOf('detail_header', { result: 'ok', feed: { id: 7, style1: {} } }))
+  const answer = store.getDetailHeader(params)
+  store.markDeleted()
+  await answer
+  expect(store.headerLoaderStatus).toBe('deleted')
+})
+
 const allFlags = { can_share_to_circles: 1, can_share_to_intern: 1 }
 
 test.each([

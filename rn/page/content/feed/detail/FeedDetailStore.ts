@@ -151,6 +151,8 @@ export class FeedDetailStore extends DetailCommentingStore {
     try {
       const reply = await getDetailHeaderApi(params)
       runInAction(() => {
+        // Another page may have told so meanwhile.
+        if (this.headerLoaderStatus === 'deleted') return
         this.headerLoaderStatus = 'success'
         if (!reply.feed) return
         this.headerData = reply
