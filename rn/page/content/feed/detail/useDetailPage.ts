@@ -27,7 +27,11 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
       if (store.headerLoaderStatus === 'deleted') {
         sendFeedDeleteBroadcast({ fid })
         goBack(react_id, 1000, store.errorMsg)
-      } else toast_error_handler(error)
+        return
+      }
+      toast_error_handler(error)
+      // The copy that the page was opened with can be commented too.
+      store.prepareInput()
     }
   }, [store, route, react_id])
 
