@@ -63,7 +63,7 @@ const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id
     if (type === gift) onGift()
     else if (Object.hasOwn(actions, text)) actions[text]?.()
     else if (functions[text]) handleClickFunctionItem({ item: functions[text], context, theme_id, feed })
-    else FeedUnwill.clickUnwillItem({ fid, unwill: toChoice(unwill), toast })
+    else FeedUnwill.dropItem({ feed, unwill: toChoice(unwill), toast })
   }
   return (
     <PopupModal ref={panel} title="更多" footer={null} modalShow={() => trackEvent('detail_page_menu_show', content)}>
