@@ -97,7 +97,7 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
   const clickLikeCallback = (now: LikeState, before: LikeState) => {
     const { selected_like_type: oldKind = 0 } = before
     detailStore.adjustLikeResults(before.liked, oldKind, now.liked, now.selected_like_type ?? 0)
-    if (Boolean(now.liked) !== Boolean(before.liked)) showMyFace(Boolean(now.liked))
+    showMyFace(Boolean(now.liked))
   }
   const isRisky = post.header?.company_unjudge_risk && showCompanyJudgeRisk
   const { suspicious_text, company_well_chosen_tag } = post
