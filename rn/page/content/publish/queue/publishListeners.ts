@@ -7,6 +7,7 @@ import { postBlock } from '@/page/content/feed/model/PostBlock'
 import { gossip } from '@/page/content/gossip/record/Gossip'
 import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
 import { getTemplateFeed } from '@/page/content/publish/queue/getTemplateFeed'
+import { isTaskOver } from '@/page/content/publish/queue/isTaskOver'
 import { type PublishTask, publishTask } from '@/page/content/publish/queue/PublishTask'
 import { isTaskOnline, PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
@@ -67,7 +68,10 @@ const targetsOf = ({ postPubTarget, templatePubTarget }: PublishListenerConfig):
 export function formatTasks(tasks: readonly PublishTask[], action?: string) {
   const [task] = tasks
   if (task?.template_data) return getTemplateFeed(tasks, action)
-  return task?.post_data ? getFormatCard(tasks, action) : tasks
+  if (task?.post_data) return getFormatCard(tasks, action)
+  // Nothing else tells an anonymous post from a card without its block.
+  const isGossip = task?.text && !task.style1 && !isTaskOver(tasks, action)
+  return isGossip ? [{ ...task, is_my_gossip: true }] : tasks
 }
 
 const handlerOf = (listener: FeedPublishListener, action?: string, status?: number) => {

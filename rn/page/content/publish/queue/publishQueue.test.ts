@@ -9,6 +9,7 @@ import { type PublishTask, publishTask } from '@/page/content/publish/queue/Publ
 import {
   addFeedPublishListener,
   addSyncPublishListener,
+  formatTasks,
   publishQueueChanged,
   publishSucceeded,
 } from '@/page/content/publish/queue/publishListeners'
@@ -81,6 +82,13 @@ test('the text of a template goes first', () => {
   expect(getTemplateFeed([task], 'add')).toEqual([{ ...task, style1: { text: '求助：怎么谈薪？' } }])
   expect(style1.text).toBe('怎么谈薪？')
   expect(getTemplateFeed([{ hash: 'h', template_data }])).toMatchObject([{ text: '求助：', is_my_gossip: true }])
+})
+
+test('an anonymous post without a block is known as the member’s own', () => {
+  const task = { hash: 'h', text: '正文' }
+  expect(formatTasks([task], 'add')).toEqual([{ ...task, is_my_gossip: true }])
+  for (const other of [{ ...task, local_task_status: 1 }, { ...task, style1: {} }, { hash: 'h' }])
+    expect(formatTasks([other], 'change')).toEqual([other])
 })
 
 test('what is over is handed on as it came', () => {
