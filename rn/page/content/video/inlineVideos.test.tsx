@@ -65,6 +65,16 @@ test('the second tap opens the full screen, where the video goes on', async () =
   expect(feed.style46).toBeTruthy()
 })
 
+test('the full screen plays on older hosts too, which hand nothing over to a page', async () => {
+  const measure = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect')
+  measure.mockReturnValue({ x: 10, y: 20, left: 10, top: 20, width: 320, height: 180 } as DOMRect)
+  const player = <FeedVideoPlayer videoData={video} fid={1} supportPlayVideo />
+  const page = await openPage(player, { without: ['open_schema_v2'] })
+  fireEvent.click(page.getByLabelText('全屏播放'))
+  const full = await page.openTop()
+  await expect.poll(() => full.container.querySelector('video')?.getAttribute('src')).toBe('/a.webm')
+})
+
 test('hosts with a page of their own get the post in the plain form', async () => {
   const measure = vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect')
   measure.mockReturnValue({ x: 10, y: 20, left: 10, top: 20, width: 320, height: 180 } as DOMRect)

@@ -4,6 +4,7 @@ import { readHostJson } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
+import { forRun } from '@/core/storage/runMemory'
 import { appendParams } from '@/core/util/urls'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
@@ -22,6 +23,11 @@ interface FullScreenVideo {
   source?: 'collection' | 'feed'
 }
 
+const opened = forRun((): { video?: VideoRecord; fid?: number | string } => ({}))
+
+/** The video that the page of a post was opened with: older hosts hand nothing over to a page. */
+export const getOpenedVideo = (fid?: string) => (String(opened().fid) === String(fid) ? opened().video : undefined)
+
 /** Goes on with a video in the host's full-screen page, or in ours where the host has none. */
 export async function openFullScreenVideo({ react_id, box, video, fid, feed, source }: FullScreenVideo) {
   if (!box) return
@@ -33,6 +39,7 @@ export async function openFullScreenVideo({ react_id, box, video, fid, feed, sou
     const place = { w, h, src_w: video.w, src_h: video.h, x, y, source }
     openSchemaThrottle(react_id, appendParams(hostPage, place), feed)
   } else {
+    Object.assign(opened(), { video, fid })
     const route = screenRoute('CommonVideoPlayerFullScreen', { transparent: 1, animation_disabled: 1, fid })
     openSchemaThrottle(react_id, route, video)
   }

@@ -6,6 +6,7 @@ import { logV2 } from '@/core/tracking/pingUrls'
 import { videoRecord } from '@/page/content/gossip/record/VideoRecord'
 import { FullScreenVideoStore } from '@/page/content/video/fullScreen/FullScreenVideoStore'
 import { FullScreenVideoView } from '@/page/content/video/fullScreen/FullScreenVideoView'
+import { getOpenedVideo } from '@/page/content/video/openFullScreenVideo'
 import { playedTimes } from '@/page/content/video/playedTimes'
 import { playTimeChanged } from '@/page/content/video/playTimeChanged'
 
@@ -13,7 +14,10 @@ import { playTimeChanged } from '@/page/content/video/playTimeChanged'
 export default function CommonVideoPlayerFullScreen() {
   const { react_id, req } = usePageContext()
   const fid = req.query?.fid
-  const [store] = useState(() => new FullScreenVideoStore(videoRecord(req.data) ?? {}, playedTimes.get(fid)))
+  const [store] = useState(() => {
+    const video = videoRecord(req.data) ?? getOpenedVideo(fid) ?? {}
+    return new FullScreenVideoStore(video, playedTimes.get(fid))
+  })
 
   useEffect(() => {
     setStausBar(react_id, false)
