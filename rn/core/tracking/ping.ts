@@ -64,8 +64,9 @@ export const ping_catch_error = ({ e, ...fields }: { e?: unknown; error_from: st
 
 /** The error's own fields, its message and stack among them. */
 function describe(error: unknown) {
+  const { message, stack } = Object(error) as Partial<Error>
   try {
-    return JSON.stringify(error, Object.getOwnPropertyNames(Object(error)))
+    return JSON.stringify(typeof error === 'object' ? { message, stack, ...error } : error)
   } catch {
     return String(error)
   }

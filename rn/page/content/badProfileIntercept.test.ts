@@ -56,6 +56,7 @@ test('a failed question stops nobody, and is recorded without secrets', async ()
   const host = startHost({ mood: 'failing' })
   expect(await badProfileIntercept()).toBe(true)
   const records = named(host, 'catch_error')
-  expect(records).toMatchObject([{ error_from: 'badProfileIntercept', scene: 'publish_comment' }])
+  const error = { err_code: 500, err_body: { error_code: 500 } }
+  expect(records).toMatchObject([{ error_from: 'badProfileIntercept', scene: 'publish_comment', error }])
   expect(JSON.stringify(records)).not.toContain(host.member.access_token)
 })
