@@ -65,8 +65,12 @@ export function useCommentBar({ store, id, namesKey, send }: Content, page: Page
   }
   const handleBottomEmojiPress = () => open('emoji')
 
-  const handleSendComment = (input: CommentSendInput) =>
-    send({ ...input, rn: 1, ...id, ...page.sendParams?.(), ...(replyData && { reply_to: replyData.id }) })
+  const handleSendComment = async (input: CommentSendInput) => {
+    const params = { ...input, rn: 1, ...id, ...page.sendParams?.(), ...(replyData && { reply_to: replyData.id }) }
+    // Their names come after the post: under a copy of it the member may be faster.
+    if (!store.currentUserName) await store.loadUserNames()
+    return send(params)
+  }
 
   const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
     page.onSent?.(input, replyData)

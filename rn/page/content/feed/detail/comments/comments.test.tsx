@@ -3,6 +3,9 @@ import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import * as requests from '@/page/content/feed/actions/feedRequests'
 import { feedShotAsked } from '@/page/content/feed/actions/scriptEvents'
 
 type Page = Awaited<ReturnType<typeof openPage>>
@@ -34,6 +37,17 @@ test('a comment stands first, and every number with it; an answer stands under i
   await write(post, '同感，第二步最难。')
   await post.findByText(/同感，第二步最难。/)
   await expect.poll(() => Number(cardCount(feed))).toBe(before + 2)
+})
+
+test('who writes before the post itself is here comments under their name all the same', async () => {
+  vi.spyOn(requests, 'getDetailHeaderApi').mockReturnValue(new Promise(() => {}))
+  const below = await openPage(null)
+  openSchema('', screenRoute('FeedDetailPage', { id: 51301 }), { feed: { id: 51301, style1: { text: '先看标题' } } })
+  const post = await below.openTop()
+  fireEvent.click((await post.findAllByLabelText('回复'))[0] as HTMLElement)
+  await write(post, '学到了')
+  const sent = () => post.host.log.entries.find(({ title }) => title.includes('addcmt'))
+  await expect.poll(() => sent()?.detail).toMatchObject({ body: expect.stringContaining('username_type=6') })
 })
 
 test('a comment that was seen is recorded once, with its place among comments', async () => {
