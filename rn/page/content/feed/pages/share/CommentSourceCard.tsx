@@ -38,17 +38,21 @@ const { Content, Source, Post, PostText, CommentText, Author } = makeParts(token
 export function CommentSourceCard({ text: written, circle_info, cmt, hide_reply_head, ...post }: Props) {
   const { pic = [], video, vote_title, quote_card } = post
   const circle_source_text = circle_info?.circle_source_text || post.circle_source_text
+  // Of some kinds of posts there is nothing to show here.
+  const isShown = written || vote_title || pic.length > 0 || video || quote_card?.title || quote_card?.icon
   return (
     <Content>
       {circle_source_text ? <Source numberOfLines={1}>{circle_source_text}</Source> : null}
       <Original hasCircle={Boolean(circle_info?.title)}>
-        <Post>
-          {written ? <PostText text={written.trim()} numberOfLines={4} ellipsizeMode="tail" /> : null}
-          {vote_title ? <PostText text={`投票：${vote_title}`} numberOfLines={1} ellipsizeMode="tail" /> : null}
-          <SnapshotPictures pictures={pic.slice(0, 3)} ratio={16 / 9} />
-          {video ? <SnapshotPictures pictures={[{ url: video.cover_url || video.turl }]} ratio={16 / 9} /> : null}
-          <SnapshotQuote {...quote_card} onGrey />
-        </Post>
+        {isShown ? (
+          <Post>
+            {written ? <PostText text={written.trim()} numberOfLines={4} ellipsizeMode="tail" /> : null}
+            {vote_title ? <PostText text={`投票：${vote_title}`} numberOfLines={1} ellipsizeMode="tail" /> : null}
+            <SnapshotPictures pictures={pic.slice(0, 3)} ratio={16 / 9} />
+            {video ? <SnapshotPictures pictures={[{ url: video.cover_url || video.turl }]} ratio={16 / 9} /> : null}
+            <SnapshotQuote {...quote_card} onGrey />
+          </Post>
+        ) : null}
       </Original>
       {cmt ? (
         <>
