@@ -32,6 +32,8 @@ export class InlineVideo {
   showPoster = true
   hideTime = false
   isEnded = false
+  /** The network is slower than the video. */
+  isBuffering = false
   isPageInFront = true
 
   private shown: Shown = { video: {} }
@@ -50,6 +52,7 @@ export class InlineVideo {
       showPoster: observable,
       hideTime: observable,
       isEnded: observable,
+      isBuffering: observable,
       show: action,
       playVideo: action,
       pauseVideo: action,
@@ -96,6 +99,7 @@ export class InlineVideo {
     this.pauseVideo()
     this.source = ''
     this.showPoster = true
+    this.isBuffering = false
     if (stage().holder === this) stage().holder = undefined
   }
 
@@ -129,6 +133,7 @@ export class InlineVideo {
   onLoad = (duration: number) => this.set({ duration })
   onReady = () => this.set({ showPoster: false })
   onProgress = (time: number) => this.setTime(time)
+  onBuffer = (isBuffering: boolean) => this.set({ isBuffering })
   onEnd = () => {
     this.setTime(0)
     this.pauseVideo()

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ImageStyle, StyleProp } from 'react-native'
+import { LoadingSpinner } from '@/components/loader/LoadingSpinner'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, part, text, view } from '@/components/parts/Part'
 import { formatTime } from '@/core/util/formatTime'
@@ -19,13 +20,15 @@ interface Props {
 }
 
 const whole = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+const middle = { ...whole, alignItems: 'center', justifyContent: 'center' } as const
 const icon = { width: 44, height: 44 } as const
 
-const { Surface, Poster, Ground, PlayIcon, Time, EndLayer, EndIcon } = makeParts(() => ({
+const { Surface, Poster, Ground, Middle, PlayIcon, Time, EndLayer, EndIcon } = makeParts(() => ({
   Surface: part(VideoSurface, whole),
   Poster: netImage(whole),
   // Of a video without a picture.
   Ground: view({ ...whole, backgroundColor: '#2a2c35' }),
+  Middle: view(middle),
   PlayIcon: image({
     ...icon,
     position: 'absolute',
@@ -47,7 +50,7 @@ const { Surface, Poster, Ground, PlayIcon, Time, EndLayer, EndIcon } = makeParts
     textShadowColor: 'rgba(0,0,0,0.6)',
     textShadowRadius: 4,
   }),
-  EndLayer: view({ ...whole, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.2)' }),
+  EndLayer: view({ ...middle, backgroundColor: 'rgba(0,0,0,0.2)' }),
   EndIcon: image(icon),
 }))
 
@@ -59,7 +62,7 @@ export const InlineVideoView = observer(function InlineVideoView({
   repeat = true,
   playIconStyle,
 }: Props) {
-  const { source, paused, seek, showPoster, hideTime, isEnded } = player
+  const { source, paused, seek, showPoster, hideTime, isEnded, isBuffering } = player
   return (
     <>
       {source ? (
@@ -79,12 +82,18 @@ export const InlineVideoView = observer(function InlineVideoView({
           playWhenInactive={false}
           onVideoLoad={({ nativeEvent }) => player.onLoad(nativeEvent.duration)}
           onVideoProgress={({ nativeEvent }) => player.onProgress(nativeEvent.currentTime)}
+          onVideoBuffer={({ nativeEvent }) => player.onBuffer(nativeEvent.isBuffering)}
           onVideoEnd={repeat ? undefined : player.onEnd}
           onVideoError={player.release}
           onVideoReady={player.onReady}
         />
       ) : null}
       {showPoster ? video.cover_url ? <Poster source={{ uri: video.cover_url }} /> : <Ground /> : null}
+      {isBuffering && !paused ? (
+        <Middle>
+          <LoadingSpinner />
+        </Middle>
+      ) : null}
       {isEnded ? (
         <EndLayer>
           <EndIcon source={again} />
