@@ -108,7 +108,7 @@ export class IncentiveVideoStore {
     this.currentTime = currentTime
     this.set({ isLoading: false, isStuck: false, showSkip: Boolean(extra?.skip) && currentTime > skip_min_time })
     this.awaitMove()
-    this.pings.tellPlayed(currentTime / this.duration)
+    if (this.duration) this.pings.tellPlayed(currentTime / this.duration)
     this.claimReward(currentTime)
   }
 
@@ -177,7 +177,15 @@ export class IncentiveVideoStore {
     this.set({ paused: true })
   }
 
-  stop = () => clearTimeout(this.timer)
+  private stop() {
+    clearTimeout(this.timer)
+  }
+
+  /** The page has gone, whoever closed it. */
+  leave = () => {
+    this.isClosed = true
+    this.stop()
+  }
 
   // The reward.
 

@@ -56,7 +56,7 @@ export class MemberVideoStore extends IncentiveVideoStore {
   }
 
   override handleHeadRight() {
-    if (this.isBroken || this.isStuck || this.isDone) {
+    if (this.isBroken || this.isDone) {
       this.handleClosePage()
       return
     }

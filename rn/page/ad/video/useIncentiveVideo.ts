@@ -21,7 +21,7 @@ export function useIncentiveVideo<Store extends IncentiveVideoStore>(
     // A swipe would leave without a word to the page that waits for the reward.
     setSwipeEnable(page.react_id, false)
     store.handleFetchVideoData()
-    return hearAll(hearNetwork(warnOfCosts), pageChanged.hear(store.changePage), store.stop)
+    return hearAll(hearNetwork(warnOfCosts), pageChanged.hear(store.changePage), store.leave)
   }, [page, store])
   useBackButton(() => store.handleBack())
 
