@@ -271,6 +271,7 @@ test.each<[unknown, object | undefined]>([
   ],
   [{ name: '茶馆', amount: '满100减20' }, { amount: '满100减20' }],
   [{ name: '茶馆', amount: '￥' }, { amount: '0' }],
+  [{ name: '茶馆', amount: '￥ 1 000 元' }, { amount: '1000' }],
   [{ name: '茶馆', amount: 'Infinity' }, { amount: 'Infinity' }],
   [{ type: 2, name: '茶馆', amount: 1 }, undefined],
   [{ name: '茶馆', amount: ' ' }, undefined],

@@ -66,10 +66,7 @@ export function getCouponDisplayData(coupon: unknown): CouponDisplayData | undef
 
 /** "¥ 10.00元" is 10. */
 function plainAmount(worth: string) {
-  const plain = worth
-    .replace(/^[¥￥]/, '')
-    .replace(/元$/, '')
-    .trim()
+  const plain = worth.replace(/^[¥￥]|\s|元$/g, '')
   const amount = Number(plain)
   return Number.isFinite(amount) ? String(amount) : plain
 }

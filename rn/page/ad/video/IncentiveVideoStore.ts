@@ -68,8 +68,9 @@ export class IncentiveVideoStore {
 
   /** What the button in the corner does. */
   get control(): 'skip' | 'close' | undefined {
-    if (this.showClose || this.isBroken || this.isStuck) return 'close'
-    return this.showSkip ? 'skip' : undefined
+    if (this.showClose || this.isBroken) return 'close'
+    if (this.showSkip) return 'skip'
+    return this.isStuck ? 'close' : undefined
   }
 
   /** How the host names the page to others. */
