@@ -1,8 +1,29 @@
-import { openPage } from '@test/openPage'
+import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { FriendFeedPubEntrance } from '@/page/content/publish/entrance/FriendFeedPubEntrance'
+import { publishTargets } from '@/page/content/publish/queue/publishTargets'
+
+type Host = OpenedPage['host']
+
+async function editorOf({ overlays }: Host) {
+  await expect.poll(() => overlays.shown).toMatchObject([{ kind: 'editor' }])
+  const [editor] = overlays.shown
+  if (editor?.kind !== 'editor') throw new Error('No editor')
+  return editor
+}
+
+/** Deletes the first post of the feed, and says yes. */
+async function deleteFirst({ getAllByLabelText, host: { overlays } }: OpenedPage) {
+  fireEvent.click(getAllByLabelText('删除')[0] as Element)
+  await expect.poll(() => overlays.shown).toMatchObject([{ kind: 'dialog' }])
+  const [dialog] = overlays.shown
+  if (dialog?.kind !== 'dialog') throw new Error('No question')
+  overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+}
 
 /** Writes a post from the entrance of an older host, while two home feeds are open. */
 async function writeOverFeeds(broadcasts: TestSwitches['broadcasts'], mood: 'normal' | 'failing') {
@@ -20,9 +41,8 @@ async function writeOverFeeds(broadcasts: TestSwitches['broadcasts'], mood: 'nor
 
   host.switches.mood = mood
   fireEvent.click(entrance.getByText('发动态'))
-  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'editor', title: '发布动态', most: 250 }])
-  const [editor] = host.overlays.shown
-  if (editor?.kind !== 'editor') throw new Error('No editor')
+  const editor = await editorOf(host)
+  expect(editor).toMatchObject({ title: '发布动态', most: 250 })
   host.overlays.close(editor, () => editor.onSend('周五的第一杯咖啡'))
   await inEach('周五的第一杯咖啡', 1)
   return { host, feeds, inEach }
@@ -51,12 +71,20 @@ test('a post whose steps are told backwards stands there once, and is online', a
 })
 
 test('a failed post that is deleted leaves every open feed', async () => {
-  const { host, feeds, inEach } = await writeOverFeeds('normal', 'failing')
+  const { feeds, inEach } = await writeOverFeeds('normal', 'failing')
   await inEach('重新发布', 1)
-  fireEvent.click(feeds[0]?.getAllByLabelText('删除')[0] as Element)
-  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'dialog' }])
-  const [dialog] = host.overlays.shown
-  if (dialog?.kind !== 'dialog') throw new Error('No question')
-  host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  await deleteFirst(feeds[0] as OpenedPage)
   await inEach('周五的第一杯咖啡', 0)
+})
+
+test('an anonymous post that failed can be deleted too', async () => {
+  const feed = await openPage('MainFeedListV7')
+  await feed.findAllByLabelText('评论')
+  feed.host.switches.mood = 'failing'
+  KeltoNative.showPublish?.('1', toJson({ target: publishTargets.ContentPublishTarget }))
+  const editor = await editorOf(feed.host)
+  feed.host.overlays.close(editor, () => editor.onSend('周五不想加班', { name: 1 }))
+  await feed.findByText('重新发布')
+  await deleteFirst(feed)
+  await waitFor(() => expect(feed.queryByText('周五不想加班')).toBeNull())
 })

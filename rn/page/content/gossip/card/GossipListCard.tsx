@@ -110,6 +110,8 @@ export function GossipListCard({ ref, feedData, position, extraFeedInfo, orderby
     <GossipCardView
       gossip={gossip}
       showTime
+      // It has no menu yet, and one that was refused would stand there for good.
+      showDelBtn={!checkGossipIsOnline(gossip.local_task_status)}
       pingParams={pingParam}
       clickEventName={GOSSIP_CLICK}
       GossipClickArea={GossipClickArea}
