@@ -221,5 +221,24 @@ test('comments that did not come can be asked for again', async () => {
   await page.findByText(counted)
 })
 
+test('one that is written before the others came is not told to be the only one', async () => {
+  let fails = true
+  const page = await openComments('id=51301', {
+    answer: (path, reply) => (fails && path.includes('detail_comment') ? failure : reply),
+  })
+  await page.findByText('服务开小差了')
+  await openInput(page)
+  await send(page, '先占个座')
+  const retry = await page.findByText('加载失败，点击重试')
+  fails = false
+  fireEvent.click(retry)
+  await page.findByText('64条评论')
+  const told = () =>
+    page.host.log.entries.flatMap(({ title, detail }) =>
+      title === 'feed_action_changed' ? [(detail as { data: { comment_count: number } }).data.comment_count] : [],
+    )
+  await expect.poll(told).toEqual([64])
+})
+
 for (const path of ['feed_detail_comment', 'feed_detail_header'])
   testDamagedReplies(path, answer => openComments('id=51301', { answer }))

@@ -157,8 +157,13 @@ export abstract class FirstLevelStore extends CommentingStore {
 
   addMyComment(comment: CommentRecord) {
     const list = withMyComment(this.commentSet, this.commentList, comment)
-    this.total += list.length - this.commentList.length
+    this.count(list.length - this.commentList.length)
     this.commentList = list
+  }
+
+  private count(difference: number) {
+    // Until the first page has come, nobody here knows how many there are.
+    if (this.page >= 0) this.total = Math.max(0, this.total + difference)
   }
 
   /** The list stays the same one unless rows came or went: what changes in a comment redraws its row alone. */
@@ -167,7 +172,7 @@ export abstract class FirstLevelStore extends CommentingStore {
       const list = [...this.commentList]
       const difference = apply(list)
       if (list.length !== this.commentList.length) this.commentList = list
-      this.total = Math.max(0, this.total + difference)
+      this.count(difference)
     })
   }
 }
