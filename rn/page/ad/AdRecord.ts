@@ -32,7 +32,8 @@ export const adDownload = record({
   download_type: number,
   url: text,
   app_name: text,
-  app_size: number,
+  /** As the host shall read it: some say "46.2M". */
+  app_size: id,
   user_rights: text,
   privacy: text,
 })

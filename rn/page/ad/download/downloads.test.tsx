@@ -3,14 +3,14 @@ import { startHost } from '@test/startHost'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import type { GestureResponderEvent } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { AdRecord } from '@/page/ad/AdRecord'
+import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
 import { AdDownloadBar } from '@/page/ad/download/AdDownloadBar'
 import { AdDownloadButton } from '@/page/ad/download/AdDownloadButton'
 import { type AdDownloadOptions, useAdDownload } from '@/page/ad/download/useAdDownload'
 
 const url = 'https://files.ads.example/running.apk'
-const download = { url, app_name: '晨跑记', app_size: 1200 }
-const ad: AdRecord = { id: '42', landing_url: 'https://ads.example/42', download }
+const download = { url, app_name: '晨跑记', app_size: '46.2M' }
+const ad = adRecord({ id: '42', landing_url: 'https://ads.example/42', download }) as AdRecord
 
 const handlePing = vi.fn()
 /** What the ad's server was told since the last question. */
@@ -141,7 +141,7 @@ test('the host hears what to do with which app; presses in haste count once; wit
   wait(100)
   press('立即下载')
   const calls = log.entries.filter(({ title }) => title === 'download_file')
-  const request = { title: '晨跑记', fileUrl: url, fileSize: 1200, id: '42', action: 'download' }
+  const request = { title: '晨跑记', fileUrl: url, fileSize: '46.2M', id: '42', action: 'download' }
   expect([calls.map(({ detail }) => detail), told()]).toEqual([[[request]], [9, 5]])
   unmount()
 
