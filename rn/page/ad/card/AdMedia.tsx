@@ -35,11 +35,12 @@ const gap = 4
 const mostPictures = 3
 
 const { Frame, Pictures, Picture } = makeParts(() => ({
-  Frame: touchable(
-    { alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' },
-    { width: (width: number) => ({ width }) },
+  Frame: touchable({ borderRadius: 8, overflow: 'hidden' }, { width: (width: number) => ({ width }) }),
+  // An upright one is narrower than its place.
+  Pictures: view(
+    { flexDirection: 'row', alignSelf: 'flex-start', gap, borderRadius: 8, overflow: 'hidden' },
+    { aboveBand: { borderRadius: 0 } },
   ),
-  Pictures: view({ flexDirection: 'row', gap }),
   Picture: netImage({}),
 }))
 
@@ -57,14 +58,8 @@ export function AdMedia(props: Props) {
   const sizeOf = (picture: NonNullable<typeof first>) =>
     imgList.length > 1 ? { width: side, height: side } : adMediaSize(picture, width, isLarge)
   return (
-    <Frame
-      width={coupon && width}
-      activeOpacity={0.9}
-      accessibilityLabel={label || '广告'}
-      onPress={gotoDetail}
-      style={style}
-    >
-      <Pictures>
+    <Frame width={width} activeOpacity={0.9} accessibilityLabel={label || '广告'} onPress={gotoDetail} style={style}>
+      <Pictures aboveBand={Boolean(coupon)}>
         {video && hasVideo ? (
           <AdVideo ref={ref} id={id} video={video} size={adMediaSize(video, width, isLarge)} />
         ) : (
