@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ImageStyle, StyleProp } from 'react-native'
-import { LoadingSpinner } from '@/components/loader/LoadingSpinner'
+import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, part, text, view } from '@/components/parts/Part'
 import { formatTime } from '@/core/util/formatTime'
@@ -20,15 +20,13 @@ interface Props {
 }
 
 const whole = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
-const middle = { ...whole, alignItems: 'center', justifyContent: 'center' } as const
 const icon = { width: 44, height: 44 } as const
 
-const { Surface, Poster, Ground, Middle, PlayIcon, Time, EndLayer, EndIcon } = makeParts(() => ({
+const { Surface, Poster, Ground, PlayIcon, Time, Veil, Waiting, EndIcon } = makeParts(() => ({
   Surface: part(VideoSurface, whole),
   Poster: netImage(whole),
   // Of a video without a picture.
   Ground: view({ ...whole, backgroundColor: '#2a2c35' }),
-  Middle: view(middle),
   PlayIcon: image({
     ...icon,
     position: 'absolute',
@@ -50,7 +48,8 @@ const { Surface, Poster, Ground, Middle, PlayIcon, Time, EndLayer, EndIcon } = m
     textShadowColor: 'rgba(0,0,0,0.6)',
     textShadowRadius: 4,
   }),
-  EndLayer: view({ ...middle, backgroundColor: 'rgba(0,0,0,0.2)' }),
+  Veil: view({ ...whole, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.2)' }),
+  Waiting: part(LoadingIcon, { width: 28, height: 28, tintColor: '#ffffff' }),
   EndIcon: image(icon),
 }))
 
@@ -90,14 +89,14 @@ export const InlineVideoView = observer(function InlineVideoView({
       ) : null}
       {showPoster ? video.cover_url ? <Poster source={{ uri: video.cover_url }} /> : <Ground /> : null}
       {isBuffering && !paused ? (
-        <Middle>
-          <LoadingSpinner />
-        </Middle>
+        <Veil>
+          <Waiting accessibilityLabel="加载中" />
+        </Veil>
       ) : null}
       {isEnded ? (
-        <EndLayer>
+        <Veil>
           <EndIcon source={again} />
-        </EndLayer>
+        </Veil>
       ) : null}
       {paused && !isEnded ? <PlayIcon source={play} style={playIconStyle} /> : null}
       {hideTime ? null : <TimeLeft player={player} />}
