@@ -21,15 +21,15 @@ interface Props {
   route: AnswersRoute
   answers: GossipAnswers
   board: AnswerBoard
-  /** The answer was sent and stands first in the list. */
-  onAnswerAdded: () => void
+  /** The server has taken an answer: it stands first in the list. */
+  onSent: () => void
 }
 
 /** Who wrote it would be known from the member's own feed. */
 const withoutForward = { forward: false }
 
 /** The input at the foot of the page, and the board that it opens. */
-export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props) {
+export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
   const { react_id } = usePageContext()
   const { gid, cid, query, gossip_card: post, srcPingArgs } = route
   const { replyData, offeredUserNames } = board.store
@@ -71,8 +71,8 @@ export function GossipAnswerBar({ route, answers, board, onAnswerAdded }: Props)
         changeRecord(post, () => (post.cmts = (post.cmts ?? 0) + 1))
         GossipActions.sendGossipFeedActionChangedBroadcast({ data: post })
       }
-      onAnswerAdded()
     }
+    onSent()
     if (!offerNickname(react_id, reply)) showNewNickname(react_id, reply)
   }
 

@@ -61,7 +61,7 @@ function GossipAnswers() {
           route={route}
           answers={answers}
           board={board}
-          onAnswerAdded={() => listProps.listRef.current?.scrollToOffset({ offset: 0 })}
+          onSent={() => listProps.listRef.current?.scrollToOffset({ offset: 0 })}
         />
       </LoadedAnswersView>
       {route.gossip_card ? <GossipShareImage gossip={route.gossip_card} /> : null}
