@@ -20,16 +20,17 @@ export const gossipPanelLook: CommentLook = {
   hasFreeLinks: true,
 }
 
-const verifiedColor = '#EFA932'
+/** Legible on light and on dark ground. */
+const titleColors = { verified: '#EFA932', other: '#999EAA' }
 
 /** On the page of the answers to one comment. */
 export const gossipRepliesLook: CommentLook = {
   ...gossipLook,
   text: gossipPageText,
-  authorLine: ({ compos, ...author }, tokens) =>
+  authorLine: ({ compos, ...author }) =>
     gossipAuthorLine(
       { ...author, compos: compos?.replace(/\s/g, '') },
-      author.judge ? verifiedColor : tokens['common-secondary'],
+      author.judge ? titleColors.verified : titleColors.other,
     ),
   hidesFirst: true,
   hasFreeLinks: true,
