@@ -173,8 +173,13 @@ export abstract class DetailCommentStore {
 
   addMyComment(comment: CommentRecord) {
     const list = withMyComment(this.commentSet, this.commentList, comment)
-    this.total += list.length - this.commentList.length
+    this.count(list.length - this.commentList.length)
     this.commentList = list
+  }
+
+  private count(difference: number) {
+    // Until the first page has come, nobody here knows how many there are, unless the post itself has told it.
+    if (this.page >= 0 || !this.hasTotal) this.total = Math.max(0, this.total + difference)
   }
 
   readonly likeComment = async ({ cid, like }: Liked) => {
@@ -194,7 +199,7 @@ export abstract class DetailCommentStore {
     }
     if (answer) for (const seen of this.seen) countAsGone(seen, answer.id)
     const gone = this.inBoth(list => removeComment(list, { cids, reply: answer }), isFoldedComment)
-    runInAction(() => (this.total = Math.max(0, this.total - gone)))
+    runInAction(() => this.count(-gone))
   }
 
   readonly setCommentUnreadSign = (index: number, subIndex = -1, isFolded = false) => {
@@ -212,12 +217,12 @@ export abstract class DetailCommentStore {
 
   updateCommentLv2(change: ReplyChange & { is_fold_page?: unknown }) {
     const difference = this.inBoth((list, seen) => applyReplyChange(list, change, seen), Boolean(change.is_fold_page))
-    this.total = Math.max(0, this.total + Math.sign(difference))
+    this.count(Math.sign(difference))
   }
 
   updateCommentLv1(exit: CommentExit) {
     keepAway(this.commentSet, exit)
-    this.total = Math.max(0, this.total - this.inBoth(list => applyExit(list, exit)))
+    this.count(-this.inBoth(list => applyExit(list, exit)))
   }
 
   /** A comment may stand in both lists, and counts once: the first that changed tells the difference. */

@@ -50,6 +50,26 @@ test('who writes before the post itself is here comments under their name all th
   await expect.poll(() => sent()?.detail).toMatchObject({ body: expect.stringContaining('username_type=6') })
 })
 
+test('a comment that was written before the others came is counted with them, on the card too', async () => {
+  let fails = true
+  const feed = await openPage('MainFeedListV7', {
+    answer: (path, reply) =>
+      fails && path.includes('feed_detail_comment') ? { result: 'error', error_code: 500 } : reply,
+  })
+  await feed.findAllByLabelText('评论')
+  const before = Number(cardCount(feed))
+  feed.host.open('FeedDetailPage?id=51301')
+  const post = await feed.openTop()
+  fireEvent.click(await post.findByText(/友善发言|栖友一场/))
+  await write(post, '先占个座')
+  await post.findByText('先占个座', { selector: ':not(textarea)' })
+  expect(post.queryByText('评论 1')).toBeNull()
+  fails = false
+  fireEvent.click(post.getByText('加载失败，点击重试'))
+  await post.findByText(`评论 ${before + 1}`)
+  await expect.poll(() => [cardCount(feed), cardCount(post)]).toEqual(Array(2).fill(String(before + 1)))
+})
+
 test('a comment that was seen is recorded once, with its place among comments', async () => {
   const page = await openPage('FeedDetailPage?id=51301')
   await page.findByText(/^评论 \d+$/)

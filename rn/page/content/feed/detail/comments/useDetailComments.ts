@@ -50,10 +50,15 @@ function createCmtCountReaction(detailStore: FeedDetailStore, commentStore: Feed
     changeCommentCount(feed, comment_cnt)
     sendFeedActionChangedBroadcast({ feed })
   }
-  // The first page brings the number that the server has told all others too.
   let stop = when(
     () => commentStore.commentLoaderStatus === 'success',
-    () => (stop = reaction(() => commentStore.total, tell)),
+    () => {
+      const { total } = commentStore
+      const { comment_cnt = total } = detailStore.feed.common?.action_bar ?? {}
+      // As a rule the server has told all others the same number. But the member may have written already.
+      if (comment_cnt !== total) tell(total)
+      stop = reaction(() => commentStore.total, tell)
+    },
   )
   return () => stop()
 }
