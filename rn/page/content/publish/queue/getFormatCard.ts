@@ -1,3 +1,6 @@
+import { readAs } from '@/core/record/record'
+import { feedItem } from '@/page/content/feed/model/FeedItem'
+import { gossip } from '@/page/content/gossip/record/Gossip'
 import { isTaskOver } from '@/page/content/publish/queue/isTaskOver'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 
@@ -21,19 +24,20 @@ export function getFormatCard(tasks: readonly PublishTask[], action?: string): r
     ...(local_task_target && { local_task_target }),
   }
 
+  // What else the editor says of the post need not look as cards have it.
   if (username_type === realName) {
     const header = { title: name, name, icon: avatar }
     return [
-      {
+      readAs(feedItem)({
         config: { my_feed: 1, can_delete: 1, show_action_bar: 1 },
         common: { action_bar: {} },
         style1: { ...post_data, title, text, topics, header },
         ...state,
-      },
+      }),
     ]
   }
   return [
-    {
+    readAs(gossip)({
       ...post_data,
       title,
       text,
@@ -42,6 +46,6 @@ export function getFormatCard(tasks: readonly PublishTask[], action?: string): r
       pics: imgs,
       global_topics: topics,
       author_info: { name, avatar, show_community_identity: 1, nametype },
-    },
+    }),
   ]
 }

@@ -75,6 +75,14 @@ test('a composed post is shown as its author signed it', () => {
   expect(getFormatCard([{ hash: 'h', post_data: {} }])).toMatchObject([{ hash: 'h', is_my_gossip: true }])
 })
 
+test.each([6, 1])('what a card cannot draw of a composed post is left out: identity %d', username_type => {
+  const task = composed(username_type)
+  const post_data = { ...task.post_data, vote: { title: '去哪儿', options: '甲,乙' }, mood: '晴' }
+  const [card = {}] = getFormatCard([{ ...task, post_data } as PublishTask])
+  const { vote, mood } = (card.style1 ?? card) as Record<string, unknown>
+  expect([vote, mood]).toEqual([{ title: '去哪儿' }, '晴'])
+})
+
 test('the text of a template goes first', () => {
   const template_data = { text: '求助：' }
   const style1 = { text: '怎么谈薪？' }
