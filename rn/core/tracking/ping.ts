@@ -68,6 +68,6 @@ function describe(error: unknown) {
   try {
     return JSON.stringify(typeof error === 'object' ? { message, stack, ...error } : error)
   } catch {
-    return String(error)
+    return stack ?? String(error)
   }
 }
