@@ -20,10 +20,7 @@ const { Card, Advertiser, Brand, Mark, Unwill } = makeParts(tokens => ({
     // Nothing stands beside the button that would keep its place free.
     { hasBareCorner: { paddingBottom: 32 } },
   ),
-  Advertiser: touchable(
-    { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, maxWidth: '100%' },
-    { leavesCorner: { paddingRight: 26 } },
-  ),
+  Advertiser: touchable({ flexDirection: 'row', alignItems: 'center', gap: 6 }, { leavesCorner: { paddingRight: 26 } }),
   Brand: text({ flexShrink: 1, fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),
   // Where there is no picture that could bear it.
   Mark: text({ fontSize: 12, lineHeight: 20, color: tokens['common-tertiary'] }),
