@@ -364,6 +364,14 @@ test('a tap on the words of an older ad with a video is told with its place; a r
   await expect.poll(opened).toContain('vornkelto://complain?complain_id=7&type=3')
 })
 
+test('an older ad without an id closes itself, and thanks all the same', async () => {
+  const page = await openPage(<Style1AdCard data={post({}, { id: undefined })} />)
+  fireEvent.click(page.getByLabelText('不感兴趣'))
+  fireEvent.click(await page.findByText('看腻了'))
+  await expect.poll(() => page.host.overlays.toast).toMatchObject({ text: '感谢反馈，将减少推荐类似内容' })
+  expect(page.container.textContent).toBe('')
+})
+
 test('the own ad of a member has no button that closes it', async () => {
   const page = await openPage(<Style1AdCard data={post({}, { config: { can_delete: 1 } })} />)
   expect(page.queryByLabelText('不感兴趣')).toBeNull()

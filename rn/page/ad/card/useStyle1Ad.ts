@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import type { GestureResponderEvent, View } from 'react-native'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
@@ -11,7 +12,7 @@ import { adPing } from '@/page/ad/adPing'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
 import { adReason, type Style1Ad } from '@/page/ad/Style1Ad'
 import { getCoordinate } from '@/page/ad/touchPings'
-import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
+import { FeedUnwill, unwillThanks } from '@/page/content/feed/FeedUnwill'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
 interface Options {
@@ -73,10 +74,14 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
     },
     /** A link in the words, which opens by itself. */
     onClickLink: () => handlePing(AdTrackEvent.click, touch.current),
-    onClickUnwillItem(reason: UnwillEntry, toast?: string) {
+    onClickUnwillItem(reason: UnwillEntry, thanks?: string) {
       pingAll(urlsOf(AdTrackEvent.close, close_pings))
-      if (id === undefined) changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
-      else FeedUnwill.clickUnwillItem({ fid: id, unwill: adReason(reason, ad), toast })
+      if (id !== undefined) {
+        FeedUnwill.clickUnwillItem({ fid: id, unwill: adReason(reason, ad), toast: thanks })
+        return
+      }
+      changeRecord(ad, () => Object.assign(ad, { isClosed: true }))
+      toast(thanks || unwillThanks)
     },
   }
 }
