@@ -62,12 +62,15 @@ test.each([
   expect(outcome).toMatchObject(msg ? { msg } : { ...(feed && { feed }) })
 })
 
-test('a post that is deleted while it is asked for does not come back', async () => {
-  const { store } = open({ feed: { id: 7 } }, replyOf('detail_header', { result: 'ok', feed: { id: 7, style1: {} } }))
-  const answer = store.getDetailHeader(params)
+test.each([
+  { result: 'ok', feed: { id: 7, style1: {} } },
+  { result: 'error', error_code: 1, error_msg: '忙' },
+])('a post that is deleted while it is asked for does not come back with the answer %o', async reply => {
+  const { store } = open({ feed: { id: 7 } }, replyOf('detail_header', reply))
+  const answer = store.getDetailHeader(params).catch(() => {})
   store.markDeleted()
   await answer
-  expect(store.headerLoaderStatus).toBe('deleted')
+  expect([store.headerLoaderStatus, store.errorMsg]).toEqual(['deleted', '该动态已被删除'])
 })
 
 const allFlags = { can_share_to_circles: 1, can_share_to_intern: 1 }

@@ -163,6 +163,7 @@ export class FeedDetailStore extends DetailCommentingStore {
     } catch (error) {
       const isDeleted = codeOf((error as RequestError).err_code) === deletedCode
       runInAction(() => {
+        if (this.headerLoaderStatus === 'deleted' && !isDeleted) return
         this.headerLoaderStatus = isDeleted ? 'deleted' : 'error'
         this.errorMsg = err_to_msg(error)
       })
