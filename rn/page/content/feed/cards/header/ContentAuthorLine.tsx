@@ -127,7 +127,12 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   const renderSocialLine1 = () => (
     <NameRow>
       {nickname ? (
-        <Nickname numberOfLines={1} ellipsizeMode="middle" style={{ maxWidth: width - besideNickname }}>
+        <Nickname
+          numberOfLines={1}
+          ellipsizeMode="middle"
+          onPress={openAuthor}
+          style={{ maxWidth: width - besideNickname }}
+        >
           {nickname}
         </Nickname>
       ) : (

@@ -2,8 +2,9 @@ import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
 import { observable, runInAction } from 'mobx'
-import type { ReactElement } from 'react'
+import type { PropsWithChildren, ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
+import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { extractAuthBadge } from '@/page/content/feed/cards/header/authBadge'
 import { ContentAuthorLine } from '@/page/content/feed/cards/header/ContentAuthorLine'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
@@ -131,6 +132,25 @@ test('an author line opens one page, and none of who is anonymous', async () => 
   expect(await openedBy(line({ title, is_anony: 1 }))).toEqual([])
   expect(await openedBy(line({ title, target }))).toEqual([target])
   expect(clickPing).toHaveBeenCalledTimes(2)
+})
+
+/** The page was opened from the feed of friends. */
+function FromFriends({ children }: PropsWithChildren) {
+  const page = usePageContext()
+  return (
+    <PageContext value={{ ...page, req: { ...page.req, query: { frm: 'social_feed_list' } } }}>{children}</PageContext>
+  )
+}
+
+test('the nickname that friends know leads to the author too', async () => {
+  const avatar_card = { extra_author_info: { nickname: '小陈' } }
+  const line = (info: PostHeader) => (
+    <FromFriends>
+      <ContentAuthorLine info={{ target, avatar_card, ...info }} />
+    </FromFriends>
+  )
+  expect(await openedBy(line({}), '小陈')).toEqual([target])
+  expect(await openedBy(line({ is_anony: 1 }), '小陈')).toEqual([])
 })
 
 test('a static name is its first marked run', async () => {
