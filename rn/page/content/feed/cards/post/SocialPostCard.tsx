@@ -10,3 +10,5 @@ export const SocialPostCard = (card: SocialPostProps) => (
     addFriendPostConfig={useAddFriendPostAB()}
   />
 )
+
+export default SocialPostCard

@@ -28,3 +28,5 @@ export const NoteCore = ({ icon, text, style }: Props) => (
     <Note text={text} numberOfLines={1} />
   </Row>
 )
+
+export default NoteCore

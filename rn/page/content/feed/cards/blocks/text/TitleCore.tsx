@@ -54,4 +54,6 @@ export function TitleCore({
   )
 }
 
+export default TitleCore
+
 const styles = StyleSheet.create({ title: { fontSize: 16, lineHeight: 20, fontWeight: 'bold' } })
