@@ -77,3 +77,5 @@ export function LoadingStatusView({
 
 /** Beneath what is drawn beside it. */
 export const loadingView = <LoadingStatusView status="loading" zIndex={-1} />
+
+export default LoadingStatusView

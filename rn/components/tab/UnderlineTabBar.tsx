@@ -201,3 +201,5 @@ const styles = StyleSheet.create({
   picture: { width: scaleSize(130), height: scaleSize(38) },
   underline: { position: 'absolute', bottom: 0, left: 0 },
 })
+
+export default UnderlineTabBar

@@ -66,3 +66,5 @@ export const Li = ({ indicator, children, fontWeight, left }: RuleProps) => (
     <liStyles.text style={{ flexShrink: 1, fontWeight }}>{children}</liStyles.text>
   </liStyles.wrapper>
 )
+
+export default RulesCard

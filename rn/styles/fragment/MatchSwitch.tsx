@@ -22,3 +22,5 @@ export function MatchSwitch({ match, children }: Props) {
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1 } })
+
+export default MatchSwitch
