@@ -2,8 +2,9 @@
 const face = (colour: string, features: string) =>
   `<circle cx="24" cy="24" r="20" fill="${colour}"/><g fill="none" stroke="#4a3418" stroke-width="3" stroke-linecap="round">${features}</g>`
 
+/** Round, since senders without a face have it in their place. */
 const tile = (colour: string, drawing: string) =>
-  `<rect x="2" y="2" width="44" height="44" rx="12" fill="${colour}"/><g fill="#fff" stroke="#fff" stroke-linejoin="round" stroke-linecap="round">${drawing}</g>`
+  `<circle cx="24" cy="24" r="24" fill="${colour}"/><g fill="#fff" stroke="#fff" stroke-linejoin="round" stroke-linecap="round">${drawing}</g>`
 
 const signs = {
   tired: face('#bcd3f2', '<path d="M13 21h8M27 21h8M19 33q5-5 10 0"/><path d="M36 8h6l-6 7h6" stroke="#5b7fb5"/>'),
