@@ -16,12 +16,11 @@ feedThemes.get('/theme_page', c => {
   if (!theme) throw new ApiError(30404, '该话题已下线')
 
   const entries = themeEntries(world, theme.id)
-  const { id, text, slogan, followers } = theme
+  const { id, slogan, followers } = theme
   return ok(c, {
     data: {
       ...themePageOf(id),
       id,
-      title: text,
       slogan,
       stats: [
         { name: '动态', count: entries.length },

@@ -35,7 +35,7 @@ export const peers: GossipGroup[] = [
     circle: { id: 9002, title: '程序员圈' },
     posts: [
       {
-        name: 'null 先生',
+        name: '空指针先生',
         text: '代码评审，留言“这里为什么要 sleep 3 秒？”。\n作者回复：“你删掉试试。”\n删了。线上挂了。\n又加回来了，改成了 4 秒，以示尊重。',
         likes: 12088,
         comments: 907,
@@ -50,7 +50,7 @@ export const peers: GossipGroup[] = [
           shared_gossip: {
             id: 72101,
             egid: 'e72101',
-            author_info: { name: 'null 先生' },
+            author_info: { name: '空指针先生' },
             text: '代码评审，留言“这里为什么要 sleep 3 秒？”。作者回复：“你删掉试试。”',
           },
         },

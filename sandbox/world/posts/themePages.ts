@@ -9,6 +9,7 @@ import { cardPosts, posts } from './posts'
 interface ThemePage {
   page_tab: string
   bg_color: string
+  title: string
   intro: string
   rules: string[]
   /** "1" pins the numbers below the title bar. */
@@ -20,6 +21,7 @@ interface ThemePage {
 export const themePageOf = (theme: number): ThemePage => ({
   page_tab: `theme_${theme}`,
   bg_color: '#F4F5FA',
+  title: '职场帮帮忙',
   intro: '有问题的人提问，有办法的人回答。一句话也算帮忙。',
   rules: [
     '说清楚你遇到了什么、已经试过什么。',
