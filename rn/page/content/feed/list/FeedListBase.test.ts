@@ -91,10 +91,11 @@ test('a deleted card leaves, which has a number of its own and no block', () => 
 
 test('votes and collecting reach the post', () => {
   const ofFriend = { id: 2, style46: { vote: { id: 6 } } }
-  const store = listOf([...items(), ofFriend])
-  for (const fid of ['1', '2'])
+  const inOtherDesign = { id: 3, style8: { vote: { id: 7 } } }
+  const store = listOf([...items(), ofFriend, inOtherDesign])
+  for (const fid of ['1', '2', '3'])
     store.actionToWebviewHandler(payload('content_vote', { voteData: { voteInfo: { fid }, voteResult: { voted: 1 } } }))
-  expect(ofFriend.style46.vote).toMatchObject({ voted: 1 })
+  expect([ofFriend.style46.vote, inOtherDesign.style8.vote]).toMatchObject([{ voted: 1 }, { voted: 1 }])
   store.actionToWebviewHandler(payload('feed_collect', { fid: 1, is_collected: '1' }))
   expect(store.list[0]).toMatchObject({ style1: { vote: { voted: 1 } }, config: { is_collected: true } })
 })

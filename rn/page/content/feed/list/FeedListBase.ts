@@ -24,6 +24,7 @@ import {
   changeGossipVote,
   changeTheme,
   changeVote,
+  type VoteData,
   withoutFeed,
   withoutGossip,
 } from '@/page/content/feed/model/feedChanges'
@@ -36,14 +37,8 @@ import {
 } from '@/page/content/gossip/actions/gossipBroadcasts'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
-import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
 
 type Id = FeedItem['id']
-
-interface VoteData {
-  voteInfo?: { fid?: Id }
-  voteResult?: VoteBlock
-}
 
 /** What feed lists have in common: the items, the state of their loading, and the changes that other pages announce. */
 export class FeedListBase {

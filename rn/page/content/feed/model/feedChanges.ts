@@ -4,6 +4,7 @@ import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/feed/
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { isFeedItem, isGossipItem, showsGossip } from '@/page/content/feed/model/feedIds'
 import { isGossip } from '@/page/content/feed/model/getCardType'
+import { postsIn } from '@/page/content/feed/model/postsIn'
 import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/content/gossip/record/GossipChange'
 import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
@@ -45,12 +46,22 @@ export function changeGossipVote(items: Items, { id, vote }: Pick<Gossip, 'id' |
   })
 }
 
-export function changeVote(items: Items, fid: Id, vote?: VoteBlock) {
-  const item = vote && items.find(item => (item.style1 || item.style46?.vote) && isSameId(item.id, fid))
-  if (!item) return
-  const key = item.style1 ? 'style1' : 'style46'
-  changeRecord(item, () => Object.assign(item, { [key]: { ...item[key], vote } }))
+/** A poll as it is now, and what it belongs to. */
+export interface VoteData {
+  voteInfo?: { fid?: Id }
+  voteResult?: VoteBlock
 }
+
+export function changeVote(items: Items, fid: Id, vote?: VoteBlock) {
+  const item = vote && items.find(item => isSameId(item.id, fid) && pollsIn(item).length > 0)
+  if (!item) return
+  changeRecord(item, () => {
+    for (const { key, post } of pollsIn(item)) Object.assign(item, { [key]: { ...post, vote } })
+  })
+}
+
+/** The usual design takes a poll also when it came without one. */
+const pollsIn = (item: FeedItem) => postsIn(item).filter(({ key, post }) => key === 'style1' || post.vote)
 
 export function changeCollected(items: Items, fid: Id, is_collected: unknown) {
   for (const item of items) {
@@ -87,8 +98,8 @@ export function changeComments(items: Items, { fid, cid, type }: CommentChange) 
 /** The member follows a theme from now on, or no longer. */
 export function changeTheme(items: Items, { tag_id, state }: { tag_id?: Id; state?: number }) {
   for (const item of items) {
-    for (const key of ['style1', 'style46'] as const) {
-      const { tag, ...post } = item[key] ?? {}
+    for (const { key, post } of postsIn(item)) {
+      const { tag } = post
       if (!tag || !isSameId(tag.id, tag_id) || tag.is_follow === state) continue
       changeRecord(item, () => Object.assign(item, { [key]: { ...post, tag: { ...tag, is_follow: state } } }))
     }

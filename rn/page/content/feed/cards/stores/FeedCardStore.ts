@@ -26,7 +26,7 @@ import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
 import type { BlockKey } from '@/page/content/feed/model/cardBlocks'
 import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/feed/model/FeedChange'
 import type { ActionBarData, FeedItem } from '@/page/content/feed/model/FeedItem'
-import { changeCollected, changeComments } from '@/page/content/feed/model/feedChanges'
+import { changeCollected, changeComments, changeVote, type VoteData } from '@/page/content/feed/model/feedChanges'
 import type { PostHeader } from '@/page/content/feed/model/PostBlock'
 import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 
@@ -265,6 +265,11 @@ export class FeedCardStore<Block extends object = object> {
 
   onCommentChanged(change: Parameters<typeof changeComments>[1]) {
     changeComments([this.data], change)
+  }
+
+  /** A poll has new results. The name is the one that callers know. */
+  onNetWrokFeedActionChanged({ voteData: { voteInfo, voteResult } = {} }: { voteData?: VoteData }) {
+    changeVote([this.data], voteInfo?.fid, voteResult)
   }
 
   /** The bar counts apart from the item, which may have no counts at all. */

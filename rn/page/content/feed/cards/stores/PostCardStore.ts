@@ -1,7 +1,5 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { changeRecord } from '@/core/store/sharedRecord'
-import { isSameId } from '@/core/util/isSameId'
 import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
 import { pingQuickCommentSuccess } from '@/page/content/feed/actions/feedPings'
@@ -10,12 +8,7 @@ import { ThemeTagStore } from '@/page/content/feed/cards/stores/ThemeTagStore'
 import type { BlockKey } from '@/page/content/feed/model/cardBlocks'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { PostBlock } from '@/page/content/feed/model/PostBlock'
-import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-
-interface ContentVote {
-  voteData?: { voteInfo?: { fid?: number | string }; voteResult?: VoteBlock }
-}
 
 /** The card of a real-name post, in any of its designs. */
 export class PostCardStore<Block extends object = PostBlock> extends FeedCardStore<Block> {
@@ -66,14 +59,6 @@ export class PostCardStore<Block extends object = PostBlock> extends FeedCardSto
     if (!acceptPublishTaskUpdate(this.data, newer)) return
     const tag = this.data.style1?.tag
     this.takeItem(tag && newer.style1 ? { ...newer, style1: { ...newer.style1, tag } } : newer)
-  }
-
-  /** A poll has new results. The name is the one that callers know. */
-  onNetWrokFeedActionChanged({ voteData: { voteInfo, voteResult: vote } = {} }: ContentVote) {
-    const { data } = this
-    if (!vote || !isSameId(data.id, voteInfo?.fid)) return
-    const key = data.style46?.vote ? 'style46' : data.style1 ? 'style1' : this.post.vote && this.key
-    changeRecord(data, () => Object.assign(data, key && { [key]: { ...data[key], vote } }))
   }
 
   onThemeFollowed(change: { tag_id: number | string; state: number }) {

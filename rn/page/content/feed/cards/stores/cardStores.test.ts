@@ -170,7 +170,7 @@ test.each([
   expect(card.actionBarStore.like_cnt).toBe(10)
 })
 
-test.each(['style1', 'style46'])('a poll in %s shows its new results', key => {
+test.each(['style1', 'style46', 'style60'])('a poll in %s shows its new results', key => {
   const card = storeOf({ id: 7, [key]: { vote: { id: 3 } } })
   const results = (fid: number, total_count: number) => ({
     tag: 'content_vote',
