@@ -40,6 +40,12 @@ test.each<[string, CardBodyBlock, FeedItem, opened: string[], toast?: string]>([
   expect(page.tracked()).toHaveLength(opened.length)
 })
 
+test('a tap on an author without a page opens the post', async () => {
+  const page = await show(post({ text: '正文' }))
+  fireEvent.click(await page.findByText('林晓'))
+  await expect.poll(() => page.opened()).toEqual(['7'])
+})
+
 test('the title belongs to the body', async () => {
   const page = await openPage(<Style34Card feedData={post({ title: '标题', t: route(9) })} position={2} />, {
     without: ['KTRNRichTextView'],

@@ -52,7 +52,7 @@ const { Row, Lines, NameRow, Name, Note } = makeParts(tokens => ({
   Note: part(DrefRichText, { fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
-/** Who wrote a post, when, and how the reader knows the author. */
+/** Who wrote a post, when, and how the reader knows the author. A tap on one without a page is the card's. */
 export function ClassicAuthorHeader(props: Props) {
   const { avatar, target, name, desc, label, time, avatar_card, mem_info, relation, clickPings } = props
   const { isV6, limitUserInfoWidth, is_show_time = true, is_show_label, local_task_status, onPress, style } = props
@@ -68,7 +68,7 @@ export function ClassicAuthorHeader(props: Props) {
   const tags = [relation, is_show_label && !label?.icon?.turl && label?.text].filter(Boolean) as string[]
   const shownName = <Name text={name} numberOfLines={1} ellipsizeMode="middle" />
   return (
-    <Row onPress={target || onPress ? open : undefined} style={style}>
+    <Row onPress={target ? open : undefined} style={style}>
       <PersonAvatar
         avatar={avatar_card?.avatar?.icon_url || avatar}
         decorator={avatar_card?.decorator}

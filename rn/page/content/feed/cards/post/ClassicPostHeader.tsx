@@ -92,7 +92,7 @@ export function ClassicPostHeader({
         is_show_time={common?.action_bar?.view_cnt ? false : is_show_time}
         is_show_label={look.is_show_label}
         local_task_status={local_task_status}
-        onPress={header?.target ? onPress : undefined}
+        onPress={onPress}
         // The sign takes the place of what the post brings.
         style={{ marginRight: besideAuthor(feed, cue, hasUnwills) + (sign && !cue ? 44 : 0) }}
       />
