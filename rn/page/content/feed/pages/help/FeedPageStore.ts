@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx'
+import { reaction, runInAction } from 'mobx'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
@@ -12,6 +12,15 @@ export class FeedPageStore<Envelope extends FeedEnvelope = FeedEnvelope> extends
 > {
   /** What the request needs beside the page. */
   protected readonly pageParams: () => object = () => ({})
+
+  constructor() {
+    super()
+    // The last post may be deleted, and a refresh may bring none.
+    reaction(
+      () => this.mergedFeeds.length > 0,
+      hasAny => hasAny || this.loading_status !== '' || this.showNone(),
+    )
+  }
 
   override getData(_action?: string) {
     return this.loadPage()
@@ -42,7 +51,14 @@ export class FeedPageStore<Envelope extends FeedEnvelope = FeedEnvelope> extends
   protected takePage(page: number, reply?: Envelope) {
     const envelope = updateFeedEnvelopHash(reply)
     this.setFeedEnvelop({ page, ...envelope })
-    this.loading_status = envelope.feeds.length > 0 ? '' : 'empty'
-    if (envelope.feeds.length === 0) this.loading_error_msg = this.emptyText
+    if (envelope.feeds.length > 0) this.loading_status = ''
+    else this.showNone()
+  }
+
+  private showNone() {
+    runInAction(() => {
+      this.loading_status = 'empty'
+      this.loading_error_msg = this.emptyText
+    })
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { loadMoreFeeds } from '@/page/content/feed/list/storePages'
+import { loadMoreFeeds, refreshFeeds } from '@/page/content/feed/list/storePages'
 import { type CodeFeedEnvelope, CodeFeedPageStore } from '@/page/content/feed/pages/help/CodeFeedPageStore'
 import { FeedPageStore } from '@/page/content/feed/pages/help/FeedPageStore'
 
@@ -31,6 +31,23 @@ test('a page takes the place of the others, and the first one is asked for by it
   await loading
   expect(shown(store)).toEqual([[1], 0, ''])
   expect(ask.mock.calls).toEqual([[{ page: 2 }], [{ page: 0 }]])
+})
+
+test.each<[string, (store: Plain) => unknown]>([
+  ['its last post is deleted', store => store.onFeedDeleted({ fid: 1 })],
+  [
+    'a refresh finds that there are none',
+    store => {
+      ask.mockResolvedValueOnce({ feeds: [], total: 0 })
+      return refreshFeeds(store, 'pull')
+    },
+  ],
+])('a list says that it is empty once %s', async (_, empty) => {
+  const store = new Plain()
+  ask.mockResolvedValueOnce(page(1))
+  await store.loadPage()
+  await empty(store)
+  expect([shown(store), store.loading_error_msg]).toEqual([[[], 0, 'empty'], '没有数据'])
 })
 
 test.each([
