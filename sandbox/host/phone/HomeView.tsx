@@ -63,7 +63,12 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
         />
         {/* In the order in which they were opened: a view that changes its place loses where it was scrolled to. */}
         {sortBy(pages.tabs, [page => Number(page.react_id)]).map(page => (
-          <div key={page.react_id} className="home-page" data-below-top={hasTop(page.tab)}>
+          <div
+            key={page.react_id}
+            className="home-page"
+            data-below-top={hasTop(page.tab)}
+            data-publishes={page.tab?.publishes}
+          >
             <PageView page={page} covered={covered || page !== front} />
           </div>
         ))}

@@ -44,7 +44,7 @@ export function openEditor(host: HostParts, options: EditorOptions) {
     kind: 'editor',
     title,
     quote: options.quote_text || article_title || template,
-    hint: options.text_holder ?? '',
+    hint: options.text_holder || '写点工作里的事…',
     text: '',
     button: options.right_button_text ?? '发布',
     least: Number(options.min_limit ?? 1),
