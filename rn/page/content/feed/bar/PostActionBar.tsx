@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { watchActionBar } from '@/page/content/feed/actions/shownLike'
 import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
+import { postsIn } from '@/page/content/feed/model/postsIn'
 
 interface Props {
   feed: FeedItem
@@ -18,7 +18,7 @@ export const PostActionBar = observer(function PostActionBar({ feed, onLike, onC
   return (
     <ActionBarCore
       data={watchActionBar(feed)}
-      post={getPostBlock(feed)}
+      post={postsIn(feed)[0]?.post}
       onLikePress={onLike}
       onCommentPress={onComment}
       onSharePress={onShare}

@@ -29,9 +29,9 @@ export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, pi
   if (isJob || isCooperation)
     return (
       <>
-        {isJob && showJobCard ? <JobQuoteCard feed={feed} scene={from} pingClick={pingClick} /> : null}
+        {isJob && showJobCard ? <JobQuoteCard feed={feed} post={post} scene={from} pingClick={pingClick} /> : null}
         {isCooperation && showCooperationCard ? (
-          <CooperationPostCard feed={feed} from={from} pingClick={pingClick} disableStatus />
+          <CooperationPostCard feed={feed} post={post} from={from} pingClick={pingClick} disableStatus />
         ) : null}
       </>
     )

@@ -102,6 +102,14 @@ test('what the member can do to a post stands over its corner, but not in a hot 
   expect(await controls(social({}, own), true)).toEqual([])
 })
 
+test.each([
+  [job, '前端工程师'],
+  [{ is_cooperation_card: 1, cooperation_card: { title: '找人合写' } }, '找人合写'],
+])('a post in a design of its own shows what it is about: %#', async (post, about) => {
+  const page = await openPage(<FeedPostCard feedData={{ ...item, style8: { header, ...post } }} position={0} />)
+  await page.findByText(about)
+})
+
 test.each<ComponentType<FeedCardProps>>([FeedPostCard, ProfessionFeedCard, Style34Card])(
   'the server learns who looks at the reasons: %#',
   async Card => {

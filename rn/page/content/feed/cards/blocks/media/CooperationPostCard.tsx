@@ -6,10 +6,13 @@ import { QuoteBox } from '@/page/content/feed/cards/blocks/text/QuoteBox'
 import { useOpenQuote } from '@/page/content/feed/cards/blocks/text/useOpenQuote'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 import rings from '@/resource/feed/sign/cooperation.png'
 
 interface Props {
   feed: FeedItem
+  /** The block that tells of the offer, where the card knows it. */
+  post?: Pick<PostBlock, 'cooperation_card' | 'quote_card'>
   /** Where the card stands, for the record of a tap. */
   from?: string
   /** Comes before the offer opens. */
@@ -28,10 +31,11 @@ const { Status } = makeParts(tokens => ({
 }))
 
 /** What a post offers or seeks to work on together. */
-export function CooperationPostCard({ feed, from, onClick, pingClick, disableStatus, dark, style }: Props) {
+export function CooperationPostCard({ feed, post = getPostBlock(feed), from, onClick, pingClick, ...look }: Props) {
+  const { disableStatus, dark, style } = look
   const open = useOpenQuote(feed, from, pingClick)
   const { tokens } = useTheme()
-  const { cooperation_card, quote_card } = getPostBlock(feed) ?? {}
+  const { cooperation_card, quote_card } = post ?? {}
   if (!cooperation_card) return null
 
   const { title, desc, icon, target, button } = cooperation_card

@@ -5,10 +5,13 @@ import { QuoteBox } from '@/page/content/feed/cards/blocks/text/QuoteBox'
 import { useOpenQuote } from '@/page/content/feed/cards/blocks/text/useOpenQuote'
 import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
+import type { PostBlock } from '@/page/content/feed/model/PostBlock'
 import job from '@/resource/feed/mark/jobTile.png'
 
 interface Props {
   feed: FeedItem
+  /** The block that tells of the job, where the card knows it. */
+  post?: Pick<PostBlock, 'job_card' | 'quote_card'>
   scene?: string
   /** Comes before the job opens. */
   onClick?: () => void
@@ -22,9 +25,9 @@ const { Salary } = makeParts(tokens => ({
 }))
 
 /** The job that a post offers. */
-export function JobQuoteCard({ feed, scene, onClick, pingClick, style }: Props) {
+export function JobQuoteCard({ feed, post = getPostBlock(feed), scene, onClick, pingClick, style }: Props) {
   const open = useOpenQuote(feed, scene, pingClick)
-  const { job_card, quote_card } = getPostBlock(feed) ?? {}
+  const { job_card, quote_card } = post ?? {}
   if (!job_card) return null
 
   const { position, title = position, salary, company, city } = job_card
