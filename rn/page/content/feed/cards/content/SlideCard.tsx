@@ -41,6 +41,8 @@ const { Style26CardContainer, CardHeaderBox, CardHeaderLineBox, HeaderIcon, Name
 )
 
 const memberIcon = { width: 15, height: 15 }
+/** A list may leave its cards less room than the window has. */
+const inSlide = { maxWidth: '100%' } as const
 
 /** A post among those that take turns. */
 export function SlideCard({ post: { header, text, imgs, target, click_pings }, width }: Props) {
@@ -64,7 +66,12 @@ export function SlideCard({ post: { header, text, imgs, target, click_pings }, w
         </CardHeaderBox>
         <CardText text={text} lightColor="#222222" fontSize={16} lineSpace={4} numberOfLines={3} />
         {/* There is no height for pictures larger than a third of the width. */}
-        <FeedImageGrid images={imgs} single_mode="square" list_width={imgs?.length === 2 ? (room * 2) / 3 : room} />
+        <FeedImageGrid
+          images={imgs}
+          single_mode="square"
+          list_width={imgs?.length === 2 ? (room * 2) / 3 : room}
+          imageStyle={inSlide}
+        />
       </Content>
     </Style26CardContainer>
   )
