@@ -25,7 +25,11 @@ const { Block, Entry, Icon, Lines, Title, Status, Notices, Divider } = makeParts
     { marginHorizontal: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-page'] },
     { last: { marginBottom: 12 } },
   ),
-  Divider: view({ height: 1, marginLeft: 72, marginRight: 16, backgroundColor: tokens['common-border'] }),
+  Divider: view(
+    { height: 1, marginLeft: 72, marginRight: 16, backgroundColor: tokens['common-border'] },
+    // Along the edge of the notices, from one round corner to the other.
+    { underNotices: { marginLeft: 24, marginRight: 24 } },
+  ),
 }))
 
 /** One kind of notices: its name, whether there are new ones, and some of them. */
@@ -44,7 +48,7 @@ export function NoticeEntryBlock({ entry, onPress, isLast = false, children }: P
         <EntryArrow />
       </Entry>
       {hasNotices ? <Notices last={isLast}>{children}</Notices> : null}
-      {isLast ? null : <Divider />}
+      {isLast ? null : <Divider underNotices={hasNotices} />}
     </Block>
   )
 }
