@@ -26,6 +26,30 @@ Object.defineProperty(VirtualizedList.prototype, '_onScroll', {
   },
 })
 
+interface Batcher {
+  _callback: () => void
+  _delay: number
+  _taskHandle: { cancel: () => void } | null
+  schedule: () => void
+}
+
+// Its next rows would wait until no finger is down and the browser has nothing else to do: on a busy machine the list
+// seemed to end there.
+Object.defineProperty(VirtualizedList.prototype, '_updateCellsToRenderBatcher', {
+  configurable: true,
+  set(value: Batcher) {
+    value.schedule = () => {
+      if (value._taskHandle) return
+      const timer = setTimeout(() => {
+        value._taskHandle = null
+        value._callback()
+      }, value._delay)
+      value._taskHandle = { cancel: () => clearTimeout(timer) }
+    }
+    Object.defineProperty(this, '_updateCellsToRenderBatcher', { value })
+  },
+})
+
 interface Refreshable {
   refreshControl?: unknown
   onRefresh?: (() => void) | null

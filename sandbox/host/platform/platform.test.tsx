@@ -1,7 +1,8 @@
+import { layOut } from '@test/layOut'
 import { startHost } from '@test/startHost'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { createRef, useState } from 'react'
-import { Alert, BackHandler, findNodeHandle, Modal, Text, View } from 'react-native'
+import { Alert, BackHandler, findNodeHandle, Modal, PanResponder, Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { FlatList } from './lists'
 import { RefreshControl } from './RefreshControl'
@@ -21,6 +22,20 @@ function List({ onRefresh }: { onRefresh: () => void }) {
     />
   )
 }
+
+test('a list draws its next rows while a finger is down', async () => {
+  const { panHandlers } = PanResponder.create({ onStartShouldSetPanResponder: () => true })
+  const rows = ['第一行', '第二行', '第三行']
+  render(
+    <View {...panHandlers}>
+      <FlatList testID="list" data={rows} initialNumToRender={1} renderItem={({ item }) => <Text>{item}</Text>} />
+    </View>,
+  )
+  fireEvent.mouseDown(screen.getByText('第一行'), { button: 0, buttons: 1 })
+  layOut(screen.getByTestId('list'), { width: 375, height: 700 })
+  layOut(screen.getByTestId('list').firstElementChild, { width: 375, height: 100 })
+  fireEvent.mouseUp(await screen.findByText('第三行'))
+})
 
 test('a list that is pulled far enough at its top refreshes once', () => {
   const refresh = vi.fn()
