@@ -44,7 +44,7 @@ const rules = {
     clean: compactText,
     names: 'jobAndCooperation',
     lines: (post, { jobFeedConfig }) =>
-      (isJobPost(post) && jobFeedConfig?.numberOfLines) || linesBesideMedia(post, post.global_topics, 2, 3),
+      (isJobPost(post) ? jobFeedConfig?.numberOfLines : null) ?? linesBesideMedia(post, post.global_topics, 2, 3),
     fontSize: 16,
     lineSpace: 2,
     lightColor: '#15161F',
