@@ -24,17 +24,8 @@ const { Card, Advertiser, Brand, Mark, Unwill } = makeParts(tokens => ({
   Brand: text({ flexShrink: 1, fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),
   // Where there is no picture that could bear it.
   Mark: text({ fontSize: 12, lineHeight: 20, color: tokens['common-tertiary'] }),
-  // Its icon stands beside the last line.
-  Unwill: part(UnwillButton, {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    justifyContent: 'flex-start',
-    width: 38,
-    height: 28,
-    paddingTop: 3,
-    paddingBottom: 0,
-  }),
+  // Its icon stands beside the middle of the last line.
+  Unwill: part(UnwillButton, { position: 'absolute', right: 0, bottom: 0, width: 38, height: 28, paddingBottom: 16 }),
 }))
 
 /** An ad among anonymous posts, in circles and in feeds: what it shows, what it says, and who says so. */
