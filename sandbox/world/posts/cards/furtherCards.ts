@@ -65,7 +65,7 @@ const gathering: FeedItem[] = [
         { text: '三十五岁转行的人现在怎么样了', new_icon: signUrl('fresh'), target: detail(51304) },
         { target: detail(51001) },
         { text: '午饭吃什么', target: detail(52103) },
-        { text: '午饭吃什么', target: detail(52121) },
+        { text: '食堂今天有红烧肉', target: detail(52121) },
       ],
     },
   },
