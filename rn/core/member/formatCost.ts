@@ -1,3 +1,5 @@
+import { flag } from '@/core/record/values'
+
 interface Offer {
   cost?: number | string
   /** The price when the offer renews itself. */
@@ -6,4 +8,5 @@ interface Offer {
 }
 
 /** What the member pays for an offer before coupons, in yuan. */
-export const formatCost = ({ cost, cost_ar, is_auto_renew }: Offer) => Number((is_auto_renew && cost_ar) || cost) || 0
+export const formatCost = ({ cost, cost_ar, is_auto_renew }: Offer) =>
+  (flag(is_auto_renew) && Number(cost_ar)) || Number(cost) || 0

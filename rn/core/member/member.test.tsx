@@ -95,6 +95,7 @@ test.each([
   [{ cost: '30' }, 30],
   [{ cost: 30, cost_ar: 25, is_auto_renew: 1 }, 25],
   [{ cost: 30, cost_ar: 25, is_auto_renew: 0 }, 30],
+  [{ cost: '30', cost_ar: '25', is_auto_renew: '0' }, 30],
   [{ cost: 30, is_auto_renew: true }, 30],
   [{}, 0],
 ])('the offer %j costs %i yuan', (offer, price) => expect(formatCost(offer)).toBe(price))
