@@ -14,8 +14,8 @@ export function FallbackImage({ source, style, onError, onLoadEnd, ...image }: I
   const { tokens } = useTheme()
   const [failed, setFailed] = useState(false)
   const [ended, setEnded] = useState(false)
-  // The platform neither loads an empty address nor says that it failed.
-  const isMissing = !source || (source as { uri?: string }).uri === ''
+  // The platform neither loads a missing address nor says that it failed.
+  const isMissing = !source || (typeof source === 'object' && 'uri' in source && !source.uri)
   return (
     <Image
       {...image}

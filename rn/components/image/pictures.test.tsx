@@ -36,6 +36,11 @@ test('a picture that failed once stays with the default, and its caller hears of
   expect(address()).toBe(DEAULT_IMG)
 })
 
+test.each([undefined, ''])('a picture whose address is %j is the default one', uri => {
+  const { container } = render(<FallbackImage source={{ uri }} />)
+  expect(container.querySelector('img')?.getAttribute('src')).toBe(DEAULT_IMG)
+})
+
 test('a backed text gets a box of whole units, measured anew for each text', () => {
   const { rerender } = render(<ImageBackedText background="/ground.png">直播</ImageBackedText>)
   layOut(screen.getByText('直播'), { width: 87.2, height: 20 })
