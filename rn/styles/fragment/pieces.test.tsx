@@ -4,6 +4,7 @@ import { startHost } from '@test/startHost'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { autorun } from 'mobx'
 import { expect, test } from 'vitest'
+import { themes } from '@/core/theme/Theme'
 import { getVariableCached } from '@/core/variables/getVariableCached'
 import { GatedMemberLevelIcon } from '@/styles/fragment/GatedMemberLevelIcon'
 import { PageBackground } from '@/styles/fragment/PageBackground'
@@ -77,11 +78,12 @@ const withLevels = (reply: unknown, shown: number): unknown =>
   JSON.parse(JSON.stringify(reply), (key, value) => (key === 'has_user_hierarchy' ? shown : value))
 
 test.each([
-  [{}, 1],
-  [{ hide_menu: 0 }, 1],
-  [{ hide_menu: 1 }, 0],
-  [{ query: { hide_menu: '1' } }, 0],
-])('a page opened with %j sets its status bar %i times, loads once, and hears until it closes', (fields, bars) => {
+  ['light', {}, [true]],
+  ['dark', {}, [false]],
+  ['light', { hide_menu: 0 }, [true]],
+  ['light', { hide_menu: 1 }, []],
+  ['light', { query: { hide_menu: '1' } }, []],
+] as const)('a %s page opened with %j sets its bar to %j, loads once, hears until it closes', (mode, fields, bars) => {
   const { log } = startHost()
   const steps: string[] = []
   const initFetchData = () => steps.push('load')
@@ -90,10 +92,11 @@ test.each([
     return () => void steps.push('stop')
   }
   const { rerender, unmount } = renderHook(() => useFetchingPage({ initFetchData, getBroadcast }), {
-    wrapper: inPage({ req: { component: '', ...fields } }),
+    wrapper: inPage({ req: { component: '', ...fields }, theme: themes[mode] }),
   })
   rerender()
-  expect(log.entries.filter(({ title }) => title === 'translucentV2')).toHaveLength(bars)
+  const set = log.entries.filter(({ title }) => title === 'translucentV2')
+  expect(set.map(({ detail }) => detail)).toEqual(bars.map(light => ['1', light]))
   unmount()
   expect(steps).toEqual(['load', 'hear', 'stop'])
 })

@@ -17,7 +17,7 @@ export function useFetchingPage({ initFetchData, getBroadcast }: Steps) {
   const open = useEffectEvent(() => {
     // Such a page lies in another one, which has set the bar.
     const isInner = Number(getReqFieldCompatibility(context.req, 'hide_menu')) === 1
-    if (!isInner) setStausBar({ context, state: true })
+    if (!isInner) setStausBar({ context, state: !context.theme.isDark })
     return getBroadcast?.()
   })
 
