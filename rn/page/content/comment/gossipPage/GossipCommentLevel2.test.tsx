@@ -196,7 +196,7 @@ test.each([
   await page.findByText('4条回复')
   // Until then it would have opened.
   await new Promise(resolve => setTimeout(resolve, 700))
-  expect(board(page)?.placeholder).toBe(placeholder)
+  await expect.poll(() => board(page)?.placeholder).toBe(placeholder)
 })
 
 test('an iPhone opens the input with the page', async () => {
