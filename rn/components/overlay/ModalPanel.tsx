@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { Fragment, type ReactNode, useState } from 'react'
 import {
   Animated,
   Dimensions,
@@ -72,7 +72,7 @@ export function ModalPanel({
   style,
   inPage = false,
 }: Props) {
-  const { isVisible, backdrop, position } = useReveal(visible, motion, onDismiss)
+  const { isVisible, openings, backdrop, position } = useReveal(visible, motion, onDismiss)
   const [{ height, slide }] = useState(() => {
     const height = new Animated.Value(screen.height)
     const way = position.interpolate({ inputRange: [0, 1], outputRange: travel ? [travel.from, travel.to] : [1, 0] })
@@ -91,7 +91,8 @@ export function ModalPanel({
               <ShadowLayer accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={onPressMask} />
             </Background>
             <Panel onLayout={event => height.setValue(event.nativeEvent.layout.height)} style={[slide, style, touch]}>
-              {children}
+              {/* Opened again while it was on its way out, it begins anew as ever. */}
+              <Fragment key={openings}>{children}</Fragment>
             </Panel>
           </PopupLayout>
         </TapContext>

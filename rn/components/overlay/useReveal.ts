@@ -26,6 +26,8 @@ export const risingSheet: Motion = {
 export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: () => void) {
   const [isVisible, setVisible] = useState(visible)
   if (visible && !isVisible) setVisible(true)
+  const [{ wasOpen, openings }, note] = useState({ wasOpen: visible, openings: 0 })
+  if (visible !== wasOpen) note({ wasOpen: visible, openings: openings + Number(visible) })
   const [values] = useState(() => ({ backdrop: new Animated.Value(0), position: new Animated.Value(0) }))
 
   const begin = useEffectEvent(() => {
@@ -58,5 +60,5 @@ export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: (
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of either begins anew
   useLayoutEffect(() => (isVisible ? begin() : undefined), [visible, isVisible])
 
-  return { isVisible, ...values }
+  return { isVisible, openings, ...values }
 }

@@ -28,6 +28,22 @@ test('a region without restriction is 全部 to see and empty to hear; the popup
   ])
 })
 
+test('opened again in haste, it shows the value, not what was looked at before', () => {
+  const picker = (visible: boolean) => (
+    <RegionPicker
+      locations={regions}
+      visible={visible}
+      value={{ province: '浙江', city: '杭州' }}
+      onChange={() => {}}
+    />
+  )
+  const { rerender } = render(picker(true))
+  open('江苏')
+  rerender(picker(false))
+  rerender(picker(true))
+  expect(active()).toEqual(['浙江', '杭州'])
+})
+
 const industries = [
   { name: '全部', value: '全部', majors: [] },
   { name: '金融', value: 2, majors: [{ name: '银行', value: 21 }] },
