@@ -10,7 +10,7 @@ import {
   getLv2CmtsApi,
   likeCmtApi,
 } from '@/page/content/comment/api/commentApi'
-import { fetchFoldedFeedCommentsApi, unwillCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import { fetchFoldedCommentsApi, unwillCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import { FeedActions } from '@/page/content/feed/actions/FeedActions'
 
 const fid = 51101
@@ -40,8 +40,8 @@ test('a comment is written, answered, liked and deleted with its answers', async
 
 test('folded comments have pages of their own; what the author of a post thinks little of comes last', async () => {
   const [first, second] = [
-    await fetchFoldedFeedCommentsApi({ fid: 51301, page: 0 }),
-    await fetchFoldedFeedCommentsApi({ fid: 51301, page: 1 }),
+    await fetchFoldedCommentsApi({ fid: 51301, page: 0 }),
+    await fetchFoldedCommentsApi({ fid: 51301, page: 1 }),
   ]
   expect([first, second].map(({ lst, more }) => [lst?.length, more])).toEqual([
     [10, 1],
@@ -62,10 +62,12 @@ test('what the server is sent, whatever the caller hands over', async () => {
   await fetchDetailHeaderApi({ fid, frm: 'a' } as { fid: number })
   await getLv2CmtsApi({ fid, cid: 3 })
   await getLv2CmtsApi({ fid, cid: 3, content_id: 8, comment_id: 9 })
+  await fetchFoldedCommentsApi({ gid: 5, page: 1 })
   expect(get.mock.calls.map(([, params]) => params)).toEqual([
     { fid, page: 2, orderby_mode: 1 },
     { fid, page_version: 7, support_network_template_card: 1, home_feed_list_style_6: 1 },
     { fid, cid: 3, content_id: fid, comment_id: 3 },
     { fid, cid: 3, content_id: 8, comment_id: 9 },
+    { gid: 5, page: 1, count: 10 },
   ])
 })

@@ -47,11 +47,12 @@ interface FoldedPage {
   gid?: unknown
 }
 
-export const fetchFoldedFeedCommentsApi = ({ fid, page }: FoldedPage) =>
-  kel_get(paths.feedFolded, { fid, page }).then(readAs(commentListEnvelope))
-
-export const fetchFoldedGossipCommentsApi = ({ gid, page, count = 10 }: FoldedPage) =>
-  kel_get(paths.gossipFolded, { gid, page, count }).then(readAs(commentListEnvelope))
+/** Of a post or, with a `gid`, of an anonymous one. */
+export const fetchFoldedCommentsApi = ({ fid, gid, page, count = 10 }: FoldedPage) =>
+  (gid === undefined
+    ? kel_get(paths.feedFolded, { fid, page })
+    : kel_get(paths.gossipFolded, { gid, page, count })
+  ).then(readAs(commentListEnvelope))
 
 interface Unwill {
   cid: Id

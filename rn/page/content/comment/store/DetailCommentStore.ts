@@ -7,6 +7,7 @@ import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { adsParams } from '@/page/ad/adsParams'
+import { fetchFoldedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
 import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import {
@@ -22,7 +23,7 @@ import {
   takeNewComments,
   withMyComment,
 } from '@/page/content/comment/rules/commentChanges'
-import type { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 
 type Id = CommentRecord['id']
 /** `seen` is the list's own. */
@@ -59,12 +60,13 @@ export abstract class DetailCommentStore {
   orderbyMode: number | string | undefined = undefined
   /** A notice's comment was asked for: it is so once. */
   noticedFlag = false
+  readonly foldStore = new FoldedCommentStore(fetchFoldedCommentsApi)
   readonly eggPlayback = new CommentEggPlaybackStore()
   /** Answers that the main list, and the folded one, have taken as written or deleted. */
   private readonly seen = [new Set<string>(), new Set<string>()] as const
   private readonly tracked = new Set<Id>()
 
-  constructor(readonly foldStore: FoldedCommentStore) {
+  constructor() {
     makeObservable<this, 'take'>(this, {
       commentList: observableRef,
       commentLoaderStatus: observable,

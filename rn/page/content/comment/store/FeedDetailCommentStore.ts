@@ -3,10 +3,9 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { delCmtApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
-import { fetchFeedCommentsApi, fetchFoldedFeedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
+import { fetchFeedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
-import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 
 /** Comments of a real-name post. */
 export class FeedDetailCommentStore extends DetailCommentStore {
@@ -17,10 +16,6 @@ export class FeedDetailCommentStore extends DetailCommentStore {
   protected override readonly ask = fetchFeedCommentsApi
   protected override readonly askLike = likeCmtApi
   protected override readonly askDelete: typeof delCmtApi = ({ cids }) => delCmtApi({ cids })
-
-  constructor() {
-    super(new FoldedCommentStore(fetchFoldedFeedCommentsApi))
-  }
 
   /** Follows what other pages do to the comments of the post. Answers how to stop. */
   listen(fid: number | string) {

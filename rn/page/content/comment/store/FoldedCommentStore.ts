@@ -20,7 +20,6 @@ export class FoldedCommentStore {
   foldExpanded = false
   foldedLoaded = false
 
-  /** Posts and anonymous posts have a request each. */
   constructor(private readonly ask: AskFolded) {
     makeObservable(this, {
       hasFoldComment: observable,

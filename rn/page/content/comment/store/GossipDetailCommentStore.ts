@@ -2,16 +2,10 @@ import { broadcastHandlers } from '@/core/events/broadcastHandlers'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
-import {
-  delGossipCmtApi,
-  fetchFoldedGossipCommentsApi,
-  fetchGossipCommentsApi,
-  likeGossipCmtApi,
-} from '@/page/content/comment/api/detailCommentApi'
+import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
-import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 import { arrivedAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
 
 /** Comments of an anonymous post. */
@@ -24,10 +18,6 @@ export class GossipDetailCommentStore extends DetailCommentStore {
   protected override readonly askLike = likeGossipCmtApi
   protected override readonly askDelete = ({ cids, gid }: { cids: unknown; gid?: unknown }) =>
     delGossipCmtApi({ cids, gid } as Parameters<typeof delGossipCmtApi>[0])
-
-  constructor() {
-    super(new FoldedCommentStore(fetchFoldedGossipCommentsApi))
-  }
 
   /** Follows what other pages do to the comments of the post. Answers how to stop. */
   listen(gid: number | string) {
