@@ -14,8 +14,8 @@ import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { PulseSkeleton } from '@/components/skeleton/PulseSkeleton'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
-import { Text } from '@/components/text/Text'
 import { loadSemanticColors } from '@/components/theme/loadSemanticColors'
+import { Text } from '@/core/theme/Text'
 import { row } from './row'
 
 /** How many components the change draws. The platform's own do not count. */

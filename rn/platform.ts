@@ -1,5 +1,5 @@
 // The base bundle: it carries what the feature bundles share, and registers no screen.
-import { setDefaultTextStyles } from '@/components/text/Text'
+import { setDefaultTextStyles } from '@/core/theme/Text'
 
 declare const require: { context(folder: string, deep: boolean, files: RegExp): unknown }
 

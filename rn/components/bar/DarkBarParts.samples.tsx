@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { DarkBarParts } from '@/components/bar/DarkBarParts'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 import back from '@/resource/kit/icon/back.png'
 
 const { MenusBox, Bar, Options, GobackWrap, Goback } = DarkBarParts

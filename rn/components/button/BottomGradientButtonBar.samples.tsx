@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { BottomGradientButtonBar } from '@/components/button/BottomGradientButtonBar'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const lines = '页面的最后几行在按钮下面渐渐隐去。'.repeat(14)
 

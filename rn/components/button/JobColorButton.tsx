@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { Button } from '@/components/button/Button'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   buttonText: string

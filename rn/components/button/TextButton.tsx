@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Button } from '@/components/button/Button'
 import type { ButtonColor, ButtonSize, ButtonWidth } from '@/components/button/ButtonType'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   text: string

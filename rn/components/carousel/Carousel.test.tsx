@@ -5,8 +5,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { type ComponentProps, use } from 'react'
 import { expect, test, vi } from 'vitest'
 import { Carousel } from '@/components/carousel/Carousel'
-import { Text } from '@/components/text/Text'
 import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
+import { Text } from '@/core/theme/Text'
 
 const Slide = ({ name }: { name: string }) => <Text>{`${name} ${use(PageStateContext).appState}`}</Text>
 const slides = ['甲', '乙', '丙'].map(name => <Slide key={name} name={name} />)

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/icon/Icon'
 import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const kinds = Object.keys(iconPictures) as IconKind[]
 

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { Image, type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 interface Props extends ComponentProps<typeof Text> {
   /** The address of the picture. */

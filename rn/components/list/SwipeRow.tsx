@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSwipe } from '@/components/list/useSwipe'
-import { Text } from '@/components/text/Text'
 import { color } from '@/components/theme/palette'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   /** Of the button behind the row. */

@@ -1,7 +1,7 @@
 import { Loading } from '@/components/loader/Loading'
 import { allOnStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const content = <Text style={{ padding: 16, color: '#6E727A' }}>内容</Text>
 

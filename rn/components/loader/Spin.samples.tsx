@@ -1,7 +1,7 @@
 import { LoaderParts } from '@/components/loader/LoaderParts'
 import { Spin } from '@/components/loader/Spin'
 import { samplesOf } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const lines = (
   <Text style={{ paddingBottom: 96, lineHeight: 24, color: '#6E727A' }}>

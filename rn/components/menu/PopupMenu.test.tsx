@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest'
 import { MenuOption } from '@/components/menu/MenuOption'
 import { type MenuHandle, PopupMenu } from '@/components/menu/PopupMenu'
 import { placeMenu } from '@/components/menu/placeMenu'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const area = { x: 0, y: 24, width: 375, height: 700 }
 const options = { width: 160, height: 200 }

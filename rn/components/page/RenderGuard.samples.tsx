@@ -1,6 +1,6 @@
 import { RenderGuard } from '@/components/page/RenderGuard'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const samples: Samples = {
   name: 'RenderGuard',

@@ -15,8 +15,8 @@ import {
 } from 'react-native'
 import { useComingImage } from '@/components/image/KTImage'
 import { boldStyle } from '@/components/scale/boldStyle'
-import { withDefaultStyle } from '@/components/text/Text'
 import { type KTTouchableOpacity, useTouchableProps } from '@/components/touch/KTTouchableOpacity'
+import { withDefaultStyle } from '@/core/theme/Text'
 
 /**
  * Styles that lie over a part's own while the property of their name is set. One that depends on the property's value is

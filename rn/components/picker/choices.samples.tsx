@@ -8,7 +8,7 @@ import { RangeSlider } from '@/components/picker/RangeSlider'
 import { SingleChoiceList } from '@/components/picker/SingleChoiceList'
 import { onStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const { LeftRangeLabel, RightRangeLabel } = FilterSheetParts
 

@@ -15,7 +15,7 @@ import { TwoLevelListPicker } from '@/components/picker/TwoLevelListPicker'
 import { ByButton } from '@/components/sample/ByButton'
 import { onStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 interface Caller<Value> {
   visible: boolean

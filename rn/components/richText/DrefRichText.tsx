@@ -5,9 +5,9 @@ import { parse } from '@/components/richText/markup/parse'
 import { MarkupNodes } from '@/components/richText/nodes/MarkupNodes'
 import { RichTextContext, type RichTextProps } from '@/components/richText/RichTextProps'
 import { useTruncation } from '@/components/richText/useTruncation'
-import { Text } from '@/components/text/Text'
 import { usePageContext } from '@/core/page/PageContext'
 import { makeStyles } from '@/core/theme/makeStyles'
+import { Text } from '@/core/theme/Text'
 
 const useStyles = makeStyles(tokens => ({ plain: { color: tokens['common-primary'] } }))
 

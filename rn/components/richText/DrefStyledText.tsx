@@ -3,7 +3,7 @@ import type { StyleProp, TextProps, TextStyle } from 'react-native'
 import type { TextLeaf } from '@/components/richText/markup/MarkupTree'
 import { findNode, parse } from '@/components/richText/markup/parse'
 import { useRunStyle } from '@/components/richText/nodes/useRunStyle'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 interface Props extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
   /** A marked text of one run. Of any other, the first words are drawn. */

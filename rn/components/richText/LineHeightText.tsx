@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, type TextProps } from 'react-native'
 import { DrefRichText } from '@/components/richText/DrefRichText'
 import type { RichTextProps } from '@/components/richText/RichTextProps'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 type Props = ({ rich: true } & RichTextProps) | ({ rich?: false } & TextProps)
 

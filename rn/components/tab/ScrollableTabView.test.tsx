@@ -9,8 +9,8 @@ import { expect, test, vi } from 'vitest'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { TabPane } from '@/components/tab/TabPane'
 import { UnderlineTabBar } from '@/components/tab/UnderlineTabBar'
-import { Text } from '@/components/text/Text'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { Text } from '@/core/theme/Text'
 
 function Page({ tabLabel }: { tabLabel: string }) {
   return <Text>{`${tabLabel} ${use(PageStateContext).appState}`}</Text>

@@ -4,8 +4,8 @@ import type { Samples } from '@/components/sample/Samples'
 import { KitTabBar } from '@/components/tab/KitTabBar'
 import { SceneMap } from '@/components/tab/SceneMap'
 import { TabPane } from '@/components/tab/TabPane'
-import { Text } from '@/components/text/Text'
 import { useTheme } from '@/components/theme/useTheme'
+import { Text } from '@/core/theme/Text'
 
 const tabs = [
   { id: 'hot', name: '热门' },

@@ -5,7 +5,7 @@ import { PillBoxParts } from '@/components/tab/PillBoxParts'
 import { SideCategoryParts } from '@/components/tab/SideCategoryParts'
 import { TabStripParts } from '@/components/tab/TabStripParts'
 import { usePillTabStyles } from '@/components/tab/usePillTabStyles'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const names = ['全部', '互联网', '金融']
 

@@ -3,8 +3,8 @@ import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
-import { Text } from '@/components/text/Text'
 import { useTheme } from '@/components/theme/useTheme'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   text: string

@@ -2,8 +2,8 @@ import { isEqual } from 'es-toolkit'
 import { useState } from 'react'
 import { Text as InnerText, PixelRatio, StyleSheet, type TextLayoutEvent, type TextProps, View } from 'react-native'
 import { FoldToken } from '@/components/text/FoldToken'
-import { Text } from '@/components/text/Text'
 import { useTheme } from '@/components/theme/useTheme'
+import { Text } from '@/core/theme/Text'
 
 interface Props extends TextProps {
   foldTokenText?: string

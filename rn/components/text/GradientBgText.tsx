@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { AngleGradient, type GradientProps } from '@/components/motion/AngleGradient'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   children?: ReactNode

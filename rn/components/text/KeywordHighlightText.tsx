@@ -1,7 +1,7 @@
 import { escapeRegExp } from 'es-toolkit'
 import { Text as InnerText, type StyleProp, type TextProps, type TextStyle } from 'react-native'
-import { Text } from '@/components/text/Text'
 import { useTheme } from '@/components/theme/useTheme'
+import { Text } from '@/core/theme/Text'
 
 interface Props extends Omit<TextProps, 'children'> {
   text?: string | null

@@ -1,5 +1,5 @@
 import { Platform, type TextProps } from 'react-native'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 /** Some devices cut off the last letter of a text that is as wide as its box. A space more, and the space is cut. */
 export const TrailingSpaceText = ({ children, ...text }: TextProps) => (

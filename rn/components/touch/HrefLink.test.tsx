@@ -1,10 +1,10 @@
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { Text } from '@/components/text/Text'
 import { HrefLink } from '@/components/touch/HrefLink'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { Text } from '@/core/theme/Text'
 
 const href = 'vornkelto://rct?component=FeedDetailPage&id=7'
 const word = <Text>查看</Text>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Image, ScrollView, Text, TouchableOpacity, View } from 'react-native'
+import { Image, ScrollView, TouchableOpacity, View } from 'react-native'
 import { dialogTexts } from '@/core/message/dialogLook'
 import { makeStyles } from '@/core/theme/makeStyles'
+import { Text } from '@/core/theme/Text'
 import { themes } from '@/core/theme/Theme'
 import cross from '@/resource/kit/icon/close.png'
 

@@ -1,8 +1,9 @@
 import { use, useEffect } from 'react'
-import { Text, TouchableOpacity, View } from 'react-native'
+import { TouchableOpacity, View } from 'react-native'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { PageContext } from '@/core/page/PageContext'
 import { makeStyles } from '@/core/theme/makeStyles'
+import { Text } from '@/core/theme/Text'
 import { reportCaughtError } from '@/core/tracking/reportCaughtError'
 
 interface Props {

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   /** Such as "U+1F600". */

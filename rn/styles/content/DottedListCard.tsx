@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/text/Text'
 import { color } from '@/components/theme/palette'
 import { TapBox } from '@/components/touch/TapBox'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   /** What it comes to, such as "128 人". */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/text/Text'
 import { color } from '@/components/theme/palette'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { Text } from '@/core/theme/Text'
 import { listTip } from '@/styles/content/listTip'
 
 interface Action {

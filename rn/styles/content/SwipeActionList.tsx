@@ -3,9 +3,9 @@ import { type ListRenderItem, StyleSheet, View } from 'react-native'
 import type { KTFlatListProps } from '@/components/list/KTFlatList'
 import { SwipeRow } from '@/components/list/SwipeRow'
 import { SwipeRowList } from '@/components/list/SwipeRowList'
-import { Text } from '@/components/text/Text'
 import { color } from '@/components/theme/palette'
 import { getBottomSpace } from '@/core/device/screen'
+import { Text } from '@/core/theme/Text'
 import { listTip } from '@/styles/content/listTip'
 
 interface Props<Item> extends Omit<KTFlatListProps<Item>, 'renderItem' | 'style' | 'contentContainerStyle'> {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/text/Text'
 import { color } from '@/components/theme/palette'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { Text } from '@/core/theme/Text'
 
 interface Props {
   /** Stands beside the button. */

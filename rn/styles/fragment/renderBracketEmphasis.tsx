@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { boldStyle } from '@/components/scale/boldStyle'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 
 const { bodyStrong } = StyleSheet.create({ bodyStrong: { fontWeight: boldStyle('600') } })
 

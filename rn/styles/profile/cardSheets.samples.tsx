@@ -2,8 +2,8 @@ import { Image, View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
 import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/components/text/Text'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { Text } from '@/core/theme/Text'
 import { ThreeStatCardStyles as stat } from '@/styles/profile/ThreeStatCardStyles'
 
 interface Stat {

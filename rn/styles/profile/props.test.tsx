@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { Text } from '@/components/text/Text'
+import { Text } from '@/core/theme/Text'
 import { HorizontalCardStyles } from '@/styles/profile/HorizontalCardStyles'
 import { TaggedBannerStyles } from '@/styles/profile/TaggedBannerStyles'
 

@@ -83,7 +83,11 @@ export default [
     投过票: card({ text: '', vote: vote(true, 1) }),
     引用与文件: card({
       text: '转一个兄弟公司的故事，看完把发布时间改到了周二。',
-      shared_gossip: { ...post, author_info: { name: '空指针先生' }, text: '代码评审，留言“这里为什么要 sleep 3 秒？”' },
+      shared_gossip: {
+        ...post,
+        author_info: { name: '空指针先生' },
+        text: '代码评审，留言“这里为什么要 sleep 3 秒？”',
+      },
       news_gossip: { title: '劳动合同试用期约定：七个常见误区' },
       file: '通信协议手写笔记.pdf',
       create_source: '来自话题「秋招上岸」',

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest'
 test('texts have the font of the app, unless they name another', async () => {
   // One of its own: the font would last into other tests.
   const file = './Text.tsx?own'
-  const { setDefaultTextStyles, Text }: typeof import('@/components/text/Text') = await import(file)
+  const { setDefaultTextStyles, Text }: typeof import('@/core/theme/Text') = await import(file)
   const fontOf = (text: string, style?: object) => {
     render(<Text style={style}>{text}</Text>)
     return getComputedStyle(screen.getByText(text)).fontFamily
