@@ -33,17 +33,25 @@ interface Batcher {
   schedule: () => void
 }
 
+/** As long as a list may wait for its next rows, in milliseconds. */
+const longestWait = 200
+
 // Its next rows would wait until no finger is down and the browser has nothing else to do: on a busy machine the list
 // seemed to end there.
 Object.defineProperty(VirtualizedList.prototype, '_updateCellsToRenderBatcher', {
   configurable: true,
   set(value: Batcher) {
+    const draw = () => {
+      value._taskHandle = null
+      value._callback()
+    }
+    const drawWhenIdle = () => {
+      const idle = requestIdleCallback(draw, { timeout: longestWait })
+      value._taskHandle = { cancel: () => cancelIdleCallback(idle) }
+    }
     value.schedule = () => {
       if (value._taskHandle) return
-      const timer = setTimeout(() => {
-        value._taskHandle = null
-        value._callback()
-      }, value._delay)
+      const timer = setTimeout('requestIdleCallback' in window ? drawWhenIdle : draw, value._delay)
       value._taskHandle = { cancel: () => clearTimeout(timer) }
     }
     Object.defineProperty(this, '_updateCellsToRenderBatcher', { value })
