@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
-import { type UnwillEntry, unwillOffer } from '@/page/content/feed/UnwillEntry'
+import { type UnwillEntry, unwillOffer } from '@/page/content/record/feed/UnwillEntry'
 
 /** The addresses to ask for when an event happens. */
 const adTrackEntry = record({ event: number, urls: listOf(text) }, 'event')

@@ -16,7 +16,7 @@ import { besidePostAd, PostAdFrame, PostAdUnwill } from '@/page/ad/card/postAdPa
 import { Style1AdApp } from '@/page/ad/card/Style1AdApp'
 import { useStyle1Ad } from '@/page/ad/card/useStyle1Ad'
 import type { Style1Ad } from '@/page/ad/Style1Ad'
-import type { UnwillEntry, UnwillOffer } from '@/page/content/feed/UnwillEntry'
+import type { UnwillEntry, UnwillOffer } from '@/page/content/record/feed/UnwillEntry'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 /** An item of a feed, as far as it is read here. */

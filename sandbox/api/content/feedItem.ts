@@ -1,5 +1,5 @@
-import type { FeedCommon, FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { Liker, PostBlock, PostHeader } from '@/page/content/feed/model/PostBlock'
+import type { FeedCommon, FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { Liker, PostBlock, PostHeader } from '@/page/content/record/feed/PostBlock'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { customTitles } from '../../world/customTitles'

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import { gossipThread, nextCommentId, postOfComment } from '../../world/gossip/gossipComments'
 import { hasNickname } from '../../world/gossip/memberGossip'
 import type { Comment, Thread } from '../../world/posts/Post'

@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { World } from '../../world/createWorld'
 import type { AnonymousPost } from '../../world/gossip/gossips'
 import { memberGossip } from '../../world/gossip/memberGossip'

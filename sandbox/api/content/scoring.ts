@@ -1,5 +1,5 @@
 import { mean, round } from 'es-toolkit'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { World } from '../../world/createWorld'
 import { gossipThread } from '../../world/gossip/gossipComments'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'

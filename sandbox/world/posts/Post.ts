@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import type { Scene } from './Scene'
 
 export interface Post {

@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getBlockKey } from '@/page/content/feed/model/getCardType'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getBlockKey } from '@/page/content/record/feed/getCardType'
 import type { World } from '../createWorld'
 import { gossips } from '../gossip/gossips'
 import { worldPart } from '../worldPart'

@@ -1,6 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import { UnwillButton } from '@/page/content/feed/UnwillButton'
+import { UnwillButton } from '@/page/content/post/UnwillButton'
 
 /** Kept free at either side, as posts do. */
 export const besidePostAd = 16

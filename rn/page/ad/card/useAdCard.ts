@@ -13,9 +13,9 @@ import { adPing } from '@/page/ad/adPing'
 import { useShakes } from '@/page/ad/card/useShakes'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
 import { getCoordinate, getShakePing } from '@/page/ad/touchPings'
-import { sendUnwillPannelBroadcast } from '@/page/content/feed/sendUnwillPannelBroadcast'
-import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+import { sendUnwillPannelBroadcast } from '@/page/content/post/sendUnwillPannelBroadcast'
+import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Options extends AdCardProps {

@@ -12,8 +12,8 @@ import { adPing } from '@/page/ad/adPing'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
 import { adReason, type Style1Ad } from '@/page/ad/Style1Ad'
 import { getCoordinate } from '@/page/ad/touchPings'
-import { FeedUnwill, unwillThanks } from '@/page/content/feed/FeedUnwill'
-import type { UnwillEntry } from '@/page/content/feed/UnwillEntry'
+import { FeedUnwill, unwillThanks } from '@/page/content/post/FeedUnwill'
+import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
 
 interface Options {
   /** Of the post. Without it no list knows which one has gone. */

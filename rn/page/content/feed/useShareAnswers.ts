@@ -2,13 +2,13 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
-import { handleSharePanelChoice } from '@/page/content/feed/actions/handleSharePanelChoice'
+import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
+import { handleSharePanelChoice } from '@/page/content/post/actions/handleSharePanelChoice'
 import {
   functionItemChosen,
   type SharePanelChoice,
   shareChannelChosen,
-} from '@/page/content/feed/actions/sharePanelChoices'
-import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
+} from '@/page/content/post/actions/sharePanelChoices'
 
 /** Several lists of one page may answer: the first does. */
 const answered = new WeakSet<object>()

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { Ref } from 'react'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
-import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
 import { InlineVideoView } from '@/page/content/video/InlineVideoView'
 import { type InlineVideoHandle, useInlineVideo } from '@/page/content/video/useInlineVideo'
 import { VideoFrame } from '@/page/content/video/VideoFrame'

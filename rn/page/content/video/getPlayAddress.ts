@@ -2,7 +2,7 @@ import { delay } from 'es-toolkit'
 import { askHost } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
 
 /** Nobody waits longer for the host's cache than it could save. */
 const patience = 500

@@ -6,8 +6,8 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { forRun } from '@/core/storage/runMemory'
 import { appendParams } from '@/core/util/urls'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
 
 const hostPage = 'vornkelto://feedvideo'
 

@@ -1,4 +1,4 @@
-import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
 
 const clip = (name: string) => ({ url: `/videos/${name}.webm`, cover_url: `/videos/${name}.webp`, duration: 9000 })
 

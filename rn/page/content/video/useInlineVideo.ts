@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import type { View } from 'react-native'
 import { useInView } from '@/core/exposure/useInView'
 import { useAppState } from '@/core/page/useAppState'
-import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
 import { InlineVideo } from '@/page/content/video/InlineVideo'
 
 /** What lists and cards do with a video. */

@@ -1,4 +1,4 @@
-import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
 
 interface Size {
   width: number

@@ -1,5 +1,5 @@
 import type { AdRecord } from '@/page/ad/AdRecord'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { companyUrl, pictureUrl } from '../../../api/pictures/urls'
 import { ad } from '../../ads'
 

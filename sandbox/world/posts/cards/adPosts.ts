@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { PostHeader } from '@/page/content/record/feed/PostBlock'
 import { companyUrl, maskUrl, pictureUrl } from '../../../api/pictures/urls'
 import { told, trackList } from '../../ads'
 import { unwillReasons } from './adCards'

@@ -1,5 +1,5 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { companyUrl, pictureUrl, signUrl } from '../../../api/pictures/urls'
 import { personFields } from './personFields'
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 import { runInAction } from 'mobx'
+import { hostRefresh } from '@/core/events/hostRefresh'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { getDate } from '@/core/storage/memberMarks'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { type CircleFeedParams, type CircleFeeds, getFeedsApi } from '@/page/content/circle/general/getFeedsApi'
-import { hostRefresh } from '@/page/content/feed/list/hostRefresh'
 
 /** The tab of the host that a circle stands in. */
 export const circleTab = 700

@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, type id, listOf, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { gossip } from '@/page/content/gossip/record/Gossip'
+import { gossip } from '@/page/content/record/gossip/Gossip'
 
 /** A page of a general circle. */
 export const circleFeeds = record({

@@ -1,4 +1,4 @@
-import type { CommentListEnvelope } from '@/page/content/comment/record/CommentRecord'
+import type { CommentListEnvelope } from '@/page/content/record/comment/CommentRecord'
 
 /** The comments of a page that keeps its state in a reducer store. */
 export interface CommentData extends CommentListEnvelope {

@@ -1,8 +1,8 @@
 import { pick } from 'es-toolkit'
 import { isSameId } from '@/core/util/isSameId'
 import type { CommentData } from '@/page/content/comment/articleReducers/CommentData'
-import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/comment/record/CommentRecord'
 import { takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
+import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
 
 // Each answers new comments of a page, or nothing when there is nothing to change. Entries that stay the same are the
 // same records, so that their rows are not drawn again.

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode, Ref } from 'react'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
-import type { SentComment } from '@/page/content/comment/api/commentApi'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
 import KeyboardPanel, { type KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
+import type { SentComment } from '@/page/content/post/actions/commentApi'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 type BoardsOwn =
   'sendComment' | 'onSendSuccess' | 'onCancel' | 'supplementNode' | 'topNode' | 'funcConfig' | 'showScoreRating'

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { addCmtApi } from '@/page/content/comment/api/commentApi'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { type PageBarProps, useCommentBar } from '@/page/content/comment/bar/useCommentBar'
 import { selectedUserNames } from '@/page/content/comment/identity/selectedUserNames'
 import { chosenNames } from '@/page/content/comment/identity/storedNames'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
+import { addCmtApi } from '@/page/content/post/actions/commentApi'
 
 interface Props extends PageBarProps {
   store: CommentingStore

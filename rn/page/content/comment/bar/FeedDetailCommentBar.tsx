@@ -3,11 +3,11 @@ import type { ReactNode } from 'react'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { FeedCommentBar } from '@/page/content/comment/bar/FeedCommentBar'
 import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { sendShareFeedImgEmitter } from '@/page/content/post/actions/scriptEvents'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props {
   detailStore: DetailCommentingStore & { feed: FeedItem }

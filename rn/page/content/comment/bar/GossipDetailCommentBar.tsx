@@ -6,11 +6,11 @@ import { GossipCommentBar } from '@/page/content/comment/bar/GossipCommentBar'
 import { trackGossipComment } from '@/page/content/comment/bar/trackGossipComment'
 import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 
 interface Props {
   detailStore: GossipCommentingStore

@@ -1,16 +1,16 @@
 import type { ReactNode, Ref } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
-import type { SentComment } from '@/page/content/comment/api/commentApi'
 import { saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
 import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import { commentSent } from '@/page/content/comment/store/commentSent'
+import type { SentComment } from '@/page/content/post/actions/commentApi'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 /** What a page of comments asks of the input at its foot. */
 export interface PageBarProps {

@@ -9,11 +9,11 @@ import type { PageBarProps } from '@/page/content/comment/bar/useCommentBar'
 import { getCommentEggConfig } from '@/page/content/comment/egg/commentEggConfig'
 import { getAiGuidePublishParams } from '@/page/content/comment/guide/aiGuidePosition'
 import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
 import { getActiveSupplementDraft } from '@/page/content/comment/supplement/SupplementDraft'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface SharedComment {
   type: 'cmt'

@@ -8,9 +8,9 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswerTaps } from '@/page/content/comment/gossipPage/useAnswerTaps'
 import { GossipCommentLevel2Item } from '@/page/content/comment/gossipRow/GossipCommentLevel2Item'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 
 interface Props {
   data: CommentRecord

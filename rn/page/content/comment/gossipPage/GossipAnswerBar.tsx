@@ -2,7 +2,6 @@ import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBr
 import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
-import type { SentComment } from '@/page/content/comment/api/commentApi'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { trackGossipComment } from '@/page/content/comment/bar/trackGossipComment'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
@@ -10,12 +9,13 @@ import type { AnswerBoard } from '@/page/content/comment/gossipPage/useAnswerBoa
 import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
-import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { offerNickname, showNewNickname } from '@/page/content/comment/store/commentSent'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
+import type { SentComment } from '@/page/content/post/actions/commentApi'
+import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 interface Props {
   route: AnswersRoute

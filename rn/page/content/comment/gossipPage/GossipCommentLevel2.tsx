@@ -14,8 +14,8 @@ import { useAnswerBoard } from '@/page/content/comment/gossipPage/useAnswerBoard
 import { useAnswerTaps } from '@/page/content/comment/gossipPage/useAnswerTaps'
 import { useGossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
 import { useAnswerScroll } from '@/page/content/comment/page/useAnswerScroll'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 function GossipAnswers() {
   const context = usePageContext()

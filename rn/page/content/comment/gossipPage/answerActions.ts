@@ -14,12 +14,12 @@ import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswersLoading } from '@/page/content/comment/gossipPage/answersSlice'
 import type { GossipCommentLike } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { showLocalPicture } from '@/page/content/comment/store/commentSent'
 import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 interface NewAnswer extends CommentSendInput {
   /** The comment or the answer that it is for. */

@@ -1,10 +1,10 @@
 import { readJson } from '@/core/host/Json'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
-import { commentRecord } from '@/page/content/comment/record/CommentRecord'
-import { commentUserNames } from '@/page/content/comment/record/CommentUserName'
-import { readSrcPingArgs } from '@/page/content/comment/record/readSrcPingArgs'
-import { gossip } from '@/page/content/gossip/record/Gossip'
+import { commentRecord } from '@/page/content/record/comment/CommentRecord'
+import { commentUserNames } from '@/page/content/record/comment/CommentUserName'
+import { readSrcPingArgs } from '@/page/content/record/comment/readSrcPingArgs'
+import { gossip } from '@/page/content/record/gossip/Gossip'
 
 const handedOver = record({ comment_usernames: commentUserNames, gossip_card: gossip })
 

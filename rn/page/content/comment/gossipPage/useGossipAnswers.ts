@@ -15,11 +15,11 @@ import { answerActions } from '@/page/content/comment/gossipPage/answerActions'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswersSlice } from '@/page/content/comment/gossipPage/answersSlice'
 import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
-import { commentUserNames } from '@/page/content/comment/record/CommentUserName'
 import { gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
-import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
-import { applyGossipChange } from '@/page/content/gossip/record/GossipChange'
+import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
+import { commentUserNames } from '@/page/content/record/comment/CommentUserName'
+import { applyGossipChange } from '@/page/content/record/gossip/GossipChange'
 
 /** The page of all comments has new names for the member. */
 const renewedGossipNames = hostEventOf(

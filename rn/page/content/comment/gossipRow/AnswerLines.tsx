@@ -2,8 +2,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { gossipAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   comment: CommentRecord

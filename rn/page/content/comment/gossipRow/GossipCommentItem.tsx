@@ -4,9 +4,9 @@ import {
   type GossipCommentItemProps,
   useGossipCommentActions,
 } from '@/page/content/comment/gossipRow/useGossipCommentActions'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { DetailCommentBody } from '@/page/content/comment/row/parts/DetailCommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** A comment on an anonymous post, on the post's own page. */
 export const GossipCommentItem = observer(function GossipCommentItem(props: GossipCommentItemProps) {

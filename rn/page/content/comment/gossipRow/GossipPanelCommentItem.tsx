@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { gossipPanelLook } from '@/page/content/comment/gossipRow/gossipLooks'
 import { useGossipPanelActions } from '@/page/content/comment/gossipRow/useGossipPanelActions'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   data: CommentRecord

@@ -1,11 +1,11 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { unwillGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { chooseFromMenu, type MenuActions } from '@/page/content/comment/row/parts/chooseFromMenu'
 import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
 import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 
 interface Own extends Omit<MenuActions, 'copied' | 'unwill'> {
   /** The member may only look at the circle, and is told so. */

@@ -1,11 +1,11 @@
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import {
   buildModalOptions,
   type CommentMenuGroup,
   kindOfItem,
   sentMenu,
 } from '@/page/content/comment/row/parts/commentMenu'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Place {
   post?: Gossip

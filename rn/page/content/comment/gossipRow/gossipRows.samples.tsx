@@ -6,11 +6,11 @@ import { GossipCommentItem } from '@/page/content/comment/gossipRow/GossipCommen
 import { GossipCommentLevel2Item } from '@/page/content/comment/gossipRow/GossipCommentLevel2Item'
 import { GossipPanelCommentItem } from '@/page/content/comment/gossipRow/GossipPanelCommentItem'
 import { sampleComments } from '@/page/content/comment/gossipRow/gossipSample'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Row {
   data: CommentRecord

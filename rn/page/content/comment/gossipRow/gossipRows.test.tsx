@@ -6,14 +6,14 @@ import { GossipCommentItem } from '@/page/content/comment/gossipRow/GossipCommen
 import { GossipCommentLevel2Item } from '@/page/content/comment/gossipRow/GossipCommentLevel2Item'
 import type { GossipCommentLevel2ItemProps } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
 import { GossipPanelCommentItem } from '@/page/content/comment/gossipRow/GossipPanelCommentItem'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
-import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
 import { gossipAuthorityMissing, gossipShotAsked } from '@/page/content/gossip/actions/gossipEvents'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
+import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 const options = ['复制', '不友善评论', '举报', '删除'].map(text => ({ text, target: 'vornkelto://complain?type=4' }))
 const comment: CommentRecord = {

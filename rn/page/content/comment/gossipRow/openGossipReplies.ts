@@ -4,9 +4,9 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Opening extends Partial<Pick<GossipCommentingStore, 'commentUserNames' | 'type'>> {
   /** Where the member came from. */

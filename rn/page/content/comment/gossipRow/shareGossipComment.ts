@@ -1,9 +1,9 @@
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface From {
   post?: Gossip

@@ -9,7 +9,6 @@ import { openGossipCommentAuthor } from '@/page/content/comment/gossipRow/openGo
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
 import { shareGossipComment } from '@/page/content/comment/gossipRow/shareGossipComment'
 import { tellGossipCommentDeleted } from '@/page/content/comment/gossipRow/tellGossipCommentDeleted'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { replyTarget } from '@/page/content/comment/row/parts/replyTarget'
@@ -18,7 +17,8 @@ import type { GossipCommentingStore } from '@/page/content/comment/store/GossipC
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { hasLimit } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 
 export interface GossipCommentItemProps {
   data: CommentRecord

@@ -7,7 +7,6 @@ import { openGossipCommentAuthor } from '@/page/content/comment/gossipRow/openGo
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
 import { shareUndisputed } from '@/page/content/comment/gossipRow/shareGossipComment'
 import { tellGossipCommentDeleted } from '@/page/content/comment/gossipRow/tellGossipCommentDeleted'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { replyTarget } from '@/page/content/comment/row/parts/replyTarget'
@@ -15,7 +14,8 @@ import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
 import { hasLimit } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 
 /** What the reader can do to a comment, or to an answer under it, on the page of all comments on an anonymous post. */
 export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipCommentLv1Store) {

@@ -11,14 +11,14 @@ import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { guideToNickname } from '@/page/content/comment/gossipRow/guideToNickname'
 import { openGossipReplies } from '@/page/content/comment/gossipRow/openGossipReplies'
 import { shareGossipComment, shareUndisputed } from '@/page/content/comment/gossipRow/shareGossipComment'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
 import { useRowLike } from '@/page/content/comment/row/parts/useRowLike'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import { isBurnAfterReadGossip } from '@/page/content/gossip/record/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 
 declare module '@/core/page/PageContext' {
   interface PageContextValue {

@@ -5,9 +5,9 @@ import { commentPlaceholder } from '@/page/content/comment/identity/commentHints
 import { loadFeedUserNames, loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const names = (types: number[], chosen?: number): CommentUserName[] =>
   types.map(username_type => ({ username_type, is_default: username_type === chosen ? 1 : 0 }))

@@ -7,8 +7,8 @@ import {
   orRealName,
   withPlaces,
 } from '@/page/content/comment/identity/userNames'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const readBoth = (offered: string, chosen: string) => Promise.all([readNames(offered), readChosenNames(chosen)])
 

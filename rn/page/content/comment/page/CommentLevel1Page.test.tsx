@@ -4,7 +4,7 @@ import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { feedCommentAdded } from '@/page/content/feed/actions/feedBroadcasts'
+import { feedCommentAdded } from '@/page/content/post/actions/feedBroadcasts'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

@@ -8,8 +8,8 @@ import { InView } from '@/core/exposure/InView'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
 import { Level1End } from '@/page/content/comment/page/Level1End'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props<Store extends FirstLevelStore> {
   lv1Store: Store

@@ -3,16 +3,16 @@ import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBr
 import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { addCmtApi, type SentComment } from '@/page/content/comment/api/commentApi'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
-import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { offerNickname, showLocalPicture, showNewNickname } from '@/page/content/comment/store/commentSent'
+import { addCmtApi, type SentComment } from '@/page/content/post/actions/commentApi'
+import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 interface Props {
   lv2Store: CommentLv2Store

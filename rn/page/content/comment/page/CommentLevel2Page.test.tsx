@@ -8,10 +8,10 @@ import { expect, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { currentPage } from '@/core/page/currentPage'
-import * as api from '@/page/content/comment/api/commentApi'
 import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
 import * as nickname from '@/page/content/gossip/open/gossipNickname'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
+import * as api from '@/page/content/post/actions/commentApi'
 
 const discussed = /管十一个仓，每个站半小时/
 const firstOf = <Item,>([first]: Item[]) => first as Item

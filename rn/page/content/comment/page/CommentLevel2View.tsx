@@ -3,9 +3,9 @@ import { type ReactNode, useCallback } from 'react'
 import type { KTFlatListProps } from '@/components/list/KTFlatList'
 import { AnswersView } from '@/page/content/comment/page/AnswersView'
 import { Level2End } from '@/page/content/comment/page/Level2End'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentReplyRow } from '@/page/content/comment/row/CommentReplyRow'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   lv2Store: CommentLv2Store

@@ -6,9 +6,9 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** The page has slid in by then. */
 const keyboardDelay = 250

@@ -6,10 +6,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { renewedUserNames } from '@/page/content/comment/identity/renewedUserNames'
 import { withPlaces } from '@/page/content/comment/identity/userNames'
-import { type CommentRecord, commentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import { type CommentRecord, commentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** The page has slid in by then. */
 const keyboardDelay = 250

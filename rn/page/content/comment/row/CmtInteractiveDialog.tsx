@@ -4,8 +4,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, scrollView, text, touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { type CommentMenuItem, commentMenuOf } from '@/page/content/comment/row/parts/commentMenu'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   visible: boolean

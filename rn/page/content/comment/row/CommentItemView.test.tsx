@@ -1,8 +1,8 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentItemView } from '@/page/content/comment/row/CommentItemView'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 const told = { time_str: '3小时前', ip_loc: '上海', is_author_liked: 1 }
 const answer: CommentRecord = { id: 81, t: '同意。', ...told }

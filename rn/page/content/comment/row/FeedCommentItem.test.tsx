@@ -3,11 +3,11 @@ import { act, fireEvent } from '@testing-library/react'
 import { runInAction } from 'mobx'
 import { NativeModules } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 const comment: CommentRecord = { id: 8, t: '先把目标写下来。', n: 3, cmt: [{ id: 81, t: '同意。' }] }
 

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { toast } from '@/core/message/toast'
 import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { feedLook } from '@/page/content/comment/row/parts/CommentLook'
 import { menuFor } from '@/page/content/comment/row/parts/commentMenu'
 import { DetailCommentBody } from '@/page/content/comment/row/parts/DetailCommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { type FeedCommentItemProps, useFeedCommentActions } from '@/page/content/comment/row/useFeedCommentActions'
-import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
 
 /** A comment under a post, on the post's own page. */
 export const FeedCommentItem = observer(function FeedCommentItem(props: FeedCommentItemProps) {

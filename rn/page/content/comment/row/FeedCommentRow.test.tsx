@@ -1,10 +1,10 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { FeedCommentRow } from '@/page/content/comment/row/FeedCommentRow'
 import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
 import type { FeedCommentRowProps } from '@/page/content/comment/row/useFeedCommentRow'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 const comment: CommentRecord = {
   id: 8,

@@ -1,6 +1,5 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { openCommentReplies } from '@/page/content/comment/row/openCommentReplies'
 import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
@@ -13,8 +12,9 @@ import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
 
 export interface FeedCommentItemProps {
   data: CommentRecord

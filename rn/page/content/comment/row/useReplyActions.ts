@@ -2,7 +2,6 @@ import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
@@ -10,6 +9,7 @@ import { shareComment } from '@/page/content/comment/row/parts/shareComment'
 import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
 import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** What the reader can do to a comment, or to an answer, on the page of all answers. */
 export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) {

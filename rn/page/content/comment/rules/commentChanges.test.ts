@@ -1,6 +1,5 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import {
   applyExit,
   applyLike,
@@ -9,6 +8,7 @@ import {
   takeNewComments,
 } from '@/page/content/comment/rules/commentChanges'
 import { getVisibleLv2Comments } from '@/page/content/comment/rules/localReplies'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 const comment = (id: number, replies: number[] = [], n = replies.length): CommentRecord => ({
   id,

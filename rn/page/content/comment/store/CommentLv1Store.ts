@@ -5,25 +5,25 @@ import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
+import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
+import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import type { Level1Store } from '@/page/content/comment/store/Level1Store'
+import { withMemberNews } from '@/page/content/comment/store/memberNews'
+import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import {
   type DetailHeader,
   delCmtApi,
   fetchDetailCommentsApi,
   fetchDetailHeaderApi,
   likeCmtApi,
-} from '@/page/content/comment/api/commentApi'
-import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
-import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
-import type { Level1Store } from '@/page/content/comment/store/Level1Store'
-import { withMemberNews } from '@/page/content/comment/store/memberNews'
-import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
-import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
-import { sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
-import { applyFeedChange, type FeedChange } from '@/page/content/feed/model/FeedChange'
-import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
-import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
+} from '@/page/content/post/actions/commentApi'
+import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
+import { sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { applyFeedChange, type FeedChange } from '@/page/content/record/feed/FeedChange'
+import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
 
 /** Articles bring no header of a post. */
 const articleType = 6

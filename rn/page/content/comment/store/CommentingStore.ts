@@ -2,8 +2,8 @@ import { action, makeObservable, observable, observableRef, runInAction } from '
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
 import { changeUserNames, getCommentUserNames, getDefaultName } from '@/page/content/comment/identity/userNames'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import type { CommentHost, KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 import { isOverseaMobileInvalid, showOverseaMobileInterceptDialog } from '@/page/profile/overseaMobile'
 
 /** What pages with comments have in common: who writes, what the empty input says, and whom it answers. */

@@ -1,13 +1,13 @@
 import { startHost } from '@test/startHost'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import * as toasts from '@/core/message/toast'
-import * as api from '@/page/content/comment/api/commentApi'
 import * as detail from '@/page/content/comment/api/detailCommentApi'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { gossipCommentAdded, gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
+import * as api from '@/page/content/post/actions/commentApi'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 const comments = (...ids: number[]): CommentRecord[] => ids.map(id => ({ id, n: 0 }))
 const idsOf = (list: readonly CommentRecord[]) => list.map(({ id }) => id)

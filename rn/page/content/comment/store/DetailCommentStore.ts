@@ -9,7 +9,6 @@ import { isSameId } from '@/core/util/isSameId'
 import { adsParams } from '@/page/ad/adsParams'
 import { fetchFoldedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
-import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import {
   applyExit,
   applyLike,
@@ -24,6 +23,7 @@ import {
   withMyComment,
 } from '@/page/content/comment/rules/commentChanges'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+import type { CommentListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 type Id = CommentRecord['id']
 /** `seen` is the list's own. */

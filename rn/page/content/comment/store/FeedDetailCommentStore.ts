@@ -2,10 +2,10 @@ import { broadcastHandlers } from '@/core/events/broadcastHandlers'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
-import { delCmtApi, likeCmtApi } from '@/page/content/comment/api/commentApi'
 import { fetchFeedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
+import { delCmtApi, likeCmtApi } from '@/page/content/post/actions/commentApi'
 
 /** Comments of a real-name post. */
 export class FeedDetailCommentStore extends DetailCommentStore {

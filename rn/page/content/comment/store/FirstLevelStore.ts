@@ -4,7 +4,6 @@ import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { toast } from '@/core/message/toast'
 import { err_to_msg } from '@/core/request/RequestError'
-import type { CommentListEnvelope, CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import {
   applyExit,
   applyLike,
@@ -19,6 +18,7 @@ import {
   withMyComment,
 } from '@/page/content/comment/rules/commentChanges'
 import { CommentingStore } from '@/page/content/comment/store/CommentingStore'
+import type { CommentListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 type Id = CommentRecord['id']
 

@@ -1,6 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/comment/record/CommentRecord'
 import { applyExit, type CommentExit, markRead, takeNewComments } from '@/page/content/comment/rules/commentChanges'
+import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
 
 type AskFolded = (params: {
   fid?: unknown

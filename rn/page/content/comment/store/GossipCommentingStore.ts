@@ -2,10 +2,10 @@ import { action, makeObservable, observableRef } from 'mobx'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
 import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { changeUserNames, getCommentUserNames, isOnlyContainsRealName } from '@/page/content/comment/identity/userNames'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 /** What the pages of an anonymous post, and of one that is scored, have in common where comments are written. */
 export class GossipCommentingStore extends DetailCommentingStore {

@@ -8,7 +8,7 @@ import {
   withComment,
 } from '@/page/content/comment/store/commentBroadcasts'
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
-import { feedCommentAdded, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
+import { feedCommentAdded, feedCommentChanged } from '@/page/content/post/actions/feedBroadcasts'
 
 // What a list of comments hears, whatever page it is on: those that came, changed or went on other pages.
 

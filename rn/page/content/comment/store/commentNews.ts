@@ -1,7 +1,7 @@
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
-import { feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { feedCommentChanged } from '@/page/content/post/actions/feedBroadcasts'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 /** Tells every open page that a comment under a post is gone or, when one is given, the answer under it. */
 export function tellCommentDeleted(fid: FeedItem['id'], comment: CommentRecord, answer?: CommentRecord) {

@@ -1,16 +1,16 @@
 import { toJson } from '@/core/host/Json'
-import type { SentComment } from '@/page/content/comment/api/commentApi'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import type { CommentSendInput } from '@/page/content/comment/record/CommentSendInput'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import {
   feedReplyChanged,
   gossipCommentAdded,
   gossipReplyChanged,
 } from '@/page/content/comment/store/commentBroadcasts'
-import { sendAddMycomment } from '@/page/content/feed/actions/feedNews'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
+import type { SentComment } from '@/page/content/post/actions/commentApi'
+import { sendAddMycomment } from '@/page/content/post/actions/feedNews'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
 
 /** The identity under which the member is known by their own name. */
 const realName = 6

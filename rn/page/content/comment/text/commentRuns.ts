@@ -1,10 +1,10 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { currentPage } from '@/core/page/currentPage'
 import { isSameId } from '@/core/util/isSameId'
-import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
 import { markedRun } from '@/page/content/comment/text/markedRun'
+import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
 
 // The texts of comments and answers as marked ones, for `MarkedText`: whom they answer, what they say, their pictures.
 

@@ -5,7 +5,6 @@ import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { useTheme } from '@/components/theme/useTheme'
 import type { ThemeTokens } from '@/core/theme/Theme'
-import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
 import { authorLine, gossipAuthorLine } from '@/page/content/comment/text/authorRuns'
 import { CommentSummaryText } from '@/page/content/comment/text/CommentSummaryText'
 import { commentBubbleParts } from '@/page/content/comment/text/commentBubbleParts'
@@ -14,6 +13,7 @@ import { rowAnswerText, rowCommentText } from '@/page/content/comment/text/feedR
 import { foldedTextParts } from '@/page/content/comment/text/foldedTextParts'
 import { gossipAnswerText, gossipCommentText, gossipPageText } from '@/page/content/comment/text/gossipCommentRuns'
 import { MentionNamesText } from '@/page/content/comment/text/MentionNamesText'
+import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
 import bubbleTip from '@/resource/comment/bubbleTip.png'
 
 const lin: CommentUser = { id: 1001, ktid: '1001', name: '林晚', compos: '盐粒音画 · 产品经理', trackable_token: 'a1' }

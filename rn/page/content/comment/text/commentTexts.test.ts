@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { parseDrefTags } from '@/components/richText/markup/parseDrefTags'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { themes } from '@/core/theme/Theme'
-import { type CommentRecord, type CommentUser, commentRecord } from '@/page/content/comment/record/CommentRecord'
 import { authorLine, gossipAuthorLine } from '@/page/content/comment/text/authorRuns'
 import { answerText, commentText } from '@/page/content/comment/text/commentRuns'
 import { rowAnswerText, rowCommentText } from '@/page/content/comment/text/feedRowRuns'
@@ -12,6 +11,7 @@ import {
   gossipCommentText,
   gossipPageText,
 } from '@/page/content/comment/text/gossipCommentRuns'
+import { type CommentRecord, type CommentUser, commentRecord } from '@/page/content/record/comment/CommentRecord'
 
 const { tokens } = themes.light
 const lin: CommentUser = { id: 1, ktid: 'k1', name: '林晚', trackable_token: 'tk' }

@@ -1,10 +1,10 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
-import type { CommentRecord, CommentUser } from '@/page/content/comment/record/CommentRecord'
 import { idOfAuthor, positionRun } from '@/page/content/comment/text/authorRuns'
 import { answeredName, bodyOf, kindOfAnswered, namesAnswered } from '@/page/content/comment/text/commentRuns'
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
 import { markedRun } from '@/page/content/comment/text/markedRun'
+import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
 
 // The texts of `FeedCommentRow`, which names who answers in the line of the answer.
 

@@ -1,10 +1,10 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { answeredName, answersOneself, bodyOf, kindOfAnswered } from '@/page/content/comment/text/commentRuns'
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
 import { markedRun } from '@/page/content/comment/text/markedRun'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import top from '@/resource/comment/top.png'
 
 // The texts of comments under anonymous posts, where the server may name whom an answer is for.

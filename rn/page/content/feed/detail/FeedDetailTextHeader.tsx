@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
-import { CardText } from '@/page/content/feed/cards/frame/CardText'
 import { FeedUserRow } from '@/page/content/feed/cards/header/FeedUserRow'
+import { CardText } from '@/page/content/post/blocks/text/CardText'
+import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
 
 interface Props {
   feed?: {

@@ -1,6 +1,6 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { flag } from '@/core/record/values'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 /** What the page was opened with. */
 export function detailRoute({ query = {} }: RouteRecord, { extra_tab }: FeedItem) {

@@ -1,12 +1,12 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { isSameId } from '@/core/util/isSameId'
-import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/content/feed/actions/feedBroadcasts'
-import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
 import { hearSupplements } from '@/page/content/feed/detail/comments/hearSupplements'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
-import { changeTheme } from '@/page/content/feed/model/feedChanges'
+import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
+import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
+import { changeTheme } from '@/page/content/record/feed/feedChanges'
 
 /** Follows what other pages, and the host's picture viewer, do to the post of a page. Answers how to stop. */
 export function hearPostNews(store: FeedDetailStore) {

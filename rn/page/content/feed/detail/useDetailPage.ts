@@ -5,9 +5,9 @@ import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/post/actions/feedNews'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
 
 /** Loads the post. */

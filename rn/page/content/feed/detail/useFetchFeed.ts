@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import { fetchDetailHeaderApi } from '@/page/content/comment/api/commentApi'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getDetailHeaderApi as getGossipHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { fetchDetailHeaderApi } from '@/page/content/post/actions/commentApi'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Ids {
   /** Of a post. */

@@ -1,11 +1,11 @@
 import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
-import { FeedActions } from '@/page/content/feed/actions/FeedActions'
-import * as requests from '@/page/content/feed/actions/feedRequests'
-import { broadcastFeedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { getCacheData } from '@/page/content/feed/home/mainFeedCache'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { FeedActions } from '@/page/content/post/actions/FeedActions'
+import * as requests from '@/page/content/post/actions/feedRequests'
+import { broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const items = (...ids: number[]) => ids.map(id => ({ id, common: { action_bar: { like_cnt: 1 } } }))
 const reply = (ids: number[], remain: number, page = 0) => ({ result: 'ok', feeds: items(...ids), remain, page })

@@ -1,13 +1,13 @@
 import { omit } from 'es-toolkit'
 import { makeObservable, observableRef, runInAction } from 'mobx'
-import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
 import { getHotListTipsApi, type HotListTips } from '@/page/content/feed/home/homeRequests'
 import { KeptFeeds } from '@/page/content/feed/home/KeptFeeds'
 import { getPublishEntrance } from '@/page/content/feed/home/publishGuide'
 import { withRouteAd } from '@/page/content/feed/home/routeAd'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
+import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
+import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const count = 10
 

@@ -15,7 +15,7 @@ import { readRoute, useFeedStart } from '@/page/content/feed/home/useFeedStart'
 import { useOwnPosts } from '@/page/content/feed/home/useOwnPosts'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const pageName = 'main_feed_list'
 const extraFeedInfo = { category: 'home', tab: 'feed_main_list', pageName }

@@ -8,8 +8,8 @@ import * as config from '@/core/config/getContentConfig'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { getCacheData, getJson, setCacheData } from '@/core/storage/hostStorage'
-import * as requests from '@/page/content/feed/actions/feedRequests'
 import { getCacheKey } from '@/page/content/feed/home/mainFeedCache'
+import * as requests from '@/page/content/post/actions/feedRequests'
 
 const minute = 60_000
 const day = 24 * 60 * minute

@@ -4,10 +4,10 @@ import type { ContentConfig } from '@/core/config/getContentConfig'
 import { companyReviewed } from '@/core/events/companyReviewed'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useAppState } from '@/core/page/useAppState'
-import { offerPush } from '@/page/content/feed/actions/offerPush'
 import type { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { usePublishQueue } from '@/page/content/publish/list/usePublishQueue'
+import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
+import { offerPush } from '@/page/content/post/actions/offerPush'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Options {
   store: MainFeedListStore

@@ -2,9 +2,9 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
 import { getVariables, type RemoteVariables, type VariableDefaults } from '@/core/variables/getVariables'
-import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
 import { FeedListStore, type FeedPageParams } from '@/page/content/feed/list/FeedListStore'
-import { feedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 /** A feed that comes from one path, which its page sets. */
 export class ApiFeedListStore extends FeedListStore {

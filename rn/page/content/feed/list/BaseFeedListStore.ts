@@ -1,7 +1,7 @@
 import { type AskWayParams, getFeedListApi } from '@/page/content/feed/list/askWayFeeds'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 /** A plain feed of one column. */
 export class BaseFeedListStore extends PagedFeedStore {

@@ -6,9 +6,9 @@ import { type FlatList, type FlatListProps, NativeModules, Text } from 'react-na
 import { expect, test, vi } from 'vitest'
 import { TabPane } from '@/components/tab/TabPane'
 import * as tracking from '@/core/tracking/trackEvent'
-import type { CardHandle, FeedCard, FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { CardHandle, FeedCard, FeedCardProps } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { safePreloadVideos } from '@/page/content/video/videoPreload'
 
 const calls: string[] = []

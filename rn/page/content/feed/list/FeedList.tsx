@@ -11,7 +11,6 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { usePageContext } from '@/core/page/PageContext'
 import { makeStyles } from '@/core/theme/makeStyles'
 import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
-import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import type { FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
 import { hideCell, showCell } from '@/page/content/feed/list/cellShows'
 import { asRow, FeedRow } from '@/page/content/feed/list/FeedRow'
@@ -20,7 +19,8 @@ import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
 import { cardOf, feedOf, useDrawn } from '@/page/content/feed/list/useDrawn'
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 export interface FeedListProps<Row extends object> extends Partial<Omit<KTFlatListProps<Row>, 'renderItem'>> {
   /** Items, or records that hold one as `data`. */

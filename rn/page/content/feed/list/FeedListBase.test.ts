@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { FeedActions } from '@/page/content/feed/actions/FeedActions'
-import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
-import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
+import { FeedActions } from '@/page/content/post/actions/FeedActions'
+import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
+import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 
 const items = () =>
   [

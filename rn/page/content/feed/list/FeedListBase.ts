@@ -2,6 +2,7 @@ import { action, makeObservable, observable, observableRef } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { type ImagePreviewChange, tellPreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
 import {
   contentVoted,
   feedActionChanged,
@@ -9,13 +10,18 @@ import {
   feedCommentChanged,
   feedDeleted,
   feedUnwilled,
-} from '@/page/content/feed/actions/feedBroadcasts'
-import { feedRemoved, feedsInserted } from '@/page/content/feed/actions/scriptEvents'
-import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
-import { type ImagePreviewChange, tellPreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
-import type { FeedChange } from '@/page/content/feed/model/FeedChange'
-import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+} from '@/page/content/post/actions/feedBroadcasts'
+import {
+  cardDeleted,
+  gossipActionChanged,
+  gossipDeleted,
+  gossipUpdated,
+} from '@/page/content/post/actions/gossipBroadcasts'
+import { feedRemoved, feedsInserted } from '@/page/content/post/actions/scriptEvents'
+import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
+import type { FeedChange } from '@/page/content/record/feed/FeedChange'
+import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import {
   changeCollected,
   changeComments,
@@ -27,16 +33,10 @@ import {
   type VoteData,
   withoutFeed,
   withoutGossip,
-} from '@/page/content/feed/model/feedChanges'
-import { isSameItem } from '@/page/content/feed/model/feedIds'
-import {
-  cardDeleted,
-  gossipActionChanged,
-  gossipDeleted,
-  gossipUpdated,
-} from '@/page/content/gossip/actions/gossipBroadcasts'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
+} from '@/page/content/record/feed/feedChanges'
+import { isSameItem } from '@/page/content/record/feed/feedIds'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
 
 type Id = FeedItem['id']
 

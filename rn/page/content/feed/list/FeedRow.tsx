@@ -1,8 +1,8 @@
 import { cloneElement, memo, type ReactElement, type Ref } from 'react'
-import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { feedOf } from '@/page/content/feed/list/useDrawn'
+import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
 
 interface Props {
   row: object

@@ -1,12 +1,12 @@
 import { omit } from 'es-toolkit'
 import { action, makeObservable, observable, runInAction } from 'mobx'
+import { feedTab, hostRefresh } from '@/core/events/hostRefresh'
 import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
-import { feedTab, hostRefresh } from '@/page/content/feed/list/hostRefresh'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import { FeedIntake } from '@/page/content/feed/model/FeedIntake'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 /** A feed that is loaded page by page. What the lists differ in they override. */
 export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListBase {

@@ -6,7 +6,6 @@ import type { LoadMoreState } from '@/components/list/useLoadMore'
 import type { PullRefresh } from '@/components/list/usePullRefresh'
 import { err_to_msg } from '@/core/request/RequestError'
 import { makeStyles } from '@/core/theme/makeStyles'
-import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedListActionTopTab } from '@/page/content/feed/list/feedListActions'
 import { hasAdCard } from '@/page/content/feed/list/isAdVideo'
 import { entryKey, type ListEntry } from '@/page/content/feed/list/ListEntry'
@@ -14,6 +13,7 @@ import { CardSeparator, StoreRow, type StoreRowProps } from '@/page/content/feed
 import { loadMoreFeeds, type PagingStore, refreshFeeds } from '@/page/content/feed/list/storePages'
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
+import type { CardHandle } from '@/page/content/post/FeedCard'
 
 /** A `FeedListStore`, or another one that offers the same. */
 export interface StoreOfList<Entry extends ListEntry> extends PagingStore {

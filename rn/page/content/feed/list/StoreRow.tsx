@@ -1,11 +1,11 @@
 import { memo, type ReactNode, type Ref } from 'react'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
-import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { CardHost } from '@/page/content/feed/cards/host/CardHost'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { ListEntry } from '@/page/content/feed/list/ListEntry'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { CardHandle } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 export interface StoreRowProps<Entry extends ListEntry> {
   entry: Entry

@@ -1,10 +1,10 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { trackBeginEvent, trackEndEvent } from '@/core/tracking/timedEvents'
-import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { recordFirstShow } from '@/page/content/feed/cards/host/recordFirstShow'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { reportedTab } from '@/page/content/feed/model/feedScenes'
-import { type FeedStyleKey, getCardType } from '@/page/content/feed/model/getCardType'
+import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { reportedTab } from '@/page/content/record/feed/feedScenes'
+import { type FeedStyleKey, getCardType } from '@/page/content/record/feed/getCardType'
 
 interface Shown {
   feed: FeedItem

@@ -12,7 +12,7 @@ import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
 import { EmptyFeedParts } from '@/page/content/feed/list/pieces/EmptyFeedParts'
 import { PeopleSwiperCardStyles } from '@/page/content/feed/list/pieces/PeopleSwiperCardStyles'
 import { CategoryTabBar } from '@/page/content/feed/list/tabs/CategoryTabBar'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { sampleVideos } from '@/page/content/video/sampleVideos'
 import noPosts from '@/resource/kit/state/emptyList.png'
 

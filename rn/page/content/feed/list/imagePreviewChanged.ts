@@ -2,11 +2,11 @@ import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number } from '@/core/record/values'
-import { feedActionChanged } from '@/page/content/feed/actions/feedBroadcasts'
-import type { FeedChange } from '@/page/content/feed/model/FeedChange'
-import { likeResult } from '@/page/content/feed/model/FeedItem'
-import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
-import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
+import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
+import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
+import type { FeedChange } from '@/page/content/record/feed/FeedChange'
+import { likeResult } from '@/page/content/record/feed/FeedItem'
+import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
 
 const change = record(
   {

@@ -4,8 +4,8 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
 import { FeedListActionLoadMore } from '@/page/content/feed/list/feedListActions'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 
 /** A list of stores, as its view pages through it. */
 export interface PagingStore {

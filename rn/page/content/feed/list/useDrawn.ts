@@ -1,10 +1,10 @@
 import { useLayoutEffect, useMemo, useRef } from 'react'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import type { FeedCard, FeedCardMap, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { getHostCard } from '@/page/content/feed/cards/maps/hostCards'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedCard, FeedCardMap, StoreCard } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 /** Some lists hold their items in stores or other records, as `data`. */
 export const feedOf = (row: object) => ((row as { data?: FeedItem }).data ?? row) as FeedItem

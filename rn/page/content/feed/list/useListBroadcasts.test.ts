@@ -1,14 +1,14 @@
 import { inPage } from '@test/inPage'
 import { renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { feedUnwilled } from '@/page/content/feed/actions/feedBroadcasts'
 import {
   gossipActionHandler,
   type ListBroadcastListener,
   useListBroadcasts,
 } from '@/page/content/feed/list/useListBroadcasts'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { gossipActionChanged } from '@/page/content/gossip/actions/gossipBroadcasts'
+import { feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
+import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const listenerOf = (): ListBroadcastListener => ({
   onFeedActionChanged: vi.fn(),

@@ -7,15 +7,15 @@ import {
   feedCollected,
   feedDeleted,
   feedUnwilled,
-} from '@/page/content/feed/actions/feedBroadcasts'
-import type { FeedChange } from '@/page/content/feed/model/FeedChange'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { changeGossip } from '@/page/content/feed/model/feedChanges'
-import { showsGossip } from '@/page/content/feed/model/feedIds'
-import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/gossip/actions/gossipBroadcasts'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
-import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+} from '@/page/content/post/actions/feedBroadcasts'
+import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
+import type { FeedChange } from '@/page/content/record/feed/FeedChange'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { changeGossip } from '@/page/content/record/feed/feedChanges'
+import { showsGossip } from '@/page/content/record/feed/feedIds'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
+import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
 
 type Id = number | string
 

@@ -15,11 +15,6 @@ import { deleteGossip, deleteLocalGossip } from '@/page/content/gossip/actions/d
 import { fetchFollowed } from '@/page/content/gossip/actions/followGossip'
 import { gossipShotAsked, type SharedGossipImage } from '@/page/content/gossip/actions/gossipEvents'
 import {
-  sendGossipCollectBroadcast,
-  sendGossipFeedActionChangedBroadcast,
-  sendGossipFollowedBroadcast,
-} from '@/page/content/gossip/actions/gossipNews'
-import {
   handleClickFunctionItem,
   handleClickShareItem,
   resetShareUrl,
@@ -27,14 +22,19 @@ import {
 import {
   castVote,
   fetchShareTexts,
-  type GossipId,
   type GossipVoteParams,
   getMiniProfile,
   takeVoteBack,
 } from '@/page/content/gossip/api/gossipRequests'
 import { type GossipOpening, openGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+import {
+  sendGossipCollectBroadcast,
+  sendGossipFeedActionChangedBroadcast,
+  sendGossipFollowedBroadcast,
+} from '@/page/content/post/actions/gossipNews'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 import KeltoFriend from '@/resource/share/KeltoFriend.png'
 
 interface PageOfGossip {

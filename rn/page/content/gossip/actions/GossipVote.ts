@@ -2,10 +2,10 @@ import { plainReq } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
-import { gossipUpdated } from '@/page/content/gossip/actions/gossipBroadcasts'
 import { castVote, type GossipVoteParams, takeVoteBack } from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import type { VoteBlock } from '@/page/content/gossip/record/VoteBlock'
+import { gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
 
 interface Ballot extends GossipVoteParams {
   gossip: Gossip

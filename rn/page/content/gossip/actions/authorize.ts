@@ -1,10 +1,10 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
-import { showGossipCircleJudgeAlert } from '@/page/content/feed/actions/feedPrompts'
 import { gossipAuthorityMissing } from '@/page/content/gossip/actions/gossipEvents'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import { getVerification } from '@/page/content/gossip/record/getVerification'
+import { showGossipCircleJudgeAlert } from '@/page/content/post/actions/feedPrompts'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { getVerification } from '@/page/content/record/gossip/getVerification'
 
 export type GossipOperation = 'SHARE' | 'LIKE' | 'COMMENT' | 'COMMENTBOX' | 'VOTE'
 

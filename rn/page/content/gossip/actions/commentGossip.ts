@@ -3,10 +3,10 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { readNames } from '@/page/content/comment/identity/storedNames'
-import type { CommentUserName } from '@/page/content/comment/record/CommentUserName'
-import { sendGossipFeedActionChangedBroadcast } from '@/page/content/gossip/actions/gossipNews'
 import { addCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface NewComment extends Pick<CommentUserName, 'username_type' | 'nickname' | 'avatar'> {
   gossip: Gossip

@@ -4,17 +4,13 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { RequestError } from '@/core/request/RequestError'
-import { dropQueuedPost } from '@/page/content/feed/actions/deleteOnlineFeed'
-import { sendFeedDeleteBroadcast } from '@/page/content/feed/actions/feedNews'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import {
-  fetchGossipDeletion,
-  type GossipDeletion,
-  type GossipId,
-  isKept,
-} from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { fetchGossipDeletion, type GossipDeletion, isKept } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+import { dropQueuedPost } from '@/page/content/post/actions/deleteOnlineFeed'
+import { sendFeedDeleteBroadcast } from '@/page/content/post/actions/feedNews'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 interface Deletion {
   context: PageContextValue

@@ -8,8 +8,9 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
-import { sendGossipFollowedBroadcast } from '@/page/content/gossip/actions/gossipNews'
-import { followGossipApi, followOneApi, type GossipId } from '@/page/content/gossip/api/gossipRequests'
+import { followGossipApi, followOneApi } from '@/page/content/gossip/api/gossipRequests'
+import { sendGossipFollowedBroadcast } from '@/page/content/post/actions/gossipNews'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 /** Follows the post of a page with `status` 1, no longer with 0. */
 export async function fetchFollowed({ context, status }: { context: PageContextValue; status: number }) {

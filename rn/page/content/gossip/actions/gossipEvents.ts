@@ -4,8 +4,8 @@ import { hostEventOf } from '@/core/events/hostEventOf'
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 // What lists and pages of this script tell one another. Nobody else learns of it.
 

@@ -12,9 +12,10 @@ import { deleteGossip, notDeletedText, privacyNotice } from '@/page/content/goss
 import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { countShare, GossipShareToChannel, isShared } from '@/page/content/gossip/actions/shareToHost'
-import { type GossipId, isKept } from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { isKept } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 /** What the share panel tells of a tap. */
 export interface ShareMenuClick {

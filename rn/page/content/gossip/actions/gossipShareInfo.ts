@@ -3,8 +3,9 @@ import { toast } from '@/core/message/toast'
 import { err_to_msg } from '@/core/request/RequestError'
 import { fromQuery } from '@/core/util/query'
 import { appendParams } from '@/core/util/urls'
-import { cannotShare } from '@/page/content/feed/actions/shareInfo'
-import { fetchShareTexts, type GossipId } from '@/page/content/gossip/api/gossipRequests'
+import { fetchShareTexts } from '@/page/content/gossip/api/gossipRequests'
+import { cannotShare } from '@/page/content/post/actions/shareInfo'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 interface SharedPost {
   gid?: GossipId

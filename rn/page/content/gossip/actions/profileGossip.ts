@@ -1,7 +1,8 @@
 import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
-import { gossipShownInProfile } from '@/page/content/gossip/actions/gossipBroadcasts'
-import { fetchProfileGossip, type GossipId } from '@/page/content/gossip/api/gossipRequests'
+import { fetchProfileGossip } from '@/page/content/gossip/api/gossipRequests'
+import { gossipShownInProfile } from '@/page/content/post/actions/gossipBroadcasts'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 /** Shows one of the member's posts on their anonymous profile. */
 export const addProfileGossipApi = (gid: GossipId) => change(gid, true)

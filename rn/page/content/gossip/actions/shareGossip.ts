@@ -1,12 +1,12 @@
 import { toast } from '@/core/message/toast'
 import { Channels } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { publishFields } from '@/page/content/feed/actions/publishFields'
-import { cannotShare } from '@/page/content/feed/actions/shareInfo'
 import { getGossipShareInfo } from '@/page/content/gossip/actions/gossipShareInfo'
 import { countShare, GossipShareToChannel, type OnShared } from '@/page/content/gossip/actions/shareToHost'
-import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { publishFields } from '@/page/content/post/actions/publishFields'
+import { cannotShare } from '@/page/content/post/actions/shareInfo'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 interface Share {
   react_id: string

@@ -1,7 +1,7 @@
 import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { feedItem } from '@/page/content/feed/model/FeedItem'
+import { feedItem } from '@/page/content/record/feed/FeedItem'
 
 const collection = record({ contents: listOf(feedItem), request_id: text })
 

@@ -2,8 +2,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
-import { gossip } from '@/page/content/gossip/record/Gossip'
+import { gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 const detailHeader = record({
   gossip,

@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { gossip } from '@/page/content/gossip/record/Gossip'
+import { gossip } from '@/page/content/record/gossip/Gossip'
 
 const gossipList = record({
   data: listOf(gossip),

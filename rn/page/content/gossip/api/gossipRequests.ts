@@ -6,10 +6,9 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import { commentRecord } from '@/page/content/comment/record/CommentRecord'
-import { voteBlock } from '@/page/content/gossip/record/VoteBlock'
-
-export type GossipId = number | string
+import { commentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
 
 const liked = record({
   /** 1 when the member should now choose a nickname. */

@@ -3,7 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { text } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
-import { gossip } from '@/page/content/gossip/record/Gossip'
+import { gossip } from '@/page/content/record/gossip/Gossip'
 
 interface PublishOptions {
   /** Ids, joined by commas. */

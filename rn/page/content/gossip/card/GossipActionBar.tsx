@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentProps } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { ActionBarCore } from '@/page/content/feed/bar/ActionBarCore'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { ActionBarCore } from '@/page/content/post/bar/ActionBarCore'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Props extends Omit<ComponentProps<typeof ActionBarCore>, 'data' | 'post'> {
   gossip: Gossip

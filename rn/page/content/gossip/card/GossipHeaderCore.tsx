@@ -8,10 +8,10 @@ import { TapBox } from '@/components/touch/TapBox'
 import { usePageContext } from '@/core/page/PageContext'
 import { formatNum } from '@/core/util/counts'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { UnwillButton } from '@/page/content/feed/UnwillButton'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
-import type { Gossip, GossipMenuEntry } from '@/page/content/gossip/record/Gossip'
+import { UnwillButton } from '@/page/content/post/UnwillButton'
+import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
 
 export interface GossipHeaderProps {
   gossip: Gossip

@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { StaticTopicItem } from '@/page/content/feed/cards/blocks/text/StaticTopicItem'
-import type { Gossip, GossipTopic } from '@/page/content/gossip/record/Gossip'
+import { StaticTopicItem } from '@/page/content/post/blocks/text/StaticTopicItem'
+import type { Gossip, GossipTopic } from '@/page/content/record/gossip/Gossip'
 
 interface Props {
   gossip: Gossip

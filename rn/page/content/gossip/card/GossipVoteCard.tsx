@@ -1,9 +1,9 @@
 import { usePageContext } from '@/core/page/PageContext'
-import { VoteCard, type VoteCardProps } from '@/page/content/feed/bar/vote/VoteCard'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipVote } from '@/page/content/gossip/actions/GossipVote'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import type { VoteBlock, VoteOption } from '@/page/content/gossip/record/VoteBlock'
+import { VoteCard, type VoteCardProps } from '@/page/content/post/bar/vote/VoteCard'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { VoteBlock, VoteOption } from '@/page/content/record/gossip/VoteBlock'
 
 interface Props extends Omit<VoteCardProps, 'info' | 'onVote' | 'onCancelVote'> {
   gossip: Gossip

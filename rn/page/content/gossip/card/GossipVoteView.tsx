@@ -6,12 +6,12 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { VoteView } from '@/page/content/feed/bar/vote/VoteView'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { GossipVote } from '@/page/content/gossip/actions/GossipVote'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import { isMultiVote, type VoteBlock, type VoteOption } from '@/page/content/gossip/record/VoteBlock'
+import { VoteView } from '@/page/content/post/bar/vote/VoteView'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { isMultiVote, type VoteBlock, type VoteOption } from '@/page/content/record/gossip/VoteBlock'
 
 interface Props {
   gossip: Gossip

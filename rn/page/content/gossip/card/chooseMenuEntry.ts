@@ -1,6 +1,6 @@
 import { changeRecord } from '@/core/store/sharedRecord'
 import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/handleGossipCommonUnwillAction'
-import type { Gossip, GossipMenuEntry } from '@/page/content/gossip/record/Gossip'
+import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
 
 type Choice = Parameters<typeof handleGossipCommonUnwillAction>[0]
 

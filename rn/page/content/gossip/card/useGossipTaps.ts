@@ -2,13 +2,13 @@ import { useRef } from 'react'
 import { toJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
-import { openSharePage } from '@/page/content/feed/actions/cardActions'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { handleGossipLike } from '@/page/content/gossip/actions/handleGossipLike'
 import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
 import { judgeAuthCheck } from '@/page/content/gossip/card/gossipVerification'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { openSharePage } from '@/page/content/post/actions/cardActions'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Options {
   /** Goes with the records of the share panel. */

@@ -1,8 +1,8 @@
 import { openRNPage, openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { GossipId } from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 export interface GossipOpening {
   gid?: GossipId

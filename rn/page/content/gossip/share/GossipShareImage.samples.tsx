@@ -4,9 +4,9 @@ import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { askHost } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
 import { ShareQrFooter } from '@/page/content/gossip/share/ShareQrFooter'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const text = '绩效面谈，领导说“你这个季度很辛苦，大家都看在眼里”。\n\n我等了三秒。没有“所以”，只有“但是”。'
 const post = (length: number): Gossip => ({

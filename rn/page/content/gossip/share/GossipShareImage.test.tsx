@@ -4,10 +4,10 @@ import { act } from '@testing-library/react'
 import { createRef } from 'react'
 import { NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
-import type { ShotShareHandle } from '@/page/content/feed/pages/share/ShotShare'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
+import type { ShotShareHandle } from '@/page/content/post/share/ShotShare'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const post = { id: 51304, title: '怎么开口提意见？', text: '他经验比我多。', author_info: { name: '路过的产品狗' } }
 

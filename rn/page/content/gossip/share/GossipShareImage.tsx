@@ -1,13 +1,13 @@
 import type { Ref } from 'react'
 import { toast } from '@/core/message/toast'
 import { Channels } from '@/core/share/ShareConfig'
-import { CommentSourceCard } from '@/page/content/feed/pages/share/CommentSourceCard'
-import { PostSnapshot } from '@/page/content/feed/pages/share/PostSnapshot'
-import { type Shot, ShotShare, type ShotShareHandle } from '@/page/content/feed/pages/share/ShotShare'
 import { gossipShotAsked } from '@/page/content/gossip/actions/gossipEvents'
 import { gossipShareLink } from '@/page/content/gossip/actions/gossipShareInfo'
 import { fetchShareTexts } from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { CommentSourceCard } from '@/page/content/post/share/CommentSourceCard'
+import { PostSnapshot } from '@/page/content/post/share/PostSnapshot'
+import { type Shot, ShotShare, type ShotShareHandle } from '@/page/content/post/share/ShotShare'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Props {
   ref?: Ref<ShotShareHandle>

@@ -5,8 +5,8 @@ import { usePagedList } from '@/core/list/usePagedList'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { FollowMember, followMembers } from '@/page/content/feed/pages/follow/FollowMember'
 import { getListApi, type NewFollower } from '@/page/content/notice/community/newFollowers'
+import { FollowMember, followMembers } from '@/page/network/FollowMember'
 
 const fetcher = async (page: number) => [await getListApi({ page }), page + 1] as const
 

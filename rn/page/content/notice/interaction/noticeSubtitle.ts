@@ -1,5 +1,5 @@
-import { getLikeTypeNoticeText } from '@/page/content/feed/model/likeTypes'
 import type { NoticeListKind } from '@/page/content/notice/interaction/fetchNotifications'
+import { getLikeTypeNoticeText } from '@/page/content/record/feed/likeTypes'
 
 interface Happening {
   listTab: NoticeListKind['tab']

@@ -1,9 +1,9 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { generateFeedHash } from '@/page/content/feed/model/getItemKey'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
+import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
 
 /** The host's page for posts to friends. Older hosts lack it. */
 export const FRIEND_FEED_NEW_PUB_SCHEMA = 'vornkelto://friendfeedpub'

@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { isTaskOnline, isTaskSending } from '@/page/content/publish/queue/PublishTaskStatus'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { isTaskOnline, isTaskSending } from '@/page/content/record/feed/PublishTaskStatus'
 
 type State = Pick<FeedItem, 'local_task_status' | 'publish_progress'>
 

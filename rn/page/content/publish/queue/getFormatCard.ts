@@ -1,8 +1,8 @@
 import { readAs } from '@/core/record/record'
-import { feedItem } from '@/page/content/feed/model/FeedItem'
-import { gossip } from '@/page/content/gossip/record/Gossip'
 import { isTaskOver } from '@/page/content/publish/queue/isTaskOver'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
+import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { gossip } from '@/page/content/record/gossip/Gossip'
 
 const realName = 6
 

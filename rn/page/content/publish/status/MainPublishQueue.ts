@@ -3,9 +3,9 @@ import { NotiActionFeedPublishFailBadge } from '@/core/events/eventNames'
 import { forRun } from '@/core/storage/runMemory'
 import { readPublishTasks } from '@/page/content/publish/queue/getPublishTaskList'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
 import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
+import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
 import FailIcon from '@/resource/publish/failed.png'
 
 type Tasks = readonly PublishTask[]

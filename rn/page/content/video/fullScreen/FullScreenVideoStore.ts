@@ -1,7 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { showDialog } from '@/core/message/showDialog'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import type { VideoRecord } from '@/page/content/gossip/record/VideoRecord'
+import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
 import { AllowPlaySwitch, changeAllowPlay } from '@/page/content/video/AllowPlaySwitch'
 import type { SeekTarget } from '@/page/content/video/VideoSurface'
 

@@ -3,7 +3,6 @@ import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
@@ -11,6 +10,7 @@ import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
 import { Unread } from '@/page/content/comment/row/parts/Unread'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   answer: CommentRecord

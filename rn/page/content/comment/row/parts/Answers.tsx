@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useRecordPart } from '@/core/store/useRecordPart'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { AnswerPreview } from '@/page/content/comment/row/parts/AnswerPreview'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { getVisibleLv2Comments } from '@/page/content/comment/rules/localReplies'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   comment: CommentRecord

@@ -8,8 +8,8 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import type { NodePressEvent } from '@/components/richText/RichTextProps'
 import { useTheme } from '@/components/theme/useTheme'
-import type { CommentUser } from '@/page/content/comment/record/CommentRecord'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
+import type { CommentUser } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   author?: CommentUser

@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import * as richText from '@/components/richText/MarkedText'
 import { changeRecord } from '@/core/store/sharedRecord'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { feedLook } from '@/page/content/comment/row/parts/CommentLook'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 // Tests lay nothing out: here every text is cut that may be.
 beforeEach(() => {

@@ -3,7 +3,6 @@ import { type ReactNode, useCallback, useState } from 'react'
 import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { useTheme } from '@/components/theme/useTheme'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { Answers } from '@/page/content/comment/row/parts/Answers'
 import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
@@ -13,6 +12,7 @@ import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
 import { CommentColumn, CommentRow, VoteNote } from '@/page/content/comment/row/parts/commentRowParts'
 import { Unread } from '@/page/content/comment/row/parts/Unread'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 export interface CommentBodyProps {
   comment: CommentRecord

@@ -5,8 +5,8 @@ import { text, view } from '@/components/parts/Part'
 import { LabelTag } from '@/components/tag/LabelTag'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 export interface CommentOriginProps {
   comment: CommentRecord

@@ -1,4 +1,4 @@
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 type Tap = (comment: CommentRecord) => void
 

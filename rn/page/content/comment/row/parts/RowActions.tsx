@@ -5,10 +5,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { formatNumber } from '@/core/util/counts'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { useFeedCommentRow } from '@/page/content/comment/row/useFeedCommentRow'
-import { BLACK_ICON, WHITE_ICON } from '@/page/content/feed/icons/feedActionIcons'
-import { CommentClickArea } from '@/page/content/feed/model/feedEvents'
+import { BLACK_ICON, WHITE_ICON } from '@/page/content/post/icons/feedActionIcons'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
 
 interface Props {
   comment: CommentRecord

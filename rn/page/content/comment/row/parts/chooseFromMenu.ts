@@ -2,10 +2,10 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
 import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
 import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** What differs from page to page. */
 export interface MenuActions {

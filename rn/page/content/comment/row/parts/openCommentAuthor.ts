@@ -1,8 +1,8 @@
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { openCompany } from '@/core/navigation/openers/openCompany'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** Accounts that advertise are known by what stands under their name. */
 const marketing = '营销号'

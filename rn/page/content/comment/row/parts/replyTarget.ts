@@ -1,5 +1,5 @@
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** What the input answers: a comment, or an answer under it. Where either is disputed, so is what follows. */
 export const replyTarget = (comment: CommentRecord, answer?: CommentRecord): ReplyTarget =>

@@ -1,6 +1,6 @@
 import { toast } from '@/core/message/toast'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { sendShareFeedImgEmitter } from '@/page/content/feed/actions/scriptEvents'
+import { sendShareFeedImgEmitter } from '@/page/content/post/actions/scriptEvents'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface From {
   react_id: string

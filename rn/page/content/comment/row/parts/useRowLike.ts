@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface RowLike {
   liked: boolean

@@ -6,7 +6,7 @@ import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { PostFeedCardMap } from '@/page/content/feed/cards/maps/PostFeedCardMap'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
-import { feedItem } from '@/page/content/feed/model/FeedItem'
+import { feedItem } from '@/page/content/record/feed/FeedItem'
 
 const reason = { text: '看过太多次了', type: 2 }
 const ad = (title: string, fields: object = {}) => ({

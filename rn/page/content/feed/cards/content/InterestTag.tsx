@@ -8,10 +8,10 @@ import { kel_get } from '@/core/request/kel_get'
 import { forRun } from '@/core/storage/runMemory'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
-import type { InterestTag as Interest } from '@/page/content/feed/model/contentBlocks'
-import { feedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import { stampRequest } from '@/page/content/feed/model/FeedIntake'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { InterestTag as Interest } from '@/page/content/record/feed/contentBlocks'
+import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { stampRequest } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props {
   data: Interest

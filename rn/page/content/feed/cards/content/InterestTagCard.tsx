@@ -4,10 +4,10 @@ import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
-import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import { InterestTag } from '@/page/content/feed/cards/content/InterestTag'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import pictures from '@/resource/feed/interest.json'
 
 const { Box, TitleRow, TitleIcon, Title, Close, CloseIcon, Tags, Decoration } = makeParts(tokens => ({

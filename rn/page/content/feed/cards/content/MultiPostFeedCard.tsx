@@ -11,8 +11,8 @@ import { MoreCards } from '@/page/content/feed/cards/content/MoreCards'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SmallPostRow } from '@/page/content/feed/cards/content/SmallPostRow'
 import { useFirstCards } from '@/page/content/feed/cards/content/useFirstCards'
-import type { SeveralPostsBlock } from '@/page/content/feed/model/contentBlocks'
-import { UnwillButton } from '@/page/content/feed/UnwillButton'
+import { UnwillButton } from '@/page/content/post/UnwillButton'
+import type { SeveralPostsBlock } from '@/page/content/record/feed/contentBlocks'
 
 const parts = makeParts((tokens, isDark) => ({
   Wrap: view({}),

@@ -1,15 +1,15 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
-import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
 import { OlderCardFrame } from '@/page/content/feed/cards/content/OlderCardFrame'
-import { CardText } from '@/page/content/feed/cards/frame/CardText'
-import type { FeedCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
-import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
-import type { PlainBlock } from '@/page/content/feed/model/contentBlocks'
-import { getBlockKey } from '@/page/content/feed/model/getCardType'
+import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
+import { CardText } from '@/page/content/post/blocks/text/CardText'
+import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
+import type { FeedCardProps } from '@/page/content/post/FeedCard'
+import { FeedUnwill } from '@/page/content/post/FeedUnwill'
+import type { PlainBlock } from '@/page/content/record/feed/contentBlocks'
+import { getBlockKey } from '@/page/content/record/feed/getCardType'
 
 const { Box, Header, Words } = makeParts(() => ({
   Box: view({ gap: 10, paddingHorizontal: 16, paddingVertical: 14 }),

@@ -5,9 +5,9 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
-import { CardText } from '@/page/content/feed/cards/frame/CardText'
-import type { SmallPost } from '@/page/content/feed/model/contentBlocks'
+import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
+import { CardText } from '@/page/content/post/blocks/text/CardText'
+import type { SmallPost } from '@/page/content/record/feed/contentBlocks'
 
 interface Props {
   post: SmallPost

@@ -6,10 +6,10 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { FeedImageGrid } from '@/page/content/feed/cards/blocks/media/FeedImageGrid'
-import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
-import { CardText } from '@/page/content/feed/cards/frame/CardText'
-import type { SmallPost } from '@/page/content/feed/model/contentBlocks'
+import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
+import { CardText } from '@/page/content/post/blocks/text/CardText'
+import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
+import type { SmallPost } from '@/page/content/record/feed/contentBlocks'
 
 interface Props {
   post: SmallPost

@@ -1,8 +1,8 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
-import { CardText } from '@/page/content/feed/cards/frame/CardText'
-import type { CardBody } from '@/page/content/feed/model/contentBlocks'
+import { CardText } from '@/page/content/post/blocks/text/CardText'
+import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
+import type { CardBody } from '@/page/content/record/feed/contentBlocks'
 
 interface Props {
   cardData: CardBody

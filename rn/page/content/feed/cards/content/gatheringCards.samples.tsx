@@ -5,7 +5,7 @@ import { MultiPostFeedCard } from '@/page/content/feed/cards/content/MultiPostFe
 import { NoticeLineCard } from '@/page/content/feed/cards/content/NoticeLineCard'
 import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
 import { Style33Card } from '@/page/content/feed/cards/content/Style33Card'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51107'
 const sign = (name: string) => `/api/pictures/sign/${name}.svg`

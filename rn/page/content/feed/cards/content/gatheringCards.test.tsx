@@ -7,11 +7,11 @@ import { CarouselFeedCard } from '@/page/content/feed/cards/content/CarouselFeed
 import { MultiPostFeedCard } from '@/page/content/feed/cards/content/MultiPostFeedCard'
 import { NoticeLineCard } from '@/page/content/feed/cards/content/NoticeLineCard'
 import { Style33Card } from '@/page/content/feed/cards/content/Style33Card'
-import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { StoreFeedList } from '@/page/content/feed/list/StoreFeedList'
-import type { NoticeLineBlock } from '@/page/content/feed/model/contentBlocks'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { CardHandle } from '@/page/content/post/FeedCard'
+import type { NoticeLineBlock } from '@/page/content/record/feed/contentBlocks'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const ping = (event: string) => [`vornkelto://pingv2?event=${event}`]
 

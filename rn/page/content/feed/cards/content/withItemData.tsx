@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import type { OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
-import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { StoreCardProps } from '@/page/content/post/FeedCard'
 
 /** Makes a card that takes its item as `data` fit for lists of card stores. */
 export const withItemData = (Card: ComponentType<OlderCardProps>) =>

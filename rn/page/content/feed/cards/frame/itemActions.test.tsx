@@ -4,9 +4,9 @@ import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { usePageContext } from '@/core/page/PageContext'
 import * as pings from '@/page/ad/adPing'
-import { feedRemoved } from '@/page/content/feed/actions/scriptEvents'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
-import type { FeedConfig, FeedItem } from '@/page/content/feed/model/FeedItem'
+import { feedRemoved } from '@/page/content/post/actions/scriptEvents'
+import type { FeedConfig, FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=7'
 const click_pings = ['vornkelto://pingv2?event=feed_click', 'vornkelto://pingv2?event=elsewhere']

@@ -1,11 +1,11 @@
 import { debounce } from 'es-toolkit'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { openComplainPage } from '@/page/content/feed/actions/cardActions'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
+import { openComplainPage } from '@/page/content/post/actions/cardActions'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/record/feed/feedEvents'
 
 interface StoreCard {
   context: PageContextValue

@@ -5,8 +5,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { getLikeLabel } from '@/page/content/feed/model/countLabels'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
+import { getLikeLabel } from '@/page/content/record/feed/countLabels'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Props {
   gossip: Gossip

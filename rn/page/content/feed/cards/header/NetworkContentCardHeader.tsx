@@ -7,10 +7,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { boldStyle } from '@/components/scale/boldStyle'
-import { CardSloganOverlay } from '@/page/content/feed/cards/blocks/text/CardSloganOverlay'
 import { type HeaderProps, isCircleShown } from '@/page/content/feed/cards/header/HeaderProps'
 import { HeaderSide } from '@/page/content/feed/cards/header/HeaderSide'
 import { useHeaderPress } from '@/page/content/feed/cards/header/useHeaderPress'
+import { CardSloganOverlay } from '@/page/content/post/blocks/text/CardSloganOverlay'
 
 interface Props extends HeaderProps {
   /** Of the card's content. */

@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { CardSlot, cardCalls } from '@/page/content/feed/cards/host/cardCalls'
 import { recordFirstShow } from '@/page/content/feed/cards/host/recordFirstShow'
 import { getHostCard } from '@/page/content/feed/cards/maps/hostCards'
+import type { CardHandle } from '@/page/content/post/FeedCard'
 
 interface Props {
   ref?: Ref<CardHandle>

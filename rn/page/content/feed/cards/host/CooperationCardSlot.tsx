@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { CooperationPostCard } from '@/page/content/feed/cards/blocks/media/CooperationPostCard'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { CooperationPostCard } from '@/page/content/post/blocks/media/CooperationPostCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props extends Omit<ComponentProps<typeof CooperationPostCard>, 'feed'> {
   feed?: FeedItem

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { use, useImperativeHandle, useRef, useState } from 'react'
 import { RenderGuard } from '@/components/page/RenderGuard'
-import type { CardHandle, StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { AppearingCard } from '@/page/content/feed/cards/host/AppearingCard'
 import { CardSlot, cardCalls } from '@/page/content/feed/cards/host/cardCalls'
 import { getHostCard, getHostKey } from '@/page/content/feed/cards/maps/hostCards'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { CardHandle, StoreCardProps } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props extends StoreCardProps<FeedCardStore> {
   /** Whatever else the cards of the list take. */

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { RenderGuard } from '@/components/page/RenderGuard'
-import type { CardHandle, ExtraFeedInfo, FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getCardType } from '@/page/content/feed/model/getCardType'
+import type { CardHandle, ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getCardType } from '@/page/content/record/feed/getCardType'
 
 export interface FeedCellHandle {
   /** The drawn card. */

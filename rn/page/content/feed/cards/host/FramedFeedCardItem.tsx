@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
-import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import type { FeedCardMap } from '@/page/content/post/FeedCard'
 
 const framedCards: FeedCardMap = {
   style1: FeedPostCard,

@@ -1,9 +1,9 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
-import { beginShowCard, firstShowCard } from '@/page/content/feed/actions/feedPings'
-import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { asExposed, reportedTab } from '@/page/content/feed/model/feedScenes'
+import { beginShowCard, firstShowCard } from '@/page/content/post/actions/feedPings'
+import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { asExposed, reportedTab } from '@/page/content/record/feed/feedScenes'
 
 interface Shown {
   context: PageContextValue

@@ -3,7 +3,6 @@ import { AdEntryCard } from '@/page/content/feed/cards/ad/AdEntryCard'
 import { AdPostCard } from '@/page/content/feed/cards/ad/AdPostCard'
 import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
-import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
@@ -12,6 +11,7 @@ import { FriendNoticeCard } from '@/page/content/feed/cards/social/FriendNoticeC
 import { MoodCard } from '@/page/content/feed/cards/social/MoodCard'
 import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
+import type { FeedCardMap } from '@/page/content/post/FeedCard'
 
 /** The cards of the home feed. */
 export const MainFeedCardMap: FeedCardMap = {

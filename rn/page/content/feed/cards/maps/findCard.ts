@@ -1,7 +1,7 @@
-import type { FeedCardMap } from '@/page/content/feed/cards/frame/FeedCard'
 import { isDrawnAd } from '@/page/content/feed/cards/maps/isDrawnAd'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getCardType } from '@/page/content/feed/model/getCardType'
+import type { FeedCardMap } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getCardType } from '@/page/content/record/feed/getCardType'
 
 /** What draws an item in a list with these cards. */
 export function findCard(item: FeedItem, map: FeedCardMap) {

@@ -7,7 +7,6 @@ import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard
 import { Style33Card } from '@/page/content/feed/cards/content/Style33Card'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import { withItemData } from '@/page/content/feed/cards/content/withItemData'
-import type { StoreCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { withFeedItem } from '@/page/content/feed/cards/frame/withFeedItem'
 import { GossipHostCard } from '@/page/content/feed/cards/gossip/GossipHostCard'
 import { isDrawnAd } from '@/page/content/feed/cards/maps/isDrawnAd'
@@ -19,8 +18,9 @@ import { MoodCard } from '@/page/content/feed/cards/social/MoodCard'
 import { NewFriendFeedCard } from '@/page/content/feed/cards/social/NewFriendFeedCard'
 import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
 import { Style4Card } from '@/page/content/feed/cards/social/Style4Card'
-import { type BlockKey, cardBlocks } from '@/page/content/feed/model/cardBlocks'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { StoreCard } from '@/page/content/post/FeedCard'
+import { type BlockKey, cardBlocks } from '@/page/content/record/feed/cardBlocks'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const plainCard = withFeedItem(PlainBlockCard)
 

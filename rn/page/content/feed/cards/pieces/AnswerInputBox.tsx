@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { Platform, TextInput } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
-import { PaleGradient } from '@/page/content/feed/cards/blocks/text/PaleGradient'
+import { PaleGradient } from '@/page/content/post/blocks/text/PaleGradient'
 
 interface Props {
   value: string

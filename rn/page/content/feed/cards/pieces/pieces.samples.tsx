@@ -4,7 +4,6 @@ import { alive } from '@/components/sample/alive'
 import { faces } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
-import { VoteSubjectCard } from '@/page/content/feed/cards/blocks/text/VoteSubjectCard'
 import { AnswerInputBox } from '@/page/content/feed/cards/pieces/AnswerInputBox'
 import { CardTagParts } from '@/page/content/feed/cards/pieces/CardTagParts'
 import { ConcernReplyParts } from '@/page/content/feed/cards/pieces/ConcernReplyParts'
@@ -16,6 +15,7 @@ import { StackedAvatarParts } from '@/page/content/feed/cards/pieces/StackedAvat
 import { TaggedCardParts } from '@/page/content/feed/cards/pieces/TaggedCardParts'
 import { ThemeCardParts } from '@/page/content/feed/cards/pieces/ThemeCardParts'
 import { TopicSuggestionRow } from '@/page/content/feed/cards/pieces/TopicSuggestionRow'
+import { VoteSubjectCard } from '@/page/content/post/blocks/text/VoteSubjectCard'
 
 const [face] = faces
 const picture = '/api/pictures/post/51001/1.svg'

@@ -1,8 +1,8 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { PostActionBar } from '@/page/content/feed/bar/PostActionBar'
 import type { itemActions } from '@/page/content/feed/cards/frame/itemActions'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import { PostActionBar } from '@/page/content/post/bar/PostActionBar'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props {
   feed: FeedItem

@@ -1,9 +1,9 @@
-import { CooperationPostCard } from '@/page/content/feed/cards/blocks/media/CooperationPostCard'
-import { FeedQuoteCard } from '@/page/content/feed/cards/blocks/text/FeedQuoteCard'
-import { JobQuoteCard } from '@/page/content/feed/cards/blocks/text/JobQuoteCard'
-import { isCooperationPost, isJobPost } from '@/page/content/feed/cards/blocks/text/postRules'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import { CooperationPostCard } from '@/page/content/post/blocks/media/CooperationPostCard'
+import { FeedQuoteCard } from '@/page/content/post/blocks/text/FeedQuoteCard'
+import { JobQuoteCard } from '@/page/content/post/blocks/text/JobQuoteCard'
+import { isCooperationPost, isJobPost } from '@/page/content/post/blocks/text/postRules'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 
 interface Props {
   feed: FeedItem

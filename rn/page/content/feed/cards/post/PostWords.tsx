@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { type PostCardName, postRules } from '@/page/content/feed/cards/blocks/text/postRules'
-import { TitleCore } from '@/page/content/feed/cards/blocks/text/TitleCore'
-import { CardText } from '@/page/content/feed/cards/frame/CardText'
-import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import { CardText } from '@/page/content/post/blocks/text/CardText'
+import { type PostCardName, postRules } from '@/page/content/post/blocks/text/postRules'
+import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
+import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 
 interface Props {
   /** Each card writes a post in its own way. */

@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import { FeedActionBar } from '@/page/content/feed/bar/like/FeedActionBar'
-import { QuickCommentRow } from '@/page/content/feed/cards/blocks/media/QuickCommentRow'
-import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
 import { ConcernReply } from '@/page/content/feed/cards/pieces/ConcernReply'
 import { addFriendView } from '@/page/content/feed/cards/post/addFriendView'
 import { columnWidth } from '@/page/content/feed/cards/post/columnWidth'
@@ -16,6 +13,9 @@ import { StorePostHeader } from '@/page/content/feed/cards/post/StorePostHeader'
 import { StorePostNote } from '@/page/content/feed/cards/post/StorePostNote'
 import { StorePostTags } from '@/page/content/feed/cards/post/StorePostTags'
 import { useStorePost } from '@/page/content/feed/cards/post/useStorePost'
+import { FeedActionBar } from '@/page/content/post/bar/like/FeedActionBar'
+import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
+import { CardComments } from '@/page/content/post/blocks/text/CardComments'
 
 const { Column, Bar } = makeParts(() => ({
   Column: view({ marginLeft: 44 }, { isV6: { marginLeft: 52 } }),

@@ -2,12 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
-import { FeedActionBar } from '@/page/content/feed/bar/like/FeedActionBar'
-import { QuickCommentRow } from '@/page/content/feed/cards/blocks/media/QuickCommentRow'
-import { TopicList } from '@/page/content/feed/cards/blocks/media/TopicList'
-import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
-import { JobDetailLink } from '@/page/content/feed/cards/blocks/text/JobDetailLink'
-import { isJobPost } from '@/page/content/feed/cards/blocks/text/postRules'
 import { ConcernReply } from '@/page/content/feed/cards/pieces/ConcernReply'
 import { ProfileTagFeedCard } from '@/page/content/feed/cards/pieces/ProfileTagFeedCard'
 import { addFriendView } from '@/page/content/feed/cards/post/addFriendView'
@@ -26,8 +20,14 @@ import {
   FRIEND_FEED_CARD_AVATAR_MARGIN_RIGHT_V6,
   FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
 } from '@/page/content/feed/cards/social/friendFeed'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getPostBlock } from '@/page/content/feed/model/getPostBlock'
+import { FeedActionBar } from '@/page/content/post/bar/like/FeedActionBar'
+import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
+import { TopicList } from '@/page/content/post/blocks/media/TopicList'
+import { CardComments } from '@/page/content/post/blocks/text/CardComments'
+import { JobDetailLink } from '@/page/content/post/blocks/text/JobDetailLink'
+import { isJobPost } from '@/page/content/post/blocks/text/postRules'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
 
 export interface SocialPostProps extends StorePostProps {
   /** The options of the action bar stand at its edges. */

@@ -1,13 +1,13 @@
 import type { Ref } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import { HotBlock } from '@/page/content/feed/cards/blocks/media/HotBlock'
-import { PostMedia } from '@/page/content/feed/cards/blocks/media/PostMedia'
-import type { PostCardName, postRules } from '@/page/content/feed/cards/blocks/text/postRules'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import { TouchableWords } from '@/page/content/feed/cards/post/TouchableWords'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import { HotBlock } from '@/page/content/post/blocks/media/HotBlock'
+import { PostMedia } from '@/page/content/post/blocks/media/PostMedia'
+import type { PostCardName, postRules } from '@/page/content/post/blocks/text/postRules'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
 interface Props {

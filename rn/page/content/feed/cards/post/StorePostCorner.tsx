@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
-import { CardUnwill } from '@/page/content/feed/cards/blocks/media/CardUnwill'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import { CardDelete } from '@/page/content/feed/cards/post/CardDelete'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
+import { CardUnwill } from '@/page/content/post/blocks/media/CardUnwill'
 
 interface Props {
   dataStore: PostCardStore

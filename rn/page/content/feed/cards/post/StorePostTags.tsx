@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import { FeedHotPostTag } from '@/page/content/feed/cards/blocks/text/FeedHotPostTag'
-import { FeedTag } from '@/page/content/feed/cards/blocks/text/FeedTag'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
+import { FeedHotPostTag } from '@/page/content/post/blocks/text/FeedHotPostTag'
+import { FeedTag } from '@/page/content/post/blocks/text/FeedTag'
 
 interface Props {
   dataStore: Pick<PostCardStore, 'tagStore' | 'hot_posts_tag'>

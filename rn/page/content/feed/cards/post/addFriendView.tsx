@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { useTheme } from '@/components/theme/useTheme'
-import type { PostHeader } from '@/page/content/feed/model/PostBlock'
+import type { PostHeader } from '@/page/content/record/feed/PostBlock'
 import { AddFriendButton } from '@/page/network/AddFriendButton'
 
 interface Props {

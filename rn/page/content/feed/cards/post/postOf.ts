@@ -1,6 +1,6 @@
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getBlockKey } from '@/page/content/feed/model/getCardType'
-import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getBlockKey } from '@/page/content/record/feed/getCardType'
+import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 
 /** The post in an item, for the cards of posts: whichever of their designs it has come in. */
 export const postOf = (feed: FeedItem) => {

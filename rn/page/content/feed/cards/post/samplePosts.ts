@@ -1,6 +1,6 @@
 import { people } from '@/components/sample/people'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { PostBlock, PostHeader } from '@/page/content/feed/model/PostBlock'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { PostBlock, PostHeader } from '@/page/content/record/feed/PostBlock'
 import { sampleVideos } from '@/page/content/video/sampleVideos'
 
 const { elite, vip, longName, nobody } = people

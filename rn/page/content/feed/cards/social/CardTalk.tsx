@@ -5,12 +5,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { FeedActionBar } from '@/page/content/feed/bar/like/FeedActionBar'
-import { QuickCommentRow } from '@/page/content/feed/cards/blocks/media/QuickCommentRow'
-import { CardComments } from '@/page/content/feed/cards/blocks/text/CardComments'
 import { storeActions } from '@/page/content/feed/cards/frame/storeActions'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { FeedActionBar } from '@/page/content/post/bar/like/FeedActionBar'
+import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
+import { CardComments } from '@/page/content/post/blocks/text/CardComments'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 export interface CardTalkProps {
   dataStore: FeedCardStore

@@ -3,13 +3,13 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { usePageContext } from '@/core/page/PageContext'
-import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { CardBody } from '@/page/content/feed/cards/social/CardBody'
 import { CardTalk } from '@/page/content/feed/cards/social/CardTalk'
 import { ContactLine } from '@/page/content/feed/cards/social/ContactLine'
 import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
 import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import type { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeedCardStore'
+import type { StoreCardProps } from '@/page/content/post/FeedCard'
 
 type Id = number | string
 

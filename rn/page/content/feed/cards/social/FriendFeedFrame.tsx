@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import {
   FRIEND_FEED_CARD_PADDING_BOTTOM_V6,
   FRIEND_FEED_CARD_PADDING_LEFT_V6,
@@ -12,6 +11,7 @@ import {
 } from '@/page/content/feed/cards/social/friendFeed'
 import { useFriendFeedTrack } from '@/page/content/feed/cards/social/useFriendFeedTrack'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { StoreCardProps } from '@/page/content/post/FeedCard'
 
 interface Props extends Pick<StoreCardProps<FeedCardStore>, 'ref' | 'dataStore'> {
   onPress: () => void

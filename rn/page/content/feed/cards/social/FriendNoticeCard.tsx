@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { usePageContext } from '@/core/page/PageContext'
-import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { FriendFeedCardShell } from '@/page/content/feed/cards/social/FriendFeedCardShell'
 import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import { NoticeBody } from '@/page/content/feed/cards/social/NoticeBody'
 import { openNotice } from '@/page/content/feed/cards/social/openNotice'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { NoticeBlock } from '@/page/content/feed/model/socialBlocks'
+import type { StoreCardProps } from '@/page/content/post/FeedCard'
+import type { NoticeBlock } from '@/page/content/record/feed/socialBlocks'
 
 /** A notice of what friends do, with a button. */
 export const FriendNoticeCard = observer(function FriendNoticeCard(props: StoreCardProps<FeedCardStore<NoticeBlock>>) {

@@ -1,5 +1,5 @@
-import { FRM_FRIEND_FEED } from '@/page/content/feed/actions/feedPings'
 import { type MoodCardProps, MoodCardView } from '@/page/content/feed/cards/social/MoodCardView'
+import { FRM_FRIEND_FEED } from '@/page/content/post/actions/feedPings'
 
 export const PlainMoodCard = (card: MoodCardProps) => <MoodCardView {...card} look="plainMood" />
 

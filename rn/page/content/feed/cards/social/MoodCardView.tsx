@@ -3,14 +3,14 @@ import { useCallback } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
 import { CardTalk, type CardTalkProps } from '@/page/content/feed/cards/social/CardTalk'
 import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
 import { FRIEND_FEED_CARD_AVATAR_SIZE_V6 } from '@/page/content/feed/cards/social/friendFeed'
 import { MoodRow } from '@/page/content/feed/cards/social/MoodRow'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { StoreCardProps } from '@/page/content/post/FeedCard'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 export type MoodCardProps = Omit<StoreCardProps<FeedCardStore>, 'isSocial'>
 

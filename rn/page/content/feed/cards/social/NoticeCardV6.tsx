@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { usePageContext } from '@/core/page/PageContext'
-import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { FriendFeedCardShell } from '@/page/content/feed/cards/social/FriendFeedCardShell'
 import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import { NoticeBody } from '@/page/content/feed/cards/social/NoticeBody'
 import { openNotice } from '@/page/content/feed/cards/social/openNotice'
 import type { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
+import type { StoreCardProps } from '@/page/content/post/FeedCard'
 
 interface Props extends StoreCardProps<PlainSocialCardStore> {
   /** The list hears of every press, that on the not-interested control too. */

@@ -3,13 +3,13 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { usePageContext } from '@/core/page/PageContext'
-import type { StoreCardProps } from '@/page/content/feed/cards/frame/FeedCard'
 import { Anniversary } from '@/page/content/feed/cards/social/Anniversary'
 import { ContactLine } from '@/page/content/feed/cards/social/ContactLine'
 import { FriendFeedCardShell } from '@/page/content/feed/cards/social/FriendFeedCardShell'
 import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import { PersonOnBackground } from '@/page/content/feed/cards/social/PersonOnBackground'
 import type { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
+import type { StoreCardProps } from '@/page/content/post/FeedCard'
 
 const { Content, Words } = makeParts(tokens => ({
   Content: view({ gap: 10 }),

@@ -4,11 +4,11 @@ import type { TestSwitches } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
 import { createRef } from 'react'
 import { expect, test, vi } from 'vitest'
-import type { CardHandle } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { Style4CardV1 } from '@/page/content/feed/cards/social/Style4CardV1'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
-import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
+import type { CardHandle } from '@/page/content/post/FeedCard'
+import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 
 const route = (component: string) => `vornkelto://rct?component=${component}`
 

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { FeedUnwill } from '@/page/content/feed/FeedUnwill'
-import type { FeedChange } from '@/page/content/feed/model/FeedChange'
-import { changeGossip, changeGossipVote } from '@/page/content/feed/model/feedChanges'
-import { showsGossip } from '@/page/content/feed/model/feedIds'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import type { GossipChange } from '@/page/content/gossip/record/GossipChange'
+import { FeedUnwill } from '@/page/content/post/FeedUnwill'
+import type { FeedChange } from '@/page/content/record/feed/FeedChange'
+import { changeGossip, changeGossipVote } from '@/page/content/record/feed/feedChanges'
+import { showsGossip } from '@/page/content/record/feed/feedIds'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
 
 /** The card of an anonymous post in a feed. */
 export class AnonymousPostCardStore extends FeedCardStore<Gossip> {

@@ -1,9 +1,9 @@
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { FRM_FRIEND_FEED, pingQuickCommentSuccess } from '@/page/content/feed/actions/feedPings'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
-import type { FriendNoticeBlock } from '@/page/content/feed/model/socialBlocks'
+import { FRM_FRIEND_FEED, pingQuickCommentSuccess } from '@/page/content/post/actions/feedPings'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { FriendNoticeBlock } from '@/page/content/record/feed/socialBlocks'
 
 /** Something new of a contact. */
 export class FriendFeedCardStore extends PlainSocialCardStore<FriendNoticeBlock> {

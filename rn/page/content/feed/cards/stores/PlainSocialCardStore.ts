@@ -1,11 +1,11 @@
 import { debounce } from 'es-toolkit'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
-import { pingAtPosition } from '@/page/content/feed/actions/feedPings'
 import { type CardTap, FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { NoticeBlock } from '@/page/content/feed/model/socialBlocks'
+import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
+import { pingAtPosition } from '@/page/content/post/actions/feedPings'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { NoticeBlock } from '@/page/content/record/feed/socialBlocks'
 
 /** A notice among what friends do. Whoever makes it has put its block into the item's `styleData`. */
 export class PlainSocialCardStore<Block extends object = NoticeBlock> extends FeedCardStore<Block> {

@@ -1,14 +1,14 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
-import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
-import { pingQuickCommentSuccess } from '@/page/content/feed/actions/feedPings'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { ThemeTagStore } from '@/page/content/feed/cards/stores/ThemeTagStore'
-import type { BlockKey } from '@/page/content/feed/model/cardBlocks'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import type { PostBlock } from '@/page/content/feed/model/PostBlock'
+import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
+import { pingQuickCommentSuccess } from '@/page/content/post/actions/feedPings'
+import { ThemeTagStore } from '@/page/content/post/blocks/text/ThemeTagStore'
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { BlockKey } from '@/page/content/record/feed/cardBlocks'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 
 /** The card of a real-name post, in any of its designs. */
 export class PostCardStore<Block extends object = PostBlock> extends FeedCardStore<Block> {

@@ -1,10 +1,10 @@
 import { debounce } from 'es-toolkit'
 import { openSchema } from '@/core/navigation/openSchema'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { clickCard } from '@/page/content/feed/actions/openFeed'
 import { type CardTap, FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { CompanyClickArea, EVENT_NAMES } from '@/page/content/feed/model/feedEvents'
-import type { PersonBlock } from '@/page/content/feed/model/socialBlocks'
+import { clickCard } from '@/page/content/post/actions/openFeed'
+import { CompanyClickArea, EVENT_NAMES } from '@/page/content/record/feed/feedEvents'
+import type { PersonBlock } from '@/page/content/record/feed/socialBlocks'
 
 const oncePerTap = { edges: ['leading' as const] }
 

@@ -6,9 +6,9 @@ import {
   feedActionChanged,
   feedCollected,
   feedCommentChanged,
-} from '@/page/content/feed/actions/feedBroadcasts'
-import { themeFollowed } from '@/page/content/feed/cards/stores/ThemeTagStore'
-import { gossipActionChanged, gossipUpdated } from '@/page/content/gossip/actions/gossipBroadcasts'
+} from '@/page/content/post/actions/feedBroadcasts'
+import { gossipActionChanged, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
+import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
 
 type Hears<Event> = Event extends Broadcast<infer Data> ? (data: Data) => void : never
 

@@ -4,8 +4,6 @@ import { beforeEach, expect, test } from 'vitest'
 import { broadcast } from '@/core/events/broadcast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { feedActionChanged, feedCollected, feedCommentChanged } from '@/page/content/feed/actions/feedBroadcasts'
-import { getFeedListApi } from '@/page/content/feed/actions/feedRequests'
 import { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
 import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
@@ -14,7 +12,9 @@ import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeed
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
-import { type FeedItem, feedItem } from '@/page/content/feed/model/FeedItem'
+import { feedActionChanged, feedCollected, feedCommentChanged } from '@/page/content/post/actions/feedBroadcasts'
+import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
+import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 
 const read = (item: object) => feedItem(item) as FeedItem
 const storeOf = (item: object) => createStyleStore(read(item))

@@ -4,9 +4,9 @@ import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeed
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
-import type { BlockKey } from '@/page/content/feed/model/cardBlocks'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getBlockKey } from '@/page/content/feed/model/getCardType'
+import type { BlockKey } from '@/page/content/record/feed/cardBlocks'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getBlockKey } from '@/page/content/record/feed/getCardType'
 
 /** The card store of an item, by the block that counts. */
 export function createStyleStore(item: FeedItem): FeedCardStore {

@@ -1,7 +1,7 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { fetchDetailCommentsApi } from '@/page/content/comment/api/commentApi'
+import { fetchDetailCommentsApi } from '@/page/content/post/actions/commentApi'
 
 const fid = 51301
 

@@ -1,9 +1,9 @@
 import { differenceBy } from 'es-toolkit'
 import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/guide/aiGuidePosition'
-import type { CommentRecord } from '@/page/content/comment/record/CommentRecord'
 import { buildCommentSection } from '@/page/content/comment/rules/commentSection'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** What stands between comments. */
 const extraRows = {

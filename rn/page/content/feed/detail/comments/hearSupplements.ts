@@ -4,9 +4,9 @@ import {
   buildAttitudeSupplementPromptDraft,
   buildVoteSupplementPromptDraft,
 } from '@/page/content/comment/supplement/buildSupplementPromptDraft'
-import { ContentVoteManager } from '@/page/content/feed/actions/contentVote'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { attitudeChanged } from '@/page/content/gossip/actions/gossipEvents'
+import { ContentVoteManager } from '@/page/content/post/actions/contentVote'
 
 /** Who votes, or says how they see the post, may explain it in a comment. Taking it back withdraws the offer. */
 export function hearSupplements(store: FeedDetailStore) {

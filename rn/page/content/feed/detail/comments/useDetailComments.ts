@@ -3,10 +3,10 @@ import { useCallback, useEffect, useState } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import { sendFeedActionChangedBroadcast } from '@/page/content/feed/actions/feedNews'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import { changeCommentCount } from '@/page/content/feed/model/feedChanges'
+import { sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
+import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
 
 /** Loads the comments of an open post and keeps them, and their number everywhere, in step with other pages. */
 export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMode }: ReturnType<typeof detailRoute>) {

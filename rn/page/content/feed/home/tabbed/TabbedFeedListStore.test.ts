@@ -1,12 +1,12 @@
 import { passTime } from '@test/clock'
 import { startHost } from '@test/startHost'
 import { beforeEach, expect, test, vi } from 'vitest'
-import * as requests from '@/page/content/feed/actions/feedRequests'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import * as homeRequests from '@/page/content/feed/home/homeRequests'
 import { itemOf } from '@/page/content/feed/home/tabbed/rows'
 import { TabbedFeedListStore } from '@/page/content/feed/home/tabbed/TabbedFeedListStore'
 import { countTasksCardShow, onVisitorCardPageDisappear } from '@/page/content/feed/home/tabbed/tasksCardShows'
+import * as requests from '@/page/content/post/actions/feedRequests'
 
 const post = (id: number, uid = 1) => ({
   id,

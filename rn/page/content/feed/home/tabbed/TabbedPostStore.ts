@@ -13,13 +13,13 @@ import {
   onTaskFeedFilterFunction,
 } from '@/page/content/feed/home/tabbed/rows'
 import { TopCardStore } from '@/page/content/feed/home/tabbed/TopCardStore'
-import { FeedIntake } from '@/page/content/feed/model/FeedIntake'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { isFeedItem } from '@/page/content/feed/model/feedIds'
-import { getBlockKey } from '@/page/content/feed/model/getCardType'
-import { type AddedPosts, showTop } from '@/page/content/publish/list/AddedPosts'
+import { type AddedPosts, showTop } from '@/page/content/feed/list/queue/AddedPosts'
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
+import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { isFeedItem } from '@/page/content/record/feed/feedIds'
+import { getBlockKey } from '@/page/content/record/feed/getCardType'
+import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
 
 type Rows = readonly FeedRow[]
 type Id = number | string

@@ -5,7 +5,7 @@ import { view } from '@/components/parts/Part'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const aside = 12
 /** What cards leave free at their sides. */

@@ -3,8 +3,8 @@ import { type ComponentType, createRef, type RefObject, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { TabPane } from '@/components/tab/TabPane'
-import type { ExtraFeedInfo } from '@/page/content/feed/cards/frame/FeedCard'
 import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
+import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
 
 interface Tab {
   id: number | string

@@ -1,10 +1,10 @@
 import { computed, makeObservable, observable, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
-import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import { getCollectionListApi } from '@/page/content/gossip/api/getCollectionListApi'
+import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
+import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 
 /** A collection of posts, which comes whole. */
 export class CollectionListStore {

@@ -7,8 +7,8 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { FollowMember, followMembers } from '@/page/content/feed/pages/follow/FollowMember'
 import { getListApi, type RecommendedPerson } from '@/page/content/feed/pages/follow/followRequests'
+import { FollowMember, followMembers } from '@/page/network/FollowMember'
 
 const fetcher = async (page: number) => [await getListApi({ page }), page + 1] as const
 

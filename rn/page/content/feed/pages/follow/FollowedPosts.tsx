@@ -7,8 +7,8 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { FollowFeedListStore } from '@/page/content/feed/pages/follow/FollowFeedListStore'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props extends Partial<FeedListProps<FeedItem>> {
   /** Names the list in records. */

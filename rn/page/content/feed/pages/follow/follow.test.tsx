@@ -7,12 +7,12 @@ import type { FlatList, FlatListProps } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { CueHelper } from '@/page/content/feed/pages/follow/CueHelper'
 import { CueReportStore } from '@/page/content/feed/pages/follow/CueReportStore'
 import { cuedTabSetting } from '@/page/content/feed/pages/follow/cuedTabSetting'
 import { FollowedPosts } from '@/page/content/feed/pages/follow/FollowedPosts'
 import { FollowFeedListStore } from '@/page/content/feed/pages/follow/FollowFeedListStore'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { CueHelper } from '@/page/network/CueHelper'
 
 test('a post that comes again is listed again, each under a key of its own', async () => {
   const paths: string[] = []

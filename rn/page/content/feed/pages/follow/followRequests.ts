@@ -2,8 +2,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { askWithFeedNews } from '@/page/content/feed/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
+import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 const person = record(
   { id, name: text, avatar: text, company: text, position: text, rec_reason: text, followed: flag },
@@ -23,12 +23,3 @@ export const getListApi = ({ page = 0, page_size = 15 } = {}) =>
   kel_get('feed/v6/cue_user_rec_list', { page, page_size }).then(
     readAs(record({ list: listOf(person), remain: number })),
   )
-
-interface Following {
-  uid?: number | string
-  cued_uid: number | string
-  /** 1 to follow, 0 to stop. */
-  follow: number
-}
-
-export const cueOneApi = ({ uid, cued_uid, follow }: Following) => kel_get('feed/v5/cue_one', { uid, cued_uid, follow })

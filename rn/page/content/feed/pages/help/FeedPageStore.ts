@@ -2,8 +2,8 @@ import { reaction, runInAction } from 'mobx'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 
 /** A list whose page can ask for any page of it. An heir gives the request. */
 export class FeedPageStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListStore<

@@ -1,9 +1,9 @@
 import { makeObservable, observable, observableRef } from 'mobx'
-import { serverPaths } from '@/page/content/feed/actions/serverPaths'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
 import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { getThemePageApi, type HelpTheme } from '@/page/content/feed/pages/help/getThemePageApi'
+import { serverPaths } from '@/page/content/post/actions/serverPaths'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 /** The first page brings what stands around the posts. */
 interface HelpEnvelope extends FeedEnvelope {

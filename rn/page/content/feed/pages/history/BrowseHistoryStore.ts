@@ -4,14 +4,14 @@ import { toast } from '@/core/message/toast'
 import { err_to_msg, unreadableText } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { getItemKey } from '@/page/content/feed/model/getItemKey'
 import {
   delHistoryApi,
   getHistoryApi,
   type HistoryKey,
   historyKey,
 } from '@/page/content/feed/pages/history/historyRequests'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getItemKey } from '@/page/content/record/feed/getItemKey'
 
 type Answer = Awaited<ReturnType<typeof getHistoryApi>>
 

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native'
 import { CheckMark } from '@/components/choice/CheckMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
-import type { ExtraFeedInfo } from '@/page/content/feed/cards/frame/FeedCard'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { BrowseHistoryStore } from '@/page/content/feed/pages/history/BrowseHistoryStore'
 import { historyKey } from '@/page/content/feed/pages/history/historyRequests'
+import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props {
   ref?: Ref<FeedCellHandle>

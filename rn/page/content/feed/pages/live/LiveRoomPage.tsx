@@ -10,10 +10,10 @@ import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
-import { updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
 import { fetchFeeds } from '@/page/content/feed/pages/live/fetchFeeds'
 import { type LiveState, liveReducers } from '@/page/content/feed/pages/live/liveReducers'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 
 const extraFeedInfo = { tab: 'live_room' }
 const statusOf = { fetching: 'loading', error: 'error', idle: 'success' } as const

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { hostRefresh } from '@/page/content/feed/list/hostRefresh'
+import { hostRefresh } from '@/core/events/hostRefresh'
 import { CountrySwitchModal } from '@/page/content/feed/pages/overseas/CountrySwitchModal'
 import { CurrentCountryBar } from '@/page/content/feed/pages/overseas/CurrentCountryBar'
 import { OverseasFeedListStore } from '@/page/content/feed/pages/overseas/OverseasFeedListStore'

@@ -1,6 +1,5 @@
 import { computed, makeObservable, observableRef, runInAction } from 'mobx'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import {
   type Country,
   getCountrysApi,
@@ -8,6 +7,7 @@ import {
   saveCountryApi,
 } from '@/page/content/feed/pages/overseas/overseasRequests'
 import { ChosenFeedStore } from '@/page/content/feed/pages/profession/ChosenFeedStore'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 /** What members write about one country. */
 export class OverseasFeedListStore extends ChosenFeedStore {

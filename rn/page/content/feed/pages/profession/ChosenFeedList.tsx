@@ -3,10 +3,10 @@ import { View } from 'react-native'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { SmallFeedCardMap } from '@/page/content/feed/cards/maps/SmallFeedCardMap'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { ChosenFeedStore } from '@/page/content/feed/pages/profession/ChosenFeedStore'
 import { EmptyFeed } from '@/page/content/feed/pages/profession/EmptyFeed'
 import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props extends Partial<FeedListProps<FeedItem>> {
   store: ChosenFeedStore

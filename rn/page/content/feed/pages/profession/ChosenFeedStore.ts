@@ -1,8 +1,8 @@
 import { action, makeObservable, observable } from 'mobx'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/feed/model/FeedIntake'
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-import { PublishTaskListStore } from '@/page/content/publish/list/PublishTaskListStore'
+import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 type Id = number | string
 

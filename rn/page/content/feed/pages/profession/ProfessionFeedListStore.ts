@@ -1,12 +1,12 @@
 import { pick } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
 import { ChosenFeedStore } from '@/page/content/feed/pages/profession/ChosenFeedStore'
 import {
   getAllProfessionsApi,
   getProfessionFeedListApi,
   type Profession,
 } from '@/page/content/feed/pages/profession/professionRequests'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 type Id = number | string
 

@@ -4,8 +4,8 @@ import { act, fireEvent } from '@testing-library/react'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { usePageContext } from '@/core/page/PageContext'
-import { openSharePage } from '@/page/content/feed/actions/cardActions'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import { openSharePage } from '@/page/content/post/actions/cardActions'
 
 interface Card {
   type: 'feed' | 'gossip'

@@ -2,9 +2,6 @@ import { runInAction } from 'mobx'
 import { currentPage } from '@/core/page/currentPage'
 import { compareVersion } from '@/core/version/compareVersion'
 import { getAiTrendFeedListApi } from '@/page/content/feed/list/askWayFeeds'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
 import { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
 import {
@@ -15,6 +12,9 @@ import {
 } from '@/page/content/feed/pages/waterfall/normalizeFeedItem'
 import { emptyColumns } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 /** Anonymous posts about clever machines, with ads among them. */
 export class AiTrendListStore extends ColumnsStore {

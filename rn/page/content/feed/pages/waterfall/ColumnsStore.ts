@@ -1,9 +1,5 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import type { FeedIntake } from '@/page/content/feed/model/FeedIntake'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
-import { gossipFeedId } from '@/page/content/feed/model/feedIds'
 import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
 import {
   type Column,
@@ -14,7 +10,11 @@ import {
   getTextHeight,
   placeInColumns,
 } from '@/page/content/feed/pages/waterfall/placeInColumns'
-import { countsOfGossip, type GossipChange } from '@/page/content/gossip/record/GossipChange'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { gossipFeedId } from '@/page/content/record/feed/feedIds'
+import { countsOfGossip, type GossipChange } from '@/page/content/record/gossip/GossipChange'
 
 interface Size {
   x?: number

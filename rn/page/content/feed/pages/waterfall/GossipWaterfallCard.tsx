@@ -1,15 +1,15 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { ExtraFeedInfo } from '@/page/content/feed/cards/frame/FeedCard'
 import { GossipWaterfallCardView } from '@/page/content/feed/cards/gossip/GossipWaterfallCardView'
-import { EVENT_NAMES, FeedClickArea } from '@/page/content/feed/model/feedEvents'
 import type { ColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
-import { PublishTaskStatus } from '@/page/content/publish/queue/PublishTaskStatus'
+import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/record/feed/feedEvents'
+import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
 
 /** What the list tells of the column. */
 export interface ColumnInfo extends ExtraFeedInfo {

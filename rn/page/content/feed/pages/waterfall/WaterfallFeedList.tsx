@@ -9,9 +9,7 @@ import { text } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
 import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
-import type { ExtraFeedInfo, FeedCard } from '@/page/content/feed/cards/frame/FeedCard'
 import { recordFirstShow } from '@/page/content/feed/cards/host/recordFirstShow'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
 import type { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
 import { ColumnView } from '@/page/content/feed/pages/waterfall/ColumnView'
@@ -20,6 +18,8 @@ import { type ColumnInfo, GossipWaterfallCard } from '@/page/content/feed/pages/
 import { NearScreen } from '@/page/content/feed/pages/waterfall/NearScreen'
 import type { Column, ColumnEntry } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { useColumnVideos } from '@/page/content/feed/pages/waterfall/useColumnVideos'
+import type { ExtraFeedInfo, FeedCard } from '@/page/content/post/FeedCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface Props {
   listStore: ColumnsStore

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { allOnStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
-import type { FeedEnvelope } from '@/page/content/feed/model/FeedEnvelope'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { getColumnWidth } from '@/page/content/feed/pages/waterfall/columnSizes'
 import { WaterfallFeedList } from '@/page/content/feed/pages/waterfall/WaterfallFeedList'
 import { WaterfallFeedListStore } from '@/page/content/feed/pages/waterfall/WaterfallFeedListStore'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const sizes = [
   [1200, 1600],

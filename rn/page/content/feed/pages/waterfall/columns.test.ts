@@ -1,10 +1,10 @@
 import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
-import type { FeedItem } from '@/page/content/feed/model/FeedItem'
 import { AiTrendListStore } from '@/page/content/feed/pages/waterfall/AiTrendListStore'
 import type { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
 import { WaterfallFeedListStore } from '@/page/content/feed/pages/waterfall/WaterfallFeedListStore'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const pics = (tx?: number, ty?: number) => [{ turl: 'p', tx, ty }]
 const post = (id: number, fields: object = {}) => ({ id, egid: `e${id}`, pics: pics(), ...fields }) as FeedItem

@@ -1,4 +1,0 @@
-import type { Gossip } from '@/page/content/gossip/record/Gossip'
-
-/** A post that is shown for a short time only, whatever the field says. */
-export const isBurnAfterReadGossip = (post?: Gossip) => post?.is_burn_after_read !== undefined

@@ -1,0 +1,64 @@
+import { askWithNews } from '@/core/events/askWithNews'
+import { hearAll } from '@/core/events/broadcastOf'
+import {
+  contentVoted,
+  feedActionChanged,
+  feedCollected,
+  feedDeleted,
+  feedUnwilled,
+} from '@/page/content/post/actions/feedBroadcasts'
+import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
+import { likesOnTheirWay } from '@/page/content/post/actions/likeSync'
+import { applyFeedChange } from '@/page/content/record/feed/FeedChange'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import {
+  changeCollected,
+  changeFeed,
+  changeGossip,
+  changeGossipVote,
+  changeVote,
+  withoutFeed,
+  withoutGossip,
+} from '@/page/content/record/feed/feedChanges'
+
+interface Reply {
+  feeds?: readonly FeedItem[]
+  feed?: FeedItem
+}
+
+const feedsIn = ({ feeds = [], feed }: Reply) => (feed ? [...feeds, feed] : feeds)
+
+/**
+ * Asks for posts. What members do to them meanwhile is newer than the answer: a like stays, and a deleted post does not
+ * come back with a late page.
+ */
+export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<Answer>) {
+  const asked = Date.now()
+  const earlierLikes = likesOnTheirWay()
+
+  const reply = await askWithNews(ask, news => {
+    const keep = (rest: (feeds: readonly FeedItem[]) => readonly FeedItem[]) =>
+      news(reply => {
+        if (reply.feeds) reply.feeds = rest(reply.feeds)
+      })
+    return hearAll(
+      feedCollected.hear(({ fid, is_collected }) => news(reply => changeCollected(feedsIn(reply), fid, is_collected))),
+      contentVoted.hear(({ voteData: { voteInfo, voteResult } = {} }) =>
+        news(reply => changeVote(feedsIn(reply), voteInfo?.fid, voteResult)),
+      ),
+      feedDeleted.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
+      feedUnwilled.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
+      gossipActionChanged.hear(change => news(reply => changeGossip(feedsIn(reply), change))),
+      gossipUpdated.hear(post => news(reply => changeGossipVote(feedsIn(reply), post))),
+      gossipDeleted.hear(({ id }) => keep(feeds => withoutGossip(feeds, id))),
+    )
+  })
+
+  for (const { change, isRefused } of earlierLikes) if (!isRefused) changeFeed(feedsIn(reply), change)
+  // Not only what was heard: what this page has just sent is on its way back.
+  for (const feed of feedsIn(reply)) {
+    const change = feed.id !== undefined && feedActionChanged.newsOf(feed.id, asked)
+    if (change) applyFeedChange(feed, change)
+  }
+  return reply
+}

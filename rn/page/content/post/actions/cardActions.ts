@@ -1,0 +1,95 @@
+import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
+import type { PageContextValue } from '@/core/page/PageContext'
+import type { Channel } from '@/core/share/ShareConfig'
+import { complainRoute } from '@/page/content/post/actions/complainRoute'
+import { toFeedChange } from '@/page/content/post/actions/feedNews'
+import { pingLike } from '@/page/content/post/actions/feedPings'
+import { fetchLike } from '@/page/content/post/actions/feedRequests'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
+import { sendLike } from '@/page/content/post/actions/likeSync'
+import { shareFeed } from '@/page/content/post/actions/shareFeed'
+import { sharePanelRoute } from '@/page/content/post/actions/sharePanelRoute'
+import { syncLikeFeed } from '@/page/content/post/actions/syncLikeFeed'
+import type { ActionBarData, FeedItem } from '@/page/content/record/feed/FeedItem'
+import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
+import { nextLike } from '@/page/content/record/feed/nextLike'
+
+// What action bars and cards that keep the state of a post themselves do with a tap.
+
+type Counts = Pick<ActionBarData, 'liked' | 'like_cnt' | 'comment_cnt' | 'share_cnt'>
+
+interface LikeTap extends Counts {
+  feed: FeedItem
+  context?: PageContextValue
+  /** The kind that was picked; 0 for a plain tap. */
+  like_type?: number
+  /** The same. */
+  selected_like_type?: number
+}
+
+/** A like, from the state before the tap. The bar shows the new one by itself: see `nextLike`. */
+export function clickLikeOption({ feed, context, like_type = 0, ...before }: LikeTap) {
+  const { id } = feed
+  if (id === undefined) return
+  const next = nextLike(before, like_type)
+  const { liked } = next
+  if (context && !like_type) pingLike({ feed, context, liked })
+
+  const { comment_cnt, share_cnt } = before
+  const change = toFeedChange({ fid: id, ...next, comment_cnt, share_cnt })
+  syncLikeFeed({ feed, like_type, bar: before })
+  const gossip = feed.style35 ?? feed.style44
+  if (gossip) {
+    // Lists of anonymous posts hold the same one without a feed around it.
+    const data = { ...gossip, mylike: liked, likes: next.like_cnt }
+    sendGossipFeedActionChangedBroadcast({ data, action: 'click' })
+  }
+  return sendLike(change, () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }))
+}
+
+interface ShareTap extends Counts {
+  feed: FeedItem
+  /** The chosen channel. */
+  item: { share_channel?: Channel; id?: Channel; operation_id?: number | string }
+  context: Pick<PageContextValue, 'react_id'>
+  onFinish?: (news: { share_cnt: number }) => void
+}
+
+export function clickShareItem({ feed, item, context, onFinish, share_cnt = 0 }: ShareTap) {
+  const { id } = feed
+  const channel = item.share_channel ?? item.id
+  if (id === undefined || channel === undefined) return
+  return shareFeed({
+    react_id: context.react_id,
+    channel,
+    id,
+    operation_id: item.operation_id ?? generateFeedHash(),
+    feed,
+    shareFinish: () => onFinish?.({ share_cnt: share_cnt + 1 }),
+  })
+}
+
+/** A record of the bar's own: it counts apart from the item. */
+export const getActionBarData = ({ common }: FeedItem): ActionBarData => ({ ...common?.action_bar })
+
+export const canShowActionBar = ({ config }: FeedItem) => Boolean(config?.show_action_bar)
+
+interface SharePage {
+  reactId: string
+  /** The post. */
+  cardData: object
+  /** "feed" or "gossip". */
+  type: string
+  from: string
+  /** A JSON text for the tracking records. */
+  trackParams?: string
+}
+
+/** The share panel as a page. It announces what was chosen, to the page that `page_id` names. */
+export const openSharePage = ({ reactId, cardData, type, from, trackParams }: SharePage) =>
+  openSchemaThrottle(reactId, sharePanelRoute({ from, type }), { page_id: reactId, [type]: cardData, trackParams })
+
+/** Ads may have no id by which they could be reported. */
+export function openComplainPage(react_id: string, id: FeedItem['id']) {
+  if (id !== undefined) openSchema(react_id, complainRoute(id))
+}

@@ -1,0 +1,16 @@
+import { readAs, record } from '@/core/record/record'
+import { listOf } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { serverPaths } from '@/page/content/post/actions/serverPaths'
+import { unwillEntry } from '@/page/content/record/feed/UnwillEntry'
+
+const menu = record({ data: listOf(unwillEntry) })
+
+interface Content {
+  content_id: number | string
+  /** 1 for a post. */
+  content_type: number
+}
+
+/** What the menu of a content's own page offers, in groups. */
+export const getUnwillInfo = (content: Content) => kel_get(serverPaths.moreMenu, content).then(readAs(menu))

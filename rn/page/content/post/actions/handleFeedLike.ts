@@ -1,0 +1,35 @@
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { broadcastFeedActionChanged } from '@/page/content/post/actions/feedNews'
+import { fetchLike } from '@/page/content/post/actions/feedRequests'
+import { askInTurn, isLikeOnItsWay } from '@/page/content/post/actions/likeSync'
+import { actionBarOf, dropLike, showLike, showUntilHeard } from '@/page/content/post/actions/shownLike'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { nextLike } from '@/page/content/record/feed/nextLike'
+
+/**
+ * Likes the item, or takes the like back; a second tap meanwhile does nothing. Bars that read `watchActionBar` show it at
+ * once. The item itself is not touched: every page, this one too, changes its copy when the broadcast arrives. Answers
+ * whether the member likes it now, or nothing when it stayed as it was.
+ */
+export async function handleFeedLike(feed: FeedItem) {
+  const { id } = feed
+  if (id === undefined || isLikeOnItsWay(id)) return
+
+  const { liked, like_cnt } = nextLike(actionBarOf(feed))
+  showLike(id, { liked, like_cnt })
+  try {
+    const isLatest = await askInTurn(id, () => fetchLike({ fid: id, liked, like_type: null, feed }))
+    const { share_cnt = 0, comment_cnt = 0, ...now } = feed.common?.action_bar ?? {}
+    // A newer reply may have brought the like already.
+    const isKnown = Boolean(now.liked) === Boolean(liked)
+    const state = { liked, like_cnt: isKnown ? now.like_cnt : nextLike({ ...now, liked: liked ? 0 : 1 }).like_cnt }
+    if (isLatest) {
+      showUntilHeard(id, state)
+      broadcastFeedActionChanged({ ...state, fid: id, share_cnt, comment_cnt })
+    } else dropLike(id)
+    return liked === 1
+  } catch (error) {
+    dropLike(id)
+    toast_error_handler(error)
+  }
+}

@@ -1,0 +1,53 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { px2dpBy393 } from '@/components/scale/px2dpBy393'
+import { square } from '@/components/scale/square'
+import { UnwillButton, type UnwillButtonProps } from '@/page/content/post/UnwillButton'
+
+interface Props extends Omit<UnwillButtonProps, 'style'> {
+  /** "panel" is the older control. The newer one is a "button", a "lowButton", or at the "corner" of a notice. */
+  control?: 'panel' | 'button' | 'lowButton' | 'corner'
+  /** The author has a line below the name. */
+  hasDesc?: boolean
+  /** A line stands above the author. */
+  hasNote?: boolean
+}
+
+const { Place } = makeParts(() => ({
+  Place: view(
+    { position: 'absolute', zIndex: 1 },
+    { top: (top: number) => ({ top }), right: (right: number) => ({ right }) },
+  ),
+}))
+
+/** Beside the author's name. Posts in the newer design begin higher. */
+function topOfPanel({ hasDesc, hasNote, isV6 }: Omit<Props, 'data'>) {
+  if (!isV6) return hasDesc ? -10 : -2
+  if (hasNote) return -14.5
+  return hasDesc ? -7 : 2.5
+}
+
+/** The not-interested control over the upper right corner of a card. It shows where the card has reasons to choose from. */
+export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...button }: Props) {
+  const [top, right] = {
+    panel: [topOfPanel({ hasDesc, hasNote, isV6 }), 6.5],
+    // The touch area reaches 14 beyond the icon.
+    button: [-10, 14],
+    lowButton: [0, 14],
+    corner: [-17, -14],
+  }[control] as [number, number]
+  const style =
+    control === 'panel' ? hasNote && (isV6 ? inNoteLine : inLowerLine) : control === 'corner' && isV6 && scaled
+  return (
+    <Place top={top} right={right}>
+      <UnwillButton {...button} isV6={control !== 'panel'} style={style} />
+    </Place>
+  )
+}
+
+// The icon stands in the line of the note, and the touch area ends above the author's own button.
+const inNoteLine = { height: 35, paddingTop: 15 }
+const inLowerLine = { height: 31 }
+
+/** The newer notice grows with the screen. */
+const scaled = square(px2dpBy393(41))

@@ -1,0 +1,19 @@
+import { FeedQuoteCard, type FeedQuoteCardProps } from '@/page/content/post/blocks/text/FeedQuoteCard'
+import { JobQuoteCard } from '@/page/content/post/blocks/text/JobQuoteCard'
+import { TitledQuoteCard } from '@/page/content/post/blocks/text/TitledQuoteCard'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
+
+interface Props extends Omit<FeedQuoteCardProps, 'quote_card' | 'feed_data'> {
+  feed: FeedItem
+}
+
+/** What a post quotes, in the form that its records allow. */
+export function QuoteCardChooser(props: Props) {
+  const { feed } = props
+  const { quote_card, job_card } = getPostBlock(feed) ?? {}
+  const { title, sub_title } = quote_card?.card ?? {}
+  if (title && sub_title) return <TitledQuoteCard {...props} />
+  if (job_card?.ejid && (job_card.judge ?? null) !== null) return <JobQuoteCard {...props} />
+  return <FeedQuoteCard {...props} quote_card={quote_card} feed_data={feed} />
+}

@@ -1,0 +1,160 @@
+import { record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { successTip } from '@/page/content/record/feed/successTip'
+import { videoRecord } from '@/page/content/record/gossip/VideoRecord'
+import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+
+const authorInfo = record({
+  name: text,
+  avatar: text,
+  username_type: number,
+  show_community_identity: flag,
+  nametype: asItCame<unknown>(),
+  profile_target: text,
+})
+
+const topic = record({ id, name: text, circle_type: number, target: text })
+
+/** Sizes in pixels; `local_url` is the file of a picture that was just published. */
+const pictureFields = record(
+  { url: text, turl: text, w: number, h: number, x: number, y: number, tx: number, ty: number, local_url: text },
+  'url',
+)
+/** Some lists name the small picture alone. */
+const picture: Shape<GossipPicture> = value =>
+  pictureFields(value) ?? pictureFields({ ...(value as object), url: (value as GossipPicture | null)?.turl })
+
+const menuFields = { text, type: number }
+const menuEntry = record({ ...menuFields, sub_items: listOf(record(menuFields)) })
+
+const fields = record({
+  id,
+  egid: text,
+  gossip_category: number,
+  circles: id,
+  circle_info: record({ title: text, tag_id: id }),
+  request_id: text,
+  share_url: text,
+  /** Set for a post that the host can share without a link. */
+  content_config: asItCame<unknown>(),
+  /** The list tab in which a feed shows it. */
+  tab: text,
+  time: text,
+  tag: asItCame<unknown>(),
+  is_from_push: flag,
+  ping: record({ click: text, like: text, comment: text, show: text }),
+  top_icon: asItCame<unknown>(),
+  global_topic_ad_tag: number,
+
+  author_info: authorInfo,
+  author: asItCame<unknown>(),
+  empid: text,
+  profile_type: number,
+  realname: flag,
+  profile_target: text,
+  guid: text,
+  follow_author: number,
+  is_my_gossip: flag,
+  company_circle_can_nickname_chat: flag,
+
+  title: text,
+  text,
+  copy_text: text,
+  rich_text: listOf(record({})),
+  highlight_text: text,
+  pics: listOf(picture),
+  video: videoRecord,
+  vote: voteBlock,
+  shared_gossip: (value: unknown): Gossip | undefined => gossip(value),
+  news_gossip: record({ title: text, target: text, icon: text }),
+  file: text,
+  job_qa_ats: listOf(record({})),
+
+  global_topics: listOf(topic),
+  topics: listOf(topic),
+  topic_count: number,
+  ip_loc: text,
+  is_job_qa: flag,
+  suspicious_text: text,
+  short_suspicious_text: text,
+  company_unjudge_risk: flag,
+  push_tip: text,
+  create_source: text,
+  circle_source_text: text,
+
+  cmts: number,
+  likes: number,
+  spreads: number,
+  mylike: number,
+  attitude_like_cnt: number,
+  my_selected_cnt: number,
+  attitude_text: text,
+  like_style: number,
+  like_style_2: record({}),
+  auth_operation_set: asItCame<unknown>(),
+  followed: flag,
+  follow_count: number,
+  show_follow_btn: flag,
+  hidden_follow_gossip: flag,
+
+  is_freeze: number,
+  is_company_complaint: flag,
+  is_company_clar: flag,
+  is_excellent_gossip: number,
+  delete_gossip_vote_status: number,
+  shareable: number,
+  can_share_to_circles: flag,
+  can_share_to_intern: flag,
+  company_well_chosen_tag: asItCame<unknown>(),
+
+  is_burn_after_read: asItCame<unknown>(),
+  burn_after_read_info: record({ status: number, trace_id: text }),
+  from_combo_circle: flag,
+  combo_info: record({ combo_circle_id: id, in_intern_wish_activity: flag }),
+  combo_circle_type: text,
+  scoring_subject: record({
+    webcid: id,
+    scoring_objects: listOf(record({ id, scoring_object: record({}) })),
+    objects_num: number,
+    interact_uv: number,
+  }),
+  scoring_object: record({ subject_gid: id, my_score: number, final_score: number, interact_uv: number }),
+  my_score: number,
+  wish_card_data: record({ injected_value: number }),
+  special_post_info: record({}),
+
+  /** The member first has to prove a work experience: that of `work_exp_id`, beside it or within. */
+  goto_judge: asItCame<unknown>(),
+  work_exp_id: id,
+  /** The member's place in the circle is not judged yet: `target`, beside it or within, tells more. */
+  unjudged_circle_tip: asItCame<unknown>(),
+  target: text,
+  unwill_v2: record({ items: listOf(menuEntry) }),
+  rating: asItCame<unknown>(),
+  card_type: asItCame<unknown>(),
+
+  hash: asItCame<number | string>(),
+  local_task_status: number,
+  publish_progress: number,
+  publish_error_msg: text,
+  lcoal_task_error_str_key: text,
+  publish_tip: text,
+  publish_tip_new: successTip,
+  publish_tip_for_fakename: text,
+  show_update_uniqname_guide: number,
+  make_rand_nickname: number,
+})
+
+/** One anonymous workplace post. */
+export interface Gossip extends Shaped<typeof fields> {
+  uuid?: string
+  is_cache?: boolean
+}
+
+export const gossip: Shape<Gossip> = fields
+
+export interface GossipPicture extends Shaped<typeof pictureFields> {}
+export interface GossipTopic extends Shaped<typeof topic> {}
+/** An entry of a post's menu, or a group of them. */
+export interface GossipMenuEntry extends Shaped<typeof menuEntry> {}

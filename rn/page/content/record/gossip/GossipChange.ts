@@ -1,0 +1,44 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, number, text } from '@/core/record/values'
+import { changeRecord } from '@/core/store/sharedRecord'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+
+/** New counts and states of an anonymous post, as they travel between pages. */
+export const gossipChange = record(
+  {
+    id,
+    cmts: number,
+    likes: number,
+    spreads: number,
+    mylike: number,
+    vote: voteBlock,
+    attitude_like_cnt: number,
+    my_selected_cnt: number,
+    attitude_text: text,
+    is_my_gossip: flag,
+    empid: text,
+    /** "click" for a like from a card. */
+    action: asItCame<string | undefined>(),
+    delete_gossip_vote_status: number,
+    is_excellent_gossip: number,
+    /** By the sender's clock. Web pages leave it out. */
+    sent_at: number,
+  },
+  'id',
+)
+
+export interface GossipChange extends Shaped<typeof gossipChange> {}
+
+/** The counts that a change names, under the names of the post. */
+export const countsOfGossip = ({ cmts, likes, spreads, mylike }: Partial<GossipChange>) => ({
+  ...(cmts !== undefined && { cmts }),
+  ...(likes !== undefined && { likes }),
+  ...(spreads !== undefined && { spreads }),
+  ...(mylike !== undefined && { mylike }),
+})
+
+/** Puts new counts into a post, or into the block that shows it in a feed. Whoever watches it is drawn again. */
+export const applyGossipChange = (post: Gossip, change: GossipChange) =>
+  changeRecord(post, () => Object.assign(post, countsOfGossip(change)))

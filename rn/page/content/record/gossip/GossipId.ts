@@ -1,0 +1,1 @@
+export type GossipId = number | string
