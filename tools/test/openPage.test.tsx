@@ -6,8 +6,10 @@ import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { samples as hostScreens } from '../../sandbox/host/panel/samples/development'
 import { countRenders } from './countRenders'
 import { openPage } from './openPage'
+import { textsIn } from './textsIn'
 
 function Row({ name }: { name: string }) {
   const [taps, setTaps] = useState(0)
@@ -23,6 +25,12 @@ test('counts the components that a change draws', async () => {
 
   expect(await countRenders(() => fireEvent.click(screen.getByText('b 0')))).toMatchObject({ Row: 1 })
   screen.getByText('b 1')
+})
+
+test.each(Object.entries(hostScreens))("opens the host's own %s", async (name, query) => {
+  const page = await openPage(`${name}?${query}`)
+  await expect.poll(() => textsIn(page.container).length).toBeGreaterThan(2)
+  expect(page.queryByText('页面加载失败')).toBeNull()
 })
 
 function Opener() {

@@ -73,9 +73,10 @@ function Frame({ children }: PropsWithChildren) {
   )
 }
 
-const loadScreens = () => Promise.all(Object.values(import.meta.glob('../../rn/*Module.ts')).map(load => load()))
+const registrations = import.meta.glob(['../../rn/*Module.ts', '../../sandbox/host/ownScreens.ts'])
+const loadScreens = () => Promise.all(Object.values(registrations).map(load => load()))
 
-const files = import.meta.glob(['../../rn/page/**/*.tsx', '!**/*.{test,samples}.tsx'])
+const files = import.meta.glob(['../../{rn/page/**,sandbox/host/{checks,kit}}/*.tsx', '!**/*.{test,samples}.tsx'])
 
 /** A test's patience begins when the page is drawn: a busy machine takes its time for the modules, the first time. */
 const loadScreen = (name: string) => Object.entries(files).find(([file]) => file.endsWith(`/${name}.tsx`))?.[1]?.()

@@ -1,7 +1,6 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import '../ownScreens'
 
 test('who is followed on one page is so on the other, however the news travels', async () => {
   const people = await openPage('PeoplePage', { broadcasts: 'reversed' })
