@@ -1,17 +1,42 @@
-/** The member's own record, which the host keeps. What a page does not know of it is passed on untouched. */
-export interface UserV3 {
-  id?: number
-  name?: string
-  realname?: string
-  avatar?: string
-  avatar_src?: string
-  company?: string
-  position?: string
-  vip_level?: number
-  vip_status?: number
+import { readEduExp } from '@/core/member/EduExp'
+import { choice } from '@/core/member/professionPath'
+import { readWorkExp } from '@/core/member/WorkExp'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, id, listOf, number, text } from '@/core/record/values'
+
+const userV3 = record({
+  id,
+  name: text,
+  realname: text,
+  avatar: text,
+  avatar_src: text,
+  company: text,
+  cid: id,
+  position: text,
+  company_info: record({ stdname: text }),
+  email: text,
+  address: text,
+  headline: text,
+  profession2: choice,
+  /** A choice as `profession2`, or a bare code. */
+  profession: asItCame<unknown>(),
+  major2: choice,
+  work_exp: listOf(readWorkExp),
+  education: listOf(readEduExp),
+  vip_level: number,
+  vip_status: number,
   /** 1 while a membership lasts. */
-  mem_st?: number
+  mem_st: number,
   /** How far the card is filled in. */
-  status?: number
+  status: number,
+  /** How the card's verification stands: 0 for none, 1 for verified. */
+  judge: number,
+})
+
+/** The member's own record, which the host keeps. What a page does not know of it is passed on untouched. */
+export interface UserV3 extends Shaped<typeof userV3> {
   [field: string]: unknown
 }
+
+export const readUserV3 = userV3

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 /** The end of what still goes on. */
-const toDate = '至今'
+export const toDate = '至今'
 
 function placeOf(month: string) {
   if (month === toDate) return Number.POSITIVE_INFINITY

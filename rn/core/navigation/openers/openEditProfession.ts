@@ -1,4 +1,4 @@
-import { type Choice, chosenCodes } from '@/core/navigation/openers/chosenCodes'
+import { type Choice, chosenCodes } from '@/core/member/professionPath'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
 

@@ -1,13 +1,9 @@
 import { toJson } from '@/core/host/Json'
+import type { UserV3 } from '@/core/member/UserV3'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 
-interface Member {
-  id?: string | number
-  realname?: string
+interface Member extends UserV3 {
   trackable_token?: string
-  status?: unknown
-  work_exp?: unknown
-  education?: unknown
 }
 
 interface Options {

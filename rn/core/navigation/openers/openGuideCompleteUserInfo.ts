@@ -1,5 +1,5 @@
-import { type Choice, chosenCodes } from '@/core/navigation/openers/chosenCodes'
-import type { MemberCard } from '@/core/navigation/openers/getCurrentCardExpId'
+import { type Choice, isStudent } from '@/core/member/professionPath'
+import type { UserV3 } from '@/core/member/UserV3'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
 
@@ -8,7 +8,7 @@ interface Options {
   fromChain?: string
   /** The page of the guide that is done: "business" or "work_exp". */
   pageName?: string
-  myInfo?: (MemberCard & { profession2?: Choice }) | null
+  myInfo?: UserV3 | null
   profession2?: Choice
   major2?: Choice
 }
@@ -37,5 +37,3 @@ function nextPage({ pageName, myInfo, profession2 = myInfo?.profession2 }: Optio
       fromPage: pageName === 'work_exp' ? 'EditWorkExp' : undefined,
     }
 }
-
-const isStudent = (profession?: Choice) => chosenCodes(profession)[0] === '19'

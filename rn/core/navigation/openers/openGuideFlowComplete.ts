@@ -1,11 +1,12 @@
-import { getCurrentCardExpId, type MemberCard } from '@/core/navigation/openers/getCurrentCardExpId'
+import { getCurrentCardExpId } from '@/core/member/experiences'
+import type { UserV3 } from '@/core/member/UserV3'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
 
 const guideStep = { firstWorkExp: 1, showClose: 1, scene: 'guide', _inWorkflow_: 1 }
 
 /** The editor of the member's current job, as a step of a guide. */
-export const openGuideFlowCompleteWorkExp = (card?: MemberCard, options?: object) =>
+export const openGuideFlowCompleteWorkExp = (card?: UserV3, options?: object) =>
   openRNPage(currentPage, 'EditWorkExp', {
     ...options,
     pageType: 'EditWorkExpProfileA',
@@ -14,7 +15,7 @@ export const openGuideFlowCompleteWorkExp = (card?: MemberCard, options?: object
   })
 
 /** The same for the studies. */
-export const openGuideFlowCompleteEduExp = (card?: MemberCard, options?: object) =>
+export const openGuideFlowCompleteEduExp = (card?: UserV3, options?: object) =>
   openRNPage(currentPage, 'EditEduExp', {
     ...options,
     ...guideStep,
