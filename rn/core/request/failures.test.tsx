@@ -6,7 +6,7 @@ import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { rootWrapper } from '@/core/page/rootWrapper'
 import * as formPost from '@/core/request/formPost'
-import { kel_get } from '@/core/request/kel_get'
+import { kel_get, kel_post } from '@/core/request/kel_get'
 import { kt_get } from '@/core/request/kt_get'
 import { ktGet } from '@/core/request/ktRequest'
 import { n_fetch } from '@/core/request/n_fetch'
@@ -24,10 +24,10 @@ const roads: (() => Promise<unknown>)[] = [
 ]
 
 /** Callers show a failure in one of these ways. */
-const askAll = () =>
+const askAll = (asked = roads) =>
   Promise.all([
-    ...roads.map(ask => ask().catch(toast_error_handler)),
-    ...roads.map(ask => ask().catch(error => toast(error.msg ?? error))),
+    ...asked.map(ask => ask().catch(toast_error_handler)),
+    ...asked.map(ask => ask().catch(error => toast(error.msg ?? error))),
   ])
 
 test.each([
@@ -80,10 +80,14 @@ test.each<[string, () => unknown, string]>([
 
 const Asking = rootWrapper(() => <Text>页面</Text>, 'Asking')
 
-test.each([
-  ['open', false, ['网络错误，请重试']],
-  ['closed before its request fails', true, []],
-])('a page that is %s', async (_, closes, toasts) => {
+const lostText = '网络错误，请重试'
+const send = () => kel_post(path, {}, undefined, { outlivesPage: true })
+
+test.each<[string, boolean, typeof roads, string[]]>([
+  ['open', false, roads, [lostText]],
+  ['closed before its request fails', true, roads, []],
+  ['closed before what the member wrote is refused', true, [send], [lostText]],
+])('a page that is %s', async (_, closes, asks, toasts) => {
   for (const without of [[], ['sendRequest']]) {
     const host = startHost({ without })
     host.open('Below')
@@ -98,7 +102,7 @@ test.each([
     if (without.length === 0) NativeModules.KeltoNative.sendRequest = () => lost
 
     const shown = vi.spyOn(NativeModules.KeltoNative, 'toast')
-    const asked = askAll()
+    const asked = askAll(asks)
     if (closes) act(() => host.pages.close())
     fail()
     await asked

@@ -1,12 +1,11 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import type { RequestOptions } from '@/core/host/methods/RequestMethods'
-import { mainRequest } from '@/core/request/mainRequest'
+import { type AskOptions, mainRequest } from '@/core/request/mainRequest'
 import type { Reply } from '@/core/request/Reply'
 
 // The third request layer: the main road, for services that answer a `code` or `ret` of their own in the place of
 // `result`. Their callers read it themselves.
 
-type HostOrOptions = string | RequestOptions
+type HostOrOptions = string | AskOptions
 
 export const kt_get = <Fields>(path: string, params?: object | null, target?: HostOrOptions) =>
   ask<Fields>(path, params, target, 'GET')
@@ -24,7 +23,7 @@ const devhost = () => AppConfig.online_url
 
 export default Object.assign(request, { get: request, devhost })
 
-function ask<Fields>(path: string, params?: object | null, target?: HostOrOptions, method?: RequestOptions['method']) {
+function ask<Fields>(path: string, params?: object | null, target?: HostOrOptions, method?: AskOptions['method']) {
   const [host, options] = typeof target === 'object' ? [undefined, target] : [target, undefined]
   return mainRequest<Fields>(path, params, host, { ...options, method: method ?? options?.method }, hasOwnCode)
 }

@@ -13,6 +13,11 @@ import { type Destination, destinationOf, fitFor, signedUrl, withQuery } from '@
 import { scriptFetch } from '@/core/request/scriptFetch'
 import { toQuery } from '@/core/util/query'
 
+export interface AskOptions extends RequestOptions {
+  /** The member wrote or sent something: they are told that it failed wherever they are by then. */
+  outlivesPage?: boolean
+}
+
 /** Says which refusals the caller wants as replies. */
 type Tolerance = (reply: Reply) => boolean
 
@@ -23,7 +28,7 @@ export async function mainRequest<Fields>(
   path: string,
   params: object | null | undefined,
   host: string | undefined,
-  options: RequestOptions,
+  { outlivesPage, ...options }: AskOptions,
   tolerates?: Tolerance,
 ) {
   const destination = destinationOf(path, params, host)
@@ -34,10 +39,11 @@ export async function mainRequest<Fields>(
       : own
 
   const { sendRequest } = KeltoNative
-  const reply = sendRequest
+  const answer = sendRequest
     ? hostRequest(sendRequest, destination, sent, tolerates)
     : scriptRequest(destination, sent, tolerates)
-  return forPageInFront(reply as Promise<Reply<Fields>>)
+  const reply = answer as Promise<Reply<Fields>>
+  return outlivesPage ? reply : forPageInFront(reply)
 }
 
 async function hostRequest(send: Send, destination: Destination, options: RequestOptions, tolerates?: Tolerance) {

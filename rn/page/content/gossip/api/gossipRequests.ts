@@ -73,7 +73,9 @@ const sentComment = record({
 export interface SentGossipComment extends Shaped<typeof sentComment> {}
 
 export const addCmtApi = (params: object) =>
-  kel_post('gossip/v3/addcmt', { ...params, page_version: 11 }).then(readAs(sentComment))
+  kel_post('gossip/v3/addcmt', { ...params, page_version: 11 }, undefined, { outlivesPage: true }).then(
+    readAs(sentComment),
+  )
 
 /** Why the member does not want to see a post, or reports it. `from` names the list. */
 export const dislike = (gid: GossipId | undefined, reason: object, from = 'gossip_list') =>

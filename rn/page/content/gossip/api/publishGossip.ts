@@ -27,10 +27,9 @@ export const publishGossip = (
   { extra_infomation = {}, ...options }: PublishOptions = {},
   title?: string,
 ): Promise<PublishedGossip> =>
-  kel_post('gossip/v3/publish', {
-    ...options,
-    text,
-    title,
-    webcid,
-    extra_infomation: toJson(extra_infomation),
-  }).then(readAs(published))
+  kel_post(
+    'gossip/v3/publish',
+    { ...options, text, title, webcid, extra_infomation: toJson(extra_infomation) },
+    undefined,
+    { outlivesPage: true },
+  ).then(readAs(published))

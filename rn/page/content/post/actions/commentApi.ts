@@ -46,7 +46,8 @@ const sentComment = record({
 
 export interface SentComment extends Shaped<typeof sentComment> {}
 
-export const addCmtApi = (params: object) => kel_post('feed/v5/addcmt', params).then(readAs(sentComment))
+export const addCmtApi = (params: object) =>
+  kel_post('feed/v5/addcmt', params, undefined, { outlivesPage: true }).then(readAs(sentComment))
 
 export const delCmtApi = (params: { cids?: Id }) => kel_get('feed/v5/delcmts', params)
 

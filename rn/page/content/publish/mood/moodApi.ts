@@ -30,14 +30,12 @@ interface NewMood {
 }
 
 export const publishMood = ({ feed_type, mood, text, title }: NewMood) =>
-  kel_get('feed/v5/add', {
-    feed_type,
-    card_data_id: mood.id,
-    text,
-    title,
-    card_type_str: 'mood',
-    mood_version: 1,
-  }).then(readAs(published))
+  kel_get(
+    'feed/v5/add',
+    { feed_type, card_data_id: mood.id, text, title, card_type_str: 'mood', mood_version: 1 },
+    undefined,
+    { outlivesPage: true },
+  ).then(readAs(published))
 
 /** The list of friends' posts shows the new one first. */
 export const moodPublished = broadcastOf({ action: 'network_pub_mood', data: published })
