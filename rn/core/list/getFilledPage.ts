@@ -5,34 +5,45 @@ export interface ListPage<Item, Extra = unknown> {
   extra?: Extra
 }
 
-/** Answers the page at a cursor, and the cursor of the next one. */
-export type PageFetcher<Page> = (cursor: number) => Promise<readonly [Page, number]>
+/** Answers the page at a cursor, and the cursor of the next one. The first is 0. */
+export type PageFetcher<Page, Cursor = number> = (cursor: Cursor | 0) => Promise<readonly [Page, Cursor]>
 
-const mostPages = 5
+/** So many pages in a row may be without a row. */
+export const mostPages = 5
 
-export interface FilledPage<Page> {
+export interface FilledPage<Page, Cursor = number> {
   page: Page
   /** Of the page after it. */
-  cursor: number
+  cursor: Cursor
   hasMore: boolean
+}
+
+export async function getPage<Page extends ListPage<unknown>, Cursor>(
+  fetcher: PageFetcher<Page, Cursor>,
+  cursor: Cursor | 0,
+): Promise<FilledPage<Page, Cursor>> {
+  const [page, next] = await fetcher(cursor)
+  return { page, cursor: asNumber(next), hasMore: Number(page.remain) > 0 }
 }
 
 /**
  * Servers leave out the rows that a member may not see, sometimes all of a page. Then the next one is asked for, but not
- * for ever: after several without a row the list ends.
+ * for ever: after several without a row the list ends. What was said beside the missing rows holds for the next ones.
  */
-export async function getFilledPage<Page extends ListPage<unknown>>(
-  fetcher: PageFetcher<Page>,
-  cursor: number,
-): Promise<FilledPage<Page>> {
-  for (let asked = 1; ; asked++) {
-    const [page, next] = await fetcher(cursor)
-    const isEmpty = !page.list?.length
-    const hasMore = Number(page.remain) > 0 && !(isEmpty && asked === mostPages)
-    cursor = asNumber(next)
-    if (!isEmpty || !hasMore) return { page, cursor, hasMore }
+export async function getFilledPage<Page extends ListPage<unknown>, Cursor = number>(
+  fetcher: PageFetcher<Page, Cursor>,
+  cursor: Cursor | 0,
+  most = mostPages,
+): Promise<FilledPage<Page, Cursor>> {
+  let found = await getPage(fetcher, cursor)
+  for (let asked = 1; !found.page.list?.length && found.hasMore; asked++) {
+    if (asked === most) return { ...found, hasMore: false }
+    const next = await getPage(fetcher, found.cursor)
+    found = { ...next, page: { ...found.page, ...next.page } }
   }
+  return found
 }
 
 /** Some servers number their pages in text, and "1" + 1 is 11. Their longest ids are no numbers that a script can hold. */
-const asNumber = (cursor: number) => (Number.isSafeInteger(Number(cursor)) ? Number(cursor) : cursor)
+const asNumber = <Cursor>(cursor: Cursor) =>
+  Number.isSafeInteger(Number(cursor)) ? (Number(cursor) as Cursor) : cursor

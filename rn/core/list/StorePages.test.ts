@@ -1,0 +1,112 @@
+import { makeAutoObservable } from 'mobx'
+import { expect, test } from 'vitest'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { StorePages } from '@/core/list/StorePages'
+
+type Answer = { list: string[]; remain?: number } | Error
+
+/** A list of texts, whose requests are answered by hand, in the order in which they were made. */
+class WordStore {
+  words: readonly string[] = []
+  loaderStatus: LoadStatus = 'loading'
+  loadMoreStatus: LoadStatus = 'success'
+  loaderErrorMsg = ''
+  readonly asked: number[] = []
+  private readonly answers: ((answer: Answer) => void)[] = []
+  readonly pages = new StorePages(this, {
+    ask: page =>
+      new Promise<readonly [{ list: string[]; remain?: number }, number]>((resolve, reject) => {
+        this.asked.push(page)
+        this.answers.push(answer => (answer instanceof Error ? reject(answer) : resolve([answer, page + 1])))
+      }),
+    take: ({ list }, isFirst) => {
+      const fresh = isFirst ? list : list.filter(word => !this.words.includes(word))
+      this.words = isFirst ? fresh : [...this.words, ...fresh]
+      return fresh.length > 0
+    },
+  })
+
+  constructor() {
+    makeAutoObservable(this, { pages: false, asked: false })
+  }
+
+  async answer(answer: Answer, index = 0) {
+    this.answers.splice(index, 1)[0]?.(answer)
+    await new Promise(resolve => setTimeout(resolve))
+  }
+}
+
+const more = (...list: string[]) => ({ list, remain: 1 })
+const last = (...list: string[]) => ({ list, remain: 0 })
+
+async function openStore(first: Answer = more('a')) {
+  const store = new WordStore()
+  store.pages.load()
+  await store.answer(first)
+  return store
+}
+
+test('a list grows to its end, past pages that are empty or known', async () => {
+  const store = await openStore(more())
+  expect(store.loaderStatus).toBe('loading')
+  await store.answer(more('a'))
+  expect(store).toMatchObject({ words: ['a'], loaderStatus: 'success', loadMoreStatus: 'success' })
+
+  store.pages.loadMore()
+  store.pages.loadMore()
+  await store.answer(more('a'))
+  await store.answer(more())
+  expect(store.loadMoreStatus).toBe('loading')
+  await store.answer(last('a', 'b'))
+  expect(store).toMatchObject({ words: ['a', 'b'], loadMoreStatus: 'empty' })
+  store.pages.loadMore()
+  expect(store.asked).toEqual([0, 1, 2, 3, 4])
+})
+
+test('a list that only repeats itself ends', async () => {
+  const store = await openStore()
+  store.pages.loadMore()
+  for (let page = 1; page <= 5; page++) await store.answer(more('a'))
+  expect(store).toMatchObject({ words: ['a'], loadMoreStatus: 'empty' })
+})
+
+test('a page that has failed says why, and is asked for again', async () => {
+  const store = await openStore(new Error('网络连接失败'))
+  expect(store).toMatchObject({ loaderStatus: 'error', loaderErrorMsg: '网络连接失败' })
+  store.pages.loadMore()
+  store.pages.refresh()
+  expect(store.loaderStatus).toBe('loading')
+  await store.answer(more('a'))
+
+  store.pages.loadMore()
+  await store.answer(new Error('太忙了'))
+  expect(store).toMatchObject({ words: ['a'], loadMoreStatus: 'error', loaderErrorMsg: '太忙了' })
+  store.pages.loadMore()
+  await store.answer(last('b'))
+  expect(store).toMatchObject({ words: ['a', 'b'], loadMoreStatus: 'empty' })
+  expect(store.asked).toEqual([0, 0, 1, 1])
+})
+
+test('a refresh keeps the rows until it is here, and makes void the next page that was on its way', async () => {
+  const store = await openStore()
+  store.pages.loadMore()
+  store.pages.refresh()
+  expect(store).toMatchObject({ words: ['a'], loaderStatus: 'success' })
+  await store.answer(more('new'), 1)
+  await store.answer(more('late'))
+  expect(store).toMatchObject({ words: ['new'], loadMoreStatus: 'success' })
+
+  store.pages.refresh()
+  await store.answer(new Error('太忙了'))
+  expect(store).toMatchObject({ words: ['new'], loaderStatus: 'success' })
+})
+
+test('other rows begin anew, whatever still comes for those before', async () => {
+  const store = await openStore()
+  store.pages.loadMore()
+  store.pages.load()
+  expect(store).toMatchObject({ loaderStatus: 'loading', loadMoreStatus: 'success' })
+  await store.answer(more('late'))
+  await store.answer(last('other'))
+  expect(store).toMatchObject({ words: ['other'], loaderStatus: 'success', loadMoreStatus: 'empty' })
+})
