@@ -27,6 +27,12 @@ export const asItCame =
   value =>
     value as T
 
+/** The same for the entries of a list, save those that are nothing. */
+export const present =
+  <T>(): Shape<T> =>
+  value =>
+    (value as T) || undefined
+
 /** A list without the entries that are nothing. */
 export const listOf =
   <T>(item: Shape<T>): Shape<T[]> =>

@@ -142,7 +142,10 @@ test('a text is made once for each theme', () => {
 })
 
 test('the pictures of an anonymous comment reach the viewer as the server has them', () => {
+  const textWith = (pics: unknown[]) =>
+    gossipCommentText(commentRecord({ id: 1, t: '看', pics }) as CommentRecord, tokens)
   const pics = ['a.png', { url: 'b.png', size: [3, 4] }]
-  const text = gossipCommentText(commentRecord({ id: 1, t: '看', pics }) as CommentRecord, tokens)
+  const text = textWith([null, ...pics])
   expect(decodeURIComponent(decodeURIComponent(text))).toContain(`images=${JSON.stringify(pics)}&`)
+  expect(textWith([null])).toBe('看')
 })

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import { id, listOf, number, present, text } from '@/core/record/values'
 
 const person = record({
   id,
@@ -14,7 +14,7 @@ const comment = record({
   id,
   text,
   /** Only told of: what they look like does not matter here. */
-  images: listOf(asItCame<unknown>()),
+  images: listOf(present<unknown>()),
   user: record({ username: text }),
 })
 

@@ -1,7 +1,7 @@
 import { readJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, present, text } from '@/core/record/values'
 import { uniqueId } from '@/core/util/uniqueId'
 import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
 
@@ -54,7 +54,7 @@ const fields = record(
     target: text,
     imgs: listOf(image),
     /** For the host's viewer, which knows what they hold. */
-    pics: listOf(asItCame<object>()),
+    pics: listOf(present<object>()),
     time_str: text,
     ip_loc: text,
     likes: number,
