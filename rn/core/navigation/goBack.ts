@@ -1,5 +1,6 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
+import { forRun } from '@/core/storage/runMemory'
 
 interface Leaving {
   react_id: string
@@ -7,6 +8,9 @@ interface Leaving {
   isTimeout?: boolean
   second?: number
 }
+
+/** Those that were told to close. They are drawn for a while yet, and can be tapped. */
+export const leavingPages = forRun(() => new Set<string>())
 
 /**
  * Shows the message, when there is one, and closes the page: at once, or after the delay. Many callers hand over one
@@ -19,6 +23,7 @@ export function goBack(page: string | Leaving, delay = 0, message = '') {
     return
   }
 
+  leavingPages().add(page)
   if (message) toast(message)
   const close = () => KeltoNative.close2({ react_id: page })
   if (delay > 0) setTimeout(close, delay)
