@@ -1,5 +1,6 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { type FormOptions, post } from '@/core/request/formPost'
+import type { Reply } from '@/core/request/Reply'
 import { err_to_msg } from '@/core/request/RequestError'
 import { overlaid, readReply, record } from '@/core/request/readReply'
 import { ping_profile_event } from '@/core/tracking/ping'
@@ -27,7 +28,7 @@ export async function postWithPingProfile<Fields>(request: ProfilePost) {
     // An expired login must not pass for a saved profile.
     const reply = await readReply<Fields>(response, { expired: record, limited: record, refused: overlaid })
     report(request, 'ok')
-    return reply
+    return reply as Reply<Fields>
   } catch (error) {
     const text = err_to_msg(error)
     report(request, text, { error: text.slice(0, 100) })

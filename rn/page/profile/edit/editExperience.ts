@@ -1,0 +1,49 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { openRNPage } from '@/core/navigation/openSchema'
+import { currentPage } from '@/core/page/currentPage'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { flag, id } from '@/core/record/values'
+
+type Id = number | string
+
+interface EditorOptions {
+  /** Asks an older host for its hints. */
+  showTips?: unknown
+  [field: string]: unknown
+}
+
+const isStored = (id?: Id | null): id is Id => Number(id) > 0
+
+/** Opens the editor of a job. Without an id, or with one below 1, the job is a new one. */
+export function openEditWorkExp(id?: Id | null, options: EditorOptions = {}) {
+  if (KeltoNative.showCompanySug) {
+    openRNPage(currentPage, 'EditWorkExp', { pageType: 'EditWorkExpProfileA', id, ...options })
+  } else if (isStored(id)) KeltoNative.work_exp?.(id, true)
+  else KeltoNative.add_work_exp?.(Boolean(options.showTips))
+}
+
+/** The same for studies. */
+export function openEditEduExp(id?: Id | null, options: EditorOptions = {}) {
+  if (KeltoNative.showCompanySug) {
+    openRNPage(currentPage, 'EditEduExp', { pageType: 'EditEduExpProfileA', id, ...options })
+  } else if (isStored(id)) KeltoNative.education_exp?.(id, true)
+  else KeltoNative.add_edu_exp?.(Boolean(options.showTips))
+}
+
+const change = record({ id, isWork: flag, isNew: flag, isDelete: flag, set_current: flag }, 'id')
+
+export interface ExpChange extends Shaped<typeof change> {}
+
+/** A job or studies of the member were saved or deleted. The host has the new record already. */
+export const expChanged = broadcastOf({ action: 'user_exp_changed', data: change })
+
+/** Tells it to every page, and the host that its record is another one. */
+export function broadcastExpChange({ id, isWork, isNew, isDelete, set_current }: Partial<ExpChange>) {
+  if (!id || Number(id) === -1) return
+  expChanged.send({ id, isWork, isNew, isDelete, set_current })
+  sendNativeBroadcast('Notification_MyselfUpdated', { ios_userinfo: { KeyNotiUpdateMyselfWithoutRequest: true } })
+  sendNativeBroadcast('NotiUserStatusChanged', {})
+}

@@ -1,0 +1,59 @@
+import { showDialog } from '@/core/message/showDialog'
+import { toast } from '@/core/message/toast'
+import { openOnlineServicePage } from '@/core/navigation/openers/openOnlineServicePage'
+import { showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
+import type { ExpKind } from '@/page/profile/edit/save/postUpdateBg'
+
+/** What a refused save says, beside its text for the member. */
+export interface SaveRefusal {
+  msg?: string
+  err_code?: number
+  error_msg?: string
+  /** How bad a value is, and which one. */
+  level?: number
+  field_type?: string
+  /** 1 when the text needs an answer. */
+  confirm?: number
+  dialog?: { title?: string; tip?: string; confirm_text?: string; cancel_text?: string }
+}
+
+const sensitive = 30033
+
+interface Answers {
+  kind: ExpKind
+  exp_id?: number | string
+  /** The member means the value of this field: save again. */
+  onConfirmed: (field_type?: string) => void
+  /** How many sensitive texts the page was warned of before this one. */
+  warnings: number
+  onWarned: () => void
+}
+
+/** Tells the member why nothing was saved, and asks where the answer can change that. */
+export function showSaveFailure(error: unknown, { kind, exp_id, onConfirmed, warnings, onWarned }: Answers) {
+  const { msg = '', err_code, error_msg = msg, level, field_type, confirm, dialog } = Object(error) as SaveRefusal
+  if (level) {
+    const pingParams = { from: kind === 'work' ? 'EditWorkExpHOC' : 'EditEduExpHOC', exp_id }
+    return showBadInputInterceptDialog({
+      e: { level },
+      text: error_msg,
+      pingParams,
+      onSure: () => onConfirmed(field_type),
+    })
+  }
+  if (Number(err_code) === sensitive) {
+    onWarned()
+    if (warnings === 0) return showDialog('', msg, [{ text: '确定' }])
+    return showDialog('', `${msg} , 如需帮助或反馈，请联系在线客服`, [
+      { text: '取消' },
+      { text: '联系在线客服', onPress: openOnlineServicePage },
+    ])
+  }
+  if (confirm === 1) return showDialog(kind === 'work' ? '提示' : '', msg, [{ text: '我知道了' }])
+  const { title, tip, confirm_text, cancel_text } = dialog ?? {}
+  if (kind === 'work' && (title || tip || confirm_text || cancel_text)) {
+    const buttons = [{ text: confirm_text || '我知道了' }]
+    return showDialog(title || '提示', tip ?? '', cancel_text ? [{ text: cancel_text }, ...buttons] : buttons)
+  }
+  toast(msg || (kind === 'work' ? '保存工作经历失败' : '保存教育经历失败'))
+}
