@@ -3,7 +3,9 @@ import { act, screen } from '@testing-library/react'
 import { useState } from 'react'
 import { DeviceEventEmitter, NativeModules, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { askWithNews } from '@/core/events/askWithNews'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { record } from '@/core/record/record'
@@ -82,6 +84,36 @@ test.each([
   raise(message)
   stop()
   expect(hear.mock.calls).toEqual(heard === undefined ? [] : [[heard]])
+})
+
+test('a broadcast that carries nothing but an action is told from all others, also in what another listener heard', () => {
+  const bought = broadcastOf<unknown>({ action: 'bought' })
+  const act = vi.fn()
+  const { listen, take } = broadcastHandlers(on(bought, act), on(feedDeleted, act))
+  const stop = listen()
+  for (const action of ['other', 'bought']) raise({ action })
+  stop()
+  expect(act.mock.calls.splice(0)).toEqual([[{}]])
+
+  take(undefined, 'bought')
+  take({ uid: 7 }, 'other')
+  take({ tag: 'feed_deleted', fid: 3 }, 'broadcast_to_content')
+  take({ tag: 'feed_deleted', fid: 4 })
+  expect(act.mock.calls.map(([{ fid }]) => fid)).toEqual([undefined, 3, 4])
+})
+
+test('a packed broadcast carries its data as text, for all who read no other form', async () => {
+  const packed = broadcastOf({ tag: 'packed', from: 'rn', packed: true, data: record({ fid: id }) })
+  const hear = vi.fn()
+  const stop = packed.hear(hear)
+  const hearWire = vi.fn()
+  const wire = addBroadcastListener(hearWire)
+  packed.send({ fid: 3 })
+  await expect.poll(() => hear.mock.calls).toEqual([[{ fid: 3, tag: 'packed' }]])
+  const message = { action: 'broadcast_to_content', from: 'rn', data: text({ fid: 3, tag: 'packed' }) }
+  expect(hearWire.mock.calls).toEqual([[{ data: text(message) }]])
+  stop()
+  wire.remove()
 })
 
 test('a listener that fails keeps no other from hearing', () => {

@@ -10,7 +10,7 @@ import { getBroadcastData } from '@/core/events/getBroadcastData'
 import { addCallback, setupGlobalEmitter } from '@/core/events/globalEmitter'
 import { addPushRedirectListener, addTopTabListener } from '@/core/events/hostListeners'
 import { listenKeltoNativeEmitter } from '@/core/events/listenKeltoNativeEmitter'
-import { formatPagePathGlobalInfoChange, isFromPageToPage } from '@/core/events/pageSwitch'
+import { formatPagePathGlobalInfoChange, isFromPageToPage, pageSwitched } from '@/core/events/pageSwitch'
 import {
   BroadcastChannelNative,
   BroadcastChannelRN,
@@ -155,9 +155,17 @@ test.each([
   expect(isFromPageToPage(data, from, to)).toBe(expected)
 })
 
-test('a page switch names both pages with what they showed', () => {
+test('a page switch names both pages with what they showed, or at least the one that was left', () => {
   const data = { from_page: text(chat), to_page: network, src_page: 'feed' }
   expect(formatPagePathGlobalInfoChange(data)).toEqual({ fromPageObj: chat, toPageObj: network })
+
+  const hear = vi.fn()
+  const stop = pageSwitched.hear(hear)
+  for (const switched of [data, { src_page: 'feed' }]) {
+    raise('action.to.webview', { data: text({ action: 'global_info_changed', data: switched }) })
+  }
+  stop()
+  expect(hear.mock.calls).toEqual([[{ from_page: chat, to_page: network, src_page: 'feed' }], [{ src_page: 'feed' }]])
 })
 
 test('a tap on the top tab reaches its own page; a push says where it leads', () => {

@@ -10,7 +10,9 @@ export interface BroadcastMessage<Data = Record<string, unknown>> {
   readonly data?: Readonly<Data>
 }
 
-type Listener = (message: BroadcastMessage, sent: Readonly<Record<string, unknown>>) => void
+type Sent = Readonly<Record<string, unknown>>
+
+type Listener = (message: BroadcastMessage, sent: Sent, payload: unknown) => void
 
 const listeners = new Set<Listener>()
 
@@ -18,9 +20,10 @@ const subscribe = shareSubscription(() =>
   addBroadcastListener(({ data }) => {
     const sent = readRecord(data)
     const message = formatData(sent)
+    const payload = payloadOf(message, sent)
     for (const hear of [...listeners]) {
       try {
-        hear(message, sent)
+        hear(message, sent, payload)
       } catch (error) {
         // One page's mistake keeps no other from hearing.
         reportCaughtError('broadcast', error, { action: sent.action })
@@ -29,9 +32,17 @@ const subscribe = shareSubscription(() =>
   }),
 )
 
+/** Senders put the data into `data` as a record, as its JSON text or as a bare text, or write its fields beside it. */
+function payloadOf(message: BroadcastMessage, { action, from, data, ...beside }: Sent) {
+  const read: unknown = message.data ?? data
+  if (read === undefined) return beside
+  return read && typeof read === 'object' && !Array.isArray(read) ? { ...beside, ...read } : read
+}
+
 /**
  * For components, of which a list may hold hundreds: they share one native subscription, and each message is decoded
- * once for all of them. `sent` is the message before its `data` was decoded. Answers how to stop.
+ * once for all of them. `sent` is the message before its `data` was decoded, `payload` the data in whichever way it was
+ * sent. Answers how to stop.
  */
 export function hearBroadcasts(listener: Listener) {
   listeners.add(listener)

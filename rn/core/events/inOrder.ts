@@ -46,8 +46,8 @@ export function inOrder<Data extends object>(
       broadcast.hear(data => {
         if (takeNewest(data)) handler(data)
       }),
-    read(payload) {
-      const data = broadcast.read(payload)
+    read(payload, sentAs) {
+      const data = broadcast.read(payload, sentAs)
       return data && takeNewest(data)
     },
     newsOf(id, since) {

@@ -1,4 +1,8 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
 import { readRecord } from '@/core/events/formatData'
+import { record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { text } from '@/core/record/values'
 
 /** A page as the host names it when the member moves to another one. */
 export interface PageSide {
@@ -8,7 +12,16 @@ export interface PageSide {
   [field: string]: unknown
 }
 
-/** The page left and the page entered, from the `data` of the broadcast "global_info_changed". */
+const side: Shape<PageSide> = readRecord
+
+const pageSwitch = record({ src_page: text, from_page: side, to_page: side })
+
+export interface PageSwitch extends Shaped<typeof pageSwitch> {}
+
+/** The member moved from page to page. Some senders name only the page that was left, by `src_page`. */
+export const pageSwitched = broadcastOf({ action: 'global_info_changed', data: pageSwitch })
+
+/** The page left and the page entered, from what `pageSwitched` carries, also as it came. */
 export function formatPagePathGlobalInfoChange(data: unknown) {
   const { from_page, to_page } = readRecord(data)
   if (!from_page && !to_page) return undefined

@@ -3,7 +3,7 @@ import { startHost } from '@test/startHost'
 import { act, screen, waitFor } from '@testing-library/react'
 import { NativeModules, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
-import { broadcast } from '@/core/events/broadcast'
+import { membershipBought } from '@/core/events/membershipBought'
 import { toJson } from '@/core/host/Json'
 import { formatCost } from '@/core/member/formatCost'
 import { getCareer } from '@/core/member/getCareer'
@@ -28,13 +28,13 @@ test('a membership that is bought anywhere shows on every card, for one more req
 
   const bought = { result: 'ok', mycard: { id: 1001, name: '林晚', company: '盐粒音画', mem_id: 3 } }
   ask.mockResolvedValueOnce(bought)
-  broadcast({}, { action: 'buy_vip_success' })
+  membershipBought.send({ st: 1 })
   expect(await screen.findAllByText('1001 林晚 盐粒音画 3')).toHaveLength(2)
   expect(ask).toHaveBeenCalledTimes(2)
 
   ask.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ result: 'ok' })
-  broadcast({}, { action: 'buy_vip_success' })
-  broadcast({}, { action: 'buy_vip_success' })
+  membershipBought.send({})
+  membershipBought.send({})
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(4))
   await act(async () => {})
   expect(screen.getAllByText('1001 林晚 盐粒音画 3')).toHaveLength(2)

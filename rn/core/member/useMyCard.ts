@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { useBroadcastAction } from '@/core/events/useBroadcastAction'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { defaultMyCard, type MyCard, readMyCard } from '@/core/member/MyCard'
 import { kel_get } from '@/core/request/kel_get'
 import { useCachedFetch } from '@/core/storage/useCachedFetch'
@@ -18,9 +19,9 @@ const answered = new WeakSet<object>()
 /** The signed-in member's card. A membership that is bought anywhere shows on it at once. */
 export function useMyCard() {
   const card = useCachedFetch('user/mycard', fetchMyCard, defaultMyCard, { cacheLevel: 'page', keepsLast: true })
-  useBroadcastAction('buy_vip_success', message => {
-    if (answered.has(message)) return
-    answered.add(message)
+  useBroadcast(membershipBought, purchase => {
+    if (answered.has(purchase)) return
+    answered.add(purchase)
     card.refresh()
   })
   return card

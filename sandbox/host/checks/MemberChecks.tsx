@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { broadcast } from '@/core/events/broadcast'
+import { membershipBought } from '@/core/events/membershipBought'
 import { useMyCard } from '@/core/member/useMyCard'
 import { kel_get } from '@/core/request/kel_get'
 import { CheckCard } from './CheckCard'
@@ -9,7 +9,7 @@ export function MemberChecks() {
 
   const buy = async () => {
     await kel_get('check/buy', null, AppConfig.online_url)
-    broadcast({}, { action: 'buy_vip_success' })
+    membershipBought.send({})
   }
 
   return (

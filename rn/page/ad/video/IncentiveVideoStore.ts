@@ -1,6 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { plainReq } from '@/core/config/routeFields'
-import type { formatPagePathGlobalInfoChange } from '@/core/events/pageSwitch'
+import type { PageSwitch } from '@/core/events/pageSwitch'
 import { hostView } from '@/core/host/hostView'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -12,8 +12,6 @@ import type { IncentiveAd } from '@/page/ad/video/IncentiveAd'
 import { VideoPings } from '@/page/ad/video/VideoPings'
 import { closeIncentiveVideo, incentiveVideoEnd } from '@/page/ad/video/videoBroadcasts'
 import type { SeekTarget } from '@/page/content/video/VideoSurface'
-
-type PageMove = NonNullable<ReturnType<typeof formatPagePathGlobalInfoChange>>
 
 /** A page on which nothing has moved for so long may be left. */
 const patience = 5000
@@ -159,9 +157,9 @@ export class IncentiveVideoStore {
   handleAddReward() {}
 
   /** The video stands still while another page is in front. */
-  changePage = ({ fromPageObj, toPageObj }: PageMove) => {
-    if (toPageObj.kt_page_name === this.pageName) this.comeBack()
-    if (fromPageObj.kt_page_name === this.pageName) this.pause()
+  changePage = ({ from_page, to_page }: PageSwitch) => {
+    if (to_page?.kt_page_name === this.pageName) this.comeBack()
+    if (from_page?.kt_page_name === this.pageName) this.pause()
   }
 
   protected comeBack() {

@@ -3,11 +3,11 @@ import { hearNetwork } from '@/core/device/hearNetwork'
 import { setStausBar } from '@/core/device/setStausBar'
 import { setSwipeEnable } from '@/core/device/swipe'
 import { hearAll } from '@/core/events/broadcastOf'
+import { pageSwitched } from '@/core/events/pageSwitch'
 import { toastThrottle } from '@/core/message/toast'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import type { IncentiveVideoStore } from '@/page/ad/video/IncentiveVideoStore'
-import { pageChanged } from '@/page/ad/video/videoBroadcasts'
 
 /** Runs the page of a rewarded video. */
 export function useIncentiveVideo<Store extends IncentiveVideoStore>(
@@ -21,7 +21,7 @@ export function useIncentiveVideo<Store extends IncentiveVideoStore>(
     // A swipe would leave without a word to the page that waits for the reward.
     setSwipeEnable(page.react_id, false)
     store.handleFetchVideoData()
-    return hearAll(hearNetwork(warnOfCosts), pageChanged.hear(store.changePage), store.leave)
+    return hearAll(hearNetwork(warnOfCosts), pageSwitched.hear(store.changePage), store.leave)
   }, [page, store])
   useBackButton(() => store.handleBack())
 

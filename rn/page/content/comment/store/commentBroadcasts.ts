@@ -1,9 +1,8 @@
 import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
-import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { toJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number } from '@/core/record/values'
+import { flag, id, listOf, number } from '@/core/record/values'
 import { commentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
 
 /** Comments travel as their JSON text. */
@@ -17,15 +16,9 @@ interface Address<Data> {
 
 /** Web pages and the host read what comes with a comment as a text within the message. */
 function commentBroadcastOf<Data extends { comment?: string }>(address: Address<Data>): Broadcast<Data> {
-  const { action = 'broadcast_to_content', tag } = address
-  const event = broadcastOf(address)
-  return {
-    ...event,
-    send(data) {
-      if (data.comment === undefined) event.send(data)
-      else sendNativeBroadcast('broadcast_to_webview', { action, data: toJson({ ...data, tag }) })
-    },
-  }
+  const plain = broadcastOf(address)
+  const packed = broadcastOf({ ...address, packed: true })
+  return { ...plain, send: data => (data.comment === undefined ? plain : packed).send(data) }
 }
 
 const replyFields = {
@@ -71,15 +64,6 @@ export const gossipRepliesClosed = commentBroadcastOf({
   action: 'broadcast_to_gossip',
   tag: 'gossip_comment_lv2_exit',
   data: record({ gid: id, ...exitFields }, 'gid'),
-})
-
-/** The host has a newer record of the member: other names may be allowed. */
-export const userInfoChanged = broadcastOf({ action: 'User_Info_Changed', data: asItCame<unknown>() })
-
-/** The member moved from page to page. */
-export const wayChanged = broadcastOf({
-  action: 'global_info_changed',
-  data: record({ src_page: asItCame<unknown>() }),
 })
 
 /** Every page is handed the same text, and reads a comment of its own. */

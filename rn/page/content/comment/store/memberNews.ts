@@ -1,6 +1,7 @@
-import type { broadcastHandlers } from '@/core/events/broadcastHandlers'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
-import { userInfoChanged, wayChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { pageSwitched } from '@/core/events/pageSwitch'
+import { userInfoChanged } from '@/core/events/userInfoChanged'
 
 /** The host writes the new names a moment after it has told of them. */
 const namesDelay = 1500
@@ -17,18 +18,19 @@ interface Store {
  * senders, if it is given, and else from all.
  */
 export function withMemberNews(store: Store, content: ReturnType<typeof broadcastHandlers>, group?: string) {
-  const takeWay = ({ src_page }: { src_page?: unknown } = {}) => {
-    if (!store.srcPingArgs.pre_src_page) store.setSrcPingArgs({ pre_src_page: src_page })
-  }
-  const renewNames = () => void setTimeout(store.renewNames, namesDelay)
+  const member = broadcastHandlers(
+    on(pageSwitched, ({ src_page }) => {
+      if (!store.srcPingArgs.pre_src_page) store.setSrcPingArgs({ pre_src_page: src_page })
+    }),
+    on(userInfoChanged, () => void setTimeout(store.renewNames, namesDelay)),
+  )
   return {
-    listen: () => hearAll(wayChanged.hear(takeWay), userInfoChanged.hear(renewNames), content.listen()),
+    listen: () => hearAll(member.listen(), content.listen()),
     take(event?: { action?: string; data?: unknown } | null) {
       const { action, data } = event ?? {}
-      if (action === 'global_info_changed') takeWay(wayChanged.read(data))
-      if (action === 'User_Info_Changed') renewNames()
+      member.take(data, action)
       // Older senders leave the action out.
-      if (!group || !action || action === group) content.take(data)
+      if (!group || !action || action === group) content.take(data, action)
     },
   }
 }

@@ -89,7 +89,8 @@ export class FeedListBase {
     )
 
   /** The same for pages that hand over the broadcasts that they hear, decoded. */
-  readonly actionToWebviewHandler = ({ data }: { data?: unknown }) => this.handlers.take(data)
+  readonly actionToWebviewHandler = ({ data, action }: { data?: unknown; action?: string }) =>
+    this.handlers.take(data, action)
 
   /** The member liked, shared or commented in the host's picture viewer. */
   readonly actionToImgPreviewChange = (change: ImagePreviewChange) =>

@@ -2,12 +2,9 @@ import { use, useEffect, useRef, useState } from 'react'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { hearAll } from '@/core/events/broadcastOf'
-import { hostEventOf } from '@/core/events/hostEventOf'
-import { feedTab } from '@/core/events/hostRefresh'
+import { feedTab, hostRefresh } from '@/core/events/hostRefresh'
 import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
-import { record } from '@/core/record/record'
-import { id, number } from '@/core/record/values'
 import { registerExposeListener, unregisterExposeListener } from '@/core/tracking/exposeRecorder'
 import { isSameId } from '@/core/util/isSameId'
 import type { FeedListBase } from '@/page/content/feed/list/FeedListBase'
@@ -29,9 +26,6 @@ interface Options {
   onReturn?: (reason: ReturnReason) => void
   onLeave?: () => void
 }
-
-/** A member pulls the tab down, or taps it once more. */
-const refreshAsked = hostEventOf('refresh_page', record({ hosttype: number, react_id: id }, 'hosttype', 'react_id'))
 
 const readConfig = async () => (await getContentConfig()).data ?? {}
 
@@ -94,7 +88,7 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
     const stop = hearAll(
       store.listen(),
       imagePreviewChanged.hear(store.actionToImgPreviewChange),
-      refreshAsked.hear(page => {
+      hostRefresh.asked.hear(page => {
         const isMeant = page.hosttype === hostType && isSameId(page.react_id, react_id)
         if (isMeant && !latest.isHidden) latest.onRefresh('user_refresh')
       }),

@@ -1,9 +1,8 @@
-import { broadcast } from '@/core/events/broadcast'
-import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
+import { broadcastOf } from '@/core/events/broadcastOf'
 import { inOrder } from '@/core/events/inOrder'
 import { record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
-import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
+import { gossip } from '@/page/content/record/gossip/Gossip'
 import { gossipChange } from '@/page/content/record/gossip/GossipChange'
 
 const action = 'broadcast_to_gossip'
@@ -15,13 +14,14 @@ export const gossipActionChanged = inOrder(
   broadcastOf({ action, tag: 'gossip_action_changed', data: gossipChange }),
 )
 
-const updated = 'Notification_GossipUpdated'
-
 /** The whole post as it is now, such as after a vote. Web pages and the host read it as a text within the message. */
-export const gossipUpdated: Broadcast<Gossip> = {
-  ...broadcastOf({ action, tag: updated, data: gossip }),
-  send: post => broadcast({ ...post, tag: updated }, { action }),
-}
+export const gossipUpdated = broadcastOf({
+  action,
+  tag: 'Notification_GossipUpdated',
+  from: 'rn',
+  packed: true,
+  data: gossip,
+})
 
 export const gossipDeleted = broadcastOf({ action, tag: 'Notification_GossipDeleted', data: post })
 
