@@ -66,7 +66,7 @@ test('a list grows to its end, past pages that are empty or known', async () => 
 test('a list that only repeats itself ends', async () => {
   const store = await openStore()
   store.pages.loadMore()
-  for (let page = 1; page <= 5; page++) await store.answer(more('a'))
+  for (let page = 1; page <= 10; page++) await store.answer(more('a'))
   expect(store).toMatchObject({ words: ['a'], loadMoreStatus: 'empty' })
 })
 
@@ -101,12 +101,18 @@ test('a refresh keeps the rows until it is here, and makes void the next page th
   expect(store).toMatchObject({ words: ['new'], loaderStatus: 'success' })
 })
 
-test('other rows begin anew, whatever still comes for those before', async () => {
+test('other rows load below what stays of the page, whatever still comes for those before', async () => {
   const store = await openStore()
   store.pages.loadMore()
-  store.pages.load()
-  expect(store).toMatchObject({ loaderStatus: 'loading', loadMoreStatus: 'success' })
+  store.pages.startOver()
+  expect(store).toMatchObject({ loaderStatus: 'success', loadMoreStatus: 'loading' })
   await store.answer(more('late'))
+  expect(store.words).toEqual(['a'])
+  await store.answer(new Error('太忙了'))
+  expect(store).toMatchObject({ loaderStatus: 'success', loadMoreStatus: 'error', loaderErrorMsg: '太忙了' })
+
+  store.pages.loadMore()
   await store.answer(last('other'))
   expect(store).toMatchObject({ words: ['other'], loaderStatus: 'success', loadMoreStatus: 'empty' })
+  expect(store.asked).toEqual([0, 1, 0, 0])
 })

@@ -30,8 +30,6 @@ interface Options<Page, Cursor> {
    * is then, and the next page is asked for. With `true` there is something to see without rows.
    */
   take: (page: Page, isFirst: boolean) => boolean | undefined
-  /** So many pages in a row may bring nothing new. */
-  mostPages?: number
 }
 
 /**
@@ -45,7 +43,7 @@ interface Options<Page, Cursor> {
  *     })
  */
 export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
-  /** Where the next page begins. A store that got its first page in another way sets it. */
+  /** Where the next page begins, once a first one is here. A store that got that in another way sets it. */
   cursor?: Cursor
   private readonly requests = new ListRequests()
 
@@ -54,57 +52,70 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
     private readonly options: Options<Page, Cursor>,
   ) {}
 
-  /** Begins anew: when the page opens, after a failure, and when the member has chosen other rows. */
-  readonly load = () => {
-    this.close()
-    this.cursor = undefined
-    this.set({ loaderStatus: 'loading', loadMoreStatus: 'success' })
-    return this.askFirst().catch(() => undefined)
+  /** A first page is here, and none that is on its way must take its place. */
+  get isShown() {
+    return this.cursor !== undefined && this.store.loaderStatus === 'success'
+  }
+
+  /** Loads the first page, with the loader in the place of the list: when the page opens, or after a failure. */
+  readonly load = () => this.begin({ loaderStatus: 'loading', loadMoreStatus: 'success' })
+
+  /** The member has chosen other rows. What stands above them stays, and the footer tells how they load. */
+  readonly startOver = () => {
+    const { loaderStatus } = this.store
+    if (loaderStatus === 'loading' || loaderStatus === 'error') return this.load()
+    return this.begin({ loaderStatus: 'success', loadMoreStatus: 'loading' })
   }
 
   /** Loads newer rows. Those that are shown stay until they are here, and when that fails: then a toast says why. */
-  readonly refresh = async () => {
-    const { loaderStatus } = this.store
-    if (loaderStatus === 'loading' || loaderStatus === 'error') return this.load()
-    return this.askFirst().catch(error => void toast_error_handler(error))
-  }
+  readonly refresh = () => (this.isShown ? this.askFirst().catch(toast) : this.load())
 
   /** Loads the next page, or once more the one that failed. */
   readonly loadMore = async () => {
     const { loadMoreStatus } = this.store
-    if (this.cursor === undefined || loadMoreStatus === 'loading' || loadMoreStatus === 'empty') return
+    if (loadMoreStatus === 'loading' || loadMoreStatus === 'empty') return
+    if (this.cursor === undefined) return loadMoreStatus === 'error' ? this.startOver() : undefined
     this.set({ loadMoreStatus: 'loading' })
     try {
-      for (let asked = 1; ; asked++) {
-        const { cursor } = this
-        const next = await this.requests.next(() => getPage(this.options.ask, cursor))
-        if (!next || this.takeNext(next, asked === this.most)) return
+      for (let asked = 1; this.store.loadMoreStatus === 'loading'; asked++) {
+        const isLast = asked === mostPages
+        const ask = () => getPage(this.options.ask, this.cursor ?? 0)
+        const next = await this.requests.next(ask, page => this.takeNext(page, isLast))
+        if (!next) return
       }
     } catch (error) {
-      this.set({ loadMoreStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+      this.fail('loadMoreStatus', error)
     }
   }
 
   /** Whatever still comes is for nobody. */
   readonly close = () => this.requests.drop()
 
-  /** The same as `refresh` for a store that tells of failures in its own way: it rejects. */
+  /** The same as `refresh` for a store that tells of the failure in its own way: it rejects. */
   async askFirst() {
     try {
-      const first = await this.requests.first(() => getFilledPage(this.options.ask, 0, this.most))
-      if (first) this.takeFirst(first)
+      const ask = () => getFilledPage(this.options.ask, 0)
+      const first = await this.requests.first(ask, page => this.takeFirst(page))
       return first?.page
     } catch (error) {
-      if (this.store.loaderStatus === 'loading')
-        this.set({ loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+      const { loaderStatus, loadMoreStatus } = this.store
+      if (loaderStatus === 'loading') this.fail('loaderStatus', error)
+      else if (loadMoreStatus === 'loading' && this.cursor === undefined) this.fail('loadMoreStatus', error)
       throw error
     }
+  }
+
+  private begin(state: Partial<PagesState>) {
+    this.close()
+    this.cursor = undefined
+    this.set(state)
+    return this.askFirst().catch(() => undefined)
   }
 
   private takeFirst({ page, cursor, hasMore }: FilledPage<Page, Cursor>) {
     runInAction(() => {
       const isNew = this.options.take(page, true)
-      if (isNew === false && this.store.loaderStatus === 'success') {
+      if (isNew === false && this.isShown) {
         // The next page that was on its way is void all the same.
         if (this.store.loadMoreStatus === 'loading') this.store.loadMoreStatus = 'success'
         return
@@ -115,19 +126,17 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
     })
   }
 
-  /** Answers whether the search for the next page has ended. */
   private takeNext({ page, cursor, hasMore }: FilledPage<Page, Cursor>, isLast: boolean) {
-    return runInAction(() => {
+    runInAction(() => {
       const isNew = this.options.take(page, false) ?? hasRows(page)
       this.cursor = cursor
-      if (!isNew && hasMore && !isLast) return false
-      this.store.loadMoreStatus = isNew && hasMore ? 'success' : 'empty'
-      return true
+      const goesOn = !isNew && hasMore && !isLast
+      if (!goesOn) this.store.loadMoreStatus = isNew && hasMore ? 'success' : 'empty'
     })
   }
 
-  private get most() {
-    return this.options.mostPages ?? mostPages
+  private fail(status: 'loaderStatus' | 'loadMoreStatus', error: unknown) {
+    this.set({ [status]: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
   }
 
   private set(state: Partial<PagesState>) {
@@ -136,3 +145,5 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
 }
 
 const hasRows = ({ list }: ListPage<unknown>) => Boolean(list?.length)
+
+const toast = (error: unknown) => void toast_error_handler(error)

@@ -8,8 +8,8 @@ export interface ListPage<Item, Extra = unknown> {
 /** Answers the page at a cursor, and the cursor of the next one. The first is 0. */
 export type PageFetcher<Page, Cursor = number> = (cursor: Cursor | 0) => Promise<readonly [Page, Cursor]>
 
-/** So many pages in a row may be without a row. */
-export const mostPages = 5
+/** So many pages in a row may bring nothing. */
+export const mostPages = 10
 
 export interface FilledPage<Page, Cursor = number> {
   page: Page
@@ -33,11 +33,10 @@ export async function getPage<Page extends ListPage<unknown>, Cursor>(
 export async function getFilledPage<Page extends ListPage<unknown>, Cursor = number>(
   fetcher: PageFetcher<Page, Cursor>,
   cursor: Cursor | 0,
-  most = mostPages,
 ): Promise<FilledPage<Page, Cursor>> {
   let found = await getPage(fetcher, cursor)
   for (let asked = 1; !found.page.list?.length && found.hasMore; asked++) {
-    if (asked === most) return { ...found, hasMore: false }
+    if (asked === mostPages) return { ...found, hasMore: false }
     const next = await getPage(fetcher, found.cursor)
     found = { ...next, page: { ...found.page, ...next.page } }
   }

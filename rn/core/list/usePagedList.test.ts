@@ -86,7 +86,7 @@ test('pages without a row are passed over, but not for ever', async () => {
   await waitFor(() => expect(result.current).toMatchObject({ list: ['row'], moreStatus: 'success' }))
   await act(() => result.current.fetchMore())
   expect(result.current).toMatchObject({ list: ['row'], moreStatus: 'empty' })
-  expect(fetcher.mock.calls.flat()).toEqual([0, 1, 2, 3, 4, 5, 6, 7].flatMap(page => [page, undefined]))
+  expect(fetcher.mock.calls.flat()).toEqual(Array.from({ length: 13 }, (_, page) => [page, undefined]).flat())
 })
 
 test('rows that a predicate finds are replaced, and the page knows when its first answer was made', async () => {

@@ -1,36 +1,32 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { ListRequests } from '@/core/list/ListRequests'
+import { makeObservable, observable, observableRef } from 'mobx'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { err_to_msg } from '@/core/request/RequestError'
+import { StorePages } from '@/core/list/StorePages'
 
 /** A short list that comes whole. */
 export class PlainListStore<Row> {
   list: readonly Row[] = []
   page = 0
   loaderStatus: LoadStatus = 'loading'
+  loadMoreStatus: LoadStatus = 'success'
   loaderErrorMsg = ''
-  private readonly requests = new ListRequests()
+  private readonly pages = new StorePages(this, {
+    ask: async () => {
+      const { data } = await this.getListApi()
+      if (!Array.isArray(data)) throw new TypeError('The reply has no list')
+      return [{ list: data as readonly Row[] }, 1]
+    },
+    take: ({ list }) => {
+      if (list.length > 0) this.list = list
+    },
+  })
+  readonly initData = this.pages.load
 
   constructor(private readonly getListApi: () => Promise<{ data?: readonly Row[] }>) {
-    makeObservable(this, { list: observableRef, loaderStatus: observable, loaderErrorMsg: observable })
-  }
-
-  readonly initData = async () => {
-    runInAction(() => (this.loaderStatus = 'loading'))
-    try {
-      const reply = await this.requests.first(this.getListApi)
-      if (reply) runInAction(() => this.take(reply.data))
-    } catch (error) {
-      runInAction(() => {
-        this.loaderStatus = 'error'
-        this.loaderErrorMsg = err_to_msg(error, '加载失败')
-      })
-    }
-  }
-
-  private take(list?: readonly Row[]) {
-    if (!Array.isArray(list)) throw new TypeError('The reply has no list')
-    this.loaderStatus = list.length > 0 ? 'success' : 'empty'
-    if (list.length > 0) this.list = list
+    makeObservable(this, {
+      list: observableRef,
+      loaderStatus: observable,
+      loadMoreStatus: observable,
+      loaderErrorMsg: observable,
+    })
   }
 }

@@ -33,6 +33,8 @@ const CollectionList = observer(function CollectionList() {
         extraFeedInfo={extraFeedInfo}
         isMainScrollView
         loaderStatus={store.loaderStatus}
+        loaderErrorMsg={store.posts.loaderErrorMsg}
+        loadMoreStatus={store.posts.loadMoreStatus}
         retryOnInitError={load}
         footerText="没有更多了"
       />

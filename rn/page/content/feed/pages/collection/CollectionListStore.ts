@@ -1,6 +1,5 @@
-import { computed, makeObservable, observable, runInAction } from 'mobx'
-import { ListRequests } from '@/core/list/ListRequests'
-import type { LoadStatus } from '@/core/list/LoadStatus'
+import { computed, makeObservable } from 'mobx'
+import { StorePages } from '@/core/list/StorePages'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { getCollectionListApi } from '@/page/content/gossip/api/getCollectionListApi'
 import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
@@ -8,36 +7,40 @@ import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 
 /** A collection of posts, which comes whole. */
 export class CollectionListStore {
-  loaderStatus: LoadStatus = 'loading'
   /** Holds them, and follows what members do to them. */
   readonly posts = new FeedListBase()
-  private readonly requests = new ListRequests()
+  private params: object = {}
+  private readonly pages = new StorePages(this.posts, {
+    ask: () => askForPosts(this.params),
+    take: ({ list }) => {
+      if (list.length > 0) this.posts.list = list
+    },
+  })
 
   constructor() {
-    makeObservable(this, { loaderStatus: observable, list: computed })
+    makeObservable(this, { list: computed })
   }
 
   get list() {
     return this.posts.list.length > 0 ? this.posts.list : null
   }
 
+  get loaderStatus() {
+    return this.posts.loaderStatus
+  }
+
   /** What it already shows stays when it loads anew, until other posts are here. */
-  readonly getCollectionList = async (params: object) => {
-    try {
-      const reply = await this.requests.first(() => askWithFeedNews(() => askForPosts(params)))
-      if (!reply) return
-      runInAction(() => {
-        this.loaderStatus = reply.feeds.length > 0 ? 'success' : 'empty'
-        if (reply.feeds.length > 0) this.posts.list = reply.feeds
-      })
-    } catch {
-      runInAction(() => (this.loaderStatus = 'error'))
-    }
+  readonly getCollectionList = (params: object) => {
+    this.params = params
+    return this.pages.load()
   }
 }
 
 async function askForPosts(params: object) {
-  const { contents, request_id } = await getCollectionListApi(params)
-  if (!contents) throw new TypeError('The reply has no contents')
-  return updateFeedEnvelopHash({ feeds: contents, request_id })
+  const { feeds } = await askWithFeedNews(async () => {
+    const { contents, request_id } = await getCollectionListApi(params)
+    if (!contents) throw new TypeError('The reply has no contents')
+    return updateFeedEnvelopHash({ feeds: contents, request_id })
+  })
+  return [{ list: feeds }, 1] as const
 }

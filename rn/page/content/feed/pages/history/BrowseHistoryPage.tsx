@@ -67,6 +67,7 @@ const BrowseHistoryPage = observer(function BrowseHistoryPage() {
           ) : null
         }
         loaderStatus={store.loaderStatus}
+        loaderErrorMsg={store.loaderErrorMsg}
         retryOnInitError={store.initList}
         emptyText="还没有浏览记录"
         loadMoreStatus={store.loadMoreStatus}

@@ -1,19 +1,17 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { ListRequests } from '@/core/list/ListRequests'
+import { StorePages } from '@/core/list/StorePages'
 import { toast } from '@/core/message/toast'
 import { err_to_msg, unreadableText } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import {
   delHistoryApi,
-  getHistoryApi,
+  getHistoryPage,
   type HistoryKey,
   historyKey,
 } from '@/page/content/feed/pages/history/historyRequests'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { getItemKey } from '@/page/content/record/feed/getItemKey'
-
-type Answer = Awaited<ReturnType<typeof getHistoryApi>>
 
 const isSameKey = (key: HistoryKey) => (other: HistoryKey) =>
   key.src_type === other.src_type && isSameId(key.content_id, other.content_id)
@@ -34,7 +32,16 @@ export class BrowseHistoryStore extends FeedListBase {
   totalCount = 0
   deleting = false
   includeItemKeys: Record<string, true> = {}
-  private readonly requests = new ListRequests()
+  private readonly pages = new StorePages(this, {
+    ask: getHistoryPage,
+    take: ({ list, remain, total = 0, page, page_cursor }, isFirst) => {
+      const known = isFirst ? 0 : this.list.length
+      this.list = this.getListWithoutDuplicate(this.list, list)
+      if (isFirst) this.totalCount = total
+      Object.assign(this, { page, page_cursor, more: Boolean(remain) })
+      return this.list.length > known
+    },
+  })
 
   constructor() {
     super()
@@ -92,47 +99,8 @@ export class BrowseHistoryStore extends FeedListBase {
     if (!this.selectAll && !this.more && this.selectIds.length === this.list.length) this.changeSelectAll(true)
   }
 
-  readonly initList = async () => {
-    runInAction(() => (this.loaderStatus = 'loading'))
-    try {
-      const reply = await this.requests.first(() => getHistoryApi({ page: 0, page_cursor: 0 }))
-      if (!reply) return
-      runInAction(() => {
-        this.list = this.getListWithoutDuplicate(this.list, reply.feeds)
-        this.loaderStatus = this.list.length > 0 ? 'success' : 'empty'
-        this.totalCount = reply.total ?? 0
-        this.page = 0
-        this.takePosition(reply)
-      })
-    } catch {
-      runInAction(() => (this.loaderStatus = 'error'))
-    }
-  }
-
-  readonly loadMore = async () => {
-    // A list without rows reaches its end at once.
-    if (this.loaderStatus === 'loading' || this.loaderStatus === 'error') return
-    if (this.loadMoreStatus === 'loading' || this.loadMoreStatus === 'empty') return
-    runInAction(() => (this.loadMoreStatus = 'loading'))
-    try {
-      const { page, page_cursor } = this
-      const reply = await this.requests.next(() => getHistoryApi({ page, page_cursor }))
-      if (!reply) return
-      runInAction(() => {
-        this.list = this.getListWithoutDuplicate(this.list, reply.feeds)
-        this.takePosition(reply)
-      })
-    } catch {
-      runInAction(() => (this.loadMoreStatus = 'error'))
-    }
-  }
-
-  private takePosition({ remain, page_cursor = 0 }: Answer) {
-    this.page += 1
-    this.page_cursor = page_cursor
-    this.more = Boolean(remain)
-    this.loadMoreStatus = remain ? 'success' : 'empty'
-  }
+  readonly initList = this.pages.load
+  readonly loadMore = this.pages.loadMore
 
   readonly delHistory = async () => {
     if (this.deleting) return
@@ -163,7 +131,7 @@ export class BrowseHistoryStore extends FeedListBase {
 
   /** What was not loaded yet is deleted too, even if it is on its way. */
   private endList() {
-    this.requests.drop()
+    this.pages.close()
     this.more = false
     this.loadMoreStatus = 'empty'
   }

@@ -25,12 +25,25 @@ const histories = record({
   request_id: text,
 })
 
-export async function getHistoryApi(params: { page: number; page_cursor: number | string }) {
+interface Position {
+  page: number
+  page_cursor: number | string
+}
+
+export async function getHistoryApi(params: Position) {
   const reply = await askWithFeedNews(() =>
     kel_get('feed/v6/get_browse_histories', { ...params, count: 10 }).then(readAs(histories)),
   )
   stampRequest(reply.feeds, reply.request_id)
   return reply
+}
+
+/** The page at a place in the history, which says where the next one begins. */
+export async function getHistoryPage(position: Position | 0) {
+  const { page, page_cursor } = position || { page: 0, page_cursor: 0 }
+  const { feeds: list, ...reply } = await getHistoryApi({ page, page_cursor })
+  const next = { page: page + 1, page_cursor: reply.page_cursor ?? 0 }
+  return [{ ...reply, ...next, list }, next] as const
 }
 
 interface Deletion {
