@@ -1,0 +1,3 @@
+import { eduFroms } from '@/page/profile/edit/store/froms'
+
+export default eduFroms
