@@ -33,6 +33,8 @@ test('a mood that is sent twice in haste is posted once, shown to friends, and c
   write(page, '标题', '电量 3%')
   await choose(page, '纠结')
   const publish = page.getByText('发布')
+  // The page is still there when others hear of the mood.
+  onTestFinished(moodPublished.hear(() => fireEvent.click(publish)))
   fireEvent.click(publish)
   fireEvent.click(publish)
   await waitFor(() => expect(isOpen()).toBe(false))
@@ -69,10 +71,11 @@ test('an empty page closes without a question', async () => {
   await waitFor(() => expect(isOpen()).toBe(false))
 })
 
-test('a mood that could not be posted stays, to be sent again', async () => {
+test('a mood that is refused says why and stays, to be sent again', async () => {
   let fails = true
+  const refusal = { result: 'error', error_code: 1, error_msg: '今天发得太多了，明天再来吧' }
   const { page, feeds, isOpen } = await openMoods({
-    answer: (path, reply) => (fails && path.includes('/v5/add') ? { result: 'error', error_code: 1 } : reply),
+    answer: (path, reply) => (fails && path.includes('/v5/add') ? refusal : reply),
   })
   await choose(page, '开心')
   write(page, '心情', '周五了')
@@ -82,6 +85,7 @@ test('a mood that could not be posted stays, to be sent again', async () => {
   expect(isWaiting()).toBe(true)
   await waitFor(() => expect(isWaiting()).toBe(false))
   expect([isOpen(), feeds]).toEqual([true, []])
+  await expect.poll(() => page.host.overlays.toast?.text).toBe(refusal.error_msg)
   expect(page.getByDisplayValue('周五了')).toBeTruthy()
 
   fails = false

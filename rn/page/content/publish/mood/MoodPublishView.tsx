@@ -21,6 +21,7 @@ interface Props {
 const { Body, Card, TitleRow, Picture, Title, Words } = makeParts(tokens => ({
   Body: part(ScrollView, { flex: 1 }),
   Card: view({ marginBottom: 12, padding: 16, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
+  // It is there before there is a mood: the moods below must not move under a finger.
   TitleRow: view({
     flexDirection: 'row',
     alignItems: 'center',
@@ -29,7 +30,7 @@ const { Body, Card, TitleRow, Picture, Title, Words } = makeParts(tokens => ({
     borderBottomWidth: 1,
     borderBottomColor: tokens['common-border'],
   }),
-  Picture: image({ width: 32, height: 32, marginRight: 8 }),
+  Picture: image({ width: 32, height: 32, marginRight: 8, borderRadius: 16, backgroundColor: tokens['tag-gray-bg'] }),
   Title: part(TextInput, {
     flex: 1,
     minWidth: 0,
@@ -62,19 +63,18 @@ export function MoodPublishView({ moods, draft, onChange }: Props) {
   return (
     <Body contentContainerStyle={content} keyboardShouldPersistTaps="handled">
       <Card>
-        {mood ? (
-          <TitleRow>
-            <Picture source={{ uri: mood.url }} />
-            <Title
-              value={title}
-              onChangeText={title => onChange({ title })}
-              maxLength={30}
-              placeholder="一句话说说此刻"
-              placeholderTextColor={placeholderTextColor}
-              accessibilityLabel="标题"
-            />
-          </TitleRow>
-        ) : null}
+        <TitleRow>
+          <Picture source={mood ? { uri: mood.url } : undefined} />
+          <Title
+            value={title}
+            onChangeText={title => onChange({ title })}
+            editable={Boolean(mood)}
+            maxLength={30}
+            placeholder={mood ? '一句话说说此刻' : '先选一个心情'}
+            placeholderTextColor={placeholderTextColor}
+            accessibilityLabel="标题"
+          />
+        </TitleRow>
         <Words
           multiline
           value={text}

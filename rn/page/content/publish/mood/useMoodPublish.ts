@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useSelector } from 'react-redux'
+import { useSending } from '@/core/form/useSending'
 import type { app } from '@/core/message/createRootDialog'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
@@ -18,31 +19,19 @@ export function useMoodPublish({ feed_type }: MoodConfig = {}) {
   const { react_id, req } = usePageContext()
   const dialog = useSelector(({ app }: State) => app.get('dialog'))
   const [draft, setDraft] = useState<MoodDraft>({ title: '', text: '' })
-  const [isSending, setSending] = useState(false)
-  // A second tap may come before the button is drawn anew.
-  const sending = useRef(false)
   const { mood, title, text } = draft
 
   const track = (event_name: string, fields: object = {}) => ping({ event_name, req, mood_version: '2.0', ...fields })
   const close = () => goBack(react_id)
 
-  async function publish() {
-    if (!mood || sending.current) return
-    sending.current = true
-    setSending(true)
+  const { isSending, send } = useSending(async () => {
+    if (!mood) return
     track('friend_pup_confirm_click', { type: 'mood', moodId: mood.id, text, title })
-    try {
-      const { feed } = await publishMood({ feed_type, mood, text, title })
-      if (feed) moodPublished.send({ feed })
-      track('network_friend_pub_mood_success', { type: 'mood' })
-      close()
-    } catch {
-      // Nothing is said of it: the draft stays, and can be sent again.
-    } finally {
-      sending.current = false
-      setSending(false)
-    }
-  }
+    const { feed } = await publishMood({ feed_type, mood, text, title })
+    if (feed) moodPublished.send({ feed })
+    track('network_friend_pub_mood_success', { type: 'mood' })
+    close()
+  })
 
   function leave() {
     if (!text && !mood) return close()
@@ -61,7 +50,7 @@ export function useMoodPublish({ feed_type }: MoodConfig = {}) {
     draft,
     change: (change: Partial<MoodDraft>) => setDraft(before => ({ ...before, ...change })),
     canPublish: Boolean(mood) && !isSending,
-    publish,
+    publish: send,
     leave,
   }
 }
