@@ -1,0 +1,86 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { flag, id, listOf, number, text } from '@/core/record/values'
+import { isSameId } from '@/core/util/isSameId'
+
+const card = record({
+  id,
+  /** The encoded id, by which people are asked to be friends. */
+  ktid: text,
+  encode_ktid: text,
+  name: text,
+  avatar: text,
+  avatar_large: text,
+  figure: text,
+  company: text,
+  position: text,
+  /** A company that the viewer has worked for too; it stands in the place of `company`. */
+  common_company: text,
+  /** 2 for a position of former days. */
+  identity_type: number,
+  /** The role in a market: 1 offers, 2 wants, 3 recruits, 4 looks for work. */
+  ai_tag_identity: number,
+  profession: text,
+  major: text,
+  rank: number,
+  title: text,
+  judge: number,
+  position_judge: number,
+  status: number,
+  /** 0 for the viewer, 1 for a friend; larger ones are farther. */
+  dist: number,
+  /** 1 once the viewer has collected the person. */
+  is_co: number,
+  /** Friends in common. */
+  cmf: number,
+  rel_id: id,
+  same_tag: text,
+  /** What speaks for the person, for this viewer. */
+  lightdata: listOf(record({ lightid: number, lightspot: text })),
+  lightgroup: text,
+  highlight_info: record({ name: text, company_position: text, highlight_list: listOf(text) }),
+  abstract: text,
+  major_tag: text,
+  new_tags: listOf(text),
+  /** Shown of paying members alone. */
+  one_sentence: text,
+  /** 1 while a membership lasts, and its kind. */
+  mem_st: number,
+  mem_id: number,
+  vip_status: number,
+  vip_level: number,
+  /** Seconds since the person was here, and how to word them. */
+  login_time: number,
+  login_time_type: text,
+  login_time_text: text,
+  name_after_active_time: text,
+  login_tip: text,
+  is_online: flag,
+  /** The details need a membership. */
+  lock: flag,
+  origin_lock: flag,
+  lock_style: record({ type: text, text }),
+  show_visit_block: flag,
+  /** 1 once a fast contact was sent. */
+  is_fc: number,
+  is_send_direct_chat: flag,
+  /** 1 or 2 once the viewer has asked to be friends. */
+  done: number,
+  risk_text: text,
+  is_search_contact: flag,
+  search_order: number,
+  search_qs: text,
+  uuid: text,
+  hash: text,
+  trackable_token: text,
+  load_id: text,
+})
+
+/** A person, as every list of people gets one. All fields may be missing: a card shows what is there. */
+export interface ContactCardData extends Shaped<typeof card> {}
+
+export const contactCardData = card
+
+/** Broadcasts name a person by either of the two ids. */
+export const isPerson = (person: Pick<ContactCardData, 'id' | 'ktid'>, id: unknown) =>
+  isSameId(person.id, id) || isSameId(person.ktid, id)

@@ -1,0 +1,44 @@
+import { readMyCard } from '@/core/member/MyCard'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { contactCardData } from '@/page/network/ContactCardData'
+import { readUInfo } from '@/page/profile/data/UInfo'
+
+const basicData = record({
+  /** Absent until the answer is here: neither owner nor visitor. */
+  isMe: flag,
+  /** The owner looks at the page as visitors see it. */
+  isPreview: flag,
+  uid: id,
+  card: contactCardData,
+  /** The viewer. */
+  mycard: readMyCard,
+  uinfo: readUInfo,
+  srcJobIdentityData: record({ user_pfmj: record({ mj_name1: text }) }),
+  dstWorkTimeData: record({ work_years: number }),
+  /** A page of the network's that stands in the place of the profile. */
+  redirect_url: text,
+  activitySkin: id,
+  showcase_list: listOf(record({})),
+  showcase_guide_type: id,
+  resume_completion_context: record({}),
+  profile_completion_context: record({}),
+  profile_completion: record({}),
+  /** 1 once the viewer has written to the member. */
+  new_dc_status: number,
+  ta: text,
+  mystatus: number,
+  memlist: asItCame<unknown>(),
+  srcu_blocked: flag,
+  myCertificationInfo: record({}),
+  /** A page of the encyclopedia about a person, and no member's own. */
+  is_wiki: flag,
+})
+
+/** What a profile shows first, and most of its modules read. */
+export interface ProfileBasicData extends Shaped<typeof basicData> {}
+
+export const profileBasicData = basicData
+
+export const isWikiUser = (data?: ProfileBasicData) => Boolean(data?.is_wiki)

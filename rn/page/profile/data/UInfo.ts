@@ -1,0 +1,119 @@
+import { readJson } from '@/core/host/Json'
+import { readEduExp } from '@/core/member/EduExp'
+import { choice } from '@/core/member/professionPath'
+import type { UserV3 } from '@/core/member/UserV3'
+import { readWorkExp } from '@/core/member/WorkExp'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+
+const uinfo = record({
+  id,
+  ktid: text,
+  realname: text,
+  avatar: text,
+  /** Above 0 once the member has a photo. */
+  figure: number,
+  /** What members write of themselves. */
+  headline: text,
+  custom_title: text,
+  weibo_tags: listOf(text),
+  work_exp: listOf(readWorkExp),
+  education: listOf(readEduExp),
+  account: text,
+  mobile: text,
+  email: text,
+  companyaddress: text,
+  country_region: text,
+  province: text,
+  city: text,
+  ht_country_region: text,
+  ht_province: text,
+  ht_city: text,
+  birthday: text,
+  gender: number,
+  profession: asItCame<unknown>(),
+  major: asItCame<unknown>(),
+  professions: asItCame<unknown>(),
+  profession2: choice,
+  major2: choice,
+  status: number,
+  /** 0 once the member is gone. */
+  state: number,
+  judge: number,
+  judge_status: number,
+  trackable_token: text,
+  skills: listOf(text),
+})
+
+/** The member whom a profile shows, as far as members fill it in themselves. */
+export interface UInfo extends Shaped<typeof uinfo> {}
+
+export const readUInfo = uinfo
+
+const sameFields = [
+  'work_exp',
+  'education',
+  'account',
+  'mobile',
+  'email',
+  'province',
+  'city',
+  'ht_province',
+  'ht_city',
+  'profession',
+  'major',
+  'profession2',
+  'major2',
+  'birthday',
+  'rights',
+  'status',
+  'meeting_all_count',
+  'meeting_partake_count',
+  'job_all_count',
+  'balance',
+  'judge_status',
+  'judge',
+  'info_ratio',
+  'complete_info_tips',
+  'rank_order',
+  'domains',
+  'skills',
+  'figure',
+]
+
+/** The own record as a host's text, or as it is. */
+const recordOf = (json?: string | null, user?: UserV3 | null) => (json ? readJson<UserV3 | null>(json, null) : user)
+
+const present = (user: UserV3, fields: readonly string[]) =>
+  Object.fromEntries(fields.flatMap(field => (user[field] === undefined ? [] : [[field, user[field]]])))
+
+/** The own record as the profile shows it. What it lacks stays out. */
+export function formatUserV3ToUInfo(json?: string | null, user?: UserV3 | null): UInfo | undefined {
+  const own = recordOf(json, user)
+  if (!own) return undefined
+  const { avatar_src, address, weibo_tags } = own
+  return {
+    ...present(own, sameFields),
+    ...(avatar_src && { avatar: avatar_src }),
+    ...(address !== undefined && { companyaddress: address }),
+    weibo_tags: typeof weibo_tags === 'string' && weibo_tags ? weibo_tags.split(',') : [],
+  }
+}
+
+const cardFields = ['judge', 'position', 'profession', 'company', 'title', 'ktid', 'status']
+
+/** The same as a card. */
+export function formatUserV3ToCard(json?: string | null, user?: UserV3 | null): ContactCardData | undefined {
+  const own = recordOf(json, user)
+  if (!own) return undefined
+  const { avatar, figure, realname, rank } = own
+  return {
+    ...present(own, cardFields),
+    ...(avatar && { avatar, avatar_large: avatar.replace('-a160', '-a480'), figure: figure as string }),
+    name: realname,
+    ...(rank !== undefined && rank !== null && { rank: Number.parseInt(String(rank), 10) }),
+    dist: 0,
+  }
+}

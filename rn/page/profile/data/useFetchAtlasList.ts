@@ -1,0 +1,39 @@
+import useSWRInfinite from 'swr/infinite'
+import { toJson } from '@/core/host/Json'
+import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, text } from '@/core/record/values'
+import { appendParams } from '@/core/util/urls'
+import { profileFetcher } from '@/page/profile/data/profileFetcher'
+import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+
+const atlas = record({ uuid: id, title: text, img_url: text, target: text }, 'uuid')
+
+/** A work that the member shows. */
+export interface Atlas extends Shaped<typeof atlas> {}
+
+export const readAtlas = atlas
+
+const works = record({ atlas_list: listOf(atlas) })
+
+const pathOf = (context: PageContextValue, page: number) =>
+  appendParams('user/atlas/list', {
+    uid: getUIDInfoFromContext(context).dstu,
+    infos: toJson({ page: page + 1, size: 8 }),
+  })
+
+/** The first works. */
+export const useFetchAtlasList = () => useProfileRequest(pathOf(usePageContext(), 0), works, { host: 'server' })
+
+/** All of them, page by page, until one brings none. */
+export function useFetchAtlasListInfinite() {
+  const context = usePageContext()
+  return useSWRInfinite(
+    (page, before?: readonly unknown[] | null) =>
+      before && before.length === 0 ? null : [pathOf(context, page), 'pages'],
+    async ([path = '']) => works(await profileFetcher(path, 'server').catch(() => undefined))?.atlas_list ?? [],
+    { revalidateFirstPage: false },
+  )
+}

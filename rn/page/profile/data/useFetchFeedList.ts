@@ -1,0 +1,33 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { usePageContext } from '@/core/page/PageContext'
+import { uniqueId } from '@/core/util/uniqueId'
+import { appendParams } from '@/core/util/urls'
+import { type FeedEnvelope, feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+
+export const PROFILE_FEED_TAB_ALL = 'all'
+
+const postsOf = ({ feeds = [], before_id }: Partial<FeedEnvelope>) =>
+  feeds.map((feed): FeedItem => ({ uuid: uniqueId(), ...feed, before_id }) as FeedItem)
+
+const posts = (reply: unknown) => postsOf(feedEnvelope(reply) ?? {})
+
+/** The member's latest posts; an encyclopedia page has none. */
+export function useFetchFeedList(tab: string = PROFILE_FEED_TAB_ALL) {
+  const { dstu } = getUIDInfoFromContext(usePageContext())
+  const { data: basic } = useFetchBasic()
+  const path = appendParams('feed/v5/user', {
+    u2: dstu,
+    only_realname_status: 1,
+    no_interact_feed: 1,
+    page: 0,
+    before_id: 0,
+    profile_feed_social_style: 1,
+    ...(tab === PROFILE_FEED_TAB_ALL ? { profile_feed_improve: '1' } : tab && { profile_feed_tab: tab }),
+  })
+  return useProfileRequest(!isWikiUser(basic) && path, posts, { host: AppConfig.online_url, fallback: [] })
+}

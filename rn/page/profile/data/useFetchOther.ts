@@ -1,0 +1,30 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, number } from '@/core/record/values'
+import { relationPath } from '@/page/profile/data/relationPath'
+import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
+
+const asked = record({ id })
+
+const otherData = record({
+  /** What the two have asked one another. */
+  extro_info: record({
+    /** The viewer wants to be a friend. */
+    frMeWantHe: asked,
+    /** The member wants to be one; `id` is the request. */
+    frHeWantMe: asked,
+    /** The member wants to exchange phone numbers. */
+    frHeChgMe: record({ id, extra: record({ lv: number }) }),
+    /** The viewer wants a closer friendship. */
+    frMeChgHe: record({ id, extra: record({ lv: number }) }),
+  }),
+})
+
+/** How the viewer and the member stand to one another. */
+export interface ProfileOtherData extends Shaped<typeof otherData> {}
+
+export function useFetchOther() {
+  const page = usePageContext()
+  return useProfileRequest(relationPath(page, 'other', { ...page.req.query, jsononly: 1 }), otherData)
+}
