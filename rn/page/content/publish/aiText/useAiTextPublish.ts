@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -28,12 +28,9 @@ const scene = 'combination_user_guide'
 /** Publishes texts into a combined circle, one at a time. Answers whether it is online. */
 export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
   const { react_id } = usePageContext()
-  const [isSending, setSending] = useState(false)
-  // A second tap may come before the button is drawn anew.
-  const sending = useRef(false)
   const track = (event: string, fields: object) => trackEvent(event, { combo_circle_id, scene, ...fields })
 
-  async function send({ text, content_id, column_name }: AiText) {
+  const { isSending, send } = useSending(async ({ text, content_id, column_name }: AiText) => {
     track('ai_textbox_send_click', { content_id, column_name })
     if (!(await badProfileIntercept())) return false
     const extra_infomation = { react_id, fr: scene, link_card_src: 'combo_circle_post', combo_id: combo_circle_id }
@@ -47,18 +44,6 @@ export function useAiTextPublish({ combo_circle_id, onSuccess }: Options) {
     onSuccess({ ...reply, post_id: content_id })
     toast('发布成功')
     return true
-  }
-
-  async function publish(post: AiText) {
-    if (sending.current) return false
-    sending.current = true
-    setSending(true)
-    try {
-      return await send(post)
-    } finally {
-      sending.current = false
-      setSending(false)
-    }
-  }
-  return { isSending, publish }
+  })
+  return { isSending, publish: send }
 }
