@@ -6,6 +6,7 @@ test('a link brings back the state that it was made in', () => {
     open: 'vornkelto://rct?component=FeedDetailPage&id=7&title=职场%20#1+1',
     account: 'recruiter',
     version: '5.1.80',
+    platform: 'ios',
     theme: 'dark',
     mood: 'captcha',
     network: 'cellular',

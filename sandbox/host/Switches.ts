@@ -8,6 +8,9 @@ export const sizes = {
   large: [430, 932],
 } as const
 
+/** The systems that the phone can have. */
+export const platforms = { android: 'Android', ios: 'iOS' } as const
+
 /** What the phone can be connected to. */
 export const networks = { wifi: 'Wi-Fi', cellular: '移动网络' } as const
 
@@ -20,6 +23,7 @@ export interface Switches extends LayoutSwitches {
   open: string
   account: Account
   version: string
+  platform: keyof typeof platforms
   theme: 'light' | 'dark'
   mood: Mood
   network: keyof typeof networks
@@ -36,6 +40,7 @@ export const defaults: Switches = {
   open: 'MainFeedListV7',
   account: 'member',
   version: '6.8.0',
+  platform: 'android',
   theme: 'light',
   mood: 'normal',
   network: 'wifi',
@@ -59,6 +64,7 @@ export function readSwitches(search: string): Switches {
     open: given.get('open') || defaults.open,
     account: oneOf('account', accounts, defaults.account),
     version: given.get('version') || defaults.version,
+    platform: oneOf('platform', platforms, defaults.platform),
     theme: oneOf('theme', { light: 0, dark: 0 }, defaults.theme),
     mood: oneOf('mood', moods, defaults.mood),
     network: oneOf('network', networks, defaults.network),

@@ -1,7 +1,7 @@
 // The browser's stand-in for the platform: the web version, and over it what that lacks.
 import './platform/gradients'
 import './platform/setNativeProps'
-import { Dimensions as WebDimensions, Platform as WebPlatform } from 'react-native-web'
+import { Dimensions as WebDimensions } from 'react-native-web'
 
 export * from 'react-native-web'
 export { Alert } from './platform/Alert'
@@ -15,6 +15,7 @@ export { Modal } from './platform/Modal'
 export { NativeModules, TurboModuleRegistry } from './platform/NativeModules'
 export { requireNativeComponent } from './platform/nativeViews'
 export { PermissionsAndroid } from './platform/PermissionsAndroid'
+export { Platform } from './platform/Platform'
 export { RefreshControl } from './platform/RefreshControl'
 export { ScrollView } from './platform/ScrollView'
 export { StatusBar } from './platform/StatusBar'
@@ -22,14 +23,6 @@ export { Text } from './platform/Text'
 export { TextInput } from './platform/TextInput'
 export { ToastAndroid } from './platform/ToastAndroid'
 export { UIManager } from './platform/UIManager'
-
-export const Platform = {
-  ...WebPlatform,
-  OS: 'android',
-  constants: { ...WebPlatform.constants, Release: '13', Model: 'development' },
-  select: <T>(choices: { android?: T; native?: T; default?: T }) =>
-    choices.android ?? choices.native ?? choices.default,
-}
 
 /** The phone's screen is the window that it is drawn in, not the desk's. */
 export const Dimensions: typeof WebDimensions = Object.assign(Object.create(WebDimensions), {

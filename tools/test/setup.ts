@@ -1,4 +1,6 @@
 import './screenSize'
+// Its heights are read once, too: before a test plays another phone.
+import '@/components/theme/textStyles'
 import './countRenders'
 import { cleanup, configure, fireEvent } from '@testing-library/react'
 import { afterEach, beforeEach } from 'vitest'

@@ -1,4 +1,4 @@
-import { DeviceEventEmitter, NativeModules } from 'react-native'
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import { mutate } from 'swr'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { runMemory } from '@/core/storage/runMemory'
@@ -44,6 +44,7 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
   const log = new HostLog()
   const current = { ...defaults, ...switches }
   running = current
+  Platform.OS = current.platform
   let api: ReturnType<typeof createApi> | undefined
   const host = createHost({
     async request(path, init) {

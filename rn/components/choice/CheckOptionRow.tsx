@@ -1,8 +1,8 @@
-import { Platform } from 'react-native'
 import { CheckMark } from '@/components/choice/CheckMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { px2dpBy393 } from '@/components/scale/px2dpBy393'
+import { isIOS } from '@/core/device/isIOS'
 
 interface Props<Item extends { name?: string }> {
   data?: Item
@@ -16,7 +16,7 @@ const { Row, Name } = makeParts((tokens, isDark) => ({
     flexShrink: 1,
     fontSize: 16,
     lineHeight: 22,
-    fontWeight: Platform.OS === 'ios' ? '600' : 'normal',
+    fontWeight: isIOS() ? '600' : 'normal',
     color: isDark ? tokens['common-primary'] : '#383A4C',
   }),
 }))

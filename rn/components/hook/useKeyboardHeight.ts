@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react'
-import { type EmitterSubscription, Keyboard, Platform } from 'react-native'
+import { type EmitterSubscription, Keyboard } from 'react-native'
 import useSWR from 'swr'
+import { isIOS } from '@/core/device/isIOS'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 
 /**
@@ -21,7 +22,7 @@ export function useKeyboardHeight(notOnAndroid = false) {
   /** Listens anew. */
   const initEvent = useCallback(() => {
     stop()
-    if (Platform.OS === 'ios') {
+    if (isIOS()) {
       listeners.current = [
         Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setKeyboardHeight(endCoordinates.height)),
         Keyboard.addListener('keyboardWillHide', () => setKeyboardHeight(0)),

@@ -1,10 +1,11 @@
+import { startHost } from '@test/startHost'
 import { act, render } from '@testing-library/react'
-import { Keyboard, Platform } from 'react-native'
+import { Keyboard } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { KeyboardSpacer } from '@/components/layout/KeyboardSpacer'
 
 test('the spacer follows the keyboard up and down, and leaves it when it goes', () => {
-  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios')
+  startHost({ platform: 'ios' })
   const listeners: Record<string, (event: unknown) => void> = {}
   vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
     listeners[name] = listener as (event: unknown) => void

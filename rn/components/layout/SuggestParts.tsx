@@ -19,22 +19,23 @@ const Highlight = ({ onPress, ...props }: TouchableHighlightProps) => (
   />
 )
 
-const underList = ifIphoneX(44, 34)
-
 /** What an input suggests, above the keyboard. */
-export const SuggestParts = makeParts(tokens => ({
-  SuggestList: part(
-    Suggestions,
-    { marginBottom: underList },
-    { keyboardSpace: (height: number) => ({ marginBottom: height + underList }) },
-  ),
-  SugWrapper: part(Highlight, {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    height: scaleSize(96),
-  }),
-  SugBox: view({ flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) }),
-  SugText: text({ fontSize: scaleSize(30), fontWeight: '500', color: tokens['common-primary'] }),
-  Container: view({ position: 'absolute', right: 0, bottom: 0, left: 0 }),
-}))
+export const SuggestParts = makeParts(tokens => {
+  const underList = ifIphoneX(44, 34)
+  return {
+    SuggestList: part(
+      Suggestions,
+      { marginBottom: underList },
+      { keyboardSpace: (height: number) => ({ marginBottom: height + underList }) },
+    ),
+    SugWrapper: part(Highlight, {
+      flexDirection: 'row',
+      alignItems: 'center',
+      width: '100%',
+      height: scaleSize(96),
+    }),
+    SugBox: view({ flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) }),
+    SugText: text({ fontSize: scaleSize(30), fontWeight: '500', color: tokens['common-primary'] }),
+    Container: view({ position: 'absolute', right: 0, bottom: 0, left: 0 }),
+  }
+})

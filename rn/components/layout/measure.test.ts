@@ -1,5 +1,4 @@
 import { startHost } from '@test/startHost'
-import { Platform } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { measure, measureLayout } from '@/components/layout/measure'
 
@@ -13,9 +12,8 @@ test.each([
   ['ios', '5.2.16', [11, 22, 30, 40, 11, 22]],
   ['ios', '5.10.0', [11, 22, 30, 40, 11, 22]],
   ['android', '5.2.15', [11, 22, 30, 40, 11, 22]],
-] as const)('on %s, version %s, a view measures %j', (os, version, place) => {
-  vi.spyOn(Platform, 'OS', 'get').mockReturnValue(os)
-  startHost({ version })
+] as const)('on %s, version %s, a view measures %j', (platform, version, place) => {
+  startHost({ platform, version })
   const answer = vi.fn()
   measure(view, answer)
   expect(answer.mock.calls).toEqual([place])

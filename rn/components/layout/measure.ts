@@ -1,4 +1,5 @@
-import { Platform, type View } from 'react-native'
+import type { View } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import { currentPage } from '@/core/page/currentPage'
 import { compareVersion } from '@/core/version/compareVersion'
 
@@ -9,7 +10,7 @@ type Answer = (x: number, y: number, width: number, height: number, pageX: numbe
 
 /** Finds the place of a mounted view. */
 export function measure(view: Measurable, answer: Answer) {
-  const isOldIos = Platform.OS === 'ios' && compareVersion(currentPage.auth_info.version, '5.2.16') < 0
+  const isOldIos = isIOS() && compareVersion(currentPage.auth_info.version, '5.2.16') < 0
   if (isOldIos) view.measure(answer)
   else view.measureInWindow((x, y, width, height) => answer(x, y, width, height, x, y))
 }

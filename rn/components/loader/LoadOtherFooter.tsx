@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Platform } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { StatusLoader } from '@/components/loader/StatusLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { isIOS } from '@/core/device/isIOS'
 
 interface Props {
   style?: StyleProp<ViewStyle>
@@ -23,7 +23,7 @@ const { Footer, Other, Line, Arrow } = makeParts(tokens => ({
     flexShrink: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    height: Platform.OS === 'ios' ? 60 : 80,
+    height: isIOS() ? 60 : 80,
   }),
   Other: touchable({ flexDirection: 'row', alignItems: 'center', height: 44 }),
   Line: text({ fontSize: 12, color: tokens['common-secondary'] }),

@@ -1,9 +1,11 @@
+import { startHost } from '@test/startHost'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { createRef } from 'react'
 import type { View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, touchable, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 import { themes } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
@@ -31,6 +33,22 @@ test('a part takes its theme, then its variants, then what the caller gives', ()
   expect(styleOf('plain').color).toBe('rgba(233, 234, 240, 1.00)')
   expect(styleOf('active')).toMatchObject({ color: 'rgba(1, 2, 3, 1.00)', fontSize: '30px' })
   expect(styleOf('own').color).toBe('rgba(9, 9, 9, 1.00)')
+})
+
+test('a sheet that differs by the platform is drawn as the phone at hand wants it', () => {
+  const { Line } = makeParts(() => ({ Line: text({ fontWeight: '600', marginTop: isIOS() ? 5 : 1 }) }))
+  const looks = (['android', 'ios', 'android'] as const).map(platform => {
+    startHost({ platform })
+    const { unmount } = render(<Line>{platform}</Line>)
+    const { fontWeight, marginTop } = styleOf(platform)
+    unmount()
+    return [fontWeight, marginTop]
+  })
+  expect(looks).toEqual([
+    ['bold', '1px'],
+    ['600', '5px'],
+    ['bold', '1px'],
+  ])
 })
 
 test('sizes that were read when the sheet was made stay, in the dark too', () => {

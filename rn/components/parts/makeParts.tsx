@@ -1,8 +1,9 @@
 import { type JSX, use } from 'react'
 import type { StyleProp } from 'react-native'
 import type { Part, VariantProps } from '@/components/parts/Part'
-import { type ThemeTokens, themes } from '@/core/theme/Theme'
+import type { ThemeTokens } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
+import { themedSheet } from '@/core/theme/themedSheet'
 
 // biome-ignore lint/suspicious/noExplicitAny: a sheet holds parts of every kind
 type Sheet = Record<string, Part<any, any>>
@@ -11,7 +12,7 @@ type PropsOf<P> = P extends Part<infer Props, infer Varied> ? Props & VariantPro
 type Parts<S extends Sheet> = { [Name in keyof S]: (props: PropsOf<S[Name]>) => JSX.Element }
 
 /**
- * Turns a sheet of named styles into named components. Styles are made once a theme; the caller's `style` comes last.
+ * Turns a sheet of named styles into named components. The caller's `style` comes last.
  *
  *     const { Card, Title } = makeParts(tokens => ({
  *       Card: view({ padding: 16, backgroundColor: tokens['bg-card'] }),
@@ -20,16 +21,11 @@ type Parts<S extends Sheet> = { [Name in keyof S]: (props: PropsOf<S[Name]>) => 
  *     <Card><Title active numberOfLines={1}>…</Title></Card>
  */
 export function makeParts<S extends Sheet>(makeSheet: (tokens: ThemeTokens, isDark: boolean) => S): Parts<S> {
-  const light = makeSheet(themes.light.tokens, false)
-  // One that asks for no colours is the same in both, with the sizes that it read when its file was loaded.
-  let dark = makeSheet.length === 0 ? light : undefined
-  const sheetFor = (isDark: boolean) => {
-    if (!isDark) return light
-    dark ??= makeSheet(themes.dark.tokens, true)
-    return dark
-  }
-
-  const parts = Object.keys(light).map(name => [name, makePart(name, isDark => sheetFor(isDark)[name] as AnyPart)])
+  const sheetFor = themedSheet(makeSheet)
+  const parts = Object.keys(sheetFor(false)).map(name => [
+    name,
+    makePart(name, isDark => sheetFor(isDark)[name] as AnyPart),
+  ])
   return Object.fromEntries(parts)
 }
 

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
-import { Dimensions, Keyboard, Platform, StatusBar, type StyleProp, type ViewStyle } from 'react-native'
+import { Dimensions, Keyboard, StatusBar, type StyleProp, type ViewStyle } from 'react-native'
 import type { Option } from '@/components/choice/RadioOptionGroup'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import type { FetchOptions } from '@/components/picker/FetchOptions'
 import { popupHeight } from '@/components/picker/popupHeight'
 import { SearchSelectList } from '@/components/picker/SearchSelectList'
+import { isIOS } from '@/core/device/isIOS'
 
 type Submit =
   /** One tap is the answer. */
@@ -97,7 +98,7 @@ export function SearchSelectPopup({
 function useAndroidKeyboard() {
   const [height, setHeight] = useState(0)
   useEffect(() => {
-    if (Platform.OS !== 'android') return
+    if (isIOS()) return
     const listeners = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
       Keyboard.addListener('keyboardDidHide', () => setHeight(0)),

@@ -1,4 +1,5 @@
-import { Dimensions, Platform } from 'react-native'
+import { Dimensions } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import { getStatusBarHeight, isIphoneX } from '@/core/device/screen'
 
 // Read once: sizes never follow a later change of the window.
@@ -29,4 +30,4 @@ export const calcPaddingBottom = () => (isIphoneX() ? 34 : 15)
 export const calcModalPaddingBottom = () => (isIphoneX() ? 22.5 : 15)
 export const calcFeedDetailKeyboard = () => (isIphoneX() ? 34 : 0)
 
-export const determineIosFontWeight500 = () => (Platform.OS === 'ios' ? '500' : 'bold')
+export const determineIosFontWeight500 = () => (isIOS() ? '500' : 'bold')

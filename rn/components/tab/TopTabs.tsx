@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { Platform } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 
 interface TopTab {
@@ -17,7 +17,7 @@ interface Props {
   onTabClick: (key: string, index: number) => void
 }
 
-const font = (face: string) => (Platform.OS === 'ios' ? `PingFangSC-${face}` : undefined)
+const font = (face: string) => (isIOS() ? `PingFangSC-${face}` : undefined)
 
 const { Row, Tab, Title, Dot } = makeParts((tokens, isDark) => ({
   Row: view({ flexDirection: 'row', marginTop: 12, paddingHorizontal: 16, paddingBottom: 12 }),

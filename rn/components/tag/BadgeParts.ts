@@ -1,8 +1,9 @@
-import { Platform, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { PoppingView } from '@/components/tag/PoppingView'
 import { color } from '@/components/theme/palette'
+import { isIOS } from '@/core/device/isIOS'
 
 /** Red dots, numbers and short texts: in the flow, or fixed to a corner of what `Wrapper` holds. */
 export const BadgeParts = makeParts((tokens, isDark) => {
@@ -31,7 +32,7 @@ export const BadgeParts = makeParts((tokens, isDark) => {
     NumberWrapper: part(PoppingView, pill),
     FixedNumberWrapper: part(PoppingView, { ...pill, ...fixed, top: -16, right: 8 }),
     Number: text({
-      marginTop: Platform.OS === 'android' ? -1 : 0,
+      marginTop: isIOS() ? 0 : -1,
       fontSize: 12,
       fontWeight: '400',
       color: '#fff',

@@ -1,4 +1,5 @@
 import { Dimensions, Platform, StatusBar } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 
 /** The long sides, in points, of the phones with a notch or a home indicator. */
 const notchedHeights = [780, 812, 844, 852, 874, 896, 912, 926, 932, 956]
@@ -10,7 +11,7 @@ export function isIphoneX() {
 
 export const ifIphoneX = <T>(notched: T, other: T) => (isIphoneX() ? notched : other)
 
-export const getStatusBarHeight = () => (Platform.OS === 'ios' ? ifIphoneX(44, 20) : (StatusBar.currentHeight ?? 0))
+export const getStatusBarHeight = () => (isIOS() ? ifIphoneX(44, 20) : (StatusBar.currentHeight ?? 0))
 export const getBottomSpace = () => ifIphoneX(34, 0)
 export const getSafeBottomMargin = () => ifIphoneX(34, 15)
 

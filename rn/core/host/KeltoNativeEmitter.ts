@@ -1,4 +1,5 @@
-import { DeviceEventEmitter, type EmitterSubscription, NativeEventEmitter, NativeModules, Platform } from 'react-native'
+import { DeviceEventEmitter, type EmitterSubscription, NativeEventEmitter, NativeModules } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import type { Json } from '@/core/host/Json'
 
 /** The events whose payload is known. As a rule an event carries `data`, a JSON text; some are flat. */
@@ -14,5 +15,9 @@ interface HostEmitter {
   addListener<Name extends string>(name: Name, handler: (event: HostEvent<Name>) => void): EmitterSubscription
 }
 
-export const KeltoNativeEmitter: HostEmitter =
-  Platform.OS === 'ios' ? new NativeEventEmitter(NativeModules.KeltoNative) : DeviceEventEmitter
+/** iOS wants to know which module is listened to. */
+const emitter = () => (isIOS() ? new NativeEventEmitter(NativeModules.KeltoNative) : DeviceEventEmitter)
+
+export const KeltoNativeEmitter: HostEmitter = {
+  addListener: (name, handler) => emitter().addListener(name, handler),
+}

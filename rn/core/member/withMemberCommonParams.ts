@@ -1,10 +1,7 @@
-import { Platform } from 'react-native'
 import { readHostJson } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { readSubscriptionGroup } from '@/core/member/readSubscriptionGroup'
 import { currentPage } from '@/core/page/currentPage'
-
-export const isIOS = () => Platform.OS === 'ios'
 
 /** 1 for the app from Google Play, which may not sell everything. Requests carry the number as it is. */
 export const isGooglePlay = async () => (currentPage.auth_info.channel === 'googlePlay' ? 1 : 0)

@@ -1,5 +1,5 @@
-import { Platform } from 'react-native'
 import { AppConfig } from '@/core/config/AppConfig'
+import { isIOS } from '@/core/device/isIOS'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { RequestOptions } from '@/core/host/methods/RequestMethods'
@@ -62,7 +62,7 @@ export const request = <Fields>(path: string, params?: object, host?: string, op
 
 async function hostRequest<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
   const { sendRequest } = KeltoNative
-  const lastWithout = Platform.OS === 'ios' ? '5.2.68' : '5.2.62'
+  const lastWithout = isIOS() ? '5.2.68' : '5.2.62'
   if (!sendRequest || compareVersion(currentPage.auth_info.version, lastWithout) !== 1) {
     return scriptRequest<Fields>(path, params, host, options)
   }

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
@@ -16,8 +16,7 @@ interface Share {
   wechat_mini_program?: unknown
 }
 
-const isRecentEnough = (version?: string) =>
-  (Platform.OS === 'ios' && gte(version, '5.0.18')) || (Platform.OS === 'android' && gte(version, '5.0.22'))
+const isRecentEnough = (version?: string) => gte(version, isIOS() ? '5.0.18' : '5.0.22')
 
 /** Opens the host's share panel with all channels. */
 export function nativeShare({ react_id, title, name, desc, url, icon_url, wechat_mini_program }: Share) {

@@ -1,5 +1,4 @@
 import { startHost } from '@test/startHost'
-import { Platform } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { getShareOptions } from '@/core/share/getShareOptions'
 import { nativeShare } from '@/core/share/nativeShare'
@@ -12,11 +11,9 @@ test.each([
   ['ios', '5.0.17', [], false],
   ['ios', '5.0.18', [], true],
   ['ios', '10.0.0', [], true],
-  ['windows', '10.0.0', [], false],
   ['android', '6.8.0', ['native_share_v5'], false],
-] as const)('on %s, version %s, without %j, the share panel opens: %s', async (os, version, without, opens) => {
-  vi.spyOn(Platform, 'OS', 'get').mockReturnValue(os)
-  const { overlays } = startHost({ version, without: [...without] })
+] as const)('on %s, version %s, without %j, the share panel opens: %s', async (platform, version, without, opens) => {
+  const { overlays } = startHost({ platform, version, without: [...without] })
   nativeShare({ react_id: '1', title: '标题', url: 'https://web.kelto.example/' })
   if (opens) await expect.poll(() => overlays.shown).toMatchObject([{ kind: 'share', share: { title: '标题' } }])
   else await expect.poll(() => overlays.toast).toEqual({ text: '请升级至最新版本！' })

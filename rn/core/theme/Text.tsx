@@ -1,14 +1,17 @@
-import { Platform, Text as PlatformText, type TextProps, type TextStyle } from 'react-native'
+import { Text as PlatformText, type TextProps } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 
-let defaultStyle: TextStyle | undefined
+const androidStyle = { fontFamily: 'PingFangSC-Regular' }
 
-/** From now on every text has this style under its own. */
+let hasDefaultStyle = false
+
+/** From now on every text has the app's font under its own style. iOS has it by itself. */
 export function setDefaultTextStyles() {
-  defaultStyle = Platform.OS === 'android' ? { fontFamily: 'PingFangSC-Regular' } : {}
+  hasDefaultStyle = true
 }
 
 /** The text of all screens, in the place of the platform's own. */
 export const Text = (props: TextProps) => <PlatformText {...withDefaultStyle(props)} />
 
 export const withDefaultStyle = (props: TextProps): TextProps =>
-  defaultStyle ? { ...props, style: [defaultStyle, props.style] } : props
+  hasDefaultStyle && !isIOS() ? { ...props, style: [androidStyle, props.style] } : props

@@ -1,4 +1,5 @@
-import { type GestureResponderEvent, PixelRatio, Platform, type View } from 'react-native'
+import { type GestureResponderEvent, PixelRatio, type View } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import type { AdTrackEntry } from '@/page/ad/AdRecord'
 import { adPing } from '@/page/ad/adPing'
 
@@ -46,7 +47,7 @@ export function getCoordinate(
 
 /** Reports a shake with the greatest acceleration along each axis. */
 export function getShakePing(entry: AdTrackEntry | undefined, expire_time?: number, x = -999, y = -999, z = -999) {
-  const factor = Platform.OS === 'ios' ? 980 : 100
+  const factor = isIOS() ? 980 : 100
   const scaled = (acceleration: number) => Math.round(acceleration * factor)
   pingFilled(entry, expire_time, { X_MAX_ACC: scaled(x), Y_MAX_ACC: scaled(y), Z_MAX_ACC: scaled(z) })
 }

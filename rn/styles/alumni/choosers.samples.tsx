@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Image, Platform, ScrollView, View } from 'react-native'
+import { Image, ScrollView, View } from 'react-native'
 import { onLight } from '@/components/sample/onLight'
 import type { Samples } from '@/components/sample/Samples'
 import { svgPicture } from '@/components/sample/svgPicture'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { isIOS } from '@/core/device/isIOS'
 import { Text } from '@/core/theme/Text'
 import { OptionButtonGridStyles as option } from '@/styles/alumni/OptionButtonGridStyles'
 import school from '@/styles/alumni/SchoolSwitcherStyles'
@@ -77,7 +78,7 @@ function Options({ names, ...look }: { names: string[]; hasEllipsis?: boolean; i
               numberOfLines={1}
               isActive={name === chosen}
               inactiveTextColor={look.inactiveTextColor}
-              isAndroid={Platform.OS === 'android'}
+              isAndroid={!isIOS()}
             >
               {name}
             </option.BtnText>

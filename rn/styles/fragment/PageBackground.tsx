@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { ImageBackground, type ImageSourcePropType, Platform } from 'react-native'
+import { ImageBackground, type ImageSourcePropType } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
+import { isIOS } from '@/core/device/isIOS'
 
 interface Props {
   /** An address, or a picture of the app. */
@@ -12,15 +13,17 @@ interface Props {
   children?: ReactNode
 }
 
-const frame = { flex: 1, width: '100%', paddingTop: Platform.OS === 'android' ? STATUS_BAR_HEIGHT : 0 } as const
 /** Whatever size the picture's record tells. */
 const filling = { height: '100%' } as const
 const ground = { ground: (backgroundColor: string) => ({ backgroundColor }) }
 
-const { Plain, Pictured } = makeParts(() => ({
-  Plain: view({ ...frame, backgroundColor: color.gray_100 }, ground),
-  Pictured: part(ImageBackground, { ...frame, backgroundColor: '#F2F6FC' }, ground),
-}))
+const { Plain, Pictured } = makeParts(() => {
+  const frame = { flex: 1, width: '100%', paddingTop: isIOS() ? 0 : STATUS_BAR_HEIGHT } as const
+  return {
+    Plain: view({ ...frame, backgroundColor: color.gray_100 }, ground),
+    Pictured: part(ImageBackground, { ...frame, backgroundColor: '#F2F6FC' }, ground),
+  }
+})
 
 /** Fills the page, from below the status bar. */
 export const PageBackground = ({ bgImage, backgroundColor, children }: Props) =>

@@ -1,9 +1,8 @@
-import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { FullWidthVectorAnimation } from '@/components/motion/FullWidthVectorAnimation'
-
-const styles = StyleSheet.create({ player: { marginTop: Platform.OS === 'android' ? -4 : 12 } })
+import { isIOS } from '@/core/device/isIOS'
 
 /** The loader of a whole page. On Android it begins a little higher. */
 export const PageLoopAnimation = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <FullWidthVectorAnimation style={[styles.player, style]} />
+  <FullWidthVectorAnimation style={[{ marginTop: isIOS() ? 12 : -4 }, style]} />
 )

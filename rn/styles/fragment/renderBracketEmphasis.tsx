@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { Text } from '@/core/theme/Text'
-
-const { bodyStrong } = StyleSheet.create({ bodyStrong: { fontWeight: boldStyle('600') } })
 
 const bracketed = /(【[^】]*】)/
 
@@ -13,7 +10,7 @@ export const renderBracketEmphasis = (text?: string | number | null) =>
     .filter(Boolean)
     .map((run, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the same words may stand there twice
-      <Text key={place} style={bracketed.test(run) && bodyStrong}>
+      <Text key={place} style={bracketed.test(run) && { fontWeight: boldStyle('600') }}>
         {run}
       </Text>
     ))

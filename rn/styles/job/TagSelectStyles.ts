@@ -1,7 +1,7 @@
-import { Platform } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { deviceW } from '@/components/scale/base375'
+import { isIOS } from '@/core/device/isIOS'
 
 const grey = '#F2F4F8'
 
@@ -28,7 +28,7 @@ export const TagSelectStyles = makeParts(() => ({
     marginRight: 8,
     marginBottom: 8,
     paddingHorizontal: 12,
-    paddingTop: Platform.OS === 'ios' ? 8 : 6,
+    paddingTop: isIOS() ? 8 : 6,
     paddingBottom: 8,
     borderRadius: 14,
     backgroundColor: grey,

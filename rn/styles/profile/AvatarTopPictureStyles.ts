@@ -1,13 +1,16 @@
-import { Platform, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { pt } from '@/components/scale/base375'
 import { color } from '@/components/theme/palette'
+import { isIOS } from '@/core/device/isIOS'
 
 const picture = { width: pt(375), height: pt(184.5) }
 const button = { alignItems: 'center', justifyContent: 'center', width: pt(200), height: pt(44) } as const
 
 /** A picture with a person and two lines over it, and a button further down the page. */
 const AvatarTopPictureStyles = StyleSheet.create({
-  wrapper: { height: picture.height, marginTop: pt(25) + (Platform.OS === 'ios' ? 28 : 0) },
+  get wrapper() {
+    return { height: picture.height, marginTop: pt(25) + (isIOS() ? 28 : 0) }
+  },
   topImgBg: picture,
   topWrapper: {
     ...picture,

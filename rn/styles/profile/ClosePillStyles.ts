@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
-import { isIOS } from '@/core/member/withMemberCommonParams'
+import { isIOS } from '@/core/device/isIOS'
 
 export { isIOS }
 

@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 import { circle } from '@/components/scale/design750'
 import { color } from '@/components/theme/palette'
-import { isIOS } from '@/core/member/withMemberCommonParams'
+import { isIOS } from '@/core/device/isIOS'
 
 export const is_ios = isIOS()
 

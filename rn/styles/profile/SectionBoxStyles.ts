@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { color } from '@/components/theme/palette'
-import { isIOS } from '@/core/member/withMemberCommonParams'
+import { isIOS } from '@/core/device/isIOS'
 
 export { isIOS }
 

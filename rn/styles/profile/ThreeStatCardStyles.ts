@@ -7,7 +7,9 @@ import { color } from '@/components/theme/palette'
 const ThreeStatCardStyles = StyleSheet.create({
   container: { marginHorizontal: pt(10), padding: pt(12), borderRadius: pt(8) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: pt(12) },
-  headerTitle: { fontSize: pt(16), lineHeight: pt(22), fontWeight: boldStyle('600'), color: color.gray_900 },
+  get headerTitle() {
+    return { fontSize: pt(16), lineHeight: pt(22), fontWeight: boldStyle('600'), color: color.gray_900 }
+  },
   content: { flexDirection: 'row', gap: pt(5) },
   statItem: { flex: 1, alignItems: 'center', paddingVertical: pt(12), borderRadius: pt(8) },
   leftItem: { backgroundColor: '#ECF5FF' },
@@ -17,7 +19,9 @@ const ThreeStatCardStyles = StyleSheet.create({
   itemIcon: { width: pt(15), height: pt(15), marginRight: pt(4) },
   statLabel: { fontSize: pt(13), color: color.gray_900 },
   statNumberRow: { flexDirection: 'row', alignItems: 'center', height: pt(24), marginBottom: pt(8) },
-  statNumber: { fontSize: pt(20), lineHeight: pt(24), fontWeight: boldStyle('700'), color: color.gray_900 },
+  get statNumber() {
+    return { fontSize: pt(20), lineHeight: pt(24), fontWeight: boldStyle('700'), color: color.gray_900 }
+  },
   statIncreaseWrap: {
     marginLeft: pt(4),
     paddingHorizontal: pt(4),
@@ -32,7 +36,9 @@ const ThreeStatCardStyles = StyleSheet.create({
     borderRadius: pt(14),
     backgroundColor: color.gray_000,
   },
-  actionButtonText: { fontSize: pt(12), fontWeight: boldStyle('600'), color: color.gray_900 },
+  get actionButtonText() {
+    return { fontSize: pt(12), fontWeight: boldStyle('600'), color: color.gray_900 }
+  },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: pt(12) },
   footerText: { fontSize: pt(14), lineHeight: pt(20), fontWeight: '400', color: color.gray_700 },
 })

@@ -2,7 +2,7 @@ import { layouts } from '../../api/layouts'
 import { moods } from '../../api/moods'
 import { accounts } from '../../world/accounts'
 import type { PhoneControl } from '../PhoneControl'
-import { defaults, networks, type Switches, sizes, writeSwitches } from '../Switches'
+import { defaults, networks, platforms, type Switches, sizes, writeSwitches } from '../Switches'
 import { Choice } from './Choice'
 import { MethodList } from './MethodList'
 import { olderHost } from './olderHost'
@@ -41,6 +41,13 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         columns={2}
         value={state.network}
         onChoose={network => onChange({ network })}
+      />
+      <Choice
+        label="系统"
+        choices={platforms}
+        columns={2}
+        value={state.platform}
+        onChoose={platform => onChange({ platform })}
       />
       <Choice
         label="外观"

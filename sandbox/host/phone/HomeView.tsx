@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
+import { getStatusBarHeight } from '@/core/device/screen'
 import { type HomeTab, type MainTab, mainTabs, refreshTypeOf, tabRoute } from '../native/homeTabs'
 import type { OpenPage } from '../native/PageStack'
 import { RefreshControl } from '../platform/RefreshControl'
@@ -59,7 +60,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
           enabled={isRegistered(front)}
           refreshing={[...current.hosttypes, refreshTypeOf(current)].some(hosttype => hosttype === refresh.running)}
           onRefresh={refresh.ask}
-          progressViewOffset={hasTop(current) ? 68 : 24}
+          progressViewOffset={getStatusBarHeight() + (hasTop(current) ? 44 : 0)}
         />
         {/* In the order in which they were opened: a view that changes its place loses where it was scrolled to. */}
         {sortBy(pages.tabs, [page => Number(page.react_id)]).map(page => (

@@ -3,14 +3,15 @@ import { useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native-web'
 import { findScrollable } from './dragToScroll'
 import { host } from './host'
+import { switches } from './switches'
 
 const height = 280
 const fields = ':read-write:not([virtualkeyboardpolicy=manual])'
 const rows = ['qwertyuiop', 'asdfghjkl', '↑zxcvbnm←', '符，　。→']
 
 /**
- * Rises while a text field has the focus, and leaves the pages what is left of the screen. It is a picture: whoever types
- * uses the desk's.
+ * Rises while a text field has the focus, and on Android leaves the pages what is left of the screen. It is a picture:
+ * whoever types uses the desk's.
  */
 export const Keyboard = observer(function Keyboard() {
   const isUp = host.overlays.keyboard > 0
@@ -47,18 +48,20 @@ function followFields() {
 
 function tellOfIt() {
   revealField(document.activeElement as HTMLElement)
-  const tell = (name: string, height: number) => {
+  const tell = (what: 'Show' | 'Hide', height: number) => {
     const endCoordinates = { screenX: 0, screenY: innerHeight - height, width: innerWidth, height }
-    DeviceEventEmitter.emit(name, { duration: 0, easing: 'keyboard', endCoordinates })
+    const event = { duration: 0, easing: 'keyboard', endCoordinates }
+    if (switches.platform === 'ios') DeviceEventEmitter.emit(`keyboardWill${what}`, event)
+    DeviceEventEmitter.emit(`keyboardDid${what}`, event)
   }
-  tell('keyboardDidShow', height)
+  tell('Show', height)
 
   // On a phone, only the app and another field take the focus from a field.
   const keepFocus = (event: Event) => (event.target as Element).matches(fields) || event.preventDefault()
   document.addEventListener('mousedown', keepFocus)
   return () => {
     document.removeEventListener('mousedown', keepFocus)
-    tell('keyboardDidHide', 0)
+    tell('Hide', 0)
   }
 }
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react'
 import { dragToScroll } from './dragToScroll'
-import { switches } from './host'
 import { Keyboard } from './Keyboard'
 import { OverlayLayer } from './OverlayLayer'
 import { PageLayer } from './PageLayer'
 import { StatusSigns } from './StatusSigns'
+import { switches } from './switches'
 
 export function Phone() {
   const phone = useRef<HTMLDivElement>(null)

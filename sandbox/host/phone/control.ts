@@ -4,7 +4,8 @@ import { targetOf } from '../native/targetOf'
 import type { PhoneControl } from '../PhoneControl'
 import { viewNames } from '../platform/nativeViews'
 import { passTime } from './clock'
-import { host, log, switches } from './host'
+import { host, log } from './host'
+import { switches } from './switches'
 
 const front = () => (host.pages.front ? targetOf(host.pages.front) : '')
 

@@ -5,9 +5,8 @@ import { HostLog } from '../HostLog'
 import { createHost } from '../native/createHost'
 import { NativeModules } from '../platform/NativeModules'
 import { lendViews } from '../platform/nativeViews'
-import { readSwitches } from '../Switches'
+import { switches } from './switches'
 
-export const switches = readSwitches(location.search)
 export const log = new HostLog()
 
 const browserFetch = window.fetch.bind(window)

@@ -1,3 +1,4 @@
+import './switches'
 import './host'
 import './bundles'
 import '@fontsource-variable/noto-sans-sc'
@@ -7,9 +8,10 @@ import { defaults } from '../Switches'
 import { control } from './control'
 import { followBackButton } from './followBackButton'
 import { followFocus } from './followFocus'
-import { host, switches } from './host'
+import { host } from './host'
 import { keepTouches } from './keepTouches'
 import { Phone } from './Phone'
+import { switches } from './switches'
 
 window.phone = control
 host.open(switches.open)

@@ -4,7 +4,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
-import { DeviceEventEmitter, Platform } from 'react-native'
+import { DeviceEventEmitter } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -200,12 +200,8 @@ test.each([
 })
 
 test('an iPhone opens the input with the page', async () => {
-  Platform.OS = 'ios'
-  onTestFinished(() => {
-    Platform.OS = 'android'
-  })
   await import('@/page/content/comment/input/KeyboardBoard')
-  const page = await openPage(`${route}&keyboard=1`)
+  const page = await openPage(`${route}&keyboard=1`, { platform: 'ios' })
   await page.findByText('4条回复')
   await vi.waitUntil(() => board(page), { timeout: 300 })
 })

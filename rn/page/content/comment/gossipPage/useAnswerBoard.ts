@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { Platform } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
@@ -15,7 +15,7 @@ import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { getPublishAuthority, type PublishAuthority } from '@/page/content/gossip/api/getPublishAuthority'
 
 /** Android opens no keyboard before the page has slid in. */
-const keyboardDelay = () => (Platform.OS === 'ios' ? 0 : 500)
+const keyboardDelay = () => (isIOS() ? 0 : 500)
 
 /** Whether the input is open, whom the answer is for, and under which name it is written. */
 export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }: GossipAnswers) {

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { type Ref, useState } from 'react'
-import { Platform, TextInput } from 'react-native'
+import { TextInput } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { isIOS } from '@/core/device/isIOS'
 import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
 import { inputHeight } from '@/page/content/comment/input/inputHeight'
 
@@ -41,7 +42,7 @@ export const DraftInput = observer(function DraftInput({ ref, draft, placeholder
       onChangeText={text => draft.type(text)}
       onSelectionChange={({ nativeEvent }) => draft.moveTo(nativeEvent.selection.end)}
       onContentSizeChange={({ nativeEvent }) =>
-        Platform.OS === 'android' && setHeight(inputHeight(nativeEvent.contentSize.height, numberOfLines))
+        !isIOS() && setHeight(inputHeight(nativeEvent.contentSize.height, numberOfLines))
       }
       onFocus={onFocus}
       placeholder={placeholder}

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
-import { Platform, type TextInput, View } from 'react-native'
+import { type TextInput, View } from 'react-native'
 import { useKeyboardHeight } from '@/components/hook/useKeyboardHeight'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 import { getBottomSpace } from '@/core/device/screen'
 import type { EmojiCode } from '@/core/util/emoji'
 import { BoardButtons, type BoardButtonsProps } from '@/page/content/comment/input/BoardButtons'
@@ -55,11 +56,10 @@ const { Layer, Mask, Panel, Names } = makeParts(tokens => ({
 }))
 
 // Android makes the window smaller.
-const usualMode = Platform.OS === 'ios' ? 'spacer' : 'window-resize'
-const bottomSpace = getBottomSpace()
+const usualMode = () => (isIOS() ? 'spacer' : 'window-resize')
 
 /** The look of the board: all that it shows is in the draft and its properties. */
-export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode, ...props }: Props) {
+export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode(), ...props }: Props) {
   const { visibleStatus, commentUserNames = [], isChoosingName, shortcuts, onEmojiPress } = props
   const input = useRef<TextInput>(null)
   useEffect(() => {
@@ -120,7 +120,7 @@ export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode, ..
           onSend={props.onSend}
         />
         {visibleStatus === 'emoji' ? <EmojiPanel onPress={onEmojiPress} onErase={() => draft.erase()} /> : null}
-        {keyboardAvoidanceMode === 'spacer' ? <KeyboardRoom /> : <View style={{ height: bottomSpace }} />}
+        {keyboardAvoidanceMode === 'spacer' ? <KeyboardRoom /> : <View style={{ height: getBottomSpace() }} />}
       </Panel>
     </Layer>
   )
@@ -132,5 +132,5 @@ const DraftScore = observer(function DraftScore({ draft }: { draft: CommentDraft
 
 function KeyboardRoom() {
   const { keyboard_height } = useKeyboardHeight()
-  return <View style={{ height: Math.max(keyboard_height, bottomSpace) }} />
+  return <View style={{ height: Math.max(keyboard_height, getBottomSpace()) }} />
 }

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 
 /** The address of a picture on this phone, from its path. Android's paths are addresses already. */
-export const localUri = (path: string) => (path && Platform.OS === 'ios' ? `file://${path}` : path)
+export const localUri = (path: string) => (path && isIOS() ? `file://${path}` : path)

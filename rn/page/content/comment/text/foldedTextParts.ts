@@ -1,6 +1,6 @@
-import { Platform } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 
 /** A bubble under a comment, for a text that is folded away. Its tip is the picture `bubbleTip`. */
 export const foldedTextParts = makeParts(tokens => {
@@ -14,7 +14,7 @@ export const foldedTextParts = makeParts(tokens => {
     TextPartText: text(words),
     TextPartsRow: view({ flexDirection: 'row', alignItems: 'center' }),
     TextPartSuffix: text({ ...words, flex: 1, minWidth: 0 }),
-    TextPartImageWrap: view({ transform: [{ translateY: Platform.OS === 'android' ? 1 : 0 }] }),
+    TextPartImageWrap: view({ transform: [{ translateY: isIOS() ? 0 : 1 }] }),
     TextPartImage: image({ width: 68, height: 20 }),
   }
 })

@@ -1,6 +1,7 @@
-import { Platform, useWindowDimensions } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { isNetworkUseV7Style } from '@/page/network/networkTabs'
@@ -30,7 +31,7 @@ const { Row, Entrance, Icon, Name } = makeParts(tokens => ({
 
 export function getEntranceWrapPaddingTop(req?: Partial<RouteRecord>) {
   if (!isNetworkUseV7Style(req)) return 16
-  return Platform.OS === 'android' ? 8 : 12
+  return isIOS() ? 12 : 8
 }
 
 /** The ways to post to friends, in a row. */

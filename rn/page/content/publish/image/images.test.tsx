@@ -1,8 +1,8 @@
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { fireEvent, renderHook, waitFor } from '@testing-library/react'
-import { NativeModules, Platform } from 'react-native'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { NativeModules } from 'react-native'
+import { expect, test, vi } from 'vitest'
 import { ImageSharePanel } from '@/page/content/publish/image/ImageSharePanel'
 import { pickImage } from '@/page/content/publish/image/pickImage'
 import { previewSizeOf } from '@/page/content/publish/image/previewSizeOf'
@@ -15,13 +15,6 @@ function lend(name: string, text?: string) {
   const method = vi.fn((...args: unknown[]) => (args.at(-1) as (text?: string) => void)(text))
   Object.assign(NativeModules.KeltoNative as object, { [name]: method })
   return () => method.mock.calls.map(args => args.slice(0, -1))
-}
-
-function onIos() {
-  Platform.OS = 'ios'
-  onTestFinished(() => {
-    Platform.OS = 'android'
-  })
 }
 
 test('pictures are picked and uploaded by the newest method that the host has', async () => {
@@ -44,8 +37,7 @@ test('pictures are picked and uploaded by the newest method that the host has', 
 })
 
 test('iOS knows files by their paths, pages by their addresses', async () => {
-  startHost()
-  onIos()
+  startHost({ platform: 'ios' })
   lend('pickImage2', '[{"pic":"/a.jpg"},{"pic":"FILE:///b.jpg"}]')
   const uploaded = lend('uploadImage2', '{}')
   expect(await pickImage('1')).toEqual([{ pic: 'file:///a.jpg' }, { pic: 'FILE:///b.jpg' }])
@@ -82,7 +74,7 @@ test.each<[unknown, string]>([
 })
 
 test('iOS says by another state that a post is online', () => {
-  onIos()
+  startHost({ platform: 'ios' })
   const outcomes = [0, 1, 2, 3, 4].map(state => outcomeOf({ channel: 1, state }))
   expect(outcomes).toEqual(['ended', 'posted', 'ended', 'ended', 'open'])
 })

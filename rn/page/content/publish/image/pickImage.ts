@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import { askHost } from '@/core/host/askHost'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -30,4 +30,4 @@ export async function pickImage(
 
 /** iOS answers paths, Android addresses. */
 const asAddress = (image: PickedImage) =>
-  Platform.OS === 'ios' && !/^file:\/\//i.test(image.pic) ? { ...image, pic: `file://${image.pic}` } : image
+  isIOS() && !/^file:\/\//i.test(image.pic) ? { ...image, pic: `file://${image.pic}` } : image

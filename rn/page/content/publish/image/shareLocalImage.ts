@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import { readRecord } from '@/core/events/formatData'
 import { askHost } from '@/core/host/askHost'
 import { toJson } from '@/core/host/Json'
@@ -22,7 +22,7 @@ export async function shareLocalImage(path: string, word: string, { fr, pub_extr
 }
 
 /** What says that the post is online differs from platform to platform. */
-const postedStates = () => (Platform.OS === 'ios' ? [1] : [0, 3])
+const postedStates = () => (isIOS() ? [1] : [0, 3])
 
 export function outcomeOf(shared: unknown): ShareOutcome {
   const { channel, state } = readRecord(shared)

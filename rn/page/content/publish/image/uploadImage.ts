@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { isIOS } from '@/core/device/isIOS'
 import { askHost } from '@/core/host/askHost'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -16,7 +16,7 @@ export const isSupportUploadV2 = () => Boolean(KeltoNative.uploadImage2)
 export async function uploadImage(path = '', options: object = {}): Promise<UploadedImage> {
   const { uploadImage, uploadImage2 } = KeltoNative
   if (!uploadImage && !uploadImage2) return Promise.reject({ error_msg: '客户端不支持文件上传' })
-  const fpath = Platform.OS === 'ios' ? path.replace(/^file:\/\//i, '') : path
+  const fpath = isIOS() ? path.replace(/^file:\/\//i, '') : path
   const answer = uploadImage2
     ? await askHost(uploadImage2, toJson({ ...options, fpath }))
     : await askHost(uploadImage, fpath)

@@ -1,6 +1,6 @@
-import { Platform } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 
 /** The controls of a video that fills the page. */
 export const VideoControlParts = makeParts(() => ({
@@ -12,7 +12,7 @@ export const VideoControlParts = makeParts(() => ({
     backgroundColor: '#000000',
   }),
   PlayImage: image({ width: 47.3, height: 51.7 }),
-  Control: view({ position: 'absolute', right: 0, bottom: Platform.OS === 'ios' ? -10 : 0, left: 0 }),
+  Control: view({ position: 'absolute', right: 0, bottom: isIOS() ? -10 : 0, left: 0 }),
   TimeOption: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }),
   LeftTime: text({ marginLeft: 10, fontSize: 13, color: '#ffffff' }),
   RightTime: text({ marginRight: 10, fontSize: 13, color: '#ffffff' }),

@@ -1,7 +1,8 @@
 import { memo } from 'react'
-import { Platform, TextInput } from 'react-native'
+import { TextInput } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 import { PaleGradient } from '@/page/content/post/blocks/text/PaleGradient'
 
 interface Props {
@@ -50,7 +51,7 @@ export const AnswerInputBox = memo(function AnswerInputBox({ value, onChangeText
         submitBehavior="blurAndSubmit"
         onSubmitEditing={send}
         underlineColorAndroid="transparent"
-        onContentSizeChange={Platform.OS === 'ios' ? cutLines : undefined}
+        onContentSizeChange={isIOS() ? cutLines : undefined}
       />
     </Panel>
   )

@@ -1,6 +1,5 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
-import { Platform } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { AnswerInputBox } from '@/page/content/feed/cards/pieces/AnswerInputBox'
 import { getLinkFeedId } from '@/page/content/feed/cards/pieces/getLinkFeedId'
@@ -59,11 +58,11 @@ test('the return key sends an answer, but no empty one', async () => {
 test.each([
   ['ios', ['1\n2\n3']],
   ['android', []],
-] as const)('on %s, an answer of five lines becomes %j', async (os, cut) => {
-  vi.spyOn(Platform, 'OS', 'get').mockReturnValue(os as 'android')
+] as const)('on %s, an answer of five lines becomes %j', async (platform, cut) => {
   const change = vi.fn()
   const { container } = await openPage(
     <AnswerInputBox value={'1\n2\n3\n4\n5'} onChangeText={change} enterDoneKry={() => {}} />,
+    { platform },
   )
   await expect.poll(() => container.querySelector('textarea')).toBeTruthy()
   fireEvent.input(container.querySelector('textarea') as Element)

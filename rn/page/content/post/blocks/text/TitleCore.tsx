@@ -1,7 +1,8 @@
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { richTextStyle } from '@/components/richText/RichText'
 import { useTheme } from '@/components/theme/useTheme'
+import { isIOS } from '@/core/device/isIOS'
 import { isWebAddress } from '@/core/util/urls'
 import { CardText } from '@/page/content/post/blocks/text/CardText'
 
@@ -18,7 +19,6 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const besideIcon = Platform.OS === 'android' ? '' : ' '
 const look = { fontSize: 16, fontWeight: 'bold', lineSpace: 2 } as const
 
 /** The title of a post. */
@@ -37,7 +37,7 @@ export function TitleCore({
 
   const color = textColor ?? tokens['common-primary']
   const text = {
-    text: displayIcon ? `<dref t=12 v=${icon}></dref>${besideIcon}${words}` : words,
+    text: displayIcon ? `<dref t=12 v=${icon}></dref>${isIOS() ? ' ' : ''}${words}` : words,
     numberOfLines,
     ellipsizeMode: 'tail',
   } as const

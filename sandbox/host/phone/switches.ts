@@ -1,0 +1,8 @@
+import { Platform } from 'react-native'
+import { readSwitches } from '../Switches'
+
+export const switches = readSwitches(location.search)
+
+// Before the app's first module: it measures the phone.
+Platform.OS = switches.platform
+document.documentElement.dataset.platform = switches.platform

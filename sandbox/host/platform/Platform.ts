@@ -1,0 +1,23 @@
+import { Platform as WebPlatform } from 'react-native-web'
+
+type System = 'android' | 'ios'
+type Choices<T> = Partial<Record<System | 'native' | 'default', T>>
+
+const constants = {
+  android: { Release: '13', Model: 'development' },
+  ios: { osVersion: '17.0', systemName: 'iOS', interfaceIdiom: 'phone' },
+}
+
+/** The system of the phone that is played: the host says which, before the app asks. */
+export const Platform = {
+  ...WebPlatform,
+  OS: 'android' as System,
+  isPad: false,
+  get constants(): object {
+    return { ...WebPlatform.constants, ...constants[this.OS] }
+  },
+  select<T>(choices: Choices<T>) {
+    const chosen = ([this.OS, 'native', 'default'] as const).find(name => name in choices)
+    return chosen && choices[chosen]
+  },
+}
