@@ -1,0 +1,68 @@
+import type { UserV3 } from '@/core/member/UserV3'
+import { avatarUrl } from '../api/pictures/urls'
+import { accounts } from './accounts'
+import { careers } from './careers'
+import { companies } from './companies'
+import type { World } from './createWorld'
+import { customTitles } from './customTitles'
+import { industries, pathTo } from './industries'
+import { memberships, noMembership } from './memberships'
+import { people } from './people'
+import { worldPart } from './worldPart'
+
+/** What members have changed of themselves, by id. */
+export const ownChanges = worldPart(() => new Map<number, Partial<UserV3>>())
+
+/** How far a card is filled in. */
+const complete = 1
+const withoutBasicInfo = 110
+
+/** How the verification of a card stands. */
+const judges: Record<number, number> = { 1001: 0, 1003: 1, 1004: 1, 1018: 2 }
+
+/** A member's own record: what the API answers after each edit, and what the host keeps. */
+export function ownUser(world: World, id: number): UserV3 {
+  const person = people(world).get(id)
+  if (!person) return { id }
+  const { name, gender, position, city, motto } = person
+  const { work_exp = [], education = [] } = careers(world).get(id) ?? {}
+  const company = companies(world).get(person.company ?? 0)
+  const job = work_exp.find(({ cur }) => cur === 1)
+  const isStudent = work_exp.length === 0 && education.some(({ cur }) => cur === 1)
+  const avatar = avatarUrl(id)
+  return {
+    id,
+    ktid: String(id),
+    name,
+    realname: name,
+    avatar,
+    avatar_src: avatar,
+    figure: 1,
+    gender: gender === 'male' ? 1 : 2,
+    company: isStudent ? education[0]?.school : company?.name,
+    cid: company?.id ?? 0,
+    company_info: company && { stdname: company.fullName },
+    position: isStudent ? education[0]?.department : position,
+    identity_type: isStudent ? 4 : company ? 1 : 3,
+    profession2: isStudent ? pathTo(industries, '在校学生') : job?.profession2,
+    major2: job?.major2,
+    province: city,
+    city,
+    ht_province: '',
+    ht_city: '',
+    address: '',
+    email: id === 1001 ? 'linwan@example.com' : '',
+    mobile: '138****0000',
+    birthday: '1994-5-20',
+    headline: motto ?? '',
+    custom_title: customTitles(world).get(id),
+    motto,
+    judge: judges[id] ?? 0,
+    // A new member has yet to fill in the card.
+    status: String(id) === accounts.newcomer.u ? withoutBasicInfo : complete,
+    work_exp,
+    education,
+    ...(memberships(world).get(id) ?? noMembership),
+    ...ownChanges(world).get(id),
+  }
+}
