@@ -11,10 +11,14 @@ const tip = record({ show: flag })
 export function useFetchCollectTipStatus() {
   const { isMe, card } = useFetchBasic().data ?? {}
   const { data: { updated } = {} } = useProfileRequest('sdk/profile/get_network_collect_version_status', version)
-  const { data: { exp } = {} } = useProfileRequest(Boolean(updated) && !isMe && 'contact/v5/tab/collect_exp', experiment, {
-    host: 'server',
-    fallback: { exp: 0 },
-  })
+  const { data: { exp } = {} } = useProfileRequest(
+    Boolean(updated) && !isMe && 'contact/v5/tab/collect_exp',
+    experiment,
+    {
+      host: 'server',
+      fallback: { exp: 0 },
+    },
+  )
   const isStranger = !isMe && card?.dist !== 1 && card?.is_co !== 1
   return useProfileRequest(exp === 1 && isStranger && 'sdk/profile/get_guide_collect_tip_show', tip, { fallback: {} })
 }

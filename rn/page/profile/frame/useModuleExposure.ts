@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react'
+import { Dimensions } from 'react-native'
+import { forRun } from '@/core/storage/runMemory'
+import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+
+interface Measured {
+  measure: (answer: (x: number, y: number, width: number, height: number, pageX: number, pageY: number) => void) => void
+}
+
+interface Entry {
+  name: string
+  ref: Measured
+  other_ping_params?: object
+  hasExposure?: boolean
+}
+
+const registry = forRun(() => new Set<Entry>())
+
+/** So much of a module must be on the screen. */
+const leastSeen = 100
+/** By then the page stands still. */
+const settled = 1200
+
+function check(entry: Entry) {
+  if (entry.hasExposure) return
+  entry.ref.measure((_x, _y, _width, _height, _pageX, pageY) => {
+    // One at the very top has not been laid out yet.
+    if (entry.hasExposure || !pageY || pageY >= Dimensions.get('window').height - leastSeen) return
+    entry.hasExposure = true
+    contact_detail_new_ping({
+      event_name: 'profile_every_model_exposure',
+      ping_type: entry.name,
+      ...entry.other_ping_params,
+    })
+  })
+}
+
+/** Looks whether modules have come into sight. The page calls it while it scrolls. */
+export function onScroll() {
+  for (const entry of registry()) check(entry)
+}
+
+/** Says once that a module of the profile was seen: hand `pushRef` to its view. */
+export function useModuleExposure(name: string, other_ping_params?: object) {
+  const [own] = useState(() => new Map<Measured, Entry>())
+  const pushRef = (ref: Measured | null) => {
+    if (!ref || own.has(ref)) return
+    const entry = { name, ref, other_ping_params }
+    own.set(ref, entry)
+    registry().add(entry)
+    setTimeout(() => registry().has(entry) && check(entry), settled)
+  }
+  useEffect(
+    () => () => {
+      for (const entry of own.values()) registry().delete(entry)
+    },
+    [own],
+  )
+  return { pushRef, onScroll }
+}
