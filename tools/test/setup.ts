@@ -1,7 +1,7 @@
 import './screenSize'
+import './countRenders'
 // Its heights are read once, too: before a test plays another phone.
 import '@/components/theme/textStyles'
-import './countRenders'
 import { cleanup, configure, fireEvent } from '@testing-library/react'
 import { afterEach, beforeEach } from 'vitest'
 import { startClock, stopClock } from './clock'
