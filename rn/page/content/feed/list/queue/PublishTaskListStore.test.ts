@@ -11,9 +11,9 @@ import { publishQueueChanged } from '@/page/content/publish/queue/publishListene
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 class Store extends PublishTaskListStore {
-  pages: FeedEnvelope[] = []
+  replies: FeedEnvelope[] = []
   load = () => this.loadFirst('')
-  protected override askPage = async () => this.pages.shift() ?? {}
+  protected override askPage = async () => this.replies.shift() ?? {}
 }
 
 const keysOf = ({ mergedFeeds }: Store) => mergedFeeds.map(({ id, hash }) => id ?? hash)
@@ -48,7 +48,7 @@ test('a newer record takes the place of its post, an older one does not', () => 
 
 test('a post that went online moves to the top of the list, and no later page repeats it', async () => {
   const store = new Store()
-  store.pages = [
+  store.replies = [
     { feeds: [{ id: 1 }], remain: 9 },
     { feeds: [{ id: 5 }, { id: 2 }], remain: 0 },
   ]

@@ -17,7 +17,10 @@ const OverseasFeedList = observer(function OverseasFeedList() {
     const reply = await loading
     if (reply) setEntrance(reply.template_id)
   }
-  const load = () => showEntrance(store.reload())
+  const load = () => {
+    store.getCountrys()
+    return showEntrance(store.startOver())
+  }
   const { scrollViewRef, setEntrance } = useFeedTab({
     store,
     tabName: extraFeedInfo.tab,

@@ -1,18 +1,24 @@
 import { computed, makeObservable, observableRef, runInAction } from 'mobx'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import {
   type Country,
   getCountrysApi,
   getFeedListApi,
   saveCountryApi,
 } from '@/page/content/feed/pages/overseas/overseasRequests'
-import { ChosenFeedStore } from '@/page/content/feed/pages/profession/ChosenFeedStore'
+import { asReadOnly } from '@/page/content/feed/pages/profession/asReadOnly'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 
 /** What members write about one country. */
-export class OverseasFeedListStore extends ChosenFeedStore {
+export class OverseasFeedListStore extends PublishTaskListStore {
+  override template_id: FeedEnvelope['template_id'] = 0
   allCountry: readonly Country[] = []
   curCountry: FeedEnvelope['current_country'] = undefined
+  protected override readonly mayHaveNone = true
+  /** Whose posts are wanted. At first the server chooses. */
+  private countryId?: Country['id']
 
   constructor() {
     super()
@@ -23,13 +29,20 @@ export class OverseasFeedListStore extends ChosenFeedStore {
     return { tab: 'overseas_feed_list', country_id: this.curCountry?.id ?? '0' }
   }
 
-  /** With a country, it is a switch. */
-  override readonly initList = async (country?: Country['id']) => {
-    const [envelope] = await Promise.all([this.load(country, country !== undefined), this.getCountrys()])
+  /** The same as `repeated`, as callers of this list know it. */
+  get feedSet() {
+    return this.repeated
+  }
+
+  /** The first load or, with a country, a switch to it. Answers nothing when it fails. */
+  readonly initList = async (country?: Country['id']) => {
+    this.countryId = country ?? this.countryId
+    const loading = country === undefined ? this.loadFirst('') : this.startOver()
+    const [envelope] = await Promise.all([loading, this.getCountrys()])
     return envelope
   }
 
-  override readonly refreshData = async (tellStart = false) => {
+  readonly refreshData = async (tellStart = false) => {
     if (this.refreshing || !this.curCountry?.id) return
     this.getCountrys()
     return this.refresh('', tellStart)
@@ -45,20 +58,22 @@ export class OverseasFeedListStore extends ChosenFeedStore {
     await saveCountryApi(country).catch(toast_error_handler)
   }
 
-  protected get current() {
-    return this.curCountry?.id
-  }
-
   /** Without a country there is no telling which posts would follow. */
   protected override get hasMore() {
-    return super.hasMore && Boolean(this.current)
+    return super.hasMore && Boolean(this.curCountry?.id)
   }
 
-  protected override askFor(country_id: Country['id'] | undefined, page: number) {
-    return getFeedListApi({ page, country_id })
+  protected override askPage(page: number) {
+    return getFeedListApi({ page, country_id: this.countryId })
   }
 
-  protected override takeChoice({ current_country }: FeedEnvelope) {
+  protected override onFirstPage({ current_country }: FeedEnvelope, isRefresh: boolean) {
+    if (isRefresh) return
     this.curCountry = current_country
+    this.countryId = current_country?.id
+  }
+
+  protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
+    return asReadOnly(super.prepareItems(envelope, intake))
   }
 }

@@ -30,5 +30,8 @@ export default [
       240,
     ),
   },
-  samplesOf(EmptyFeed, { 平常: { onPress: () => toast('刷新') } }),
+  samplesOf(EmptyFeed, {
+    到底了: { onPress: () => toast('刷新') },
+    还有更多: { mayHaveMore: true, onPress: () => toast('刷新') },
+  }),
 ] satisfies Samples[]

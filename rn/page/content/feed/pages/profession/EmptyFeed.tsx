@@ -8,10 +8,16 @@ const { Empty, Picture, Words } = makeParts(tokens => ({
   Words: text({ fontSize: 13, fontWeight: 'normal', color: tokens['common-secondary'] }),
 }))
 
+interface Props {
+  /** Those that were looked through were none, but others may follow. */
+  mayHaveMore?: boolean
+  onPress: () => void
+}
+
 /** Nobody has posted about what the member chose. */
-export const EmptyFeed = ({ onPress }: { onPress: () => void }) => (
+export const EmptyFeed = ({ mayHaveMore, onPress }: Props) => (
   <Empty activeOpacity={0.8} onPress={onPress}>
     <Picture source={noPosts} />
-    <Words>暂无数据，请尝试刷新</Words>
+    <Words>{mayHaveMore ? '暂无数据，请尝试刷新' : '暂无更多内容，稍后再来吧'}</Words>
   </Empty>
 )

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
-import { makeParts } from '@/components/parts/makeParts'
-import { text as textPart } from '@/components/parts/Part'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
@@ -19,10 +17,6 @@ import { openNativePublish } from '@/page/content/publish/entrance/openNativePub
 const professionChanging = hostEventOf('profession_changing', record({ scene: text, id }, 'id'))
 
 const tabName = 'profession_feed_list'
-
-const { End } = makeParts(tokens => ({
-  End: textPart({ paddingVertical: 16, textAlign: 'center', fontSize: 14, color: tokens['common-tertiary'] }),
-}))
 
 interface Props {
   /** One of its own, unless whoever draws the page gives it. */
@@ -53,7 +47,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
     if (reply) setEntrance(reply.template_id)
   }
   const load = () => {
-    showEntrance(store.reload())
+    showEntrance(store.startOver())
     store.getAllProfessions()
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
@@ -68,7 +62,6 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
   }, [store])
 
   const title = store.curProfession?.title
-  const hasEnded = store.loaderStatus === 'success' && store.loadMoreStatus === 'empty'
   const list = (
     <ChosenFeedList
       store={store}
@@ -77,8 +70,6 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
       listRef={scrollViewRef}
       isMainScrollView={!isPage}
       ListHeaderComponent={isPage || !title ? null : <CurrentChoice label="当前职业：" name={title} />}
-      // Another try would bring nothing either.
-      {...(hasEnded && { ListEmptyComponent: <End>暂无更多内容，稍后再来吧</End> })}
     />
   )
   if (!isPage) return list

@@ -1,26 +1,35 @@
 import { pick } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { ChosenFeedStore } from '@/page/content/feed/pages/profession/ChosenFeedStore'
+import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
+import { asReadOnly } from '@/page/content/feed/pages/profession/asReadOnly'
 import {
   getAllProfessionsApi,
   getProfessionFeedListApi,
   type Profession,
 } from '@/page/content/feed/pages/profession/professionRequests'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 
 type Id = number | string
 
 /** What people of one profession post. */
-export class ProfessionFeedListStore extends ChosenFeedStore {
+export class ProfessionFeedListStore extends PublishTaskListStore {
+  override template_id: FeedEnvelope['template_id'] = 0
   allProfessions: readonly Profession[] = []
   curProfessionId: Id = ''
   /** As the server calls it. */
   curProfession: FeedEnvelope['current_profession'] = undefined
   listParams: { top_content_id?: string; top_content_type?: string } = {}
+  protected override readonly mayHaveNone = true
 
   constructor() {
     super()
     makeObservable(this, { allProfessions: observableRef, curProfessionId: observable, curProfession: observableRef })
+  }
+
+  /** The same as `repeated`, as callers of this list know it. */
+  get feedSet() {
+    return this.repeated
   }
 
   readonly setCurProfessionId = (id: Id) => runInAction(() => (this.curProfessionId = id))
@@ -29,9 +38,13 @@ export class ProfessionFeedListStore extends ChosenFeedStore {
     this.listParams = pick(query, ['top_content_id', 'top_content_type'])
   }
 
-  override readonly initList = (id?: Id, isSwitch = false) => this.load(id, isSwitch)
+  /** The first load or, as a switch, that of another profession. Answers nothing when it fails. */
+  readonly initList = (id?: Id, isSwitch = false) => {
+    if (id) this.setCurProfessionId(id)
+    return isSwitch ? this.startOver() : this.loadFirst('')
+  }
 
-  override readonly refreshData = (tellStart = false) => {
+  readonly refreshData = (tellStart = false) => {
     if (!this.refreshing) this.getAllProfessions()
     return this.refresh('', tellStart)
   }
@@ -41,15 +54,15 @@ export class ProfessionFeedListStore extends ChosenFeedStore {
     if (data.length > 0) runInAction(() => (this.allProfessions = data))
   }
 
-  protected get current() {
-    return this.curProfessionId
+  protected override askPage(page: number) {
+    return getProfessionFeedListApi({ page, profession_id: this.curProfessionId, ...this.listParams })
   }
 
-  protected override askFor(id: Id | undefined, page: number) {
-    return getProfessionFeedListApi({ page, profession_id: id || this.curProfessionId, ...this.listParams })
+  protected override onFirstPage({ current_profession }: FeedEnvelope, isRefresh: boolean) {
+    if (!isRefresh) this.curProfession = current_profession
   }
 
-  protected override takeChoice({ current_profession }: FeedEnvelope) {
-    this.curProfession = current_profession
+  protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
+    return asReadOnly(super.prepareItems(envelope, intake))
   }
 }

@@ -59,7 +59,7 @@ test.each(lists)('a switch of the %s that failed is what is tried again', async 
   await store.loadMoreData()
   expect(store).toMatchObject({ list: [], loadMoreStatus: 'error', loaderStatus: 'success' })
   host.switches.mood = 'normal'
-  await store.reload()
+  await store.startOver()
   expect(ids()).toEqual([20])
   await choose(5)
   expect(store).toMatchObject({ list: [], loaderStatus: 'success', loadMoreStatus: 'empty' })
@@ -121,18 +121,17 @@ test('while no country is known, nothing follows and nothing is refreshed', asyn
   expect(ask).not.toHaveBeenCalled()
 })
 
-test('a page without new posts ends the list, though the server has more', async () => {
+test('a first page without posts says of what the list is, and pages that repeat themselves do not end it', async () => {
   const replies = [
     { feeds: [], remain: 5, current_country: { id: 3, name: '德国' }, template_id: 8 },
     { feeds: [{ id: 1, style1: {} }], remain: 4, page: 1 },
     { feeds: [{ id: 1, style1: {} }], remain: 3, page: 2 },
+    { feeds: [{ id: 2, style1: {} }], remain: 2, page: 3 },
   ]
   startHost({ answer: path => ({ result: 'ok', ...(path.includes('/feeds') && replies.shift()) }) })
   const store = new OverseasFeedListStore()
   await store.initList()
-  expect(store).toMatchObject({ list: [], loadMoreStatus: 'success', curCountry: { id: 3 }, template_id: 8 })
+  expect(store).toMatchObject({ list: [{ id: 1 }], curCountry: { id: 3 }, template_id: 8, remain: 4 })
   await store.loadMoreData()
-  expect(store).toMatchObject({ list: [{ id: 1 }], loadMoreStatus: 'success' })
-  await store.loadMoreData()
-  expect(store).toMatchObject({ list: [{ id: 1 }], page: 2, remain: 3, loadMoreStatus: 'empty' })
+  expect(store).toMatchObject({ list: [{ id: 1 }, { id: 2 }], page: 3, remain: 2, loadMoreStatus: 'success' })
 })

@@ -112,7 +112,7 @@ export abstract class ColumnsStore extends PagedFeedStore {
     if (items.length > 0) this.loaderStatus = 'success'
   }
 
-  protected override keepList() {
+  protected override onNothingNew() {
     this.loadMoreStatus = 'empty'
     this.loaderErrorMsg = '没有数据'
   }
