@@ -1,6 +1,8 @@
 import { Image } from 'react-native'
 import { InputRow } from '@/components/input/InputRow'
 import { NicknameInput } from '@/components/input/NicknameInput'
+import { SearchField } from '@/components/input/SearchField'
+import { TextRow } from '@/components/input/TextRow'
 import { TwoPartText } from '@/components/input/TwoPartText'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { alive } from '@/components/sample/alive'
@@ -12,6 +14,8 @@ const onPress = () => {}
 
 /** Rows reach from edge to edge. */
 const onRows = (samples: Samples): Samples => ({ ...samples, states: allOnStage(samples.states) })
+
+const typed = { onChangeText: () => {} }
 
 const samples: Samples[] = [
   onRows(
@@ -36,6 +40,34 @@ const samples: Samples[] = [
       只要第一部分: { title: '学校', firstText: '临江理工大学', onPress },
       没有填: { title: '学校', hasSecondText: true, valueHint: '请选择', onPress },
     }),
+  ),
+  onRows(
+    samplesOf(
+      alive(TextRow, change => ({ onChangeText: value => change({ value }) })),
+      {
+        没有填: { title: '自我介绍', value: '', placeholder: '让同行更了解你', maxLength: 100, ...typed },
+        太长了: { title: '个性签名', value: '慢一点，比较快，也走得更远。', maxLength: 10, ...typed },
+        有问题: {
+          title: '工作描述',
+          value: '加我微信，有好项目',
+          maxLength: 500,
+          error: '请不要留下联系方式',
+          bottomLine: <SeparatorLine1 style={{ marginHorizontal: 16 }} />,
+          ...typed,
+        },
+        不限字数: { title: '备注', value: '在行业峰会上认识的，\n聊过供应链的事。', ...typed },
+      },
+    ),
+  ),
+  onRows(
+    samplesOf(
+      alive(SearchField, change => ({ onChangeText: value => change({ value }) })),
+      {
+        没有填: { value: '', placeholder: '搜索同行', ...typed },
+        填好了: { value: '产品经理', ...typed },
+        长文字: { value: '一个比搜索框还要长出不少的关键词，后面的字也就看不见了', ...typed },
+      },
+    ),
   ),
   samplesOf(
     alive(NicknameInput, change => ({ onChangeText: value => change({ value }) })),

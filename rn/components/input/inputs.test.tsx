@@ -1,8 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { InputRow } from '@/components/input/InputRow'
 import { NicknameInput } from '@/components/input/NicknameInput'
 import { TwoPartText } from '@/components/input/TwoPartText'
+import { useKeyword } from '@/components/input/useKeyword'
 
 const colorOf = (text: string) => getComputedStyle(screen.getByText(text)).color
 
@@ -43,4 +44,20 @@ test('a nickname is cleared by its button, which is there when there is somethin
   rerender(<NicknameInput value="鸟" onChangeText={change} />)
   fireEvent.click(screen.getByRole('button', { name: '清除' }))
   expect(change).toHaveBeenLastCalledWith('')
+})
+
+test('a list is asked once the typing pauses, and for everything as soon as the field is cleared', () => {
+  vi.useFakeTimers()
+  const { result } = renderHook(() => useKeyword())
+  const type = (text: string) => act(() => result.current.type(text))
+  for (const text of ['产', '产品', '产品 ']) type(text)
+  expect([result.current.text, result.current.keyword]).toEqual(['产品 ', ''])
+  act(() => vi.runAllTimers())
+  expect(result.current.keyword).toBe('产品')
+
+  type('产')
+  type('')
+  expect(result.current.keyword).toBe('')
+  act(() => vi.runAllTimers())
+  expect(result.current.keyword).toBe('')
 })

@@ -1,16 +1,15 @@
-import { useState } from 'react'
 import type { Option } from '@/components/choice/RadioOptionGroup'
 import { EmptyDataView } from '@/components/empty/EmptyDataView'
+import { SearchField } from '@/components/input/SearchField'
+import { useKeyword } from '@/components/input/useKeyword'
 import { StatusFlatList } from '@/components/list/StatusFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ChosenOptions } from '@/components/picker/ChosenOptions'
 import type { FetchOptions } from '@/components/picker/FetchOptions'
 import { OptionLine } from '@/components/picker/OptionLine'
-import { SearchField } from '@/components/picker/SearchField'
 import { usePagedList } from '@/core/list/usePagedList'
 import { toastThrottle } from '@/core/message/toast'
-import { useDebounceFn } from '@/core/util/useDebounceFn'
 
 interface Props {
   choice: readonly Option[]
@@ -41,8 +40,7 @@ export function SearchSelectList({
   max,
   onChange,
 }: Props) {
-  const [keyword, setKeyword] = useState('')
-  const search = useDebounceFn((text: string) => setKeyword(text.trim()), { wait: 200 })
+  const { text, type, keyword } = useKeyword()
   const { list, loaderStatus, fetchMore } = usePagedList({ fetcher, filter: { keyword } })
 
   const isChosen = ({ value }: Option) => choice.some(chosen => chosen.value === value)
@@ -56,7 +54,7 @@ export function SearchSelectList({
   return (
     <>
       {fold ? null : <ChosenOptions choice={choice} placeholder={placeholder} onRemove={single ? undefined : remove} />}
-      <SearchField placeholder={searchPlaceholder} onChangeText={search.run} />
+      <SearchField value={text} onChangeText={type} placeholder={searchPlaceholder} />
       <Found>
         <StatusFlatList
           data={list}
