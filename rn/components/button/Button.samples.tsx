@@ -4,10 +4,16 @@ import { samplesOf } from '@/components/sample/Samples'
 
 const onClick = () => {}
 
-const states: Record<string, ComponentProps<typeof Button>> = {
+type States = Record<string, ComponentProps<typeof Button>>
+
+const wide: States = {
   提交: { type: 'button_xl_block_black_round', children: '提交', onClick },
   不可用: { type: 'button_xl_block_black_round', children: '提交', disabled: true },
   开通会员: { type: 'button_xl_block_gold_round', children: '立即开通', onClick },
+  有边距: { type: 'button_xl_block_blue_round', children: '保存', style: { margin: 16 }, onClick },
+}
+
+const inRows: States = {
   取消: { type: 'button_l_exact_gray_round', children: '取消', onClick },
   确定: { type: 'button_l_exact_black_round', children: '确定', onClick },
   加好友: { type: 'button_s_exact_blue_round', icon: 'add-friend', children: '好友', onClick },
@@ -23,4 +29,4 @@ const states: Record<string, ComponentProps<typeof Button>> = {
   },
 }
 
-export default samplesOf(Button, states, { inline: true })
+export default [{ ...samplesOf(Button, wide), name: 'Button（整行）' }, samplesOf(Button, inRows, { inline: true })]

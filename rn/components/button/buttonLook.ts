@@ -14,7 +14,8 @@ const sizes: Record<ButtonSize, { height: number; font: number; icon: number }> 
 const widths: Record<ButtonWidth, (size: ButtonSize) => ViewStyle> = {
   fixed: () => ({ minWidth: 52, paddingHorizontal: 10 }),
   exact: size => ({ paddingHorizontal: size === 'l' ? 28 : 16 }),
-  block: () => ({ width: '100%', paddingHorizontal: 16 }),
+  // Stretched, not as wide as what holds it: margins leave it room.
+  block: () => ({ alignSelf: 'stretch', paddingHorizontal: 16 }),
 }
 
 const colors: Record<ButtonColor, (tokens: ThemeTokens) => [ground: string, label: string]> = {

@@ -32,4 +32,4 @@ export const AlertView = ({ title = '', content = '', okText = '确定', onOk }:
   </AlertWrapperView>
 )
 
-const button = { width: '90%', marginTop: 16 } as const
+const button = { alignSelf: 'center', width: '90%', marginTop: 16 } as const
