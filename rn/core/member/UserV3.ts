@@ -11,6 +11,8 @@ const userV3 = record({
   realname: text,
   avatar: text,
   avatar_src: text,
+  /** Above 0 once the member has a photo. */
+  figure: number,
   company: text,
   cid: id,
   position: text,

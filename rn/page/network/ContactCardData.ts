@@ -11,7 +11,8 @@ const card = record({
   name: text,
   avatar: text,
   avatar_large: text,
-  figure: text,
+  /** The photo's own number or text; above 0 when there is one. */
+  figure: id,
   company: text,
   position: text,
   /** A company that the viewer has worked for too; it stands in the place of `company`. */

@@ -111,7 +111,7 @@ export function formatUserV3ToCard(json?: string | null, user?: UserV3 | null): 
   const { avatar, figure, realname, rank } = own
   return {
     ...present(own, cardFields),
-    ...(avatar && { avatar, avatar_large: avatar.replace('-a160', '-a480'), figure: figure as string }),
+    ...(avatar && { avatar, avatar_large: avatar.replace('-a160', '-a480'), figure }),
     name: realname,
     ...(rank !== undefined && rank !== null && { rank: Number.parseInt(String(rank), 10) }),
     dist: 0,

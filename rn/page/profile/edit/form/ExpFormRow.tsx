@@ -1,0 +1,94 @@
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+
+interface CellProps {
+  value?: string
+  hint: string
+  isMissing: boolean
+  noArrow?: boolean
+  onPress?: () => void
+}
+
+interface Props {
+  title: string
+  value?: string
+  value2?: string
+  valueHint: string
+  valueHint2: string
+  /** Says that the value will not do. */
+  validator?: (value?: string) => boolean
+  validator2?: (value?: string) => boolean
+  onPress?: () => void
+  onPress1?: () => void
+  noArrow?: boolean
+  noArrow2?: boolean
+  /** The value must be there by now. */
+  valueNeedCheckFull?: boolean
+  value2NeedCheckFull?: boolean
+  /** The second value cannot be "至今". */
+  endNoCurrent?: boolean
+}
+
+const { Row, Title, Cell, Value, To } = makeParts((tokens, isDark) => ({
+  Row: view({
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingHorizontal: 16,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Title: text({ flexShrink: 0, marginRight: 10, fontSize: 18, color: tokens['common-secondary'] }),
+  Cell: touchable({ flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 }),
+  Value: text(
+    { flex: 1, paddingRight: 15, fontSize: 18, textAlign: 'right', color: tokens['common-tertiary'] },
+    {
+      filled: { color: isDark ? tokens['common-primary'] : '#383A4C' },
+      wrong: { color: tokens['common-red'] },
+    },
+  ),
+  To: text({ fontSize: 18, color: tokens['common-tertiary'] }),
+}))
+
+function ValueCell({ value, hint, isMissing, noArrow, onPress }: CellProps) {
+  const { tokens } = useTheme()
+  return (
+    <Cell activeOpacity={0.8} onPress={onPress} disabled={!onPress} accessibilityLabel={hint}>
+      <Value numberOfLines={1} filled={Boolean(value)} wrong={isMissing}>
+        {value || hint}
+      </Value>
+      {noArrow ? null : <IconPicture kind="right" size={8} color={tokens['common-tertiary']} />}
+    </Cell>
+  )
+}
+
+const toNow = '至今'
+
+/** A row with two values that belong together, such as the first and the last month. */
+export function ExpFormRow(row: Props) {
+  const { title, value, valueHint, validator, valueNeedCheckFull, value2NeedCheckFull, validator2, valueHint2 } = row
+  const second = row.endNoCurrent && row.value2 === toNow ? undefined : row.value2
+  const isWrong = (value?: string, isNeeded?: boolean, check?: Props['validator']) =>
+    Boolean((isNeeded && !value) || (value && check && !check(value)))
+  return (
+    <Row>
+      <Title>{title}</Title>
+      <ValueCell
+        value={value}
+        hint={valueHint}
+        isMissing={isWrong(value, valueNeedCheckFull, validator)}
+        noArrow={row.noArrow}
+        onPress={row.onPress}
+      />
+      <To> - </To>
+      <ValueCell
+        value={second}
+        hint={valueHint2}
+        isMissing={isWrong(second, value2NeedCheckFull, validator2)}
+        noArrow={row.noArrow2}
+        onPress={row.onPress1}
+      />
+    </Row>
+  )
+}
