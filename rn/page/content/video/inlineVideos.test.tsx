@@ -64,8 +64,7 @@ test('the second tap opens the full screen, where the video goes on', async () =
     transparent: true,
     req: { component: 'CommonVideoPlayerFullScreen', query: { fid: '1' }, data: video },
   })
-  await full.findByText('00:12')
-  full.getByText('01:00')
+  await expect.poll(() => full.container.querySelector('video')?.currentTime).toBe(12)
   expect(feed.style46).toBeTruthy()
 })
 

@@ -5,6 +5,7 @@ export const samples: ScreenSamples = {
   CollectionList: 'id=1&title=周末慢慢读',
   CommentLevel1Page: 'id=51301&ftype=1&pannable=1',
   CommentLevel2Page: 'fid=51301&cid=5130137&level2_titlebar_icon=back',
+  CommonVideoPlayerFullScreen: 'fid=51002&url=/videos/office.webm&cover_url=/videos/office.webp&duration=9000',
   CommunityNoticeComment: 'originalNewCnt=3&fr=community_notice',
   CommunityNoticeLike: 'originalNewCnt=12&fr=community_notice',
   InteractionTabsPage: 'type=like',

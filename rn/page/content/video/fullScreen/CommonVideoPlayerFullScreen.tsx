@@ -15,12 +15,13 @@ export default function CommonVideoPlayerFullScreen() {
   const { react_id, req } = usePageContext()
   const fid = req.query?.fid
   const [store] = useState(() => {
-    const video = videoRecord(req.data) ?? getOpenedVideo(fid) ?? {}
+    const video = videoRecord(req.data) ?? getOpenedVideo(fid) ?? videoRecord(req.query) ?? {}
     return new FullScreenVideoStore(video, playedTimes.get(fid))
   })
 
   useEffect(() => {
     setStausBar(react_id, false)
+    store.open()
     const { onHostPause, onHostResume } = store
     const listener = addLifeCycleListener({ react_id, onHostPause, onHostResume })
     return () => {

@@ -1,21 +1,53 @@
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
+import { isOnWifi } from '@/core/device/isOnWifi'
 import { changeAllowPlay } from '@/page/content/video/AllowPlaySwitch'
 import { FullScreenVideoStore } from '@/page/content/video/fullScreen/FullScreenVideoStore'
 
 const video = { url: 'a.webm', duration: 60_000 }
 
-test('the member is asked once whether videos may play', async () => {
+const open = (startTime?: number) => {
+  const store = new FullScreenVideoStore(video, startTime)
+  store.open()
+  return store
+}
+
+test('on a Wi-Fi it plays at once, and nobody is asked', async () => {
   const host = startHost()
-  const store = new FullScreenVideoStore(video)
-  expect(store).toMatchObject({ paused: true, showVideoControl: true, duration: 60 })
+  const store = open()
+  await expect.poll(() => store).toMatchObject({ paused: false, showVideoControl: false })
   store.pressPlay()
+  store.pressPlay()
+  expect(store.paused).toBe(false)
+  expect(host.overlays.shown).toEqual([])
+  store.close()
+})
+
+test('on mobile data the member is asked once, before the first play', async () => {
+  const host = startHost({ network: 'cellular' })
+  const store = open()
   await expect.poll(() => host.overlays.shown).toHaveLength(1)
+  expect(store).toMatchObject({ paused: true, showVideoControl: true, duration: 60 })
   const [dialog] = host.overlays.shown
   if (dialog?.kind === 'dialog') dialog.buttons[1]?.onPress?.()
   expect(store.paused).toBe(false)
-  expect(new FullScreenVideoStore(video)).toMatchObject({ paused: false, showVideoControl: false })
+  expect(open()).toMatchObject({ paused: false, showVideoControl: false })
   store.close()
+})
+
+test('one that has played in its card goes on, also on mobile data', () => {
+  startHost({ network: 'cellular' })
+  expect(open(20)).toMatchObject({ paused: false, currentTime: 20 })
+})
+
+test('one that may play while its page is covered begins when the page returns', async () => {
+  startHost()
+  const store = open()
+  store.onHostPause()
+  await isOnWifi()
+  expect(store.paused).toBe(true)
+  store.onHostResume()
+  await expect.poll(() => store.paused).toBe(false)
 })
 
 test('a page that returns to the front goes on, unless the member had stopped it', () => {

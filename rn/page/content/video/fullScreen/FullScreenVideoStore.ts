@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { isOnWifi } from '@/core/device/isOnWifi'
 import { showDialog } from '@/core/message/showDialog'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
@@ -14,7 +15,9 @@ export class FullScreenVideoStore {
   duration: number
   currentTime: number
   paused = true
-  showVideoControl = true
+  showVideoControl = false
+  /** The picture of the video, until its first frame can be seen. */
+  showPoster = true
   playStatus: 'success' | 'error' = 'success'
   playFromBeginning = false
   // Given a value: what has none does not exist on the device, and cannot be observed.
@@ -22,25 +25,35 @@ export class FullScreenVideoStore {
   readonly rate = 1
   readonly volume = 1
   readonly muted = false
+  /** The address of its picture. */
+  readonly poster?: string
   private readonly address: string
   private controlTimer?: ReturnType<typeof setTimeout>
+  private isInFront = true
   private pausedByHost = false
+  private isClosed = false
+  /** Here or in its card. */
+  private hasPlayed: boolean
 
-  constructor({ url, path, duration = 0 }: VideoRecord, startTime = 0) {
+  constructor({ url, path, cover_url, duration = 0 }: VideoRecord, startTime = 0) {
     this.address = url || (path ? getResourceUri({ path }) : '')
     this.videoUrl = this.address
+    this.poster = cover_url
+    this.hasPlayed = startTime > 0
     this.duration = duration / 1000
     // One that was seen to its end begins anew. Posts may not say how long theirs is.
     this.currentTime = !duration || startTime < this.duration - 1 ? startTime : 0
     if (this.currentTime > 0) this.seek = { time: this.currentTime, tolerance: 0.5 }
-    makeObservable<this, 'play'>(this, {
+    makeObservable<this, 'play' | 'pause'>(this, {
       videoUrl: observable,
       currentTime: observable,
       paused: observable,
       showVideoControl: observable,
+      showPoster: observable,
       playStatus: observable,
       seek: observableRef,
       play: action,
+      pause: action,
       pressPlay: action,
       seekTo: action,
       toggleControls: action,
@@ -49,12 +62,21 @@ export class FullScreenVideoStore {
       onProgress: action,
       onEnd: action,
       onError: action,
+      onReady: action,
     })
-    if (!this.videoUrl) this.playStatus = 'error'
-    else if (AllowPlaySwitch.allow_play) {
-      this.paused = false
-      this.showVideoControl = false
-    }
+    if (!this.videoUrl) {
+      this.playStatus = 'error'
+      this.showVideoControl = true
+    } else if (this.mayPlay) this.paused = false
+  }
+
+  private get mayPlay() {
+    return this.hasPlayed || AllowPlaySwitch.allow_play
+  }
+
+  open = () => {
+    this.isClosed = false
+    if (this.paused && this.playStatus === 'success') this.playIfAllowed()
   }
 
   pressPlay = () => {
@@ -63,8 +85,9 @@ export class FullScreenVideoStore {
       this.playStatus = 'success'
       this.moveTo(0)
     }
-    if (AllowPlaySwitch.allow_play) this.play()
-    else this.askToPlay()
+    if (!this.paused) this.pause()
+    else if (this.mayPlay) this.play()
+    else this.playIfAllowed()
   }
 
   seekTo = (time: number) => {
@@ -79,12 +102,14 @@ export class FullScreenVideoStore {
   }
 
   onHostPause = () => {
+    this.isInFront = false
     this.pausedByHost ||= !this.paused
     this.paused = true
   }
 
   /** What the member stopped stays as it is. */
   onHostResume = () => {
+    this.isInFront = true
     if (this.pausedByHost) this.paused = false
     this.pausedByHost = false
   }
@@ -106,17 +131,39 @@ export class FullScreenVideoStore {
     this.showControls()
   }
 
-  close = () => clearTimeout(this.controlTimer)
+  onReady = () => {
+    this.showPoster = false
+  }
+
+  close = () => {
+    this.isClosed = true
+    clearTimeout(this.controlTimer)
+  }
 
   private play() {
-    this.paused = !this.paused
+    this.hasPlayed = true
+    if (this.isInFront) this.paused = false
+    else this.pausedByHost = true
     if (this.playFromBeginning) this.moveTo(0)
     this.playFromBeginning = false
+    if (this.showVideoControl) this.showControls()
+  }
+
+  private pause() {
+    this.paused = true
     this.showControls()
   }
 
-  /** Videos cost data: the member is asked once, for all of them. */
+  /** Without a Wi-Fi videos cost data: the member is asked before the first one, once for all of them. */
+  private async playIfAllowed() {
+    const isFree = await isOnWifi()
+    if (this.isClosed || !this.paused) return
+    if (isFree) this.play()
+    else this.askToPlay()
+  }
+
   private askToPlay() {
+    runInAction(() => this.showControls())
     showDialog('播放视频', '使用移动网络时，播放视频会消耗流量。', [
       { text: '取消', style: 'cancel' },
       {

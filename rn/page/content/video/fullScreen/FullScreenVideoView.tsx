@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { BackButton } from '@/components/bar/BackButton'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable, view } from '@/components/parts/Part'
+import { netImage, part, touchable, view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { formatTime } from '@/core/util/formatTime'
 import type { FullScreenVideoStore } from '@/page/content/video/fullScreen/FullScreenVideoStore'
@@ -16,8 +16,9 @@ const { Wrap, PlayImage, Control, TimeOption, LeftTime, RightTime, ProgressBar, 
 
 const whole = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
 
-const { Surface, Veil, TopControl, PlayButton } = makeParts(() => ({
+const { Surface, Poster, Veil, TopControl, PlayButton } = makeParts(() => ({
   Surface: part(VideoSurface, whole),
+  Poster: netImage(whole),
   Veil: view({ ...whole, backgroundColor: 'rgba(0,0,0,0.2)' }),
   TopControl: view({ position: 'absolute', top: STATUS_BAR_HEIGHT, left: 8 }),
   PlayButton: touchable({ padding: 16 }),
@@ -25,7 +26,7 @@ const { Surface, Veil, TopControl, PlayButton } = makeParts(() => ({
 
 /** The video and its controls, which a tap anywhere shows and hides. */
 export const FullScreenVideoView = observer(function FullScreenVideoView({ store }: { store: FullScreenVideoStore }) {
-  const { videoUrl, paused, seek, showVideoControl, playStatus } = store
+  const { videoUrl, poster, paused, seek, showVideoControl, showPoster, playStatus } = store
   const isBroken = playStatus === 'error'
   return (
     <Wrap activeOpacity={1} accessibilityRole="none" onPress={store.toggleControls}>
@@ -43,8 +44,10 @@ export const FullScreenVideoView = observer(function FullScreenVideoView({ store
           onVideoProgress={({ nativeEvent }) => store.onProgress(nativeEvent.currentTime)}
           onVideoEnd={store.onEnd}
           onVideoError={store.onError}
+          onVideoReady={store.onReady}
         />
       )}
+      {poster && showPoster && !isBroken ? <Poster source={{ uri: poster }} resizeMode="contain" /> : null}
       {paused ? <Veil pointerEvents="none" /> : null}
       {isBroken ? (
         <ErrorContaner onPress={store.pressPlay}>
