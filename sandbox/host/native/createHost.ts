@@ -1,6 +1,8 @@
 import type { KeltoNativeFeedModule, KeltoNativeModule } from '@/core/host/KeltoNativeModule'
 import { raiseEvent } from '../events/raiseEvent'
 import type { HostLog } from '../HostLog'
+import { pressButton } from '../webPages/pressButton'
+import type { WebButton } from '../webPages/WebButton'
 import { asyncStorage } from './asyncStorage'
 import { Badges } from './Badges'
 import { describeCall } from './describeCall'
@@ -27,7 +29,7 @@ import { videoMethods } from './methods/videos'
 import { networkState } from './networkState'
 import { Overlays } from './Overlays'
 import { openNative, openTarget } from './openTarget'
-import { PageStack } from './PageStack'
+import { type OpenPage, PageStack } from './PageStack'
 import { PublishQueue } from './PublishQueue'
 import { platformModules } from './platformModules'
 import { Sensors } from './Sensors'
@@ -123,6 +125,8 @@ export function createHost(surroundings: Surroundings) {
     /** The names of all methods, those taken away included. */
     methods: [...new Set([KeltoNative, KeltoNativeFeed, webMethods].flatMap(Object.keys))].sort(),
     open: (target: string) => openTarget(host, target),
+    /** A button of a web page that only the network has. */
+    press: (page: OpenPage, button: WebButton) => pressButton(host, page, button),
     /** The publish button of the home. */
     publish: () => openNative(host, 'postpub', posts.entrance),
     fetch: appFetch(host),

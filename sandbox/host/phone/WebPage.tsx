@@ -1,4 +1,5 @@
 import type { OpenPage } from '../native/PageStack'
+import { PageButtons } from './PageButtons'
 import { StandIn } from './StandIn'
 import { StepButtons } from './StepButtons'
 import { TitleBar } from './TitleBar'
@@ -11,7 +12,8 @@ const drawing = (
 )
 
 /** A web page in the host's frame. Only what this machine serves can be shown. */
-export function WebPage({ page: { target, title, req, react_id } }: { page: OpenPage }) {
+export function WebPage({ page }: { page: OpenPage }) {
+  const { target, title, req, react_id } = page
   const { origin, host } = new URL(target, location.href)
   return (
     <div className="native-page">
@@ -22,6 +24,7 @@ export function WebPage({ page: { target, title, req, react_id } }: { page: Open
       ) : (
         <StandIn drawing={drawing} title="这是一个网页" text="真机上会在应用内打开它。" fields={{ data: req.data }} />
       )}
+      <PageButtons page={page} />
       <StepButtons react_id={react_id} />
     </div>
   )

@@ -1,0 +1,17 @@
+type Fields = Record<string, string>
+
+/** What a member can do on a page that only the network's web host has. */
+export interface WebButton {
+  text: string
+  /** Changes the sample world: a path of the web host with its query, which the demo API answers. */
+  ask?: (query: Fields) => string
+  /** What the real page tells all others. */
+  tell?: (query: Fields) => { action: string; data?: unknown }
+  /** An app route or a web address. */
+  open?: (query: Fields) => string
+  /** The page stays open. */
+  stays?: boolean
+}
+
+/** Buttons by the path of their page. */
+export type WebPages = Record<string, readonly WebButton[]>
