@@ -1,19 +1,21 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
-import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { StorePages } from '@/core/list/StorePages'
 import { err_to_msg } from '@/core/request/RequestError'
 import { type CardListener, cardNews, followsPosts } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListActions'
+import { FeedListActionFirstLoad, FeedListActionLoadMore } from '@/page/content/feed/list/feedListActions'
+import { feedPage } from '@/page/content/feed/list/feedPage'
 import {
   type ImagePreviewChange,
   imagePreviewChanged,
   tellPreviewChange,
 } from '@/page/content/feed/list/imagePreviewChanged'
 import type { ListEntry } from '@/page/content/feed/list/ListEntry'
+import { pagesStateOf } from '@/page/content/feed/list/pagesStateOf'
 import { feedDeleted, feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
 import { cardDeleted, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 import { isOnline } from '@/page/content/post/actions/isOnline'
@@ -52,9 +54,20 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   loading_error_msg = ''
   /** Sent with every request. */
   request_extra: Record<string, unknown> = {}
-  /** Keeps late answers out, whoever asked: the store itself or its view. */
-  readonly requests = new ListRequests()
   protected readonly emptyText: string = '没有数据'
+  /** Why the first page is asked for. */
+  private reason = ''
+  private readonly pagesState = pagesStateOf(this)
+  protected readonly pages = new StorePages(this.pagesState, {
+    ask: async page => {
+      const action = page > 0 ? FeedListActionLoadMore : this.reason
+      return feedPage(updateFeedEnvelopHash(await this.onRefreshData({ action, page })), page)
+    },
+    take: (envelope, isFirst) => {
+      if (isFirst) return this.takeFirst(envelope)
+      this.appendFeedEnvelop(envelope)
+    },
+  })
 
   private readonly news = cardNews(() => this.cards)
   private readonly removals = broadcastHandlers(
@@ -121,13 +134,14 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   }
 
   private takePosition({ page, before_id = 0, remain = 0 }: FeedEnvelope) {
-    this.page = page as number
+    this.setPage(page as number)
     this.before_id = before_id
     this.enable_load_more = remain > 0
   }
 
   setPage(page: number) {
     this.page = page
+    this.pages.cursor = (Number(page) || 0) + 1
   }
 
   setFeeds(feeds: readonly Entry[]) {
@@ -162,22 +176,35 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
   async getData(action: string) {
     this.loading_status = 'loading'
+    await this.refreshFeeds(action)
+  }
+
+  /** Loads the first page anew. Answers what to tell the member. */
+  async refreshFeeds(action: string) {
+    this.reason = action
     try {
-      const answer = await this.requests.first(async () => ({ reply: await this.onRefreshData({ action, page: 0 }) }))
-      if (answer) runInAction(() => this.takeFirst(answer.reply))
+      const envelope = await this.pages.askFirst()
+      if (!envelope) return ''
+      return envelope.feeds.length > 0 ? envelope.pop_text : '暂无新内容'
     } catch (error) {
-      runInAction(() => {
-        this.loading_status = 'error'
-        this.loading_error_msg = err_to_msg(error, '加载失败')
-      })
+      return err_to_msg(error, '加载失败')
     }
   }
 
-  private takeFirst(reply?: Envelope) {
-    const envelope = updateFeedEnvelopHash(reply)
+  /** Its view knows whether more follow. Rejects when the page fails. */
+  async loadMoreFeeds() {
+    Object.assign(this.pagesState, { loadMoreStatus: 'success' })
+    await this.pages.loadMore()
+    const { loadMoreStatus, loaderErrorMsg: msg } = this.pagesState
+    if (loadMoreStatus === 'error') throw { msg }
+  }
+
+  private takeFirst(envelope: Envelope & { feeds: readonly FeedItem[] }) {
+    const hasNone = envelope.feeds.length === 0
+    // Nothing new, unless the server says that there is nothing at all.
+    if (hasNone && this.pages.isShown && envelope.total !== 0) return false
     this.setFeedEnvelop(envelope)
-    this.loading_status = envelope.feeds.length > 0 ? 'success' : 'empty'
-    if (envelope.feeds.length === 0) this.loading_error_msg = this.emptyText
+    if (hasNone) this.loading_error_msg = this.emptyText
     this.onFirstPage(envelope)
   }
 

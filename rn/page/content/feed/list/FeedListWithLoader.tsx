@@ -10,6 +10,7 @@ import { StoreFeedList, type StoreFeedListProps, type StoreOfList } from '@/page
 
 interface LoadingStore<Entry extends ListEntry> extends StoreOfList<Entry> {
   loading_status: LoadStatus | 'fetching' | ''
+  loading_error_msg: string
   initDataIfNeed(): unknown
   retryInitData(): unknown
 }
@@ -46,7 +47,7 @@ function List<Entry extends ListEntry>({ useFeedHomeLoading, ...listProps }: Pro
               loadingType={useFeedHomeLoading ? 'skeleton' : 'spin'}
               loaderErrorTitle={loading_error_msg}
               onErrorClick={() => dataStore.retryInitData()}
-              emptyText={loading_error_msg || undefined}
+              emptyText={(loading_status === 'empty' && loading_error_msg) || undefined}
             />
           ) : null}
         </Ground>

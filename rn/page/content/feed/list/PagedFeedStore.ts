@@ -4,12 +4,10 @@ import { feedTab, hostRefresh } from '@/core/events/hostRefresh'
 import { StorePages } from '@/core/list/StorePages'
 import { err_to_msg } from '@/core/request/RequestError'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
+import { feedPage } from '@/page/content/feed/list/feedPage'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-
-/** A page says this of itself alone. What else it says, such as a country, holds for the pages after it too. */
-const ofOnePage = { remain: undefined, before_id: undefined, request_id: undefined }
 
 /** A feed that is loaded page by page. What the lists differ in they override. */
 export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListBase {
@@ -27,11 +25,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   /** Why the first page is asked for. */
   private reason = ''
   protected readonly pages = new StorePages(this, {
-    ask: async page => {
-      const envelope = await this.askPage(page, page > 0 ? 'load_more' : this.reason)
-      const next = Math.max(page, envelope.page ?? 0) + 1
-      return [{ ...ofOnePage, page, ...envelope, list: envelope.feeds }, next]
-    },
+    ask: async page => feedPage(await this.askPage(page, page > 0 ? 'load_more' : this.reason), page),
     take: (page, isFirst) => {
       const envelope = omit(page, ['list']) as unknown as Envelope
       return isFirst ? this.takeFirst(envelope) : this.takeNext(envelope)

@@ -10,21 +10,25 @@ import { FeedListActionTopTab } from '@/page/content/feed/list/feedListActions'
 import { hasAdCard } from '@/page/content/feed/list/isAdVideo'
 import { entryKey, type ListEntry } from '@/page/content/feed/list/ListEntry'
 import { CardSeparator, StoreRow, type StoreRowProps } from '@/page/content/feed/list/StoreRow'
-import { loadMoreFeeds, type PagingStore, refreshFeeds } from '@/page/content/feed/list/storePages'
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import type { CardHandle } from '@/page/content/post/FeedCard'
 
 /** A `FeedListStore`, or another one that offers the same. */
-export interface StoreOfList<Entry extends ListEntry> extends PagingStore {
+export interface StoreOfList<Entry extends ListEntry> {
   feeds: readonly Entry[]
   /** What is drawn in the place of `feeds`, where the store has it. */
   mergedFeeds?: readonly Entry[]
   uniqFeed?: readonly Entry[]
   enable_load_more: boolean
   enable_pull_refresh: boolean
+  loading_status: string
   request_extra?: { background_color?: unknown }
   getData(action: string): unknown
+  /** Answers what to tell the member. */
+  refreshFeeds(action: string): Promise<string | undefined>
+  /** Rejects when the page fails. */
+  loadMoreFeeds(): Promise<unknown>
 }
 
 export interface StoreFeedListHandle<Entry> {
@@ -107,14 +111,14 @@ function List<Entry extends ListEntry>({
 
   const refresh: PullRefresh = async (action, done) => {
     onPullRefreshData?.(action)
-    done({ refreshTip: await refreshFeeds(dataStore, action) })
+    done({ refreshTip: await dataStore.refreshFeeds(action) })
   }
   // The end is reached again while a page settles. That counts, a moment later.
   const settled = useRef<Promise<unknown>>(undefined)
   const loadMore = async (done: (result?: LoadMoreState) => void) => {
     try {
       await settled.current
-      await loadMoreFeeds(dataStore)
+      await dataStore.loadMoreFeeds()
       settled.current = loadMoreNoTimeout ? undefined : pause(500)
       await settled.current
       done({ load_more_status: 'idle' })

@@ -8,7 +8,6 @@ import { getAiTrendFeedListApi, getFeedListApi, getSubTabFeedListApi } from '@/p
 import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { PlainListStore } from '@/page/content/feed/list/PlainListStore'
-import { refreshFeeds } from '@/page/content/feed/list/storePages'
 import { TabbedFeedListStore } from '@/page/content/feed/list/TabbedFeedListStore'
 import { FeedActions } from '@/page/content/post/actions/FeedActions'
 import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
@@ -173,7 +172,7 @@ test('a list with tabs takes them from its first page, one without posts too', a
   expect(store).toMatchObject({ tabs, current_tab: 7, loading_status: 'empty', loading_error_msg: '内容为空' })
 
   asked.mockResolvedValue({ feeds: [post(1)], tabs, current_tab: 8 })
-  await refreshFeeds(store, 'pull')
+  await store.refreshFeeds('pull')
   expect(store, 'pulled down').toMatchObject({ current_tab: 8, feeds: [{ data: { id: 1 } }] })
 })
 

@@ -26,9 +26,10 @@ export class CodeFeedPageStore extends FeedPageStore<CodeFeedEnvelope> {
     if (this.code) await super.loadPage(page)
   }
 
-  /** A next page that is out of date says nothing of what follows. */
+  /** A next page that is out of date says nothing of what follows: it has to be asked for again. */
   override appendFeedEnvelop(envelope: CodeFeedEnvelope) {
-    if (!envelope.invalidData) super.appendFeedEnvelop(envelope)
+    if (envelope.invalidData) throw new TypeError('The page is out of date')
+    super.appendFeedEnvelop(envelope)
   }
 
   protected override takePage(page: number, reply?: CodeFeedEnvelope) {

@@ -1,4 +1,5 @@
 import { reaction, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
@@ -12,6 +13,7 @@ export class FeedPageStore<Envelope extends FeedEnvelope = FeedEnvelope> extends
 > {
   /** What the request needs beside the page. */
   protected readonly pageParams: () => object = () => ({})
+  private readonly requests = new ListRequests()
 
   constructor() {
     super()
@@ -29,7 +31,7 @@ export class FeedPageStore<Envelope extends FeedEnvelope = FeedEnvelope> extends
   /** Shows this page in the place of all that is listed. */
   async loadPage(page = 0) {
     // A next page of the earlier list may be on its way.
-    this.requests.drop()
+    this.pages.close()
     runInAction(() => {
       this.setFeedEnvelop({ feeds: [] as FeedEnvelope['feeds'] } as Envelope)
       this.page = page

@@ -19,7 +19,6 @@ import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardSto
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
 import { FeedListActionTopTab } from '@/page/content/feed/list/feedListActions'
 import type { StoreFeedListHandle } from '@/page/content/feed/list/StoreFeedList'
-import { refreshFeeds } from '@/page/content/feed/list/storePages'
 import { AskButton } from '@/page/content/feed/pages/help/AskButton'
 import { HelpHead } from '@/page/content/feed/pages/help/HelpHead'
 import { HelpRules } from '@/page/content/feed/pages/help/HelpRules'
@@ -73,7 +72,7 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
     titleBar.current?.updateByScrollY(y)
   }
   const refresh: PullRefresh = async (action, done) => {
-    done({ refreshTip: await refreshFeeds(store, action) })
+    done({ refreshTip: await store.refreshFeeds(action) })
     list.current?.scrollView?.loadMoreView.resetLoadMoreStatus()
   }
 
