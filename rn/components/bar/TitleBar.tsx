@@ -79,3 +79,5 @@ function PlainTitleBar({ ref, title, leftComponent, rightComponent, dark, style,
 
 /** The title bar of a page. `TitleBar.AnimatedTitleBar` lies over a page and follows its scrolling. */
 export const TitleBar = Object.assign(PlainTitleBar, { displayName: 'TitleBar', AnimatedTitleBar })
+
+export default TitleBar

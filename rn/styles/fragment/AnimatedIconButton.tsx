@@ -39,3 +39,5 @@ export const AnimatedIconButton = memo(({ onPress, lottieViewRef, iconUri }: Pro
   </Frame>
 ))
 AnimatedIconButton.displayName = 'AnimatedIconButton'
+
+export default AnimatedIconButton

@@ -41,3 +41,5 @@ const styles = StyleSheet.create({
   },
   btnText: { fontSize: 12, color: color.gray_000 },
 })
+
+export default BottomRowListItem

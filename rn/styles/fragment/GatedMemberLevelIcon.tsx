@@ -8,3 +8,5 @@ export function GatedMemberLevelIcon(props: LevelIconProps) {
   useHasUserHierarchy()
   return isMemberLevelIconShown() ? <MemberLevelIcon {...props} /> : null
 }
+
+export default GatedMemberLevelIcon

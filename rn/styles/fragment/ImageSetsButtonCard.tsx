@@ -57,3 +57,5 @@ export const ImageSetsButtonCard = memo(({ imageSets, button, onPress, children 
   </Wrap>
 ))
 ImageSetsButtonCard.displayName = 'ImageSetsButtonCard'
+
+export default ImageSetsButtonCard

@@ -38,3 +38,5 @@ export const PageBackground = ({ bgImage, backgroundColor, children }: Props) =>
   ) : (
     <Plain ground={backgroundColor}>{children}</Plain>
   )
+
+export default PageBackground

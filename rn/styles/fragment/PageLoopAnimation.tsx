@@ -6,3 +6,5 @@ import { isIOS } from '@/core/device/isIOS'
 export const PageLoopAnimation = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <FullWidthVectorAnimation style={[{ marginTop: isIOS() ? 12 : -4 }, style]} />
 )
+
+export default PageLoopAnimation

@@ -31,3 +31,5 @@ export const PeriodTitleRow = ({ text, text_style, icon, icon_style, show_desc, 
       {show_desc === 1 ? <Period>(1月1日-11月12日)</Period> : null}
     </Row>
   ) : null
+
+export default PeriodTitleRow

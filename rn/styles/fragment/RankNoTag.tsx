@@ -36,3 +36,5 @@ export function RankNoTag({ data, style }: Props) {
     </Tag>
   )
 }
+
+export default RankNoTag

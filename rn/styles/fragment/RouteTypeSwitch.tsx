@@ -13,3 +13,5 @@ export function RouteTypeSwitch({ First, Second }: Props) {
   const type = getReqFieldCompatibility<unknown>(usePageContext().req, 'type')
   return type === undefined || Number(type) === 1 ? <First /> : <Second />
 }
+
+export default RouteTypeSwitch

@@ -28,3 +28,5 @@ export const SectionCard = ({ title, cardTitleStyle, style, children }: Props) =
     {children}
   </Card>
 )
+
+export default SectionCard

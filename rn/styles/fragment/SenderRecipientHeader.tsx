@@ -60,3 +60,5 @@ export const SenderRecipientHeader = memo(({ sender, recipient }: Record<'sender
   </Row>
 ))
 SenderRecipientHeader.displayName = 'SenderRecipientHeader'
+
+export default SenderRecipientHeader

@@ -38,3 +38,5 @@ export function TopRankBadge({ rank }: { rank?: number | string | null }) {
   if (!ribbon) return <Place>{place}</Place>
   return <Ribbon source={ribbon} resizeMode="contain" accessibilityLabel={`第${place}名`} />
 }
+
+export default TopRankBadge

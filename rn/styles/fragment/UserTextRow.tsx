@@ -44,3 +44,5 @@ export const UserTextRow = memo(({ data: { avatar, name, crtime, content, is_me 
   </Row>
 ))
 UserTextRow.displayName = 'UserTextRow'
+
+export default UserTextRow

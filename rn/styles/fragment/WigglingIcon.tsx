@@ -29,3 +29,5 @@ export function WigglingIcon() {
     </Swing>
   )
 }
+
+export default WigglingIcon
