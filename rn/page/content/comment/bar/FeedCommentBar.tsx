@@ -7,6 +7,7 @@ import { selectedUserNames } from '@/page/content/comment/identity/selectedUserN
 import { chosenNames } from '@/page/content/comment/identity/storedNames'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import { addCmtApi } from '@/page/content/post/actions/commentApi'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 interface Props extends PageBarProps {
   store: CommentingStore
@@ -15,7 +16,7 @@ interface Props extends PageBarProps {
 
 /** The input at the foot of a page with the comments on a post, and the board that it opens. */
 export const FeedCommentBar = observer(function FeedCommentBar({ store, fid, ...page }: Props) {
-  const send = (params: object) => addCmtApi({ username_type: store.currentUserType, ...params })
+  const send = (params: object, name?: CommentUserName) => addCmtApi({ username_type: name?.username_type, ...params })
   const bar = useCommentBar({ store, id: { fid }, namesKey: chosenNames.feed, send }, page)
 
   const usernameListener = useEffectEvent(bar.onUserNameChange)

@@ -7,6 +7,7 @@ import { chosenNames } from '@/page/content/comment/identity/storedNames'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 interface Props extends PageBarProps {
   store: CommentingStore & { headerData: GossipHeader }
@@ -23,10 +24,8 @@ const withoutForward = { forward: false }
 /** The input at the foot of a page with the comments on an anonymous post, and the board that it opens. */
 export const GossipCommentBar = observer(function GossipCommentBar(props: Props) {
   const { store, gid, onCancel, topNode, showScoreRating, ...page } = props
-  const send = (params: object) => {
-    const { username_type, nickname: name, avatar } = store.currentUserName ?? {}
-    return addCmtApi({ username_type, name, avatar, ...params })
-  }
+  const send = (params: object, { username_type, nickname: name, avatar }: CommentUserName = {}) =>
+    addCmtApi({ username_type, name, avatar, ...params })
   const { beforeInputPress } = store
   const beforeAvatarPress = () => {
     if (!beforeInputPress()) return false

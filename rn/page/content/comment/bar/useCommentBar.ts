@@ -22,7 +22,9 @@ export interface PageBarProps {
   /** The page's own fields of the request. */
   sendParams?: () => object
   /** Puts a comment that answers nobody into the page's list. */
-  addComment: (comment: CommentRecord) => void
+  addComment: (comment: CommentRecord, input: CommentSendInput) => void
+  /** Asks for the page's list anew. */
+  refresh: () => unknown
   isFolded?: (target: ReplyTarget) => boolean
   onSent?: (input: CommentSendInput, target: ReplyTarget | null) => void
   supplementNode?: ReactNode
@@ -36,14 +38,15 @@ interface Content {
   id: { fid: string } | { gid: string }
   /** The phone keeps the chosen name under it, for each member. */
   namesKey: string
-  /** Sends a comment under the chosen name. */
-  send: (params: object) => Promise<SentComment>
+  /** Sends a comment under a name. */
+  send: (params: object, name?: CommentUserName) => Promise<SentComment>
 }
 
 /** The same for all contents: whom a comment answers, under which name, and what follows once it is sent. */
 export function useCommentBar({ store, id, namesKey, send }: Content, page: PageBarProps) {
   const { react_id } = usePageContext()
-  const { replyData } = store
+  // While a picture is uploaded, the member may begin another comment, for which other names hold.
+  const { replyData, currentUserName } = store
   const { panelRef, beforeInputPress, supplementNode, children, onReset } = page
 
   const handleUserNameChange = (names: readonly CommentUserName[]) => {
@@ -68,14 +71,15 @@ export function useCommentBar({ store, id, namesKey, send }: Content, page: Page
   const handleSendComment = async (input: CommentSendInput) => {
     const params = { ...input, rn: 1, ...id, ...page.sendParams?.(), ...(replyData && { reply_to: replyData.id }) }
     // Their names come after the post: under a copy of it the member may be faster.
-    if (!store.currentUserName) await store.loadUserNames()
-    return send(params)
+    if (!currentUserName) await store.loadUserNames()
+    return send(params, currentUserName ?? store.currentUserName)
   }
 
   const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
     page.onSent?.(input, replyData)
     const isFolded = replyData ? page.isFolded?.(replyData) : false
-    commentSent({ react_id, ...id, target: replyData, isFolded, add: page.addComment }, reply, input)
+    const add = (comment: CommentRecord) => page.addComment(comment, input)
+    commentSent({ react_id, ...id, target: replyData, isFolded, add, refresh: page.refresh }, reply, input)
   }
 
   return {

@@ -51,12 +51,12 @@ export function useDetailBar({ detailStore, commentStore, contentId, contentType
   // Null unless the draft began as a ready-made comment.
   const [aiGuidePosition, setAiGuidePosition] = useState<number | null>(null)
   const clearAiGuideSource = () => setAiGuidePosition(null)
-  const [canShareNew, offerToShare] = useState(false)
+  const [offered, offerToShare] = useState<CommentRecord>()
   useEffect(() => {
-    if (!canShareNew) return
-    const timer = setTimeout(() => offerToShare(false), offerTime)
+    if (!offered) return
+    const timer = setTimeout(() => offerToShare(undefined), offerTime)
     return () => clearTimeout(timer)
-  }, [canShareNew])
+  }, [offered])
   const { aiGuideDraft, replyData, supplementDraft, supplementPromptDraft: prompt } = detailStore
 
   useEffect(() => {
@@ -77,8 +77,10 @@ export function useDetailBar({ detailStore, commentStore, contentId, contentType
       }),
     }
   }
-  const addComment = (comment: CommentRecord) => {
+  const addComment: PageBarProps['addComment'] = (comment, { auto_spread }) => {
     commentStore.addMyComment(comment)
+    // With the switch of the input on, the comment is there already.
+    if (!auto_spread && canShare) offerToShare(comment)
     commentStore.eggPlayback.requestPostPlay(comment.id, getCommentEggConfig(comment))
     page.onCommentAdded?.()
   }
@@ -90,11 +92,8 @@ export function useDetailBar({ detailStore, commentStore, contentId, contentType
     detailStore.openSupplement(prompt)
   }
 
-  const shareCmtToFeed = () => {
-    offerToShare(false)
-    const [comment] = commentStore.commentList
-    if (!comment) return
-    const { u: _author, ...info } = comment
+  const shareCmtToFeed = ({ u: _author, ...info }: CommentRecord) => {
+    offerToShare(undefined)
     trackEvent('detail_comment_pubguide_click')
     share({ type: 'cmt', info, toChannel: Channels.KeltoFeed, fr: 'cmt_pubguide', react_id })
   }
@@ -109,9 +108,10 @@ export function useDetailBar({ detailStore, commentStore, contentId, contentType
     ) : null
 
   const renderPrompt = () => {
-    if (canShareNew) {
-      const close = () => offerToShare(false)
-      return <BarPrompt words="评论已发布" way="分享到动态" onPress={shareCmtToFeed} onClose={close} />
+    if (offered) {
+      const share = () => shareCmtToFeed(offered)
+      const close = () => offerToShare(undefined)
+      return <BarPrompt words="评论已发布" way="分享到动态" onPress={share} onClose={close} />
     }
     if (!prompt) return null
     return (
@@ -132,9 +132,9 @@ export function useDetailBar({ detailStore, commentStore, contentId, contentType
     },
     sendParams,
     addComment,
-    // With the switch of the input on, the comment is there already.
-    onSent({ auto_spread }, target) {
-      offerToShare(!target && !auto_spread && canShare)
+    refresh: commentStore.refresh,
+    onSent(_input, target) {
+      offerToShare(undefined)
       if (target) page.onAnswerAdded?.(target.cidLv1 ?? target.id)
     },
     isFolded: ({ id, cidLv1 }) => commentStore.isFolded(cidLv1 ?? id),

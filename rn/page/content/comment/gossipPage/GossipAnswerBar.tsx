@@ -10,7 +10,7 @@ import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipA
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
-import { offerNickname, showNewNickname } from '@/page/content/comment/store/commentSent'
+import { findSent, offerNickname, showNewNickname } from '@/page/content/comment/store/commentSent'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import type { SentComment } from '@/page/content/post/actions/commentApi'
@@ -71,7 +71,7 @@ export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
         changeRecord(post, () => (post.cmts = (post.cmts ?? 0) + 1))
         GossipActions.sendGossipFeedActionChangedBroadcast({ data: post })
       }
-    }
+    } else findSent(answers.refresh)
     onSent()
     if (!offerNickname(react_id, reply)) showNewNickname(react_id, reply)
   }

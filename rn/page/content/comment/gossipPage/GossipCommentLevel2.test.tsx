@@ -147,6 +147,34 @@ test('an answer that could not be sent is still there', async () => {
   expect(board(page)).toBeNull()
 })
 
+test('a like that the server refuses is taken back, in its words; one that was on its way shows', async () => {
+  let refuses = true
+  const { below, page } = await openAnswers({
+    answer: (path, reply) => (refuses && path.includes('likecmt') ? { result: 'error', error_msg: '太忙了' } : reply),
+  })
+  fireEvent.click(page.getAllByLabelText('点赞')[0] as HTMLElement)
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('太忙了')
+  await expect.poll(() => page.queryByLabelText('取消点赞')).toBeNull()
+
+  refuses = false
+  const text = below.getByText(discussed)
+  const isBelow = (icon: Element) => text.compareDocumentPosition(icon) & Node.DOCUMENT_POSITION_FOLLOWING
+  fireEvent.click(below.getAllByLabelText('点赞').find(isBelow) as HTMLElement)
+  await page.findByLabelText('取消点赞')
+  fireEvent.click(page.getByLabelText('关闭'))
+  await below.findByLabelText('取消点赞')
+})
+
+test('an answer that the server does not send back is looked for', async () => {
+  const { page } = await openAnswers({
+    answer: (path, reply) => (path.includes('addcmt') ? { result: 'ok' } : reply),
+  })
+  fireEvent.click(page.getAllByLabelText('回复')[0] as HTMLElement)
+  await type(page, '一起吃粉')
+  await page.findByText('一起吃粉', { ignore: 'textarea' })
+  expect(page.getByText('5条回复')).toBeTruthy()
+})
+
 test('whose nickname the server does not take is led to another one, once an answer has failed', async () => {
   const guide = vi.spyOn(nickname, 'openUniqNicknameGuidePage').mockReturnValue()
   let asked = 0

@@ -1,4 +1,5 @@
 import { toast } from '@/core/message/toast'
+import { toast_error_handler, toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
 import { createAction } from '@/core/store/createReducer'
@@ -15,6 +16,7 @@ import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRout
 import type { AnswersLoading } from '@/page/content/comment/gossipPage/answersSlice'
 import type { GossipCommentLike } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { askWithLikes, gossipCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { showLocalPicture } from '@/page/content/comment/store/commentSent'
 import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
@@ -31,7 +33,27 @@ interface NewAnswer extends CommentSendInput {
 export function answerActions({ store, react_id }: PageContextValue, { gid, cid: lv1_cid }: AnswersRoute) {
   const dispatch = (type: string, payload: unknown) => store?.dispatch(createAction(type)(payload))
   const changeLoading = (loading: Partial<AnswersLoading>) => dispatch('comment_level2_loading', loading)
-  const countAnswers = (): number | undefined => store?.getState().gossip_comment_level2.get('data')?.n
+  const current = (): Answers | null | undefined => store?.getState().gossip_comment_level2.get('data')
+
+  async function askPage(page: number): Promise<Answers> {
+    const counted = current()?.n
+    const ask = () => fetchGossipAnswersApi({ gid, cid: lv1_cid, page })
+    const { lst = [], more, src_comment: head, ...reply } = await askWithLikes(gossipCommentLiked, ask)
+    // What came or went while a later page was on its way is not in its number.
+    if (current()?.n !== counted) reply.n = current()?.n
+    // Who deletes it is told that its answers go with it.
+    const src_comment = head && { ...head, n: reply.n ?? head.n }
+    // After an empty page the next would be empty too.
+    return { ...reply, src_comment, lst, page, more: lst.length > 0 && more, isAmbiguity: reply.ambiguity_count }
+  }
+
+  /** The server took a like, or took it back: from this page, or from another. */
+  function showLike({ cid, like }: Liked) {
+    const { src_comment, lst = [] } = current() ?? {}
+    for (const { id, mylike = 0 } of src_comment ? [src_comment, ...lst] : lst) {
+      if (isSameId(id, cid) && mylike !== like) dispatch('gossip_detail_lv2_change_like', { cid: id, liked: like })
+    }
+  }
 
   return {
     /** Under which names the member may answer. */
@@ -40,17 +62,9 @@ export function answerActions({ store, react_id }: PageContextValue, { gid, cid:
 
     async loadData(page: number) {
       const part = page === 0 ? 'global' : 'comment'
-      const counted = countAnswers()
       changeLoading({ [part]: 'loading' })
       try {
-        const { lst = [], more, src_comment: head, ...reply } = await fetchGossipAnswersApi({ gid, cid: lv1_cid, page })
-        // What came or went while a later page was on its way is not in its number.
-        if (countAnswers() !== counted) reply.n = countAnswers()
-        const isAmbiguity = reply.ambiguity_count
-        // Who deletes it is told that its answers go with it.
-        const src_comment = head && { ...head, n: reply.n ?? head.n }
-        // After an empty page the next would be empty too.
-        const answers: Answers = { ...reply, src_comment, lst, page, more: lst.length > 0 && more, isAmbiguity }
+        const answers = await askPage(page)
         dispatch('comment_level2_loadData', answers)
         changeLoading({ [part]: 'idle' })
         return answers
@@ -70,9 +84,19 @@ export function answerActions({ store, react_id }: PageContextValue, { gid, cid:
       return reply
     },
 
+    /** Finds what is new among the first answers. Those that are loaded stay. */
+    async refresh() {
+      const { page, more } = current() ?? {}
+      const answers = await askPage(0).catch(toast_error_handler)
+      if (answers) dispatch('comment_level2_loadData', { ...answers, page, more })
+    },
+
+    showLike,
+
     async fetchCommentLike({ cid, like }: GossipCommentLike, extra: { comment_level: 1 | 2 }) {
-      const reply = await likeGossipCmtApi({ cid, like })
-      dispatch('gossip_detail_lv2_change_like', { cid, liked: like })
+      const reply = await likeGossipCmtApi({ cid, like }).catch(toast_error_handler_with_throw)
+      showLike({ cid, like })
+      gossipCommentLiked.send({ cid, like })
       logV2(react_id, 'gossip_detail_likecomment', {
         rn: 1,
         gossip_extra: like ? 'like' : 'unlike',

@@ -6,6 +6,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { toJson } from '@/core/host/Json'
+import { mostPages } from '@/core/list/getFilledPage'
 import { ListRequests } from '@/core/list/ListRequests'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
@@ -16,6 +17,7 @@ import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRout
 import type { AnswersSlice } from '@/page/content/comment/gossipPage/answersSlice'
 import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
+import { gossipCommentLiked, likesSince } from '@/page/content/comment/store/commentLikes'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
 import { commentUserNames } from '@/page/content/record/comment/CommentUserName'
@@ -37,6 +39,7 @@ export function useGossipAnswers(route: AnswersRoute) {
   const { react_id } = context
   const [actions] = useState(() => answerActions(context, route))
   const [requests] = useState(() => new ListRequests())
+  const [openedAt] = useState(Date.now)
   const slice = useSelector((state: State) => state.gossip_comment_level2)
   const store = useStore<State>()
   // What was drawn last may be older.
@@ -48,20 +51,30 @@ export function useGossipAnswers(route: AnswersRoute) {
     if (post && isSameId(post.id, change.id)) applyGossipChange(post, change)
   })
 
+  useBroadcast(gossipCommentLiked, actions.showLike)
+
   const handleExitEvent = useEffectEvent(() => {
-    const { src_comment, lst = [], deleted } = current() ?? {}
     const { gid } = route
-    if (!gid || !src_comment) return
+    const shown = current()
+    if (!gid || !shown?.src_comment) return
+    // What was liked a moment ago may not have been heard yet.
+    const comments = [shown.src_comment, ...(shown.lst ?? [])]
+    for (const liked of likesSince(openedAt, gossipCommentLiked, comments)) actions.showLike(liked)
+    const { src_comment, lst = [], deleted } = current() ?? shown
     gossipRepliesClosed.send({ gid, comment: toJson(src_comment), lv2Cmt: lst, state: deleted ? 1 : 0 })
   })
 
   const handleData = useEffectEvent(async () => {
-    const { page = -1 } = current() ?? {}
-    // The store knows why it failed, and the page shows it.
-    const answers = await requests.next(() => actions.loadData(page + 1)).catch(() => undefined)
-    if (!answers) return
-    handleExitEvent()
-    return '成功了'
+    for (let asked = 1; ; asked++) {
+      const { page = -1, lst } = current() ?? {}
+      // The store knows why it failed, and the page shows it.
+      const answers = await requests.next(() => actions.loadData(page + 1)).catch(() => undefined)
+      if (!answers) return
+      handleExitEvent()
+      // A list that has not grown asks for nothing more.
+      const hasGrown = current()?.lst?.length !== lst?.length
+      if (hasGrown || !answers.more || asked === mostPages) return '成功了'
+    }
   })
 
   const { setUserNames } = actions

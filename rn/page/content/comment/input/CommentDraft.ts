@@ -44,6 +44,8 @@ export class CommentDraft {
   /** The cursor's new place, until the field has it there. */
   placed?: { start: number; end: number } = undefined
   isSending = false
+  /** A board has it open. */
+  isShown = false
   /** A text that was offered for a tap, and not written by the member. */
   private offered = ''
   private reading?: Promise<void>

@@ -26,7 +26,11 @@ export default function KeyboardBoard({ draft, ...props }: Props) {
 
   useEffect(() => {
     draft.load()
-    return () => draft.keep()
+    draft.isShown = true
+    return () => {
+      draft.isShown = false
+      draft.keep()
+    }
   }, [draft])
 
   const cancel = () => {

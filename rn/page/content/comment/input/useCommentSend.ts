@@ -70,7 +70,8 @@ export function useCommentSend<Result>(draft: CommentDraft, sending: CommentSend
     if (result === false || result === undefined || result === null) return
     draft.forget({ text: typed, picture })
     onSendSuccess?.(result, input)
-    close()
+    // The member may have gone on to another comment.
+    if (draft.isShown && !draft.hasContent) close()
   }
 }
 

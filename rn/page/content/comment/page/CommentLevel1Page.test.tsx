@@ -3,7 +3,8 @@ import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import * as api from '@/page/content/post/actions/commentApi'
 import { feedCommentAdded } from '@/page/content/post/actions/feedBroadcasts'
 
 type Page = Awaited<ReturnType<typeof openPage>>
@@ -18,7 +19,7 @@ async function openComments(query: string, switches?: TestSwitches) {
   return openPage(`CommentLevel1Page?${query}`, switches)
 }
 
-const openInput = async (page: Page) => fireEvent.click(await page.findByText(/友善发言|栖友一场/))
+const openInput = async (page: Page) => fireEvent.click(await page.findByText(/友善发言|栖友一场|发言更安全/))
 
 async function send(page: Page, text: string) {
   await expect.poll(() => board(page)).toBeTruthy()
@@ -169,7 +170,41 @@ test('a comment that the server took, but does not send back, may still bring a 
   await send(page, '学到了')
   await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '你有了新的昵称' }])
   expect(board(page)).toBeNull()
-  expect(await countOf(page)).toBe(before)
+  // The page looks for it.
+  await page.findByText('学到了')
+  expect(await countOf(page)).toBe(before + 1)
+})
+
+/** Holds comments back until they are answered, by a reply or a refusal. */
+function holdComments() {
+  const answers: ((reply: object | Promise<never>) => void)[] = []
+  const add = vi.spyOn(api, 'addCmtApi').mockImplementation(() => new Promise(resolve => answers.push(resolve)))
+  return { add, answers }
+}
+
+test('a comment that is taken late leaves the next one alone, and goes out under the name that it was written with', async () => {
+  const { add, answers } = holdComments()
+  const page = await openComments('id=51301', {
+    answer(path, reply) {
+      const { lst } = Object(reply)
+      if (!path.includes('detail_comment')) return reply
+      return { ...Object(reply), lst: lst.map((comment: object) => ({ ...comment, is_company_complaint: 1 })) }
+    },
+  })
+  fireEvent.click(await page.findByLabelText('评论身份：林晚'))
+  fireEvent.click(await page.findByText('爱喝美式的鲸鱼'))
+  await page.findByLabelText('评论身份：爱喝美式的鲸鱼')
+  await openInput(page)
+  await send(page, '先占个座')
+  fireEvent.click(page.getByLabelText('收起评论'))
+  await answer(page)
+  await expect.poll(() => board(page)?.placeholder).toMatch(/^回复/)
+  fireEvent.change(board(page) as HTMLTextAreaElement, { target: { value: '还没写完' } })
+  await expect.poll(() => answers.length).toBe(1)
+  await act(async () => answers[0]?.({ comment: { id: 1, t: '先占个座' } }))
+  await page.findByText('先占个座')
+  expect([board(page)?.value, board(page)?.placeholder]).toEqual(['还没写完', expect.stringMatching(/^回复/)])
+  expect(add.mock.lastCall).toMatchObject([{ username_type: 1 }])
 })
 
 test('an article has no header to ask for, and tells no list of its number', async () => {

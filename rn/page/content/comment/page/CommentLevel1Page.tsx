@@ -18,6 +18,7 @@ const CommentLevel1Page = observer(function CommentLevel1Page() {
           fid={lv1Store.query.id ?? ''}
           beforeInputPress={lv1Store.beforeInputPress}
           addComment={addComment}
+          refresh={lv1Store.refresh}
           onSent={(input, target) => trackSent(lv1Store, input, target)}
         />
       </CommentLevel1View>

@@ -8,10 +8,10 @@ import { InView } from '@/core/exposure/InView'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
 import { Level1End } from '@/page/content/comment/page/Level1End'
-import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
-interface Props<Store extends FirstLevelStore> {
+interface Props<Store extends Level1Store> {
   lv1Store: Store
   /** Draws one of them. */
   Row: ComponentType<{ data: CommentRecord; lv1Store: Store }>
@@ -27,9 +27,7 @@ interface Props<Store extends FirstLevelStore> {
 const keyOf = ({ id }: CommentRecord) => String(id)
 
 /** All comments on a post, an article or an anonymous post. */
-export const CommentLevel1View = observer(function CommentLevel1View<Store extends FirstLevelStore>(
-  props: Props<Store>,
-) {
+export const CommentLevel1View = observer(function CommentLevel1View<Store extends Level1Store>(props: Props<Store>) {
   const { lv1Store, Row, listRef, onRetry, onWrite, children } = props
   const drawRow = useCallback(
     ({ item }: { item: CommentRecord }) =>
@@ -58,6 +56,6 @@ export const CommentLevel1View = observer(function CommentLevel1View<Store exten
   )
 })
 
-const CommentCount = observer(function CommentCount({ lv1Store: { total } }: { lv1Store: FirstLevelStore }) {
+const CommentCount = observer(function CommentCount({ lv1Store: { total } }: { lv1Store: Level1Store }) {
   return <TitleBar title={total > 0 ? `${total}条评论` : '全部评论'} />
 })

@@ -9,7 +9,7 @@ import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
-import { offerNickname, showLocalPicture, showNewNickname } from '@/page/content/comment/store/commentSent'
+import { findSent, offerNickname, showLocalPicture, showNewNickname } from '@/page/content/comment/store/commentSent'
 import { addCmtApi, type SentComment } from '@/page/content/post/actions/commentApi'
 import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
 import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
@@ -23,7 +23,7 @@ interface Props {
 /** The input at the foot of the page of all answers, and the board that it opens. */
 export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, onAnswerAdded }: Props) {
   const { react_id } = usePageContext()
-  const { query, srcComment, replyData } = lv2Store
+  const { query, srcComment, replyData, currentUserType: username_type } = lv2Store
   const { fid = '', cid } = query
 
   const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
@@ -53,7 +53,7 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
       fid,
       reply_to: replyData?.id ?? cid,
       lv1_cid: cid,
-      username_type: lv2Store.currentUserType,
+      username_type,
     })
 
   const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
@@ -61,7 +61,7 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
       fid,
       fr: query.fr || query.from,
       lv1_cid: cid,
-      identity: lv2Store.currentUserType,
+      identity: username_type,
       picture: input.pic_ids ? 1 : 0,
       forword: input.auto_spread,
       ...lv2Store.srcPingArgs,
@@ -70,7 +70,6 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
     const { comment } = reply
     if (comment) {
       showLocalPicture(comment, input)
-      lv2Store.setReplyData(null)
       feedReplyChanged.send({
         fid,
         type: 1,
@@ -80,7 +79,7 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
       })
       lv2Store.addMyComment(comment)
       onAnswerAdded()
-    }
+    } else findSent(lv2Store.refresh)
     if (!offerNickname(react_id, reply)) showNewNickname(react_id, reply)
   }
 

@@ -4,11 +4,12 @@ import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { DeviceEventEmitter } from 'react-native'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { currentPage } from '@/core/page/currentPage'
 import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
+import { feedRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import * as nickname from '@/page/content/gossip/open/gossipNickname'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
 import * as api from '@/page/content/post/actions/commentApi'
@@ -75,14 +76,38 @@ test('what was answered, deleted and liked shows on the page of the post', async
   await expect.poll(() => page.queryByText('这句写错了')).toBeNull()
   fireEvent.click(firstOf(page.getAllByLabelText('点赞')))
   await expect.poll(() => page.queryAllByLabelText('取消点赞')).toHaveLength(1)
-  expect(likes()).toBe(likesBefore)
+  await expect.poll(likes).toBe(likesBefore + 1)
 
   close(page)
-  await expect.poll(likes).toBe(likesBefore + 1)
   await post.findByText('查看全部26条回复')
   await post.findByText(/明天先去看数字最好看的那家/)
   expect(countOf(post)).toBe(before + 1)
 })
+
+test.each(['normal', 'late'] as const)(
+  'a like that was on its way when the answers were opened stays when they are closed: news travel %s',
+  async broadcasts => {
+    let agree = () => {}
+    const agreed = new Promise<never>(resolve => {
+      agree = () => resolve({ result: 'ok' } as never)
+    })
+    vi.spyOn(api, 'likeCmtApi').mockReturnValue(agreed)
+    const post = await openPost({ broadcasts })
+    const closed = vi.fn()
+    onTestFinished(feedRepliesClosed.hear(closed))
+    const likes = () => post.queryAllByLabelText('取消点赞').length
+    const before = likes()
+    const text = post.getByText(discussed)
+    const isBelow = (icon: Element) => text.compareDocumentPosition(icon) & Node.DOCUMENT_POSITION_FOLLOWING
+    fireEvent.click(post.getAllByLabelText('点赞').find(isBelow) as HTMLElement)
+    const page = await openAnswers(post)
+    agree()
+    await expect.poll(likes).toBe(before + 1)
+    close(page)
+    await expect.poll(() => closed.mock.calls.length).toBe(1)
+    expect(likes()).toBe(before + 1)
+  },
+)
 
 test('a comment that is deleted above its answers closes the page, and leaves the post with them', async () => {
   const own = { text: '删除', target: '' }

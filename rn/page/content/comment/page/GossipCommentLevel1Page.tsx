@@ -18,6 +18,7 @@ const GossipCommentLevel1Page = observer(function GossipCommentLevel1Page() {
           store={lv1Store}
           gid={lv1Store.query.id ?? ''}
           addComment={addComment}
+          refresh={lv1Store.refresh}
           onSent={(input, target) => trackSent(lv1Store, input, target)}
         />
       </CommentLevel1View>

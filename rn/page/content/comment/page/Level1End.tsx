@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { FilteredNote, NoComments } from '@/page/content/comment/row/parts/NoComments'
-import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
+import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 
 interface Props {
-  lv1Store: FirstLevelStore
+  lv1Store: Level1Store
   onRetry: () => void
   /** Begins a comment. */
   onWrite: () => void

@@ -8,6 +8,7 @@ import { renewedUserNames } from '@/page/content/comment/identity/renewedUserNam
 import { withPlaces } from '@/page/content/comment/identity/userNames'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
+import { feedCommentLiked, likesSince } from '@/page/content/comment/store/commentLikes'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import { type CommentRecord, commentRecord } from '@/page/content/record/comment/CommentRecord'
 
@@ -48,6 +49,7 @@ export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index:
   }, [lv2Store, openKeyboard, scrollToAnswer])
 
   useEffect(() => {
+    const openedAt = Date.now()
     setSwipeEnable(react_id, true)
     initData()
     responseAuthorize()
@@ -58,6 +60,7 @@ export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index:
       feedReplyChanged.hear(
         change => isSameId(change.fid, lv2Store.query.fid) && lv2Store.updateAnswers(withComment(change)),
       ),
+      feedCommentLiked.hear(liked => lv2Store.showLike(liked)),
       removeEventEmitter,
       lv2Store.close,
     )
@@ -66,6 +69,8 @@ export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index:
       stop()
       const { query, srcComment, commentList, srcCommentDeleted } = lv2Store
       if (!query.fid || !srcComment) return
+      // What was liked a moment ago may not have been heard yet.
+      for (const liked of likesSince(openedAt, feedCommentLiked, [srcComment, ...commentList])) lv2Store.showLike(liked)
       feedRepliesClosed.send({
         fid: query.fid,
         comment: toJson(srcComment),

@@ -14,7 +14,7 @@ async function open(n = 5, ...ids: number[]) {
     query: { id: '7' },
     data: { feed: { id: 7, common: { action_bar: { comment_cnt: n } } } },
   })
-  vi.spyOn(api, 'fetchDetailCommentsApi').mockResolvedValueOnce({ lst: comments(...ids), more: true, n })
+  vi.spyOn(api, 'fetchDetailCommentsApi').mockResolvedValueOnce({ lst: comments(...ids), more: ids.length > 0, n })
   await store.fetchComments()
   return store
 }

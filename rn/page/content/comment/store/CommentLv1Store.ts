@@ -1,11 +1,13 @@
-import { action, makeObservable, observableRef, runInAction } from 'mobx'
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
@@ -30,6 +32,7 @@ const articleType = 6
 
 /** Behind the page of all comments of a post or an article. */
 export class CommentLv1Store extends FirstLevelStore implements Level1Store {
+  loaderStatus: LoadStatus = 'loading'
   query: Record<string, string | undefined> = {}
   readonly shownAs = { content_type: 'feed', page_belong: 'comment_level1_page' } as const
   headerData: DetailHeader = {}
@@ -48,7 +51,7 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
 
   constructor() {
     super()
-    makeObservable(this, { headerData: observableRef, initFromRoute: action })
+    makeObservable(this, { loaderStatus: observable, headerData: observableRef, initFromRoute: action })
   }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
@@ -57,6 +60,8 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     this.idOnly = { id: query.id }
     this.headerData = { feed: feed?.style1 ? plainPost(feed) : feed }
     this.loaderStatus = 'success'
+    // Nothing was asked for yet.
+    this.list.loaderStatus = 'success'
   }
 
   readonly getDetailHeader = async () => {
@@ -128,11 +133,13 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     return refuseGlance(this.headerData.is_general_circle_glanced)
   }
 
+  override readonly likes = feedCommentLiked
+
   protected override askComments(page: number) {
     return fetchDetailCommentsApi({ fid: this.query.id, page })
   }
 
-  protected override askLike(liked: { cid: CommentRecord['id']; like: number }) {
+  protected override askLike(liked: Liked) {
     return likeCmtApi(liked)
   }
 

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
@@ -6,12 +7,13 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
-import { applyLike, type ReplyChange } from '@/page/content/comment/rules/commentChanges'
+import { applyLike, type ReplyChange, removeComment } from '@/page/content/comment/rules/commentChanges'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { type DetailHeader, delCmtApi, getLv2CmtsApi, likeCmtApi } from '@/page/content/post/actions/commentApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { AnswerListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import { readSrcPingArgs } from '@/page/content/record/comment/readSrcPingArgs'
 import { feedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -45,22 +47,17 @@ export class CommentLv2Store extends FirstLevelStore {
     this.headerData = { feed: feedItem((data as { feed_card?: unknown } | undefined)?.feed_card) ?? {} }
   }
 
-  override readonly fetchComments = async () => {
-    runInAction(() => (this.loaderStatus = 'loading'))
-    try {
-      const envelope = await this.fetchFirst()
-      if (envelope) runInAction(() => (this.loaderStatus = 'success'))
-      return envelope
-    } catch (error) {
-      runInAction(() => (this.loaderStatus = 'error'))
-      throw error
-    }
+  get loaderStatus() {
+    return this.list.loaderStatus
   }
 
-  override readonly likeComment = async ({ cid, like }: { cid: Id; like: number }) => {
-    const reply = await likeCmtApi({ cid, like })
-    applyLike(this.srcComment ? [this.srcComment, ...this.commentList] : this.commentList, cid, like)
-    return reply
+  override get loadMoreStatus() {
+    return this.list.loadMoreStatus
+  }
+
+  override showLike(liked: Liked) {
+    super.showLike(liked)
+    if (this.srcComment) applyLike([this.srcComment], liked.cid, liked.like)
   }
 
   /** Answers whether the comment itself went: its page then closes, and tells the lists below. */
@@ -87,10 +84,8 @@ export class CommentLv2Store extends FirstLevelStore {
   }
 
   private removeAnswer(gone?: Id) {
-    const rest = this.commentList.filter(({ id }) => !isSameId(id, gone))
-    if (rest.length === this.commentList.length) return
-    this.commentList = rest
-    this.total = Math.max(0, this.total - 1)
+    const count = this.list.change(answers => removeComment(answers, { cids: gone }))
+    this.list.count(-Math.sign(count))
   }
 
   /** An answer came or went on another page. Those of this page are known. */
@@ -116,20 +111,24 @@ export class CommentLv2Store extends FirstLevelStore {
     return place
   }
 
+  override readonly likes = feedCommentLiked
+
   protected override async askComments(page: number) {
     const { fid, cid } = this.query
     const { comments = {} } = await getLv2CmtsApi({ fid, cid, page })
-    const { src_comment, is_general_circle_glanced, feed_type, lst, more, n, ambiguity_count } = comments
     // Later pages tell no newer total.
-    if (page > 0) return { lst, more }
-    runInAction(() => {
-      this.srcComment = src_comment
-      this.headerData = { ...this.headerData, is_general_circle_glanced, feed_type }
-    })
-    return { lst, more, n, ambiguity_count }
+    return page > 0 ? omit(comments, ['n']) : comments
   }
 
-  protected override askLike(liked: { cid: Id; like: number }) {
+  override takePage(reply: AnswerListEnvelope, isFirst: boolean) {
+    super.takePage(reply, isFirst)
+    if (!isFirst) return
+    const { src_comment, is_general_circle_glanced, feed_type } = reply
+    this.srcComment = src_comment
+    this.headerData = { ...this.headerData, is_general_circle_glanced, feed_type }
+  }
+
+  protected override askLike(liked: Liked) {
     return likeCmtApi(liked)
   }
 

@@ -12,10 +12,12 @@ import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 const comments = (...ids: number[]): CommentRecord[] => ids.map(id => ({ id, n: 0 }))
 const idsOf = (list: readonly CommentRecord[]) => list.map(({ id }) => id)
 
+/** Each page has two comments of its own. */
 async function open(folded_cnt = 0) {
-  const ask = vi
-    .spyOn(detail, 'fetchFeedCommentsApi')
-    .mockResolvedValue({ lst: comments(1, 2), n: 5, more: true, folded_cnt })
+  const ask = vi.spyOn(detail, 'fetchFeedCommentsApi').mockImplementation(async params => {
+    const first = Number(Object(params).page) * 100
+    return { lst: comments(first + 1, first + 2), n: 5, more: true, folded_cnt }
+  })
   const store = new FeedDetailCommentStore()
   Object.assign(store, { ask: detail.fetchFeedCommentsApi })
   return { store, ask }
@@ -36,7 +38,7 @@ test('a notice names its comment until one page has come', async () => {
     { page: 1 },
   ])
   expect(ask.mock.calls[2]?.[0]).not.toHaveProperty('cid')
-  expect([idsOf(store.commentList), store.total]).toEqual([[1, 2], 5])
+  expect([idsOf(store.commentList), store.total]).toEqual([[1, 2, 101, 102], 5])
 })
 
 test('a later page follows the first, whatever place it names, and may leave the total out', async () => {
@@ -45,6 +47,19 @@ test('a later page follows the first, whatever place it names, and may leave the
   ask.mockResolvedValueOnce({ lst: comments(2, 3), page: 0 })
   await store.fetchDetailComments({ fid: 7 })
   expect([idsOf(store.commentList), store.total]).toEqual([[1, 2, 3], 5])
+})
+
+test('pages of known comments, or of none, are no end', async () => {
+  const { store, ask } = await open()
+  await store.fetchDetailComments({ fid: 7 })
+  for (const lst of [comments(1, 2), []]) ask.mockResolvedValueOnce({ lst, more: true })
+  await store.fetchDetailComments({ fid: 7 })
+  expect(idsOf(store.commentList)).toEqual([1, 2, 301, 302])
+
+  ask.mockResolvedValue({ lst: comments(1), more: true })
+  await store.fetchDetailComments({ fid: 7 })
+  // A server that only repeats itself has no more.
+  expect([store.commentList.length, store.more, store.commentLoaderStatus]).toEqual([4, false, 'success'])
 })
 
 test('who comments before the first page has come still gets that page', async () => {
@@ -63,7 +78,7 @@ test('a comment that was written while a page was on its way stays, and stays co
     store.addMyComment({ id })
     await asked
   }
-  expect([idsOf(store.commentList), store.total]).toEqual([[4, 3, 1, 2], 7])
+  expect([idsOf(store.commentList), store.total]).toEqual([[4, 3, 1, 2, 101, 102], 7])
 })
 
 test('folded comments come page by page, and the block goes with the last of them', async () => {

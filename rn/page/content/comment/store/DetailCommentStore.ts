@@ -1,5 +1,4 @@
-import { difference } from 'es-toolkit'
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { action, makeObservable, observable } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -11,7 +10,6 @@ import { fetchFoldedCommentsApi } from '@/page/content/comment/api/detailComment
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
 import {
   applyExit,
-  applyLike,
   applyReplyChange,
   type CommentExit,
   countAsGone,
@@ -19,15 +17,13 @@ import {
   markRead,
   type ReplyChange,
   removeComment,
-  takeNewComments,
-  withMyComment,
 } from '@/page/content/comment/rules/commentChanges'
+import { CommentList, type CommentRule, type CommentSource } from '@/page/content/comment/store/CommentList'
+import type { CommentLikes, Liked } from '@/page/content/comment/store/commentLikes'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 import type { CommentListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 type Id = CommentRecord['id']
-/** `seen` is the list's own. */
-type Rule = (list: CommentRecord[], seen: Set<string>) => number
 
 interface Row {
   cids: Id
@@ -36,51 +32,34 @@ interface Row {
   gid?: Id
 }
 
-interface Liked {
-  cid: Id
-  like: number
-}
-
 export interface ShownComment {
   item: CommentRecord
   /** Its place among the comments. */
   index?: number | null
 }
 
+const statuses = { loading: 'fetching', success: 'success', empty: 'success', error: 'error' } as const
+
 /** The comments under a post on its own page. A comment stands in the main list, in the folded block, or in both. */
-export abstract class DetailCommentStore {
-  commentList: readonly CommentRecord[] = []
-  commentSet = new Set<string>()
-  commentLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
-  /** The last one that came. */
-  page = -1
-  more = false
-  total = 0
+export abstract class DetailCommentStore implements CommentSource {
+  protected readonly list = new CommentList(this)
+  readonly foldStore = new FoldedCommentStore(fetchFoldedCommentsApi, this)
+  readonly eggPlayback = new CommentEggPlaybackStore()
   isAmbiguity: boolean | number = 0
   orderbyMode: number | string | undefined = undefined
   /** A notice's comment was asked for: it is so once. */
   noticedFlag = false
-  readonly foldStore = new FoldedCommentStore(fetchFoldedCommentsApi)
-  readonly eggPlayback = new CommentEggPlaybackStore()
-  /** Answers that the main list, and the folded one, have taken as written or deleted. */
-  private readonly seen = [new Set<string>(), new Set<string>()] as const
+  /** What the page was opened with. */
+  private params: object = {}
   private readonly tracked = new Set<Id>()
 
   constructor() {
-    makeObservable<this, 'take'>(this, {
-      commentList: observableRef,
-      commentLoaderStatus: observable,
-      more: observable,
-      total: observable,
-      isAmbiguity: observable,
-      take: action,
-      setTotal: action,
-      addMyComment: action,
-      updateCommentLv2: action,
-      updateCommentLv1: action,
-    })
+    makeObservable(this, { isAmbiguity: observable, setTotal: action })
   }
 
+  abstract readonly likes: CommentLikes
+  /** The server's total; anonymous posts have it from their own record. */
+  abstract readonly hasTotal: boolean
   /** Names a notice's comment in the request. */
   protected abstract readonly noticeKey: string
   /** Failures that the page itself tells of. */
@@ -90,8 +69,25 @@ export abstract class DetailCommentStore {
   protected abstract askLike(liked: Liked): Promise<unknown>
   protected abstract askDelete(row: Pick<Row, 'cids' | 'gid'>): Promise<unknown>
   protected abstract recordShow(shown: ShownComment, context: PageContextValue): void
-  /** The server's total; anonymous posts have it from their own record. */
-  protected abstract readonly hasTotal: boolean
+
+  get commentList() {
+    return this.list.comments
+  }
+  get commentSet() {
+    return this.list.known
+  }
+  get commentLoaderStatus() {
+    return statuses[this.list.status]
+  }
+  get page() {
+    return this.list.page
+  }
+  get more() {
+    return this.list.more
+  }
+  get total() {
+    return this.list.total
+  }
 
   get hasFoldComment() {
     return this.foldStore.hasFoldComment
@@ -115,47 +111,31 @@ export abstract class DetailCommentStore {
 
   /** Loads the first page or, once there is a list, the next. */
   readonly fetchDetailComments = async (params: object) => {
-    runInAction(() => (this.commentLoaderStatus = 'fetching'))
-    const { commentList: known, total } = this
-    const page = this.commentList.length > 0 || this.more ? this.page + 1 : 0
-    const asked: Record<string, unknown> = {
-      ...adsParams,
-      page,
-      [this.orderKey]: this.orderbyMode,
-      page_version: 16,
-      ...params,
-    }
-    if (this.noticedFlag) delete asked[this.noticeKey]
+    this.params = params
+    const { list } = this
+    const isNext = list.more || (list.page >= 0 && list.comments.length > 0)
     try {
-      const envelope = await this.ask(asked)
-      this.take(envelope, page, { known, total })
-      if (asked[this.noticeKey]) this.noticedFlag = true
-      return envelope
+      return await (isNext ? list.next() : list.first())
     } catch (error) {
-      runInAction(() => (this.commentLoaderStatus = 'error'))
       if (!this.silentCodes.includes(codeOf((error as RequestError).err_code))) toast(err_to_msg(error))
       throw error
     }
   }
 
-  private take(
-    envelope: CommentListEnvelope,
-    asked: number,
-    { known, total }: { known: readonly CommentRecord[]; total: number },
-  ) {
-    const { lst, page = asked, more, n, ambiguity_count = 0, folded_cnt = 0 } = envelope
-    const isFirst = asked === 0
-    this.commentLoaderStatus = 'success'
-    if (!lst) return
-    if (isFirst) this.commentSet.clear()
-    const fresh = takeNewComments(this.commentSet, lst)
-    // What was written while the first page was on its way is not on it.
-    const written = isFirst ? takeNewComments(this.commentSet, difference(this.commentList, known)) : []
-    this.commentList = isFirst ? [...written, ...fresh] : [...this.commentList, ...fresh]
-    this.page = page
-    this.more = Boolean(more)
-    // What came or went while a later page was on its way is not in its number.
-    if (this.hasTotal && n !== undefined && (isFirst || this.total === total)) this.total = n + written.length
+  /** The list begins anew, and shows what it has until then. */
+  readonly refresh = () => this.list.pages.refresh()
+
+  async askPage(page: number) {
+    const { orderKey, noticeKey, orderbyMode } = this
+    const order = { [orderKey]: orderbyMode, page_version: 16 }
+    const asked: Record<string, unknown> = { ...adsParams, page, ...order, ...this.params }
+    if (this.noticedFlag) delete asked[noticeKey]
+    const reply = await this.ask(asked)
+    if (asked[noticeKey]) this.noticedFlag = true
+    return reply
+  }
+
+  takePage({ ambiguity_count = 0, folded_cnt = 0 }: CommentListEnvelope, isFirst: boolean) {
     this.isAmbiguity = this.hasTotal ? ambiguity_count > 0 : ambiguity_count
     this.foldStore.setHasFoldComment(folded_cnt > 0)
     if (isFirst) folded_cnt > 0 ? this.foldStore.collapse() : this.foldStore.reset()
@@ -170,25 +150,23 @@ export abstract class DetailCommentStore {
   }
 
   setTotal(total: number) {
-    this.total = total
+    this.list.total = total
   }
 
   addMyComment(comment: CommentRecord) {
-    const list = withMyComment(this.commentSet, this.commentList, comment)
-    this.count(list.length - this.commentList.length)
-    this.commentList = list
-  }
-
-  private count(difference: number) {
-    // Until the first page has come, nobody here knows how many there are, unless the post itself has told it.
-    if (this.page >= 0 || !this.hasTotal) this.total = Math.max(0, this.total + difference)
+    this.list.addMine(comment)
   }
 
   readonly likeComment = async ({ cid, like }: Liked) => {
     const reply = await this.askLike({ cid, like })
-    applyLike(this.commentList, cid, like)
-    applyLike(this.foldedCommentList, cid, like)
+    this.showLike({ cid, like })
+    this.likes.send({ cid, like })
     return reply
+  }
+
+  showLike(liked: Liked) {
+    this.list.showLike(liked)
+    this.foldStore.list.showLike(liked)
   }
 
   /** Deletes a comment or, when one is given, the answer under it. */
@@ -199,9 +177,11 @@ export abstract class DetailCommentStore {
       toast_error_handler(error)
       throw error
     }
-    if (answer) for (const seen of this.seen) countAsGone(seen, answer.id)
-    const gone = this.inBoth(list => removeComment(list, { cids, reply: answer }), isFoldedComment)
-    runInAction(() => this.count(-gone))
+    const remove: CommentRule = (list, seen) => {
+      if (answer) countAsGone(seen, answer.id)
+      return removeComment(list, { cids, reply: answer })
+    }
+    this.list.count(-this.inBoth(remove, isFoldedComment))
   }
 
   readonly setCommentUnreadSign = (index: number, subIndex = -1, isFolded = false) => {
@@ -219,25 +199,18 @@ export abstract class DetailCommentStore {
 
   updateCommentLv2(change: ReplyChange & { is_fold_page?: unknown }) {
     const difference = this.inBoth((list, seen) => applyReplyChange(list, change, seen), Boolean(change.is_fold_page))
-    this.count(Math.sign(difference))
+    this.list.count(Math.sign(difference))
   }
 
   updateCommentLv1(exit: CommentExit) {
     keepAway(this.commentSet, exit)
-    this.count(-this.inBoth(list => applyExit(list, exit)))
+    this.list.count(-this.inBoth(list => applyExit(list, exit)))
   }
 
   /** A comment may stand in both lists, and counts once: the first that changed tells the difference. */
-  private inBoth(rule: Rule, foldedFirst = false) {
-    const [seenInMain, seenInFolded] = this.seen
-    const inMain = () => {
-      const list = [...this.commentList]
-      const result = rule(list, seenInMain)
-      if (list.length !== this.commentList.length) runInAction(() => (this.commentList = list))
-      return result
-    }
-    const inFolded = () => this.foldStore.changeList(list => rule(list, seenInFolded))
-    const [first, second] = foldedFirst ? [inFolded(), inMain()] : [inMain(), inFolded()]
+  private inBoth(rule: CommentRule, foldedFirst = false) {
+    const lists = foldedFirst ? [this.foldStore.list, this.list] : [this.list, this.foldStore.list]
+    const [first = 0, second = 0] = lists.map(list => list.change(rule))
     if (first || second) this.foldStore.syncAfterMutation()
     return first || second
   }

@@ -3,16 +3,18 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { fetchFeedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
+import { feedCommentLiked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
 import { delCmtApi, likeCmtApi } from '@/page/content/post/actions/commentApi'
 
 /** Comments of a real-name post. */
 export class FeedDetailCommentStore extends DetailCommentStore {
+  override readonly likes = feedCommentLiked
+  override readonly hasTotal = true
   protected override readonly noticeKey = 'cid'
   protected override readonly orderKey = 'orderby_mode'
   protected override readonly silentCodes = [30023]
-  protected override readonly hasTotal = true
   protected override readonly ask = fetchFeedCommentsApi
   protected override readonly askLike = likeCmtApi
   protected override readonly askDelete: typeof delCmtApi = ({ cids }) => delCmtApi({ cids })

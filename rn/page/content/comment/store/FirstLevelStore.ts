@@ -1,12 +1,8 @@
-import { difference } from 'es-toolkit'
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { ListRequests } from '@/core/list/ListRequests'
-import type { LoadStatus } from '@/core/list/LoadStatus'
+import { action, makeObservable, observable } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { err_to_msg } from '@/core/request/RequestError'
 import {
   applyExit,
-  applyLike,
   applyReplyChange,
   type CommentExit,
   countAsGone,
@@ -14,120 +10,92 @@ import {
   markRead,
   type ReplyChange,
   removeComment,
-  takeNewComments,
-  withMyComment,
 } from '@/page/content/comment/rules/commentChanges'
 import { CommentingStore } from '@/page/content/comment/store/CommentingStore'
-import type { CommentListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { CommentList, type CommentSource } from '@/page/content/comment/store/CommentList'
+import type { CommentLikes, Liked } from '@/page/content/comment/store/commentLikes'
+import type { AnswerListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 type Id = CommentRecord['id']
 
-interface Liked {
-  cid: Id
-  /** The new state. */
-  like: number
-}
-
-/** The comments of a content in pages, and how many there are. */
-export abstract class FirstLevelStore extends CommentingStore {
-  loaderStatus: LoadStatus = 'loading'
-  loadMoreStatus: LoadStatus = 'success'
-  loaderErrorMsg = ''
-  commentList: readonly CommentRecord[] = []
-  commentSet = new Set<string>()
-  /** The last one that came. */
-  page = -1
-  more = false
-  total = 0
+/** A page with nothing but comments: its input, and their list. */
+export abstract class FirstLevelStore extends CommentingStore implements CommentSource {
+  protected readonly list = new CommentList(this)
   /** So many were left out as improper. */
   isAmbiguity = 0
-  private readonly requests = new ListRequests()
-  /** Answers that were counted as written or deleted. */
-  private readonly seen = new Set<string>()
 
   constructor() {
     super()
-    makeObservable<this, 'takeFirst' | 'takeNext'>(this, {
-      loaderStatus: observable,
-      loadMoreStatus: observable,
-      commentList: observableRef,
-      more: observable,
-      total: observable,
+    makeObservable(this, {
       isAmbiguity: observable,
-      takeFirst: action,
-      takeNext: action,
       updateCommentLv2: action,
       updateCommentLv1: action,
       addMyComment: action,
     })
   }
 
-  protected abstract askComments(page: number): Promise<CommentListEnvelope>
+  abstract readonly likes: CommentLikes
+  protected abstract askComments(page: number): Promise<AnswerListEnvelope>
   protected abstract askLike(liked: Liked): Promise<unknown>
   protected abstract askDelete(cids: Id): Promise<unknown>
 
+  get commentList() {
+    return this.list.comments
+  }
+  get commentSet() {
+    return this.list.known
+  }
+  get loadMoreStatus() {
+    return this.list.status
+  }
+  get loaderErrorMsg() {
+    return this.list.loaderErrorMsg
+  }
+  get page() {
+    return this.list.page
+  }
+  get more() {
+    return this.list.more
+  }
+  get total() {
+    return this.list.total
+  }
+
   /** What is still on its way is for nobody: the page is closed. */
-  readonly close = () => this.requests.drop()
+  readonly close = () => this.list.pages.close()
 
-  readonly fetchComments: () => Promise<CommentListEnvelope | undefined> = () => this.fetchFirst()
+  readonly fetchComments = () => this.list.first()
 
-  protected async fetchFirst() {
-    runInAction(() => (this.loadMoreStatus = 'loading'))
-    try {
-      const known = this.commentList
-      const envelope = await this.requests.first(() => this.askComments(0))
-      if (envelope) this.takeFirst(envelope, known)
-      return envelope
-    } catch (error) {
-      runInAction(() => {
-        this.loadMoreStatus = 'error'
-        this.loaderErrorMsg = err_to_msg(error, '加载失败')
-      })
-      throw error
-    }
-  }
+  /** The list begins anew, and shows what it has until then. */
+  readonly refresh = () => this.list.pages.refresh()
 
+  /** The next page or, where none has come, the first. */
   readonly loadMoreComments = async () => {
-    if (this.loadMoreStatus === 'loading' || this.loadMoreStatus === 'empty') return
-    const { total } = this
-    const page = this.page + 1
-    runInAction(() => (this.loadMoreStatus = 'loading'))
-    try {
-      const envelope = await this.requests.next(() => this.askComments(page))
-      if (envelope) this.takeNext({ page, ...envelope }, total)
-    } catch {
-      runInAction(() => (this.loadMoreStatus = 'error'))
-    }
+    if (this.page >= 0) await this.list.pages.loadMore()
+    // The list shows that it failed.
+    else if (this.loadMoreStatus !== 'loading') await this.fetchComments().catch(() => {})
   }
 
-  private takeFirst(envelope: CommentListEnvelope, known: readonly CommentRecord[]) {
-    const { lst, more, n = 0, ambiguity_count = 0 } = envelope
-    this.commentSet.clear()
-    const fresh = takeNewComments(this.commentSet, lst)
-    // What was written while the page was on its way is not on it.
-    const written = takeNewComments(this.commentSet, difference(this.commentList, known))
-    this.commentList = [...written, ...fresh]
-    this.page = 0
-    this.more = Boolean(more)
-    this.total = n + written.length
-    this.isAmbiguity = ambiguity_count
-    this.loadMoreStatus = more ? 'success' : 'empty'
+  async askPage(page: number) {
+    const { lst = [], more, ...reply } = await this.askComments(page)
+    // After an empty page the next would be empty too.
+    return { ...reply, lst, more: page === 0 || lst.length > 0 ? more : 0 }
   }
 
-  private takeNext({ lst = [], more, page = 0, n = this.total }: CommentListEnvelope, before: number) {
-    this.commentList = [...this.commentList, ...takeNewComments(this.commentSet, lst)]
-    this.page = page
-    this.more = Boolean(more)
-    // What came or went while the page was on its way is not in its number.
-    if (this.total === before) this.total = n
-    this.loadMoreStatus = more && lst.length > 0 ? 'success' : 'empty'
+  takePage({ ambiguity_count = 0 }: AnswerListEnvelope, isFirst: boolean) {
+    if (isFirst) this.isAmbiguity = ambiguity_count
   }
 
   /** Shows the like once the server has agreed. A failure is the caller's. */
   readonly likeComment = async ({ cid, like }: Liked) => {
     const reply = await this.askLike({ cid, like })
-    applyLike(this.commentList, cid, like)
+    this.showLike({ cid, like })
+    this.likes.send({ cid, like })
     return reply
+  }
+
+  showLike(liked: Liked) {
+    this.list.showLike(liked)
   }
 
   /** Deletes a comment or, when one is given, the answer under it. */
@@ -138,8 +106,11 @@ export abstract class FirstLevelStore extends CommentingStore {
       toast(err_to_msg(error))
       throw error
     }
-    if (answer) countAsGone(this.seen, answer.id)
-    this.change(list => -removeComment(list, { cids, reply: answer }))
+    const gone = this.list.change((list, seen) => {
+      if (answer) countAsGone(seen, answer.id)
+      return removeComment(list, { cids, reply: answer })
+    })
+    this.list.count(-gone)
     toast('删除成功')
     return undefined
   }
@@ -147,32 +118,15 @@ export abstract class FirstLevelStore extends CommentingStore {
   readonly setCommentUnreadSign = (index: number, subIndex = -1) => markRead(this.commentList[index], subIndex)
 
   updateCommentLv2(change: ReplyChange) {
-    this.change(list => applyReplyChange(list, change, this.seen))
+    this.list.count(this.list.change((list, seen) => applyReplyChange(list, change, seen)))
   }
 
   updateCommentLv1(exit: CommentExit) {
     keepAway(this.commentSet, exit)
-    this.change(list => -applyExit(list, exit))
+    this.list.count(-this.list.change(list => applyExit(list, exit)))
   }
 
   addMyComment(comment: CommentRecord) {
-    const list = withMyComment(this.commentSet, this.commentList, comment)
-    this.count(list.length - this.commentList.length)
-    this.commentList = list
-  }
-
-  private count(difference: number) {
-    // Until the first page has come, nobody here knows how many there are.
-    if (this.page >= 0) this.total = Math.max(0, this.total + difference)
-  }
-
-  /** The list stays the same one unless rows came or went: what changes in a comment redraws its row alone. */
-  private change(apply: (list: CommentRecord[]) => number) {
-    runInAction(() => {
-      const list = [...this.commentList]
-      const difference = apply(list)
-      if (list.length !== this.commentList.length) this.commentList = list
-      this.count(difference)
-    })
+    this.list.addMine(comment)
   }
 }

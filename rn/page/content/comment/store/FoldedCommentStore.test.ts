@@ -6,7 +6,7 @@ test('while the server has more of them, a block whose comments were deleted can
   const store = new FoldedCommentStore(ask)
   await store.fetchFoldedComments({ fid: 7 })
   store.setFoldExpanded(true)
-  store.changeList(list => list.splice(0).length)
+  store.list.change(list => list.splice(0).length)
   store.syncAfterMutation()
   expect([store.hasFoldComment, store.foldExpanded]).toEqual([true, false])
   await store.fetchFoldedComments({ fid: 7 })

@@ -1,6 +1,8 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { applyExit, type CommentExit, markRead, takeNewComments } from '@/page/content/comment/rules/commentChanges'
-import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
+import { action, makeObservable, observable, runInAction } from 'mobx'
+import { applyExit, type CommentExit, markRead } from '@/page/content/comment/rules/commentChanges'
+import { CommentList, type CommentSource } from '@/page/content/comment/store/CommentList'
+import { feedCommentLiked } from '@/page/content/comment/store/commentLikes'
+import { type CommentListEnvelope, toldComment } from '@/page/content/record/comment/CommentRecord'
 
 type AskFolded = (params: {
   fid?: unknown
@@ -10,29 +12,49 @@ type AskFolded = (params: {
 }) => Promise<CommentListEnvelope>
 
 /** The comments that the server folds away, loaded when the member opens them. */
-export class FoldedCommentStore {
+export class FoldedCommentStore implements CommentSource {
   hasFoldComment = false
-  foldedCommentList: CommentRecord[] = []
-  foldedPage = 0
-  /** Further pages exist, as the last reply says. */
-  foldedRemain: NonNullable<CommentListEnvelope['more']> = 0
   foldedLoadMoreStatus: 'init' | 'fetching' | 'success' | 'error' = 'init'
   foldExpanded = false
   foldedLoaded = false
+  readonly hasTotal = false
+  readonly list = new CommentList(this)
+  private params: object = {}
 
-  constructor(private readonly ask: AskFolded) {
+  constructor(
+    private readonly ask: AskFolded,
+    private readonly main: Pick<CommentSource, 'likes'> = { likes: feedCommentLiked },
+  ) {
     makeObservable(this, {
       hasFoldComment: observable,
-      foldedCommentList: observableRef,
-      foldedRemain: observable,
       foldedLoadMoreStatus: observable,
       foldExpanded: observable,
       setHasFoldComment: action,
       setFoldExpanded: action,
       reset: action,
       syncAfterMutation: action,
-      changeList: action,
     })
+  }
+
+  get likes() {
+    return this.main.likes
+  }
+
+  get foldedCommentList() {
+    return this.list.comments
+  }
+
+  get foldedPage() {
+    return this.foldedLoaded ? this.list.page : 0
+  }
+
+  /** Further pages exist, as the last reply says. */
+  get foldedRemain() {
+    return Number(this.list.more)
+  }
+
+  askPage(page: number) {
+    return this.ask({ ...this.params, page })
   }
 
   setHasFoldComment(has: boolean) {
@@ -49,8 +71,7 @@ export class FoldedCommentStore {
 
   /** As before any load, and gone. */
   reset() {
-    this.foldedCommentList = []
-    this.foldedRemain = 0
+    this.list.clear()
     this.hasFoldComment = false
     this.startOver()
   }
@@ -65,7 +86,6 @@ export class FoldedCommentStore {
   }
 
   private startOver() {
-    this.foldedPage = 0
     this.foldedLoadMoreStatus = 'init'
     this.foldExpanded = false
     this.foldedLoaded = false
@@ -73,11 +93,18 @@ export class FoldedCommentStore {
 
   readonly fetchFoldedComments = async (params: Omit<Parameters<AskFolded>[0], 'page'>) => {
     if (this.foldedLoadMoreStatus === 'fetching') return undefined
-    const page = this.foldedCommentList.length > 0 ? this.foldedPage + 1 : 0
+    this.params = params
+    const { list } = this
     runInAction(() => (this.foldedLoadMoreStatus = 'fetching'))
     try {
-      const envelope = await this.ask({ ...params, page })
-      runInAction(() => this.take({ page, ...envelope }, page === 0))
+      const envelope = await (list.comments.length > 0 ? list.next() : list.first())
+      // The post's comments have begun anew meanwhile.
+      if (list.page < 0) return undefined
+      runInAction(() => {
+        this.foldedLoadMoreStatus = 'success'
+        this.foldedLoaded = true
+        this.syncAfterMutation()
+      })
       return envelope
     } catch (error) {
       runInAction(() => (this.foldedLoadMoreStatus = 'error'))
@@ -85,29 +112,10 @@ export class FoldedCommentStore {
     }
   }
 
-  private take({ lst = [], page = 0, more = 0 }: CommentListEnvelope, isFirst: boolean) {
-    const known = new Set(isFirst ? [] : this.foldedCommentList.map(({ id }) => String(id)))
-    const fresh = takeNewComments(known, lst)
-    this.foldedCommentList = isFirst ? fresh : [...this.foldedCommentList, ...fresh]
-    this.foldedPage = page
-    this.foldedRemain = more
-    this.foldedLoadMoreStatus = 'success'
-    this.foldedLoaded = true
-    this.syncAfterMutation()
-  }
-
   readonly setCommentUnreadSign = (index: number, subIndex = -1) => markRead(this.foldedCommentList[index], subIndex)
 
   /** The page of all answers closed. Its comment comes as a record or as its JSON text. */
   updateCommentLv1({ comment, ...exit }: Omit<CommentExit, 'comment'> & { comment?: unknown }) {
-    this.changeList(list => applyExit(list, { ...exit, comment: toldComment(comment) }))
-  }
-
-  /** Runs a rule over the list, which stays the same one unless rows came or went. */
-  changeList(apply: (list: CommentRecord[]) => number) {
-    const list = [...this.foldedCommentList]
-    const result = apply(list)
-    if (list.length !== this.foldedCommentList.length) this.foldedCommentList = list
-    return result
+    this.list.change(list => applyExit(list, { ...exit, comment: toldComment(comment) }))
   }
 }

@@ -1,6 +1,7 @@
-import { action, makeObservable, observableRef, runInAction } from 'mobx'
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -9,6 +10,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
+import { gossipCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
@@ -25,6 +27,7 @@ import { applyGossipChange, type GossipChange } from '@/page/content/record/goss
 
 /** Behind the panel of all comments on an anonymous post. */
 export class GossipCommentLv1Store extends FirstLevelStore implements Level1Store {
+  loaderStatus: LoadStatus = 'loading'
   query: Record<string, string | undefined> = {}
   headerData: GossipHeader = {}
   readonly hasHeader = true
@@ -44,7 +47,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
 
   constructor() {
     super()
-    makeObservable(this, { headerData: observableRef, initFromRoute: action })
+    makeObservable(this, { loaderStatus: observable, headerData: observableRef, initFromRoute: action })
   }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
@@ -53,6 +56,8 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
     this.headerData = { gossip: post }
     this.cameWithPost = post !== undefined
     this.loaderStatus = 'success'
+    // Nothing was asked for yet.
+    this.list.loaderStatus = 'success'
   }
 
   readonly getDetailHeader = async () => {
@@ -142,11 +147,13 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
     return refuseGossipGlance(this.headerData)
   }
 
+  override readonly likes = gossipCommentLiked
+
   protected override askComments(page: number) {
     return fetchGossipCommentsApi({ gid: this.gid, page })
   }
 
-  protected override askLike(liked: { cid: CommentRecord['id']; like: number }) {
+  protected override askLike(liked: Liked) {
     return likeGossipCmtApi(liked)
   }
 

@@ -4,16 +4,18 @@ import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
+import { gossipCommentLiked } from '@/page/content/comment/store/commentLikes'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
 import { arrivedAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
 
 /** Comments of an anonymous post. */
 export class GossipDetailCommentStore extends DetailCommentStore {
+  override readonly likes = gossipCommentLiked
+  override readonly hasTotal = false
   protected override readonly noticeKey = 'from_notice'
   protected override readonly orderKey = 'tab'
   protected override readonly silentCodes = [30023, 30035]
-  protected override readonly hasTotal = false
   protected override readonly ask = fetchGossipCommentsApi
   protected override readonly askLike = likeGossipCmtApi
   protected override readonly askDelete = ({ cids, gid }: { cids: unknown; gid?: unknown }) =>

@@ -1,8 +1,10 @@
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 
 /** What a page of all comments asks of its store, whatever the comments are on. */
 export interface Level1Store extends FirstLevelStore {
+  readonly loaderStatus: LoadStatus
   initFromRoute: (route: RouteRecord) => void
   /** What the page was opened with. */
   readonly query: Record<string, string | undefined>

@@ -1,4 +1,5 @@
 import { toJson } from '@/core/host/Json'
+import { toast } from '@/core/message/toast'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import {
   feedReplyChanged,
@@ -26,6 +27,8 @@ interface Sent {
   isFolded?: boolean
   /** Puts a comment that answers nobody into the page's own list. */
   add: (comment: CommentRecord) => void
+  /** Asks for the page's list anew. */
+  refresh: () => unknown
 }
 
 /**
@@ -33,7 +36,7 @@ interface Sent {
  * list by the same news.
  */
 export function commentSent(
-  { react_id, fid, gid, target, isFolded, add }: Sent,
+  { react_id, fid, gid, target, isFolded, add, refresh }: Sent,
   reply: SentComment,
   input: CommentSendInput,
 ) {
@@ -55,9 +58,15 @@ export function commentSent(
       if (fid !== undefined) sendAddMycomment({ react_id, fid, comment })
       if (gid !== undefined) gossipCommentAdded.send({ gid, comment })
     }
-  }
+  } else findSent(refresh)
   offerNickname(react_id, reply)
   showNewNickname(react_id, reply)
+}
+
+/** The server took the comment, but did not send it back: the page looks for it. */
+export function findSent(refresh: () => unknown) {
+  toast('评论已发布')
+  refresh()
 }
 
 /** Answers whether it does: who writes under the real name needs none. */
