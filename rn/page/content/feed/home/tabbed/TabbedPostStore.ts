@@ -13,7 +13,8 @@ import {
   onTaskFeedFilterFunction,
 } from '@/page/content/feed/home/tabbed/rows'
 import { TopCardStore } from '@/page/content/feed/home/tabbed/TopCardStore'
-import { type AddedPosts, showTop } from '@/page/content/feed/list/queue/AddedPosts'
+import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
+import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -25,36 +26,26 @@ type Rows = readonly FeedRow[]
 type Id = number | string
 type Tasks = readonly FeedItem[]
 
-const isTask =
-  ({ hash }: FeedItem) =>
-  (row: FeedRow) =>
-    hash !== undefined && itemOf(row).hash === hash
-
 /** The posts of a friend feed below its top card, and how they come and go beside the loading. */
 export class TabbedPostStore extends TopCardStore {
   list: Rows = []
-  /** The member's own posts while they are on their way. */
-  publishFeedList: Rows = []
   page = 0
   loaderStatus: LoadStatus = 'loading'
   /** Shown above the list when a refresh has ended. */
   refreshTips = ''
   protected intake = new FeedIntake()
+  private readonly pending = new PendingPosts(itemOf)
 
   constructor() {
     super()
     makeObservable(this, {
       list: observableRef,
-      publishFeedList: observableRef,
       page: observable,
       loaderStatus: observable,
       refreshTips: observable,
       isEmptyList: computed,
       mergedFeeds: computed,
       mergedFeedsWithTopCard: computed,
-      onPublishTaskAdd: action,
-      appendMoodFeed: action,
-      onPublishTaskChange: action,
       onPublishTaskDelete: action,
       onPublishTaskSuccess: action,
       removeFeedById: action,
@@ -69,6 +60,10 @@ export class TabbedPostStore extends TopCardStore {
 
   get isListWillEmpty() {
     return this.list.length === 0
+  }
+
+  get publishFeedList() {
+    return this.pending.rows
   }
 
   get mergedFeeds(): Rows {
@@ -86,41 +81,33 @@ export class TabbedPostStore extends TopCardStore {
   }
 
   readonly onPublishTaskAdd = ({ feeds = [], scrollViewRef }: AddedPosts) =>
-    this.putFirst(js2MobxFeeds(feeds), scrollViewRef)
+    this.pending.add(js2MobxFeeds(feeds), this.mergedFeeds, scrollViewRef)
 
   /** The same for what the member writes on the network tab. */
   readonly appendMoodFeed = ({ feeds = [], scrollViewRef }: AddedPosts) =>
-    this.putFirst(js2MoodFeeds(feeds), scrollViewRef)
-
-  private putFirst(rows: Rows, scrollViewRef: AddedPosts['scrollViewRef']) {
-    const fresh = rows.filter(row => !this.mergedFeeds.some(isTask(itemOf(row))))
-    if (fresh.length === 0) return
-    showTop(scrollViewRef)
-    this.publishFeedList = [...fresh, ...this.publishFeedList]
-  }
+    this.pending.add(js2MoodFeeds(feeds), this.mergedFeeds, scrollViewRef)
 
   /** A post goes on, or has failed; here even one that was online may. */
-  readonly onPublishTaskChange = ([post]: Tasks = []) => {
-    const row = post && this.publishFeedList.find(isTask(post))
-    if (!row) return
+  readonly onPublishTaskChange = ([post]: Tasks = []) =>
+    post && this.pending.change(post, row => this.successor(row, post))
+
+  private successor(row: FeedRow, post: FeedItem) {
     const shown = itemOf(row)
     const hasFailed = post.local_task_status === PublishTaskStatus.FAILED
-    if (!hasFailed && !acceptPublishTaskUpdate(shown, post)) return
+    if (!hasFailed && !acceptPublishTaskUpdate(shown, post)) return row
+    if (hasFailed && this.isEmptyList) toast('发布失败，请稍后重试')
 
     const { tag } = shown.style1 ?? shown.style46 ?? {}
     const next = asSocialPost(post.style1 && tag ? { ...post, style1: { tag, ...post.style1 } } : post)
-    this.publishFeedList = this.publishFeedList.map(known => {
-      if (known !== row) return known
-      return hasFailed ? createStyleStore(next) : next
-    })
-    if (hasFailed && this.isEmptyList) toast('发布失败，请稍后重试')
+    return hasFailed ? createStyleStore(next) : next
   }
 
-  readonly onPublishTaskDelete = (posts: Tasks = []) => this.remove(row => posts.some(post => isTask(post)(row)))
+  readonly onPublishTaskDelete = (posts: Tasks = []) =>
+    this.remove(row => posts.some(post => this.pending.isOf(post)(row)))
 
   readonly onPublishTaskSuccess = ([post]: Tasks = []) => {
     if (!post) return
-    const isSame = isTask(post)
+    const isSame = this.pending.isOf(post)
     // It may be told twice.
     const known = this.mergedFeeds.find(isSame)
     // Some hosts tell no more than that it is online.
@@ -129,7 +116,7 @@ export class TabbedPostStore extends TopCardStore {
     this.intake.add(online)
     const others = this.list.filter(row => !isSame(row) && !isSameId(itemOf(row).id, online.id))
     this.list = [createStyleStore(online), ...others]
-    this.publishFeedList = this.publishFeedList.filter(row => !isSame(row))
+    this.pending.remove([post])
   }
 
   /** A card takes its post out, and the host learns of it. */
@@ -157,7 +144,7 @@ export class TabbedPostStore extends TopCardStore {
     const gone = this.mergedFeeds.filter(isGone)
     if (gone.length === 0) return
     this.list = this.list.filter(row => !gone.includes(row))
-    this.publishFeedList = this.publishFeedList.filter(row => !gone.includes(row))
+    this.pending.keep(row => !gone.includes(row))
     this.forget(gone)
     if (this.mergedFeeds.length === 0 && this.page === 0) this.loaderStatus = 'empty'
   }

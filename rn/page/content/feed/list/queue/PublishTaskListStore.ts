@@ -1,39 +1,30 @@
-import { action, computed, makeObservable, observableRef } from 'mobx'
+import { action, computed, makeObservable } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
-import { type AddedPosts, showTop } from '@/page/content/feed/list/queue/AddedPosts'
+import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
+import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { withoutFeed, withoutGossip } from '@/page/content/record/feed/feedChanges'
+import { isFeedItem, isGossipItem } from '@/page/content/record/feed/feedIds'
 import { getCardType } from '@/page/content/record/feed/getCardType'
 
 type Posts = readonly FeedItem[]
 type Id = FeedItem['id']
 
-const isSameTask =
-  ({ hash }: FeedItem) =>
-  (other: FeedItem) =>
-    hash !== undefined && other.hash === hash
-
 /** A feed with the member's own posts above it while they are on their way. */
 export abstract class PublishTaskListStore<
   Envelope extends FeedEnvelope = FeedEnvelope,
 > extends PagedFeedStore<Envelope> {
-  publishFeedList: Posts = []
+  private readonly pending = new PendingPosts((post: FeedItem) => post)
 
   constructor() {
     super()
-    makeObservable(this, {
-      publishFeedList: observableRef,
-      mergedFeeds: computed,
-      onPublishTaskAdd: action,
-      onPublishTaskChange: action,
-      onPublishTaskDelete: action,
-      onPublishTaskSuccess: action,
-      clearPublishTaskList: action,
-      removeGossip: action,
-    })
+    makeObservable(this, { mergedFeeds: computed, onPublishTaskSuccess: action, removeGossip: action })
+  }
+
+  get publishFeedList() {
+    return this.pending.rows
   }
 
   /** What the page draws. */
@@ -45,54 +36,42 @@ export abstract class PublishTaskListStore<
   readonly handleFeedsData = (feeds: FeedItem[], request_id?: string) =>
     this.prepareItems({ feeds, request_id } as Envelope, this.intake)
 
-  readonly onPublishTaskAdd = ({ feeds = [], scrollViewRef }: AddedPosts) => {
-    const fresh = feeds.filter(post => !this.mergedFeeds.some(isSameTask(post)))
-    if (fresh.length === 0) return
-    this.publishFeedList = [...fresh, ...this.publishFeedList]
-    showTop(scrollViewRef)
-  }
+  readonly onPublishTaskAdd = ({ feeds = [], scrollViewRef }: AddedPosts) =>
+    this.pending.add(feeds, this.mergedFeeds, scrollViewRef)
 
   /** It goes on, or has failed. */
-  readonly onPublishTaskChange = ([post]: Posts = []) => {
-    const stored = post && this.publishFeedList.find(isSameTask(post))
-    const next = stored && updatePublishTask(stored, post)
-    if (next !== stored)
-      this.publishFeedList = this.publishFeedList.map(known => (known === stored ? next : known)) as Posts
-  }
+  readonly onPublishTaskChange = ([post]: Posts = []) =>
+    post && this.pending.change(post, shown => updatePublishTask(shown, post))
 
-  readonly onPublishTaskDelete = (posts: Posts = []) => {
-    this.publishFeedList = this.publishFeedList.filter(known => !posts.some(isSameTask(known)))
-  }
+  readonly onPublishTaskDelete = this.pending.remove
 
   /** It is online, and stands first in the list from now on. */
   readonly onPublishTaskSuccess = ([post]: Posts = []) => {
     if (!post) return
+    const isSame = this.pending.isOf(post)
     // It may be told twice.
-    const known = this.mergedFeeds.find(isSameTask(post))
+    const known = this.mergedFeeds.find(isSame)
     // Some hosts tell no more than that it is online.
     const full = getCardType(post) ? post : { ...known, ...post }
     const online = known ? updatePublishTask(known, full) : full
-    this.onPublishTaskDelete([post])
+    this.pending.remove([post])
     // A later page will bring it too.
     this.intake.add(online)
-    const isSame = isSameTask(online)
     this.list = [online, ...this.list.filter(item => !isSame(item) && !isSameId(item.id, online.id))]
   }
 
-  readonly clearPublishTaskList = () => {
-    this.publishFeedList = []
-  }
+  readonly clearPublishTaskList = () => this.pending.keep(() => false)
 
   /** An anonymous post was removed somewhere else. */
   readonly removeGossip = ({ id, gid = id }: { id?: Id; gid?: Id } = {}) => this.deleteGossip({ id: gid })
 
   override deleteFeed({ fid }: { fid?: Id }) {
     super.deleteFeed({ fid })
-    this.publishFeedList = withoutFeed(this.publishFeedList, fid)
+    this.pending.keep(post => !isFeedItem(post, fid))
   }
 
   override deleteGossip({ id }: { id?: Id }) {
     super.deleteGossip({ id })
-    this.publishFeedList = withoutGossip(this.publishFeedList, id)
+    this.pending.keep(post => !isGossipItem(post, id))
   }
 }
