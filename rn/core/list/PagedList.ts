@@ -1,4 +1,4 @@
-import { type FilledPage, getFilledPage, type ListPage, type PageFetcher } from '@/core/list/getFilledPage'
+import { type FoundPage, getFilledPage, hasRows, type ListPage, type PageFetcher } from '@/core/list/getFilledPage'
 import { HeldState } from '@/core/list/HeldState'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
@@ -67,7 +67,7 @@ export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
   readonly close = () => this.requests.drop()
 
   private stateAfter(
-    { page, cursor, hasMore }: FilledPage<ListPage<Item, Extra>>,
+    { page, cursor, hasMore }: FoundPage<ListPage<Item, Extra>>,
     before: readonly Item[],
   ): Partial<ListState<Item, Extra>> {
     const list = [...before, ...(page.list ?? [])]
@@ -75,7 +75,7 @@ export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
     return {
       list,
       status: list.length > 0 ? 'success' : 'empty',
-      moreStatus: hasMore ? 'success' : 'empty',
+      moreStatus: hasMore && hasRows(page) ? 'success' : 'empty',
       extra: page.extra ?? this.state.extra,
     }
   }

@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx'
 import {
-  type FilledPage,
+  type FoundPage,
   getFilledPage,
   getPage,
+  hasRows,
   type ListPage,
   mostPages,
   type PageFetcher,
@@ -43,8 +44,9 @@ interface Options<Page, Cursor> {
  *     })
  */
 export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
-  /** Where the next page begins, once a first one is here. A store that got that in another way sets it. */
-  cursor?: Cursor
+  /** Where the next page begins, if one follows. A store that got its first page in another way sets it. */
+  next?: Cursor
+  private isStartingOver = false
   private readonly requests = new ListRequests()
 
   constructor(
@@ -54,32 +56,32 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
 
   /** A first page is here, and none that is on its way must take its place. */
   get isShown() {
-    return this.cursor !== undefined && this.store.loaderStatus === 'success'
+    return this.store.loaderStatus === 'success' && !this.isStartingOver
   }
 
   /** Loads the first page, with the loader in the place of the list: when the page opens, or after a failure. */
-  readonly load = () => this.begin({ loaderStatus: 'loading', loadMoreStatus: 'success' })
+  readonly load = () => this.begin(false, { loaderStatus: 'loading', loadMoreStatus: 'success' })
 
   /** The member has chosen other rows. What stands above them stays, and the footer tells how they load. */
   readonly startOver = () => {
     const { loaderStatus } = this.store
     if (loaderStatus === 'loading' || loaderStatus === 'error') return this.load()
-    return this.begin({ loaderStatus: 'success', loadMoreStatus: 'loading' })
+    return this.begin(true, { loaderStatus: 'success', loadMoreStatus: 'loading' })
   }
 
   /** Loads newer rows. Those that are shown stay until they are here, and when that fails: then a toast says why. */
   readonly refresh = () => (this.isShown ? this.askFirst().catch(toast) : this.load())
 
-  /** Loads the next page, or once more the one that failed. */
+  /** Loads the next page, or once more the one that failed. After many without anything new it goes on when asked again. */
   readonly loadMore = async () => {
     const { loadMoreStatus } = this.store
-    if (loadMoreStatus === 'loading' || loadMoreStatus === 'empty') return
-    if (this.cursor === undefined) return loadMoreStatus === 'error' ? this.startOver() : undefined
+    if (this.isStartingOver && loadMoreStatus === 'error') return this.startOver()
+    if (this.next === undefined || loadMoreStatus === 'loading') return
     this.set({ loadMoreStatus: 'loading' })
     try {
       for (let asked = 1; this.store.loadMoreStatus === 'loading'; asked++) {
         const isLast = asked === mostPages
-        const ask = () => getPage(this.options.ask, this.cursor ?? 0)
+        const ask = () => getPage(this.options.ask, this.next ?? 0)
         const next = await this.requests.next(ask, page => this.takeNext(page, isLast))
         if (!next) return
       }
@@ -100,19 +102,20 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
     } catch (error) {
       const { loaderStatus, loadMoreStatus } = this.store
       if (loaderStatus === 'loading') this.fail('loaderStatus', error)
-      else if (loadMoreStatus === 'loading' && this.cursor === undefined) this.fail('loadMoreStatus', error)
+      else if (loadMoreStatus === 'loading' && this.isStartingOver) this.fail('loadMoreStatus', error)
       throw error
     }
   }
 
-  private begin(state: Partial<PagesState>) {
+  private begin(isStartingOver: boolean, state: Partial<PagesState>) {
     this.close()
-    this.cursor = undefined
+    this.next = undefined
+    this.isStartingOver = isStartingOver
     this.set(state)
     return this.askFirst().catch(() => undefined)
   }
 
-  private takeFirst({ page, cursor, hasMore }: FilledPage<Page, Cursor>) {
+  private takeFirst({ page, cursor, hasMore }: FoundPage<Page, Cursor>) {
     runInAction(() => {
       const isNew = this.options.take(page, true)
       if (isNew === false && this.isShown) {
@@ -120,16 +123,17 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
         if (this.store.loadMoreStatus === 'loading') this.store.loadMoreStatus = 'success'
         return
       }
-      this.cursor = cursor
+      this.next = hasMore ? cursor : undefined
+      this.isStartingOver = false
       this.store.loaderStatus = (isNew ?? hasRows(page)) ? 'success' : 'empty'
       this.store.loadMoreStatus = hasMore ? 'success' : 'empty'
     })
   }
 
-  private takeNext({ page, cursor, hasMore }: FilledPage<Page, Cursor>, isLast: boolean) {
+  private takeNext({ page, cursor, hasMore }: FoundPage<Page, Cursor>, isLast: boolean) {
     runInAction(() => {
       const isNew = this.options.take(page, false) ?? hasRows(page)
-      this.cursor = cursor
+      this.next = hasMore ? cursor : undefined
       const goesOn = !isNew && hasMore && !isLast
       if (!goesOn) this.store.loadMoreStatus = isNew && hasMore ? 'success' : 'empty'
     })
@@ -143,7 +147,5 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
     runInAction(() => Object.assign(this.store, state))
   }
 }
-
-const hasRows = ({ list }: ListPage<unknown>) => Boolean(list?.length)
 
 const toast = (error: unknown) => void toast_error_handler(error)

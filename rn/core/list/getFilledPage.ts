@@ -11,7 +11,7 @@ export type PageFetcher<Page, Cursor = number> = (cursor: Cursor | 0) => Promise
 /** So many pages in a row may bring nothing. */
 export const mostPages = 10
 
-export interface FilledPage<Page, Cursor = number> {
+export interface FoundPage<Page, Cursor = number> {
   page: Page
   /** Of the page after it. */
   cursor: Cursor
@@ -21,24 +21,25 @@ export interface FilledPage<Page, Cursor = number> {
 export async function getPage<Page extends ListPage<unknown>, Cursor>(
   fetcher: PageFetcher<Page, Cursor>,
   cursor: Cursor | 0,
-): Promise<FilledPage<Page, Cursor>> {
+): Promise<FoundPage<Page, Cursor>> {
   const [page, next] = await fetcher(cursor)
   return { page, cursor: asNumber(next), hasMore: Number(page.remain) > 0 }
 }
 
+export const hasRows = ({ list }: ListPage<unknown>) => Boolean(list?.length)
+
 /**
  * Servers leave out the rows that a member may not see, sometimes all of a page. Then the next one is asked for, but not
- * for ever: after several without a row the list ends. What was said beside the missing rows holds for the next ones.
+ * for ever: the last of too many has none either. What was said beside the missing rows holds for those that follow.
  */
 export async function getFilledPage<Page extends ListPage<unknown>, Cursor = number>(
   fetcher: PageFetcher<Page, Cursor>,
   cursor: Cursor | 0,
-): Promise<FilledPage<Page, Cursor>> {
+): Promise<FoundPage<Page, Cursor>> {
   let found = await getPage(fetcher, cursor)
-  for (let asked = 1; !found.page.list?.length && found.hasMore; asked++) {
-    if (asked === mostPages) return { ...found, hasMore: false }
+  for (let asked = 1; !hasRows(found.page) && found.hasMore && asked < mostPages; asked++) {
     const next = await getPage(fetcher, found.cursor)
-    found = { ...next, page: { ...found.page, ...next.page } }
+    found = { ...next, page: { ...found.page, remain: undefined, ...next.page } }
   }
   return found
 }

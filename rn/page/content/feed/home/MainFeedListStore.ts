@@ -63,7 +63,7 @@ export class MainFeedListStore extends PublishTaskListStore {
       this.kept.take(envelope)
       this.list = this.intake.take({ feeds: withRouteAd(feeds, ad), request_id }, { is_cache: true })
       Object.assign(this, { remain, before_id, loaderStatus: 'success' })
-      this.pages.cursor = 1
+      this.pages.next = remain > 0 ? 1 : undefined
     })
   }
 

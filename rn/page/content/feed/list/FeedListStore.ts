@@ -134,14 +134,13 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   }
 
   private takePosition({ page, before_id = 0, remain = 0 }: FeedEnvelope) {
-    this.setPage(page as number)
+    this.page = page as number
     this.before_id = before_id
     this.enable_load_more = remain > 0
   }
 
   setPage(page: number) {
     this.page = page
-    this.pages.cursor = (Number(page) || 0) + 1
   }
 
   setFeeds(feeds: readonly Entry[]) {
@@ -193,7 +192,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
 
   /** Its view knows whether more follow. Rejects when the page fails. */
   async loadMoreFeeds() {
-    Object.assign(this.pagesState, { loadMoreStatus: 'success' })
+    this.pages.next = (Number(this.page) || 0) + 1
     await this.pages.loadMore()
     const { loadMoreStatus, loaderErrorMsg: msg } = this.pagesState
     if (loadMoreStatus === 'error') throw { msg }

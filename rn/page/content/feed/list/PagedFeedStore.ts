@@ -31,6 +31,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
       return isFirst ? this.takeFirst(envelope) : this.takeNext(envelope)
     },
   })
+  readonly loadMoreData: () => Promise<unknown> = this.pages.loadMore
   readonly close = this.pages.close
 
   constructor() {
@@ -104,17 +105,6 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   private askFirst(reason: string): Promise<Envelope | undefined> {
     this.reason = reason
     return this.pages.askFirst()
-  }
-
-  /** A search in vain ends the list, until the member reaches its end once more. */
-  readonly loadMoreData = async () => {
-    if (this.pages.cursor !== undefined && !this.hasMore) return
-    if (this.loadMoreStatus === 'empty') runInAction(() => (this.loadMoreStatus = 'success'))
-    await this.pages.loadMore()
-  }
-
-  protected get hasMore() {
-    return this.remain > 0
   }
 
   private takeFirst(envelope: Envelope) {

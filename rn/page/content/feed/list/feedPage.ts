@@ -1,7 +1,7 @@
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 /** A page says this of itself alone. What else it says, such as a country, holds for the pages after it too. */
-const ofOnePage = { remain: undefined, before_id: undefined, request_id: undefined }
+const ofOnePage = { before_id: undefined, request_id: undefined }
 
 /** What the server has answered for a page, as `StorePages` takes it. */
 export function feedPage<Envelope extends FeedEnvelope>(envelope: Envelope, page: number) {

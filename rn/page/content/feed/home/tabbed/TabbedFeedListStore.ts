@@ -1,8 +1,8 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
 import { hostRefresh } from '@/core/events/hostRefresh'
-import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { StorePages } from '@/core/list/StorePages'
 import { err_to_msg } from '@/core/request/RequestError'
 import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
@@ -13,15 +13,13 @@ import { getPublishEntrance } from '@/page/content/feed/home/publishGuide'
 import { withRouteAd } from '@/page/content/feed/home/routeAd'
 import { type FeedRow, itemOf, js2MobxFeeds } from '@/page/content/feed/home/tabbed/rows'
 import { TabbedPostStore } from '@/page/content/feed/home/tabbed/TabbedPostStore'
+import { feedPage } from '@/page/content/feed/list/feedPage'
 import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const count = 10
-
-/** So many pages in a row may bring nothing new. */
-const mostPages = 10
 
 /** The tab of the host in which friends are. */
 const friendsTab = 703
@@ -45,7 +43,14 @@ export class TabbedFeedListStore extends TabbedPostStore {
   /** How many searches for a next page have found none. */
   is_continue_empty = 0
   readonly kept = new KeptFeeds(() => this.getCacheKey())
-  private readonly requests = new ListRequests()
+  private reason = ''
+  private readonly pages = new StorePages(this, {
+    ask: async page => {
+      const reason = page > 0 ? 'load_more' : this.reason
+      return feedPage(await getFeedListApi({ page_tab: this.tabKey, reason, page, count }), page)
+    },
+    take: (envelope, isFirst) => (isFirst ? this.takeFirst(envelope) : this.takeNext(envelope)),
+  })
   private readonly news = cardNews(() => this.mergedFeeds.filter(row => row instanceof FeedCardStore))
 
   constructor() {
@@ -98,18 +103,13 @@ export class TabbedFeedListStore extends TabbedPostStore {
 
   /** Answers what to tell the member. */
   private async askFirst(reason: string) {
+    this.reason = reason
     this.isInitialLoading = true
     try {
-      const envelope = await this.requests.first(() => this.askPage(0, reason))
-      if (envelope) runInAction(() => this.takeFirst(envelope))
+      const envelope = await this.pages.askFirst()
       return envelope?.pop_text || '加载成功'
     } catch (error) {
-      const text = err_to_msg(error, '加载失败')
-      runInAction(() => {
-        if (this.loaderStatus === 'loading') this.loaderStatus = 'error'
-        this.loaderErrorMsg = text
-      })
-      return text
+      return err_to_msg(error, '加载失败')
     } finally {
       this.isInitialLoading = false
     }
@@ -118,26 +118,13 @@ export class TabbedFeedListStore extends TabbedPostStore {
   readonly loadMoreData = async () => {
     const { rootStore, tabKey } = this
     const isHidden = rootStore !== undefined && rootStore.activeTabKey !== tabKey
-    if (this.isInitialLoading || isHidden || this.remain <= 0 || this.loadMoreStatus === 'loading') return
-    this.loadMoreStatus = 'loading'
-    try {
-      const found = await this.requests.next(() => this.findNext())
-      if (found) runInAction(() => this.takeNext(found))
-    } catch {
-      runInAction(() => Object.assign(this, { loadMoreStatus: 'error', is_continue_empty: 0 }))
-    }
-  }
-
-  /** The next page with new items, or the last one that was looked through. */
-  private async findNext() {
-    // A refresh meanwhile begins another, which has not taken what this search finds.
-    const { intake } = this
-    for (let tries = 1; ; tries++) {
-      const page = this.page + tries
-      const envelope = { page, ...(await this.askPage(page, 'load_more')) }
-      const feeds = intake.take(envelope)
-      if (feeds.length > 0 || tries === mostPages) return { ...envelope, feeds }
-    }
+    if (this.isInitialLoading || isHidden) return
+    await this.pages.loadMore()
+    if (this.loadMoreStatus === 'error') this.is_continue_empty = 0
+    if (this.loadMoreStatus !== 'empty' || this.remain <= 0) return
+    // The first search in vain is not the end.
+    this.is_continue_empty += 1
+    if (this.is_continue_empty === 1) runInAction(() => (this.loadMoreStatus = 'success'))
   }
 
   /** Takes the list that was kept at an earlier start. */
@@ -147,6 +134,7 @@ export class TabbedFeedListStore extends TabbedPostStore {
     this.kept.take(envelope)
     this.list = js2MobxFeeds(this.intake.take({ feeds: withRouteAd(feeds, ad), request_id }))
     Object.assign(this, { remain, before_id, loaderStatus: 'success', is_cache_data: true })
+    this.pages.next = remain > 0 ? 1 : undefined
   }
 
   readonly getHotListTips = async () => {
@@ -164,30 +152,23 @@ export class TabbedFeedListStore extends TabbedPostStore {
     for (const row of rows) this.kept.removeItem(itemOf(row))
   }
 
-  private askPage(page: number, reason: string) {
-    return getFeedListApi({ page_tab: this.tabKey, reason, page, count })
-  }
-
   private takeFirst(envelope: FeedEnvelope) {
-    if (this.loadMoreStatus === 'loading') this.loadMoreStatus = 'success'
     if (!envelope.feeds?.length) {
-      if (this.list.length === 0 || this.loaderStatus === 'loading')
-        Object.assign(this, { loaderStatus: 'empty', loaderErrorMsg: '没有数据' })
-      return
+      if (!this.pages.isShown) this.loaderErrorMsg = '没有数据'
+      return false
     }
     this.kept.keep(envelope)
     this.intake = new FeedIntake()
     this.list = js2MobxFeeds(this.intake.take(envelope))
-    this.takePosition({ page: 0, ...envelope })
-    this.loaderStatus = 'success'
-    this.loadMoreStatus = this.remain > 0 ? 'success' : 'empty'
+    this.takePosition(envelope)
+    return true
   }
 
-  private takeNext({ feeds = [], ...position }: FeedEnvelope) {
-    this.takePosition(position)
-    this.list = [...this.list, ...js2MobxFeeds(feeds)]
-    if (feeds.length === 0) this.is_continue_empty += 1
-    this.loadMoreStatus = feeds.length > 0 || this.is_continue_empty === 1 ? 'success' : 'empty'
+  private takeNext(envelope: FeedEnvelope) {
+    const fresh = this.intake.take(envelope)
+    this.takePosition(envelope)
+    if (fresh.length > 0) this.list = [...this.list, ...js2MobxFeeds(fresh)]
+    return fresh.length > 0
   }
 
   private takePosition({ page = 0, remain = 0, before_id = 0 }: FeedEnvelope) {

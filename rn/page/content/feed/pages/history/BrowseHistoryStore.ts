@@ -132,6 +132,7 @@ export class BrowseHistoryStore extends FeedListBase {
   /** What was not loaded yet is deleted too, even if it is on its way. */
   private endList() {
     this.pages.close()
+    this.pages.next = undefined
     this.more = false
     this.loadMoreStatus = 'empty'
   }

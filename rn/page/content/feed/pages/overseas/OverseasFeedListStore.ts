@@ -48,6 +48,11 @@ export class OverseasFeedListStore extends PublishTaskListStore {
     return this.refresh('', tellStart)
   }
 
+  /** Without a country there is no telling which posts would follow. */
+  override readonly loadMoreData = async () => {
+    if (this.curCountry?.id) await this.pages.loadMore()
+  }
+
   readonly getCountrys = async () => {
     const { data = [] } = await getCountrysApi().catch(() => ({ data: [] }))
     if (data.length > 0) runInAction(() => (this.allCountry = data))
@@ -56,11 +61,6 @@ export class OverseasFeedListStore extends PublishTaskListStore {
   /** The server begins with this country the next time. */
   readonly saveCountry = async (country: Country['id']) => {
     await saveCountryApi(country).catch(toast_error_handler)
-  }
-
-  /** Without a country there is no telling which posts would follow. */
-  protected override get hasMore() {
-    return super.hasMore && Boolean(this.curCountry?.id)
   }
 
   protected override askPage(page: number) {
