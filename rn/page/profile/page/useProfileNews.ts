@@ -1,0 +1,60 @@
+import { debounce } from 'es-toolkit'
+import { useEffect } from 'react'
+import { useSWRConfig } from 'swr'
+import { hearAll } from '@/core/events/broadcastOf'
+import { cueFollowChanged } from '@/core/events/cueFollowChanged'
+import { membershipBought } from '@/core/events/membershipBought'
+import { userInfoChanged } from '@/core/events/userInfoChanged'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+import type { UserV3 } from '@/core/member/UserV3'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { isPerson } from '@/page/network/ContactCardData'
+import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
+import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { expChanged } from '@/page/profile/edit/editExperience'
+
+/** A save tells several things at once, and is one reason to ask. */
+const burst = 300
+
+/** Keeps a profile in step with what other pages do to its member. */
+export function useProfileNews() {
+  const { mutate } = useSWRConfig()
+  const basic = useFetchBasic()
+  const other = useFetchOther()
+
+  const askAgain = useEffectEvent(() => void basic.mutate())
+  const askRelation = useEffectEvent(() => {
+    basic.mutate()
+    other.mutate()
+  })
+  /** The host's record is newer than the page's. What the server makes of it, such as guides, is asked for. */
+  const takeOwn = useEffectEvent((user: UserV3) => {
+    const { data } = basic
+    if (!data?.isMe) return false
+    const uinfo = { ...data.uinfo, ...formatUserV3ToUInfo(null, user), headline: user.headline ?? data.uinfo?.headline }
+    basic.mutate({ ...data, uinfo }, false)
+    return true
+  })
+  const isShown = useEffectEvent((id: unknown) => isPerson(basic.data?.card ?? {}, id))
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the handlers are always the latest
+  useEffect(() => {
+    const later = debounce(askAgain, burst)
+    const take = (user?: UserV3) => {
+      if (user && takeOwn(user)) later()
+    }
+    const stop = hearAll(
+      userInfoChanged.hear(take),
+      expChanged.hear(() => void getMyInfoPromise('ContactDetail').then(take)),
+      addFriendRequestSent.hear(id => isShown(id) && askRelation()),
+      cueFollowChanged.hear(({ cue_id }) => isShown(cue_id) && askRelation()),
+      membershipBought.hear(askRelation),
+    )
+    return () => {
+      stop()
+      later.cancel()
+    }
+  }, [mutate])
+}

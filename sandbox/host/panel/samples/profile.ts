@@ -1,0 +1,5 @@
+import type { ScreenSamples } from '../screens'
+
+export const samples: ScreenSamples = {
+  ContactDetail: 'uid=1005&dstu=1005',
+}
