@@ -2,20 +2,17 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { StorePages } from '@/core/list/StorePages'
-import { err_to_msg } from '@/core/request/RequestError'
 import { type CardListener, cardNews, followsPosts } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { FeedListActionFirstLoad, FeedListActionLoadMore } from '@/page/content/feed/list/feedListActions'
-import { feedPage } from '@/page/content/feed/list/feedPage'
+import { CardPages } from '@/page/content/feed/list/CardPages'
+import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListActions'
 import {
   type ImagePreviewChange,
   imagePreviewChanged,
   tellPreviewChange,
 } from '@/page/content/feed/list/imagePreviewChanged'
 import type { ListEntry } from '@/page/content/feed/list/ListEntry'
-import { pagesStateOf } from '@/page/content/feed/list/pagesStateOf'
 import { feedDeleted, feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
 import { cardDeleted, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 import { isOnline } from '@/page/content/post/actions/isOnline'
@@ -55,19 +52,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   /** Sent with every request. */
   request_extra: Record<string, unknown> = {}
   protected readonly emptyText: string = '没有数据'
-  /** Why the first page is asked for. */
-  private reason = ''
-  private readonly pagesState = pagesStateOf(this)
-  protected readonly pages = new StorePages(this.pagesState, {
-    ask: async page => {
-      const action = page > 0 ? FeedListActionLoadMore : this.reason
-      return feedPage(updateFeedEnvelopHash(await this.onRefreshData({ action, page })), page)
-    },
-    take: (envelope, isFirst) => {
-      if (isFirst) return this.takeFirst(envelope)
-      this.appendFeedEnvelop(envelope)
-    },
-  })
+  readonly pages = new CardPages<Envelope>(this, envelope => this.takeFirst(envelope))
 
   private readonly news = cardNews(() => this.cards)
   private readonly removals = broadcastHandlers(
@@ -175,27 +160,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
   async getData(action: string) {
     this.loading_status = 'loading'
-    await this.refreshFeeds(action)
-  }
-
-  /** Loads the first page anew. Answers what to tell the member. */
-  async refreshFeeds(action: string) {
-    this.reason = action
-    try {
-      const envelope = await this.pages.askFirst()
-      if (!envelope) return ''
-      return envelope.feeds.length > 0 ? envelope.pop_text : '暂无新内容'
-    } catch (error) {
-      return err_to_msg(error, '加载失败')
-    }
-  }
-
-  /** Its view knows whether more follow. Rejects when the page fails. */
-  async loadMoreFeeds() {
-    this.pages.next = (Number(this.page) || 0) + 1
-    await this.pages.loadMore()
-    const { loadMoreStatus, loaderErrorMsg: msg } = this.pagesState
-    if (loadMoreStatus === 'error') throw { msg }
+    await this.pages.refresh(action)
   }
 
   private takeFirst(envelope: Envelope & { feeds: readonly FeedItem[] }) {

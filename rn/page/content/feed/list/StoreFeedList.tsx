@@ -6,6 +6,7 @@ import type { LoadMoreState } from '@/components/list/useLoadMore'
 import type { PullRefresh } from '@/components/list/usePullRefresh'
 import { err_to_msg } from '@/core/request/RequestError'
 import { makeStyles } from '@/core/theme/makeStyles'
+import type { CardPages } from '@/page/content/feed/list/CardPages'
 import { FeedListActionTopTab } from '@/page/content/feed/list/feedListActions'
 import { hasAdCard } from '@/page/content/feed/list/isAdVideo'
 import { entryKey, type ListEntry } from '@/page/content/feed/list/ListEntry'
@@ -13,6 +14,7 @@ import { CardSeparator, StoreRow, type StoreRowProps } from '@/page/content/feed
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import type { CardHandle } from '@/page/content/post/FeedCard'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
 /** A `FeedListStore`, or another one that offers the same. */
 export interface StoreOfList<Entry extends ListEntry> {
@@ -25,10 +27,7 @@ export interface StoreOfList<Entry extends ListEntry> {
   loading_status: string
   request_extra?: { background_color?: unknown }
   getData(action: string): unknown
-  /** Answers what to tell the member. */
-  refreshFeeds(action: string): Promise<string | undefined>
-  /** Rejects when the page fails. */
-  loadMoreFeeds(): Promise<unknown>
+  pages: Pick<CardPages<FeedEnvelope>, 'refresh' | 'loadMore'>
 }
 
 export interface StoreFeedListHandle<Entry> {
@@ -111,14 +110,14 @@ function List<Entry extends ListEntry>({
 
   const refresh: PullRefresh = async (action, done) => {
     onPullRefreshData?.(action)
-    done({ refreshTip: await dataStore.refreshFeeds(action) })
+    done({ refreshTip: await dataStore.pages.refresh(action) })
   }
   // The end is reached again while a page settles. That counts, a moment later.
   const settled = useRef<Promise<unknown>>(undefined)
   const loadMore = async (done: (result?: LoadMoreState) => void) => {
     try {
       await settled.current
-      await dataStore.loadMoreFeeds()
+      await dataStore.pages.loadMore()
       settled.current = loadMoreNoTimeout ? undefined : pause(500)
       await settled.current
       done({ load_more_status: 'idle' })

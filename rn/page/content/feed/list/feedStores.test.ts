@@ -172,7 +172,7 @@ test('a list with tabs takes them from its first page, one without posts too', a
   expect(store).toMatchObject({ tabs, current_tab: 7, loading_status: 'empty', loading_error_msg: '内容为空' })
 
   asked.mockResolvedValue({ feeds: [post(1)], tabs, current_tab: 8 })
-  await store.refreshFeeds('pull')
+  await store.pages.refresh('pull')
   expect(store, 'pulled down').toMatchObject({ current_tab: 8, feeds: [{ data: { id: 1 } }] })
 })
 

@@ -72,7 +72,7 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
     titleBar.current?.updateByScrollY(y)
   }
   const refresh: PullRefresh = async (action, done) => {
-    done({ refreshTip: await store.refreshFeeds(action) })
+    done({ refreshTip: await store.pages.refresh(action) })
     list.current?.scrollView?.loadMoreView.resetLoadMoreStatus()
   }
 

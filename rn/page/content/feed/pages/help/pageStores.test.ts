@@ -38,7 +38,7 @@ test.each<[string, (store: Plain) => unknown]>([
     'a refresh finds that there are none',
     store => {
       ask.mockResolvedValueOnce({ feeds: [], total: 0 })
-      return store.refreshFeeds('pull')
+      return store.pages.refresh('pull')
     },
   ],
 ])('a list says that it is empty once %s', async (_, empty) => {
@@ -74,6 +74,6 @@ test('a next page that is out of date leaves the list as it is', async () => {
   ask.mockResolvedValueOnce(page(1))
   await store.loadPage()
   ask.mockResolvedValueOnce({ feeds: [], invalidData: true })
-  await expect(store.loadMoreFeeds()).rejects.toEqual({ msg: '加载失败' })
+  await expect(store.pages.loadMore()).rejects.toEqual({ msg: '加载失败' })
   expect([shown(store), store.enable_load_more]).toEqual([[[1], 0, ''], true])
 })
