@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { scrollView, text, touchable, view } from '@/components/parts/Part'
+import { useTabInSight } from '@/components/tab/useTabInSight'
 import { isIOS } from '@/core/device/isIOS'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 
@@ -20,7 +21,8 @@ interface Props {
 const font = (face: string) => (isIOS() ? `PingFangSC-${face}` : undefined)
 
 const { Row, Tab, Title, Dot } = makeParts((tokens, isDark) => ({
-  Row: view({ flexDirection: 'row', marginTop: 12, paddingHorizontal: 16, paddingBottom: 12 }),
+  // The room above scrolls too: a dot reaches into it.
+  Row: scrollView({ flexGrow: 0, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 12 }),
   Tab: touchable({ marginRight: 24 }),
   Title: text(
     {
@@ -51,11 +53,12 @@ const { Row, Tab, Title, Dot } = makeParts((tokens, isDark) => ({
 const event = 'top.tabs'
 const touchArea = { top: 12, bottom: 12, left: 8, right: 8 }
 
-/** Text tabs at the top of a page. */
+/** Text tabs at the top of a page. They scroll where the page is too narrow for them. */
 export const TopTabs = observer(function TopTabs({ tabs, activeIndex, onTabClick }: Props) {
+  const { scrollProps, placeTab } = useTabInSight(activeIndex)
   return (
     <ExposureTracker event={event} once click={false}>
-      <Row accessibilityRole="tablist">
+      <Row {...scrollProps} accessibilityRole="tablist">
         {tabs.map(({ key, title, badge = 0 }, index) => (
           <ExposureTracker
             key={key}
@@ -68,6 +71,7 @@ export const TopTabs = observer(function TopTabs({ tabs, activeIndex, onTabClick
               aria-selected={index === activeIndex}
               activeOpacity={0.3}
               hitSlop={touchArea}
+              onLayout={event => placeTab(event, index)}
               onPress={() => onTabClick(key, index)}
             >
               <Title active={index === activeIndex}>{title}</Title>

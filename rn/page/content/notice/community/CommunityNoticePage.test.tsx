@@ -87,11 +87,13 @@ test('what is drawn under a kind, and recorded once when it is seen', async () =
   expect(records(page, 'page.show')).toEqual([{ fr: '', badge: 0 }])
 })
 
-test('a hub that does not come can be asked for again', async () => {
+test('a hub that does not come says why, and can be asked for again', async () => {
   let isDown = true
   const page = await openPage('CommunityNoticePage', {
-    answer: (path, reply) => (isDown && path.includes('get_community_notice') ? { result: 'error' } : reply),
+    answer: (path, reply) =>
+      isDown && path.includes('get_community_notice') ? { result: 'error', error_msg: '服务繁忙' } : reply,
   })
+  await page.findByText('服务繁忙')
   const retry = await page.findByText('点击重试')
   expect(records(page, 'page.show')).toEqual([])
   isDown = false

@@ -12,10 +12,16 @@ import { useCommunityNotices } from '@/page/content/notice/community/useCommunit
 const CommunityNoticePage = observer(function CommunityNoticePage() {
   const { store, load, onPressLevel1Notice, _onPressOutNotice, renderOutsideChildrenWithPing } = useCommunityNotices()
   const { tokens } = useTheme()
-  const { loaderStatus, noticeForRender } = store
+  const { loaderStatus, loaderErrorMsg, noticeForRender } = store
 
   return (
-    <Page pageTitle="社区通知" loaderStatus={loaderStatus} onErrorClick={load} emptyText="还没有通知">
+    <Page
+      pageTitle="社区通知"
+      loaderStatus={loaderStatus}
+      loaderErrorTitle={loaderErrorMsg}
+      onErrorClick={load}
+      emptyText="还没有通知"
+    >
       <ExposureContainer exposureMode="scrollView">
         <ScrollView contentContainerStyle={{ backgroundColor: tokens['bg-page'] }}>
           {noticeForRender.map((entry, place) => (

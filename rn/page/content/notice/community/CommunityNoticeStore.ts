@@ -1,7 +1,8 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { err_to_msg } from '@/core/request/RequestError'
 import {
-  getCommunityNoticeApi,
+  askCommunityNotices,
   type NoticeEntry,
   removeAllBadgeApi,
 } from '@/page/content/notice/community/communityNoticeApi'
@@ -16,12 +17,15 @@ export interface CommunityNoticeEntry extends NoticeEntry, NoticeKindConfig {
 
 export class CommunityNoticeStore {
   loaderStatus: LoadStatus = 'loading'
+  /** What the failure says. */
+  loaderErrorMsg = ''
   /** In the server's order. Entries are replaced, never changed: a tap still knows what it met. */
   noticeForRender: readonly CommunityNoticeEntry[] = []
 
   constructor() {
     makeObservable(this, {
       loaderStatus: observable,
+      loaderErrorMsg: observable,
       noticeForRender: observableRef,
       delete1Badge: action,
       deleteAllBadge: action,
@@ -33,12 +37,20 @@ export class CommunityNoticeStore {
     runInAction(() => {
       this.loaderStatus = 'loading'
     })
-    const { list } = await getCommunityNoticeApi()
-    runInAction(() => {
-      this.noticeForRender = (list ?? []).flatMap(withConfig)
-      this.loaderStatus = list ? (this.noticeForRender.length > 0 ? 'success' : 'empty') : 'error'
-    })
-    if (!list) throw new Error('The notices have not come')
+    try {
+      const { list } = await askCommunityNotices()
+      if (!list) throw new Error('加载失败')
+      runInAction(() => {
+        this.noticeForRender = list.flatMap(withConfig)
+        this.loaderStatus = this.noticeForRender.length > 0 ? 'success' : 'empty'
+      })
+    } catch (error) {
+      runInAction(() => {
+        this.loaderStatus = 'error'
+        this.loaderErrorMsg = err_to_msg(error, '加载失败')
+      })
+      throw error
+    }
   }
 
   /** One notice was opened. */

@@ -19,11 +19,13 @@ export interface NoticeEntry extends Shaped<typeof entry> {}
 
 const hub = record({ list: listOf(entry) })
 
-/** The kinds with their news. Never fails: without an answer the record is empty. */
-export const getCommunityNoticeApi = (params: object = {}) =>
-  kel_get('/go_obrel/external/v2/get_community_notice', params)
-    .then(readAs(hub))
-    .catch((): Partial<Shaped<typeof hub>> => ({}))
+/** The kinds with their news. */
+export const askCommunityNotices = (params: object = {}) =>
+  kel_get('/go_obrel/external/v2/get_community_notice', params).then(readAs(hub))
+
+/** The same for those who can do without: a failure is an empty record. */
+export const getCommunityNoticeApi = (params?: object) =>
+  askCommunityNotices(params).catch((): Partial<Shaped<typeof hub>> => ({}))
 
 /** Every kind counts as read. */
 export const removeAllBadgeApi = () => kel_post('/go_obrel/external/v2/remove_all_badge')

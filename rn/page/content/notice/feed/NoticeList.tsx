@@ -49,7 +49,14 @@ export function NoticeList<Notice>({ source, renderItem, keyExtractor, onPressHi
         keyExtractor={keyExtractor}
         onEndReachedThreshold={0.5}
         onEndReached={onEndReached}
-        ListEmptyComponent={<BlockLoader status={status} onErrorClick={retry} emptyText="还没有通知" />}
+        ListEmptyComponent={
+          <BlockLoader
+            status={status}
+            loaderErrorTitle={loading.errorMsg}
+            onErrorClick={retry}
+            emptyText="还没有通知"
+          />
+        }
         ListFooterComponent={
           last && (status === 'success' ? next : <FooterLoader status={status} onErrorClick={retry} />)
         }

@@ -9,5 +9,5 @@ export function getAvatarList({ notice_type, notice_extra_info, avatar }: FeedNo
 }
 
 /** Nobody's profile lies behind the picture, or no single one. */
-export const pressAvatarDisabled = ({ is_anony, notice_type }: FeedNotice) =>
-  Boolean(is_anony) || isGroupedMessage(notice_type)
+export const pressAvatarDisabled = ({ is_anony, notice_type, ktid }: FeedNotice) =>
+  Boolean(is_anony) || isGroupedMessage(notice_type) || !ktid

@@ -51,8 +51,9 @@ test('only notices that lead to the theme lead to its new page', () => {
 })
 
 test.each<[string, FeedNotice, string[], boolean]>([
-  ['one sender', { notice_type: 1, avatar: 'a' }, ['a'], false],
-  ['nobody known', { notice_type: 1, avatar: 'a', is_anony: 1 }, ['a'], true],
+  ['one sender', { notice_type: 1, avatar: 'a', ktid: 'k' }, ['a'], false],
+  ['one without a profile', { notice_type: 1, avatar: 'a' }, ['a'], true],
+  ['nobody known', { notice_type: 1, avatar: 'a', ktid: 'k', is_anony: 1 }, ['a'], true],
   ['several', { notice_type: 2, avatar: 'a', notice_extra_info: { avatars: ['b', 'c', 'd'] } }, ['b', 'c', 'd'], true],
   ['several, its kind as text', { notice_type: '10', avatar: 'a' }, [], true],
 ])('%s', (_name, sent, avatars, isDisabled) => {
@@ -124,14 +125,22 @@ test('a page that failed is asked for again as it was', async () => {
   expect(new Set(page.asked.slice(1).map(({ before_id }) => before_id)).size).toBe(1)
 })
 
-test('a picture opens a profile once', async () => {
+test('a picture opens a profile once, or the notice where there is none', async () => {
   const page = await open()
   const [single, several] = await page.findAllByLabelText('头像')
-  fireEvent.click(several as HTMLElement)
   fireEvent.click(single as HTMLElement)
   fireEvent.click(single as HTMLElement)
   await waitFor(() => expect(page.host.pages.pages).toHaveLength(2))
   expect(page.host.pages.front?.req.query).toMatchObject({ from: 'feed_notice_list', uid: 'kt-1025' })
+
+  page.host.pages.close()
+  fireEvent.click(several as HTMLElement)
+  await waitFor(() => expect(page.host.pages.front?.target).toBe('FeedDetailPage'))
+})
+
+test('without a connection it says so', async () => {
+  const page = await open({ mood: 'offline' })
+  await page.findByText('网络连接失败，请检查网络')
 })
 
 testDamagedReplies(path, answer => openPage('FeedNoticeList', { answer }))

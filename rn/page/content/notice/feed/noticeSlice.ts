@@ -5,6 +5,8 @@ import type { NoticeReply } from '@/page/content/notice/feed/NoticeReply'
 
 export interface NoticeLoading {
   list: 'idle' | 'fetching' | 'error'
+  /** What the last failure says. */
+  errorMsg?: string
   /** After the unread notices the member may ask for older ones. */
   show_loadHistory?: boolean
   /** There was nothing unread: the older ones follow by themselves. */

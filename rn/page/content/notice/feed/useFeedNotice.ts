@@ -14,16 +14,15 @@ const addComment = createAction('notice_add_comment')<{ idx: number }>
 /** What a notice does. Its row is not drawn again for another place in the list, so the handlers stay the same. */
 export function useFeedNotice(data: FeedNotice, idx: number) {
   const context = usePageContext()
+  const openNotice = useTapOnce(() => FeedNoticeLogModel.openNoticeItem(context, data))
   const openContactDetail = useTapOnce(() => {
-    const { ktid, trackable_token } = data
-    if (ktid) open_contact_detail({ uid: ktid, trackable_token, query: { from: 'feed_notice_list' } })
+    const { ktid: uid, trackable_token } = data
+    open_contact_detail({ uid, trackable_token, query: { from: 'feed_notice_list' } })
   })
 
   return {
-    openNotice: useTapOnce(() => FeedNoticeLogModel.openNoticeItem(context, data)),
-    handleAvatarPress: useEffectEvent(() => {
-      if (!pressAvatarDisabled(data)) openContactDetail()
-    }),
+    openNotice,
+    handleAvatarPress: useEffectEvent(() => (pressAvatarDisabled(data) ? openNotice() : openContactDetail())),
     showComment: useEffectEvent(() => {
       context.store?.dispatch(addComment({ idx }))
       pingback(EXPOSURE_CHANNEL.FEED_NOTICE_LIST, { action: 'multiple_click' })

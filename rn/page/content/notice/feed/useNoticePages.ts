@@ -2,6 +2,7 @@ import type { MapOf } from 'immutable'
 import { useEffect, useRef } from 'react'
 import { useSelector } from 'react-redux'
 import { usePageContext } from '@/core/page/PageContext'
+import { err_to_msg } from '@/core/request/RequestError'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { clearBadge } from '@/page/content/notice/badge/clearBadge'
 import {
@@ -25,13 +26,13 @@ export function useNoticePages<Notice>(source: NoticeSource<Notice>) {
   const load = async (before_id: number | string): Promise<void> => {
     if (isFeedsFetch.current) return
     isFeedsFetch.current = true
-    const reply = await fetchNoticeList({ context, source, before_id }).catch(() => undefined)
-    isFeedsFetch.current = false
-    if (!reply) {
+    const reply = await fetchNoticeList({ context, source, before_id }).catch(error => {
       failed.current = () => load(before_id)
-      context.store?.dispatch(changeNoticeLoading(source)({ list: 'error' }))
-      return
-    }
+      const errorMsg = err_to_msg(error, '加载失败')
+      context.store?.dispatch(changeNoticeLoading(source)({ list: 'error', errorMsg }))
+    })
+    isFeedsFetch.current = false
+    if (!reply) return
     if (!isFirstFetch.current) return
     isFirstFetch.current = false
     clearBadge(source.badge, reply.badges_uptime)

@@ -115,18 +115,19 @@ export function InteractionNoticeItem({
     ...{ hasReCmt: Boolean(replied_cmt), hasCmt: Boolean(cmt) },
   }
   const words = subTitle ?? renderSubTitle(happened)
-  const press = () => {
+  const open = () => {
     openSchemaThrottle(context, target)
     onPress?.()
   }
+  const press = target || onPress ? open : undefined
 
   const row = (
     <Row clear={Boolean(bgColor)} style={cardStyle}>
       <CountBadge dot show={Boolean(is_new)} outerStyle={atFace}>
-        <NoticeFaces people={users} title={avatarsDetailTitle} />
+        <NoticeFaces people={users} title={avatarsDetailTitle} onPress={press} />
       </CountBadge>
       <Words>
-        <Body activeOpacity={0.6} disabled={!target && !onPress} onPress={press}>
+        <Body activeOpacity={0.6} disabled={!press} onPress={press}>
           <Lines widest={contentWidth}>
             <Names>
               <Name numberOfLines={1}>{users.map(({ name }) => name).join('、')}</Name>

@@ -12,10 +12,12 @@ interface Props {
   people: readonly NoticePerson[]
   /** Over the list of several. */
   title: string
+  /** Takes the tap on somebody without a profile. */
+  onPress?: () => void
 }
 
 /** Who did it. One face opens a profile, several open as a list. */
-export function NoticeFaces({ people, title }: Props) {
+export function NoticeFaces({ people, title, onPress }: Props) {
   const context = usePageContext()
   const placeholder = useAvatarPlaceholder()
   const [isOpen, setOpen] = useState(false)
@@ -26,14 +28,14 @@ export function NoticeFaces({ people, title }: Props) {
     setOpen(false)
     openSchemaThrottle(context, target)
   }
-  const press = people.length > 1 ? () => setOpen(true) : () => openProfile(first?.target)
+  const openFirst = first?.target ? () => openProfile(first.target) : onPress
   return (
     <>
       <NoticeAvatarBox
         key={images.join()}
         images={images}
         clickable
-        onPress={people.length > 1 || first?.target ? press : undefined}
+        onPress={people.length > 1 ? () => setOpen(true) : openFirst}
       />
       {people.length > 1 ? (
         <PopupModal visible={isOpen} title={title} footer={null} onClose={() => setOpen(false)}>

@@ -5,6 +5,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { openRNPage } from '@/core/navigation/openSchema'
+import { InteractionNoticeItem } from '@/page/content/notice/interaction/InteractionNoticeItem'
 
 type Host = Awaited<ReturnType<typeof openPage>>['host']
 
@@ -28,6 +29,13 @@ test('one face leads to the member, several to their list', async () => {
   passTime(500)
   fireEvent.click(one as Element)
   await expect.poll(() => host.pages.front?.req.query).toMatchObject({ uid: '1022' })
+})
+
+test('the face of somebody without a profile leads where the notice does', async () => {
+  const item = { users: [{ name: '匿名用户' }], target: 'vornkelto://feeddetail?id=51107' }
+  const { host, ...page } = await openPage(<InteractionNoticeItem item={item} />)
+  fireEvent.click(page.getByRole('button', { name: '头像' }))
+  await expect.poll(() => host.pages.front?.req.query).toMatchObject({ id: '51107' })
 })
 
 test('a reply is offered where the page can take it, and begins at once', async () => {
