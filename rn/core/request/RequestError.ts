@@ -30,7 +30,7 @@ const isPlatformText = (error: unknown, text: string) =>
   (error instanceof TypeError || error instanceof SyntaxError || (error as Failure).responseText !== undefined)
 
 export const unreadableText = '请求失败'
-const lostText = '网络错误，请重试'
+const lostText = '网络连接失败，请检查网络'
 
 /** A transport may say what is wrong with the connection, or only what the phone calls it. */
 export const transportText = (text: unknown) => (typeof text === 'string' && isChinese(text) ? text : lostText)

@@ -70,8 +70,8 @@ test('a host without a captcha: the text says what is wrong', async () => {
 test.each<[string, () => unknown, string]>([
   ['without data', async () => ({}), '请求失败'],
   ['without anything', async () => undefined, '请求失败'],
-  ['by the words of the phone', () => Promise.reject(new Error('Unable to resolve host')), '网络错误，请重试'],
-  ['by nothing', () => Promise.reject(), '网络错误，请重试'],
+  ['by the words of the phone', () => Promise.reject(new Error('Unable to resolve host')), '网络连接失败，请检查网络'],
+  ['by nothing', () => Promise.reject(), '网络连接失败，请检查网络'],
   ['by words for members', () => Promise.reject(new Error('网络连接失败')), '网络连接失败'],
 ])('a host that answers %s', async (_, sendRequest, text) => {
   Object.assign(NativeModules.KeltoNative, { sendRequest })
@@ -80,7 +80,7 @@ test.each<[string, () => unknown, string]>([
 
 const Asking = rootWrapper(() => <Text>页面</Text>, 'Asking')
 
-const lostText = '网络错误，请重试'
+const lostText = '网络连接失败，请检查网络'
 const send = () => kel_post(path, {}, undefined, { outlivesPage: true })
 
 test.each<[string, boolean, typeof roads, string[]]>([

@@ -47,8 +47,8 @@ test.each([
 
 test('without a connection the failure still has a text for the member', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'))
-  await expect(save()).rejects.toMatchObject({ msg: '网络错误，请重试' })
-  expect(tracked).toMatchObject([['exp_req', { value: '网络错误，请重试' }]])
+  await expect(save()).rejects.toMatchObject({ msg: '网络连接失败，请检查网络' })
+  expect(tracked).toMatchObject([['exp_req', { value: '网络连接失败，请检查网络' }]])
 })
 
 test('without a page nothing is sent', async () => {

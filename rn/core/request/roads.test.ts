@@ -233,7 +233,7 @@ test('a lost connection, whose error quotes the signed address', async () => {
   }
   await expect(main()).rejects.toMatchObject({ err_code: 'E_NET', requestUrl: added.req_path, responseText: '' })
   expect(tracked).toEqual([])
-  await expect(second()).rejects.toMatchObject({ err_code: 'E_NET', msg: '网络错误，请重试' })
+  await expect(second()).rejects.toMatchObject({ err_code: 'E_NET', msg: '网络连接失败，请检查网络' })
   expect(tracked).toMatchObject([
     {
       log_name: 'native_request_error',
@@ -245,7 +245,7 @@ test('a lost connection, whose error quotes the signed address', async () => {
   expect(JSON.stringify(tracked)).not.toContain('secret')
 
   NativeModules.KeltoNative.sendRequest = () => Promise.reject()
-  for (const ask of [main, second]) await expect(ask()).rejects.toMatchObject({ msg: '网络错误，请重试' })
+  for (const ask of [main, second]) await expect(ask()).rejects.toMatchObject({ msg: '网络连接失败，请检查网络' })
 })
 
 test('each reply is timed; what the host did not time, the older layer leaves empty', async () => {
