@@ -2,6 +2,8 @@ import { registerScreens } from '@/core/page/registerScreens'
 
 /** Screens of the development host itself. No bundle of the product carries them. */
 registerScreens({
+  ContactNotePage: () => import('./checks/ContactNotePage'),
+  ContactPage: () => import('./checks/ContactPage'),
   CoreChecks: () => import('./checks/CoreChecks'),
   KitPage: () => import('./kit/KitPage'),
   PeoplePage: () => import('./checks/PeoplePage'),

@@ -8,7 +8,7 @@ import { pageOf } from '../pageOf'
 import { avatarUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
 
-/** What the sample screens of a list in pages and of one record ask for. */
+/** What the sample screens of a list in pages, of one record and of a form ask for. */
 export const checkPeople = new Hono<ApiEnv>().basePath('/open/check')
 
 checkPeople.get('/people', c => {
@@ -26,6 +26,23 @@ checkPeople.get('/follow', c => {
   const ids = followed(world)
   if (params.followed === '1') ids.add(Number(params.id))
   else ids.delete(Number(params.id))
+  return ok(c)
+})
+
+/** What the member keeps about people. */
+const notes = worldPart(() => new Map<number, { relation?: string; note?: string }>())
+
+checkPeople.get('/contact', c => {
+  const { world, params } = c.var
+  const id = Number(params.id)
+  return ok(c, { contact: { ...card(id, world), ...notes(world).get(id) } })
+})
+
+checkPeople.post('/contact_note', c => {
+  const { world, params } = c.var
+  const { id, relation, note } = params
+  if (note?.includes('微信')) throw new ApiError(30033, '请不要留下联系方式')
+  notes(world).set(Number(id), { relation, note })
   return ok(c)
 })
 
