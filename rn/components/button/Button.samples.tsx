@@ -10,6 +10,7 @@ const wide: States = {
   提交: { type: 'button_xl_block_black_round', children: '提交', onClick },
   不可用: { type: 'button_xl_block_black_round', children: '提交', disabled: true },
   开通会员: { type: 'button_xl_block_gold_round', children: '立即开通', onClick },
+  提交中: { type: 'button_xl_block_blue_round', children: '提交', sending: true, onClick },
   有边距: { type: 'button_xl_block_blue_round', children: '保存', style: { margin: 16 }, onClick },
 }
 

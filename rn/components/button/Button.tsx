@@ -17,6 +17,8 @@ interface Props {
   onClick?: () => void
   onPress?: () => void
   disabled?: boolean
+  /** What it was pressed for is on its way. */
+  sending?: boolean
   /** Puts a ring in the icon's place; without an icon it is a large dark one. Presses still go through. */
   loading?: boolean
   icon?: IconKind | ReactElement<{ style?: object }>
@@ -37,8 +39,9 @@ export function Button({
   onPress,
   onClick = onPress,
   disabled = false,
-  loading = false,
-  icon,
+  sending = false,
+  loading = sending,
+  icon = sending ? 'loading' : undefined,
   style,
   hoverStartTime = 20,
   hoverStayTime = 70,

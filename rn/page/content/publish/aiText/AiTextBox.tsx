@@ -102,13 +102,7 @@ export function AiTextBox({ columns, combo_circle_id, editable = true, onSuccess
             <NextText>换一条</NextText>
           </Next>
         ) : null}
-        <Button
-          type="button_s_exact_blue_round"
-          icon={isSending ? 'loading' : undefined}
-          loading={isSending}
-          disabled={!editable}
-          onPress={send}
-        >
+        <Button type="button_s_exact_blue_round" sending={isSending} disabled={!editable} onPress={send}>
           发送
         </Button>
       </Foot>
