@@ -15,23 +15,20 @@ function request() {
 }
 
 test.each([
-  ['stays', () => {}, 2],
-  ['closes', () => goBack('1', 1000), 1],
-])(
-  'hasty taps send once; once the answer is here and the page %s, more may follow or not',
-  async (_name, then, requests) => {
-    startHost()
-    const { ask, answer } = request()
-    const { result } = renderHook(() => useSending(() => ask().then(then)), { wrapper: inPage() })
-    const tapTwice = () => act(() => void [result.current.send(), result.current.send()])
-    tapTwice()
-    expect(result.current.isSending).toBe(true)
-    await answer()
-    expect(result.current.isSending).toBe(requests === 1)
-    tapTwice()
-    expect(ask).toHaveBeenCalledTimes(requests)
-  },
-)
+  ['free again after the answer', () => {}, false],
+  ['busy until its page has closed', () => goBack('1', 1000), true],
+])('of two taps a button sends one, and is %s', async (_name, then, isBusy) => {
+  startHost()
+  const { ask, answer } = request()
+  const { result } = renderHook(() => useSending(() => ask().then(then)), { wrapper: inPage() })
+  const tapTwice = () => act(() => void [result.current.send(), result.current.send()])
+  tapTwice()
+  expect(result.current.isSending).toBe(true)
+  await answer()
+  expect(result.current.isSending).toBe(isBusy)
+  tapTwice()
+  expect(ask).toHaveBeenCalledTimes(isBusy ? 1 : 2)
+})
 
 const empty = { name: '', city: '' }
 type Values = typeof empty

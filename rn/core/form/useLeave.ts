@@ -15,7 +15,11 @@ export function useLeave(isChanged: boolean) {
   }
   useBackButton(leave)
 
-  // A swipe asks nobody.
-  useEffect(() => setEnableFlingBack(react_id, !isChanged), [react_id, isChanged])
+  useEffect(() => {
+    if (!isChanged) return
+    // A swipe would ask nobody.
+    setEnableFlingBack(react_id, false)
+    return () => setEnableFlingBack(react_id, true)
+  }, [react_id, isChanged])
   return leave
 }
