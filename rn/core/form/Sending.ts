@@ -8,16 +8,20 @@ export class Sending extends HeldState<{ isSending: boolean }> {
     super({ isSending: false })
   }
 
-  /** Does nothing while something is on its way, or once that has closed the page. A failure is a toast. */
+  /** Does nothing while something is on its way, or once the page is on its way out. A failure is a toast. */
   readonly run = async <Answer>(action: () => Answer) => {
-    if (this.state.isSending) return
+    if (this.state.isSending || this.isLeaving()) return
     this.change({ isSending: true })
     try {
       return await action()
     } catch (error) {
       toast_error_handler(error)
     } finally {
-      if (!leavingPages().has(this.react_id)) this.change({ isSending: false })
+      if (!this.isLeaving()) this.change({ isSending: false })
     }
+  }
+
+  private isLeaving() {
+    return leavingPages().has(this.react_id)
   }
 }
