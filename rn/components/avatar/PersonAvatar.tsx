@@ -33,6 +33,8 @@ export function PersonAvatar({
   style,
   onPress,
 }: Props) {
+  // What a small one lacks to an easy touch.
+  const room = Math.max(0, (40 - widthOf(avatarSize)) / 2)
   const picture = (
     <Avatar
       uri={avatar}
@@ -46,7 +48,7 @@ export function PersonAvatar({
   return (
     <AvatarDecorator decorator={decorator} avatarWidth={widthOf(avatarSize)} style={style}>
       {onPress ? (
-        <KTTouchableOpacity accessibilityLabel={`${contact?.name ?? ''}头像`} onPress={onPress}>
+        <KTTouchableOpacity accessibilityLabel={`${contact?.name ?? ''}头像`} hitSlop={room} onPress={onPress}>
           {picture}
         </KTTouchableOpacity>
       ) : (

@@ -1,5 +1,4 @@
 import { memo } from 'react'
-import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
@@ -9,7 +8,12 @@ import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
-import { CommentColumn, CommentRow, reducerTextColor } from '@/page/content/comment/row/parts/commentRowParts'
+import {
+  CommentColumn,
+  CommentFace,
+  CommentRow,
+  reducerTextColor,
+} from '@/page/content/comment/row/parts/commentRowParts'
 import { RowActions } from '@/page/content/comment/row/parts/RowActions'
 import { type FeedCommentRowProps, useFeedCommentRow } from '@/page/content/comment/row/useFeedCommentRow'
 import { rowAnswerText, rowAuthorLine, rowCommentText } from '@/page/content/comment/text/feedRowRuns'
@@ -41,7 +45,7 @@ export const FeedCommentRow = memo(function FeedCommentRow({ actionABTest = 0, .
   const hasMore = count > answers.length
   return (
     <CommentRow>
-      <PersonAvatar contact={data.u} avatarSize={26} onPress={row.openContact} />
+      <CommentFace contact={data.u} avatarSize={26} onPress={row.openContact} />
       <CommentColumn>
         <CommentAuthor author={data.u} look={look} medalFrom="" onPress={row.openContact} />
         <Words>

@@ -20,6 +20,7 @@ export interface CommentSource {
 }
 
 interface Page extends AnswerListEnvelope, ListPage<CommentRecord> {
+  asked: number
   /** How the list was when the page was asked for. */
   before: Pick<CommentList, 'comments' | 'total'>
 }
@@ -34,6 +35,8 @@ export class CommentList implements PagesState {
   loaderErrorMsg = ''
   comments: readonly CommentRecord[] = []
   total = 0
+  /** The last one that came. */
+  page = -1
   /** The ids of those that came, and of those that must not. */
   readonly known = new Set<string>()
   /** Answers that were counted as written or deleted. */
@@ -45,7 +48,8 @@ export class CommentList implements PagesState {
       const { comments, total } = this
       this.latest = askWithLikes(this.source.likes, () => this.source.askPage(page))
       const reply = await this.latest
-      return [{ ...reply, list: reply.lst, remain: reply.more, before: { comments, total } }, page + 1]
+      const before = { comments, total }
+      return [{ ...reply, list: reply.lst, remain: reply.more, asked: page, before }, page + 1]
     },
     take: (page, isFirst) => this.take(page, isFirst),
   })
@@ -60,11 +64,6 @@ export class CommentList implements PagesState {
       addMine: action,
       count: action,
     })
-  }
-
-  /** The last one that came. */
-  get page() {
-    return (this.pages.cursor ?? 0) - 1
   }
 
   get more() {
@@ -84,13 +83,14 @@ export class CommentList implements PagesState {
 
   /** The same for the next one, also where none was announced. */
   readonly next = async () => {
-    if (this.loadMoreStatus === 'empty') this.loadMoreStatus = 'success'
+    this.pages.next ??= this.page + 1
     await this.pages.loadMore()
     return this.latest
   }
 
   private take(page: Page, isFirst: boolean) {
-    const { list, n, before } = page
+    const { list, n, asked, before } = page
+    this.page = asked
     // That nobody has written is something to see.
     if (!list) return true
     this.source.takePage?.(page, isFirst)
@@ -110,7 +110,7 @@ export class CommentList implements PagesState {
 
   clear() {
     this.pages.close()
-    this.pages.cursor = undefined
+    this.page = -1
     this.loaderStatus = 'loading'
     this.comments = []
   }

@@ -1,5 +1,4 @@
 import { memo } from 'react'
-import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -9,6 +8,7 @@ import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
+import { CommentFace } from '@/page/content/comment/row/parts/commentRowParts'
 import { Unread } from '@/page/content/comment/row/parts/Unread'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
@@ -41,7 +41,7 @@ export const AnswerPreview = memo(function AnswerPreview(props: Props) {
   return (
     <Row>
       <Unread isAnswer comment={answer} onRead={() => taps.onRead(answer)} />
-      <PersonAvatar contact={answer.u} avatarSize={18} onPress={openAuthor} />
+      <CommentFace contact={answer.u} avatarSize={18} onPress={openAuthor} />
       <Column>
         <CommentAuthor isBrief author={answer.u} look={look} medalFrom={medalFrom} onPress={openAuthor} />
         <CommentText

@@ -23,8 +23,8 @@ const { Line, Action, Word, Like } = makeParts(tokens => ({
   Line: view({ flexDirection: 'row', alignItems: 'center', gap: 20, height: 16, marginVertical: 8 }),
   Action: touchable({}),
   Word: text({ fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
-  // The icons of all rows stand in columns, whatever the number beside the last.
-  Like: view({ minWidth: 36, alignItems: 'flex-start' }),
+  // The icons of all rows stand in columns: a long number beside the last reaches into the margin.
+  Like: view({ width: 50, alignItems: 'flex-start' }),
 }))
 
 /** When and where a comment was written, and what can be done with it: a like draws this line alone. */

@@ -1,6 +1,5 @@
 import { mapValues } from 'es-toolkit'
 import { type ReactNode, useCallback, useState } from 'react'
-import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { useTheme } from '@/components/theme/useTheme'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
@@ -10,7 +9,7 @@ import { CommentAuthor } from '@/page/content/comment/row/parts/CommentAuthor'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
-import { CommentColumn, CommentRow, VoteNote } from '@/page/content/comment/row/parts/commentRowParts'
+import { CommentColumn, CommentFace, CommentRow, VoteNote } from '@/page/content/comment/row/parts/commentRowParts'
 import { Unread } from '@/page/content/comment/row/parts/Unread'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
@@ -59,7 +58,7 @@ export function CommentBody(props: CommentBodyProps) {
   return (
     <CommentRow>
       <Unread comment={comment} onRead={() => taps.onRead(comment)} />
-      <PersonAvatar contact={comment.u} avatarSize={26} onPress={openAuthor} />
+      <CommentFace contact={comment.u} avatarSize={26} onPress={openAuthor} />
       <CommentColumn>
         <CommentAuthor author={comment.u} look={look} medalFrom={medalFrom} score={props.score} onPress={openAuthor}>
           {props.marker}

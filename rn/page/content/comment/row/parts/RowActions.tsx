@@ -24,7 +24,7 @@ const { Line, Told, Time, Place, Action, Count } = makeParts(tokens => {
     Time: text(words),
     Place: text({ ...words, flexShrink: 1 }),
     // The icons of all rows stand in columns, whatever the number of likes.
-    Action: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }, { counted: { minWidth: 40 } }),
+    Action: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }, { counted: { width: 52 } }),
     Count: text({ fontSize: 12, lineHeight: 16 }),
   }
 })

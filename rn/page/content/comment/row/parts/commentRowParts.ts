@@ -1,9 +1,10 @@
+import { PersonAvatar } from '@/components/avatar/PersonAvatar'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { part, text, view } from '@/components/parts/Part'
 import type { Theme, ThemeTokens } from '@/core/theme/Theme'
 
 /** The frame of a comment: the author's picture, and all else in a column beside it. */
-export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
+export const { CommentRow, CommentFace, CommentColumn, VoteNote } = makeParts(tokens => ({
   CommentRow: view({
     flexDirection: 'row',
     gap: 8,
@@ -12,6 +13,8 @@ export const { CommentRow, CommentColumn, VoteNote } = makeParts(tokens => ({
     paddingHorizontal: 16,
     backgroundColor: tokens['bg-card'],
   }),
+  // Beside it stand all answers, which lead elsewhere.
+  CommentFace: part(PersonAvatar, { alignSelf: 'flex-start' }),
   CommentColumn: view({ flex: 1 }),
   VoteNote: text(
     {
