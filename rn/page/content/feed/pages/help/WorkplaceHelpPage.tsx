@@ -26,6 +26,7 @@ import { HelpStats } from '@/page/content/feed/pages/help/HelpStats'
 import { PinnedStats, pinnedFrom } from '@/page/content/feed/pages/help/PinnedStats'
 import { WorkplaceHelpStore } from '@/page/content/feed/pages/help/WorkplaceHelpStore'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import { cardInset } from '@/page/content/post/cardInset'
 import { RuleBarParts } from '@/styles/content/RuleBarParts'
 
 const { Frame, Stats, Gap } = makeParts(() => ({
@@ -35,7 +36,8 @@ const { Frame, Stats, Gap } = makeParts(() => ({
   Gap: view({ height: 8 }),
 }))
 
-const card = { paddingBottom: 4 }
+/** Its cards are of many kinds, which would begin in different places. */
+const card = { marginTop: cardInset, paddingLeft: cardInset, paddingRight: cardInset, paddingBottom: 4 }
 const bold = { fontWeight: 'bold' } as const
 const nothing = () => {}
 
@@ -81,7 +83,7 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
   const ground = { backgroundColor: (!isDark && bg_color) || tokens['bg-page'] }
   const itemProps = useMemo(
     () => ({
-      ...{ scene, isV6: true, style: card, showAskBtn: Boolean(btn_url) },
+      ...{ scene, isV6: true, marginHorizontal: cardInset, style: card, showAskBtn: Boolean(btn_url) },
       operateView: btn_url ? <AskButton url={btn_url} /> : undefined,
     }),
     [scene, btn_url],

@@ -22,6 +22,7 @@ const LiveRoomFeeds = observer(function LiveRoomFeeds() {
   const context = usePageContext()
   const cover = useSelector(({ live }: LiveState) => live.get('cover'))
   const reply = useSelector(({ live }: LiveState) => live.get('reply'))
+  const failure = useSelector(({ live }: LiveState) => live.get('failure'))
   const [posts] = useState(() => new FeedListBase())
   useShareAnswers()
 
@@ -40,6 +41,7 @@ const LiveRoomFeeds = observer(function LiveRoomFeeds() {
         extraFeedInfo={extraFeedInfo}
         isMainScrollView
         loaderStatus={statusOf[cover]}
+        loaderErrorMsg={failure}
         retryOnInitError={load}
         emptyText="还没有人发言"
         footerText="没有更多了"

@@ -1,6 +1,7 @@
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs } from '@/core/record/record'
+import { err_to_msg } from '@/core/request/RequestError'
 import { parse_json_info } from '@/core/request/readReply'
 import { destinationOf } from '@/core/request/requestUrl'
 import { scriptFetch } from '@/core/request/scriptFetch'
@@ -15,6 +16,7 @@ export interface CoverLoading {
 
 const changeCoverLoading = createAction('change_cover_loading')<CoverLoading>
 const showFeeds = createAction('normal_feeds')<FeedEnvelope>
+const tellFailure = createAction('live_failure')<string>
 
 /** The cover leaves before the posts come in. */
 const coverTime = 200
@@ -36,7 +38,8 @@ export async function fetchFeeds({ context }: { context: Pick<PageContextValue, 
       store?.dispatch(showFeeds({ ...reply }))
     }, coverTime)
     return reply
-  } catch {
+  } catch (error) {
+    store?.dispatch(tellFailure(err_to_msg(error, '加载失败')))
     store?.dispatch(changeCoverLoading({ feeds: 'error' }))
   }
 }

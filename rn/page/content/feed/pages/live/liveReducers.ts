@@ -5,9 +5,10 @@ import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 /** What the page of a live room keeps. */
 export const liveReducers = {
   live: createReducer(
-    { cover: 'fetching' as CoverLoading['feeds'], reply: {} as FeedEnvelope },
+    { cover: 'fetching' as CoverLoading['feeds'], reply: {} as FeedEnvelope, failure: '' },
     {
       change_cover_loading: (slice, { payload }: { payload: CoverLoading }) => slice.set('cover', payload.feeds),
+      live_failure: (slice, { payload }: { payload: string }) => slice.set('failure', payload),
       normal_feeds: (slice, { payload }: { payload: FeedEnvelope }) => slice.set('reply', payload),
     },
   ),

@@ -89,7 +89,7 @@ export const WaterfallFeedList = observer(function WaterfallFeedList(props: Prop
         ListEmptyComponent={
           <BlockLoader
             status={isFirstHere ? statusOfNone[loadMoreStatus] : loaderStatus}
-            loaderErrorTitle={isFirstHere ? undefined : listStore.loaderErrorMsg}
+            loaderErrorTitle={listStore.loaderErrorMsg}
             emptyText="没有数据"
             onErrorClick={isFirstHere ? listStore.loadMoreData : () => listStore.initData('first_load')}
           />
