@@ -70,6 +70,7 @@ export const SocialPostCardBasic = observer(function SocialPostCardBasic(props: 
         ) : null}
         <QuickCommentRow
           data={dataStore.canShowQuickComments ? dataStore.quickComments : undefined}
+          sent={dataStore.sendMap}
           onSend={actions.sendQuickComment}
         />
         <ConcernReply data={post.concern_reply} cardWidth={list_width} />

@@ -109,6 +109,7 @@ export const SocialPostCardView = observer(function SocialPostCardView(props: Pr
         <StorePostTags dataStore={dataStore} scene={scene} list_width={list_width} />
         <QuickCommentRow
           data={dataStore.canShowQuickComments ? dataStore.quickComments : undefined}
+          sent={dataStore.sendMap}
           onSend={actions.sendQuickComment}
         />
         <ConcernReply data={post.concern_reply} cardWidth={list_width} />

@@ -33,7 +33,6 @@ const { Bar } = makeParts(() => ({
 
 // A like changes the item, but none of these.
 const Comments = memo(CardComments)
-const QuickComments = memo(QuickCommentRow)
 
 /** What others say below a card: their comments, ready-made ones for the reader, and the action bar. */
 export const CardTalk = observer(function CardTalk(props: CardTalkProps) {
@@ -50,7 +49,12 @@ export const CardTalk = observer(function CardTalk(props: CardTalkProps) {
     />
   )
   const renderQuickCommon = () => (
-    <QuickComments data={dataStore.quickComments} look={look} onSend={actions.sendQuickComment} />
+    <QuickCommentRow
+      data={dataStore.quickComments}
+      sent={dataStore.sendMap}
+      look={look}
+      onSend={actions.sendQuickComment}
+    />
   )
   const renderActionBar = () => (
     <Bar

@@ -1,5 +1,6 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import { showActionSheet } from '@/core/message/showActionSheet'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -205,19 +206,17 @@ export class FeedCardStore<Block extends object = object> {
   async sendQuickComment({ context, text }: PageTap & { text: string }) {
     const { data: feed, sendMap } = this
     if (sendMap[text] === true || !checkOnline(feed) || feed.id === undefined) return
-    sendMap[text] = true
-    if (!(await badProfileIntercept())) {
-      delete sendMap[text]
-      return
-    }
+    changeRecord(sendMap, () => (sendMap[text] = true))
+    const free = () => changeRecord(sendMap, () => delete sendMap[text])
+    if (!(await badProfileIntercept())) return free()
     pingQuickComment({ feed, context, text })
     try {
       const { comment } = await sendComment({ context, rn: 1, text, fid: feed.id })
       this.addComment(comment)
       this.tellComment(context, comment)
     } catch (error) {
-      delete sendMap[text]
-      this.onCommentFailed(error)
+      free()
+      toast_error_handler(error)
     }
   }
 
@@ -226,8 +225,6 @@ export class FeedCardStore<Block extends object = object> {
     const { id: fid } = this.data
     if (comment && fid !== undefined) broadcastFeedCommentAdd({ comment, fid })
   }
-
-  protected onCommentFailed(_error: unknown) {}
 
   private addComment(comment?: CommentRecord) {
     const { data: feed, actionBarStore: bar } = this

@@ -1,4 +1,3 @@
-import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { FRM_FRIEND_FEED, pingQuickCommentSuccess } from '@/page/content/post/actions/feedPings'
@@ -16,9 +15,5 @@ export class FriendFeedCardStore extends PlainSocialCardStore<FriendNoticeBlock>
   protected override tellComment(context: PageContextValue, comment?: CommentRecord) {
     pingQuickCommentSuccess({ context, fid: this.data.id, fr: FRM_FRIEND_FEED })
     super.tellComment(context, comment)
-  }
-
-  protected override onCommentFailed(error: unknown) {
-    toast_error_handler(error)
   }
 }

@@ -102,15 +102,12 @@ test.each([
   expect(passed('broadcast')).toEqual(told)
 })
 
-test.each([
-  ['style53', false],
-  ['style63', true],
-])('after a failure a comment under %s can be sent again', async (key, isTold) => {
-  const card = await postAs(key)
+test('a ready-made comment that failed is told, and can be sent again', async () => {
+  const card = await postAs('style53')
   host = startHost({ mood: 'failing' })
   await card.sendQuickComment({ context: context(), text: '恭喜' })
   expect([card.comments?.n, card.sendMap]).toEqual([3, {}])
-  await toast()[isTold ? 'toBeTruthy' : 'toBeUndefined']()
+  await toast().toBeTruthy()
   host = startHost()
   await card.sendQuickComment({ context: context(), text: '恭喜' })
   expect(card.comments?.n).toBe(4)

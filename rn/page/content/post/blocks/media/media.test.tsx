@@ -1,6 +1,7 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { changeRecord } from '@/core/store/sharedRecord'
 import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
 import { gridOf, shapeOf } from '@/page/content/post/blocks/media/gridOf'
 import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
@@ -49,11 +50,13 @@ test('the viewer shows all pictures, from the place of the tapped one', async ()
   expect(page.host.log.entries.some(({ title }) => title === 'pictures')).toBe(true)
 })
 
-test('a quick comment is sent with its own text; without any, a notice has no row', async () => {
-  const onSend = vi.fn()
-  const page = await openPage(<QuickCommentRow data={{ option: ['恭喜', '恭喜'] }} onSend={onSend} />)
-  fireEvent.click(page.getAllByText('恭喜')[1] as Element)
+test('a quick comment is sent with its own text, and shows so; without any, a notice has no row', async () => {
+  const sent: Record<string, true> = {}
+  const onSend = vi.fn((text: string) => changeRecord(sent, () => (sent[text] = true)))
+  const page = await openPage(<QuickCommentRow data={{ option: ['加油', '恭喜'] }} sent={sent} onSend={onSend} />)
+  fireEvent.click(page.getByText('恭喜'))
   expect(onSend).toHaveBeenCalledExactlyOnceWith('恭喜')
+  await expect.poll(() => page.container.querySelector('[aria-selected=true]')?.textContent).toBe('恭喜')
 
   const notice = await openPage(<QuickCommentRow look="notice" data={{ avatar: 'a', option: [] }} onSend={onSend} />)
   expect(notice.container.textContent).toBe('')
