@@ -10,7 +10,7 @@ export const receivedComments: NoticeDraft[] = [
     type: 1,
     by: [1029],
     post: 51107,
-    comment: { text: '借你一只，会飞的那种。用完记得还，它认家。', pictures: 1 },
+    comment: { id: 5110707, by: 1029, text: '借你一只，会飞的那种。用完记得还，它认家。', pictures: 1 },
     answered: cat,
     ago: 4,
   },

@@ -1,7 +1,6 @@
-import { readJson } from '@/core/host/Json'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
-import { commentRecord } from '@/page/content/record/comment/CommentRecord'
+import { toldComment } from '@/page/content/record/comment/CommentRecord'
 import { commentUserNames } from '@/page/content/record/comment/CommentUserName'
 import { readSrcPingArgs } from '@/page/content/record/comment/readSrcPingArgs'
 import { gossip } from '@/page/content/record/gossip/Gossip'
@@ -17,7 +16,7 @@ export function readAnswersRoute({ query = {}, data }: RouteRecord) {
     cid: query.cid ?? '',
     srcPingArgs: readSrcPingArgs(query.srcPingArgs),
     /** The member chose to answer this one. */
-    chosen: commentRecord(readJson<unknown>(query.lv2CommentData, undefined)),
+    chosen: toldComment(query.lv2CommentData),
   }
 }
 

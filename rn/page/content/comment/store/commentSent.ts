@@ -41,12 +41,14 @@ export function commentSent(
   input: CommentSendInput,
 ) {
   const { comment } = reply
-  if (comment) {
+  const cid_lv1 = target?.isLv2 ? target.cidLv1 : target?.id
+  // Under which comment an answer stands may be known to the server alone.
+  if (comment && (!target || cid_lv1 !== undefined)) {
     showLocalPicture(comment, input)
     if (target) {
       const answer = {
         type: 1,
-        cid_lv1: target.isLv2 ? target.cidLv1 : target.id,
+        cid_lv1,
         cid_lv2: target.isLv2 ? target.id : undefined,
         comment: toJson(comment),
         is_fold_page: isFolded ? 1 : undefined,

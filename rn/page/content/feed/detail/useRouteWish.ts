@@ -1,6 +1,7 @@
 import { when } from 'mobx'
 import { useEffect } from 'react'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { findReplyTarget } from '@/page/content/comment/row/parts/replyTarget'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
@@ -16,15 +17,20 @@ interface Page {
 /** Once the post and its first comments are here, the route may ask for the comments, or else for the gifts. */
 export function useRouteWish({ detailStore, commentStore, route, scrollToComments, openGifts }: Page) {
   useEffect(() => {
-    const { isForComments, gift_panel: tab, gift_id: giftId } = route
+    const { isForComments, chosen, cid, gift_panel: tab, gift_id: giftId } = route
     let timer: ReturnType<typeof setTimeout>
     const stop = when(
       () => detailStore.headerLoaderStatus === 'success' && commentStore.commentLoaderStatus === 'success',
       () => {
         if (isForComments) {
           scrollToComments()
-          if (commentStore.commentList.length === 0)
-            timer = setTimeout(() => detailStore.openKeyboardPanel('text'), 250)
+          if (chosen || commentStore.commentList.length === 0)
+            timer = setTimeout(() => {
+              // The member may have been faster.
+              if (detailStore.keyboardPanelVisible !== 'none') return
+              detailStore.setReplyData(chosen ? findReplyTarget(commentStore.commentList, chosen, cid) : null)
+              detailStore.openKeyboardPanel('text')
+            }, 250)
         } else if (tab && detailStore.supportGift) {
           trackEvent('feed_detail_autogift')
           openGifts({ giftId, tab })

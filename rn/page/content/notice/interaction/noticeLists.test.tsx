@@ -48,6 +48,20 @@ test('a reply is offered where the page can take it, and begins at once', async 
   expect((await screen.findByRole('textbox')).getAttribute('placeholder')).toContain('梁初九')
 })
 
+test('an answer is answered under its post, and stands below the comment of both', async () => {
+  const { openTop, ...page } = await openPage('ReceivedNoticeTabsPage')
+  const text = await page.findByText(/借你一只/)
+  const isBelow = (reply: Element) => text.compareDocumentPosition(reply) & Node.DOCUMENT_POSITION_FOLLOWING
+  fireEvent.click(page.getAllByText('回复').find(isBelow) as HTMLElement)
+  const post = await openTop()
+  const field = await post.findByLabelText('评论', { selector: 'textarea' })
+  expect(field.getAttribute('placeholder')).toBe('回复 乔北望：')
+  fireEvent.change(field, { target: { value: '一定还' } })
+  fireEvent.click(post.getByText('发送'))
+  const answer = await post.findByText(/一定还/, { selector: ':not(textarea)' })
+  expect(answer.compareDocumentPosition(post.getByText(/能借我们一只吗/))).toBe(Node.DOCUMENT_POSITION_PRECEDING)
+})
+
 test('each pane is recorded once, with its new notices', async () => {
   const { host, ...page } = await openPage('ReceivedNoticeTabsPage')
   await page.findByText('乔北望')

@@ -6,14 +6,15 @@ import { appendParams } from '@/core/util/urls'
 import type { InteractionNotice } from '@/page/content/notice/interaction/InteractionNotice'
 
 /**
- * Where the comment of a notice is answered. A post that has comments opens without the input, the page of one comment
- * with it. Of an answer nothing tells whose page it stands on, so that one is found in the post.
+ * Where the comment of a notice is answered: on its own page. Of an answer nothing tells whose page it stands on, so
+ * that one is answered under the post.
  */
 export function replyRoute({ target = '', cmt, replied_cmt }: InteractionNotice, { query = {} }: RouteRecord) {
   const { component, id: fid, cid } = fromQuery(target.slice(target.indexOf('?') + 1))
-  const isOnItsOwn = component === 'FeedDetailPage' && cid && cmt?.id && !replied_cmt
-  if (!isOnItsOwn) return appendParams(target, { keyboard: 1 })
-  const lv2CommentData = toJson({ id: cmt.id, rt: cmt.text, u: { name: cmt.user?.username } })
+  const u = { name: cmt?.user?.username }
+  if (component !== 'FeedDetailPage' || !cid || !cmt?.id) return appendParams(target, { keyboard: 1 })
+  if (replied_cmt) return appendParams(target, { keyboard: 1, lv2CommentData: toJson({ id: cmt.id, u }) })
+  const lv2CommentData = toJson({ id: cmt.id, rt: cmt.text, u })
   const withoutAnswers = { keyboard: 1, holder_cids: '[]' }
   const opener = { sid: query.sid, fr: query.fr || query.from }
   return screenRoute('CommentLevel2Page', { pannable: 1, fid, cid, ...opener, ...withoutAnswers, lv2CommentData })

@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/util/isSameId'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
@@ -11,3 +12,15 @@ export const replyTarget = (comment: CommentRecord, answer?: CommentRecord): Rep
         cidLv1: comment.id,
       }
     : comment
+
+/** The same for an answer that is known without its comment, which may be the one of a notice, or not be here at all. */
+export function findReplyTarget(
+  comments: readonly CommentRecord[],
+  answer: CommentRecord,
+  noticed?: string,
+): ReplyTarget {
+  const comment = comments.find(
+    ({ id, cmt }) => isSameId(id, noticed) || cmt?.some(({ id }) => isSameId(id, answer.id)),
+  )
+  return comment ? replyTarget(comment, answer) : { ...answer, isLv2: true }
+}
