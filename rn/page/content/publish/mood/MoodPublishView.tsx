@@ -18,7 +18,7 @@ interface Props {
   onChange: (change: Partial<MoodDraft>) => void
 }
 
-const { Body, Card, TitleRow, Picture, Title, Words } = makeParts(tokens => ({
+const { Body, Card, TitleRow, Ground, Picture, Title, Words } = makeParts(tokens => ({
   Body: part(ScrollView, { flex: 1 }),
   Card: view({ marginBottom: 12, padding: 16, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
   // It is there before there is a mood: the moods below must not move under a finger.
@@ -30,7 +30,8 @@ const { Body, Card, TitleRow, Picture, Title, Words } = makeParts(tokens => ({
     borderBottomWidth: 1,
     borderBottomColor: tokens['common-border'],
   }),
-  Picture: image({ width: 32, height: 32, marginRight: 8, borderRadius: 16, backgroundColor: tokens['tag-gray-bg'] }),
+  Ground: view({ marginRight: 8, width: 32, height: 32, borderRadius: 16, backgroundColor: tokens['tag-gray-bg'] }),
+  Picture: image({ width: 32, height: 32 }),
   Title: part(TextInput, {
     flex: 1,
     minWidth: 0,
@@ -64,7 +65,7 @@ export function MoodPublishView({ moods, draft, onChange }: Props) {
     <Body contentContainerStyle={content} keyboardShouldPersistTaps="handled">
       <Card>
         <TitleRow>
-          <Picture source={mood ? { uri: mood.url } : undefined} />
+          <Ground>{mood ? <Picture source={{ uri: mood.url }} /> : null}</Ground>
           <Title
             value={title}
             onChangeText={title => onChange({ title })}
