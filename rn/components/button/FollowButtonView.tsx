@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { FollowPill } from '@/components/button/FollowPill'
-import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { useSending } from '@/core/form/useSending'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 
 type Followed = boolean | number | undefined
 
@@ -15,16 +16,13 @@ interface Props {
 /** A follow button that keeps its state, one request at a time. */
 export function FollowButtonView({ followed, onPress, fetchFollow }: Props) {
   const [state, setState] = useState(Boolean(followed))
-  const isAsking = useRef(false)
   useEffect(() => setState(Boolean(followed)), [followed])
 
-  const press = async () => {
-    if (isAsking.current) return
-    isAsking.current = true
+  const { isSending, send } = useSending(async () => {
     onPress?.(state)
-    const next = await fetchFollow(state).catch(toast_error_handler)
+    const next = await fetchFollow(state)
     if (next !== undefined) setState(Boolean(next))
-    isAsking.current = false
-  }
-  return <FollowPill followed={state} onPress={press} />
+  })
+  const press = useDeliberateTap(state, send)
+  return <FollowPill followed={state} isAsking={isSending} onPress={press} />
 }

@@ -5,6 +5,7 @@ import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
@@ -72,13 +73,16 @@ export function GossipVoteView({
     else choose(chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id])
   })
   const submit = useTapOnce(() => doVote(chosen.join(',')))
-  const cancelVote = () =>
+  const askToCancel = useTapOnce(() =>
     showActionSheet(context.react_id, ['取消投票'], () => {
       if (requestAuthorize('VOTE', gossip, context)) return
       choose([])
       // A failure changes nothing, and is not worth a word.
       GossipActions.cancelVote({ gid, egid, vote_id }, context.auth_info).then(show, () => {})
-    })
+    }),
+  )
+  // The results come where the options were tapped.
+  const cancelVote = useDeliberateTap(Boolean(info.voted), askToCancel)
 
   return (
     <VoteView

@@ -102,6 +102,11 @@ test('a vote is taken back after a question, and the choices with it', async () 
   const { onCancelVote, answers, sent, update } = show()
   tap('饭')
   update({ info: voted })
+  // The second tap of a double tap meets the results of a fast server.
+  await wait(320)
+  tap('饭')
+  expect(host.overlays.shown).toEqual([])
+  await wait(100)
   tap('面')
   await wait()
   const [dialog] = host.overlays.shown
@@ -131,8 +136,8 @@ test('who may not take part, and who sees a folded poll, does not vote', async (
   expect(onClickCard).not.toHaveBeenCalled()
   await wait()
   update({ hasAuthority: false, info: voted })
+  await wait(400)
   tap('面')
-  await wait()
   expect([refused.mock.calls.length, host.overlays.shown]).toEqual([2, []])
   KeltoLiteEmitter.off(EVENT_GOSSIP_NO_AUTHORITY, refused)
 

@@ -7,6 +7,7 @@ import { toast } from '@/core/message/toast'
 import { themes } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { getSupplementPayload, type VoteSupplement } from '@/page/content/post/bar/vote/getSupplementPayload'
 import { type SubmitPosition, VoteView } from '@/page/content/post/bar/vote/VoteView'
@@ -103,11 +104,13 @@ export function VoteCard({
   const cancelVote = async () => {
     if (await send([], () => onCancelVote(info))) select([])
   }
-  const onCoverPress = useTapOnce(() => {
+  const askToCancel = useTapOnce(() => {
     if (!mayVote()) return
     triggerClickCard(true)
     showDialog('', '确定取消投票吗？', [{ text: '不取消' }, { text: '确定', onPress: cancelVote }])
   })
+  // The results come where the options were tapped.
+  const onCoverPress = useDeliberateTap(Boolean(info.voted), askToCancel)
 
   const handleSupplementPress = useTapOnce(() => {
     const supplement = getSupplementPayload(info)

@@ -16,7 +16,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Tag, Name, Icon, Label, Slogan, Line, Follow, FollowLabel, Followed } = makeParts((tokens, isDark) => ({
+const { Tag, Name, Icon, Label, Slogan, Line, Follow, FollowLabel, Fading } = makeParts((tokens, isDark) => ({
   Tag: view({ flexDirection: 'row', alignItems: 'center', height: 28, borderRadius: 14, overflow: 'hidden' }),
   Name: touchable({ flexDirection: 'row', alignItems: 'center', flexShrink: 1, height: '100%', paddingHorizontal: 12 }),
   Icon: image({ width: 15, height: 15, marginRight: 4, borderRadius: 1.5 }),
@@ -36,7 +36,7 @@ const { Tag, Name, Icon, Label, Slogan, Line, Follow, FollowLabel, Followed } = 
     { fontSize: 12, color: tokens['common-blue'] },
     { disabled: { opacity: 0.4 }, done: { color: tokens['common-tertiary'] } },
   ),
-  Followed: animatedView({ justifyContent: 'center', paddingLeft: 8, paddingRight: 12 }),
+  Fading: animatedView({}),
 }))
 
 const roomForSlogan = 240
@@ -75,6 +75,8 @@ export const FeedTag = observer(function FeedTag({ dataStore, maxWidth = Infinit
   )
 })
 
+const nothing = () => {}
+
 /** Stays for a moment in the place of the button. */
 function JustFollowed({ onEnd }: { onEnd: () => void }) {
   const [opacity] = useState(() => new Animated.Value(1))
@@ -85,8 +87,11 @@ function JustFollowed({ onEnd }: { onEnd: () => void }) {
     return () => fading.stop()
   }, [opacity])
   return (
-    <Followed style={{ opacity }}>
-      <FollowLabel done>已关注</FollowLabel>
-    </Followed>
+    // It takes the second tap of a double tap, which else would open the post.
+    <Follow accessibilityRole="none" activeOpacity={1} onPress={nothing}>
+      <Fading style={{ opacity }}>
+        <FollowLabel done>已关注</FollowLabel>
+      </Fading>
+    </Follow>
   )
 }

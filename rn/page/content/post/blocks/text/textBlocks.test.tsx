@@ -123,9 +123,15 @@ test.each([
 
 test('a tag says for a moment that its theme is followed now', async () => {
   const theme = new ThemeTagStore({ id: 31, text: '年终总结大赛', force_hide_focus: 0 })
-  const page = await openPage(<FeedTagRow dataStore={theme} list_width={343} />)
+  const openPost = vi.fn()
+  const page = await openPage(
+    <TouchableOpacity onPress={openPost}>
+      <FeedTagRow dataStore={theme} list_width={343} />
+    </TouchableOpacity>,
+  )
   fireEvent.click(await page.findByText('关注'))
-  await page.findByText('已关注')
+  fireEvent.click(await page.findByText('已关注'))
+  expect(openPost).not.toHaveBeenCalled()
   await expect.poll(() => page.queryByText(/关注/)).toBeNull()
   expect(theme.is_follow).toBe(1)
 })
