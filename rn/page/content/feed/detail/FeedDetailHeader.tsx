@@ -16,10 +16,10 @@ import { feedClickPing, showAvatarPing } from '@/page/content/feed/detail/detail
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FollowAuthor } from '@/page/content/feed/detail/FollowAuthor'
 import { getGossipConfig } from '@/page/content/gossip/api/getGossipConfig'
-import type { LikeState } from '@/page/content/post/bar/like/LikeOffer'
 import { HandpickedTag } from '@/page/content/post/blocks/text/HandpickedTag'
 import { NoticeBar } from '@/page/content/post/blocks/text/NoticeBar'
 import { RiskLabel } from '@/page/content/post/blocks/text/RiskLabel'
+import type { ActionBarData } from '@/page/content/record/feed/FeedItem'
 import { EVENT_NAMES } from '@/page/content/record/feed/feedEvents'
 
 interface Props {
@@ -78,27 +78,25 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
     if (hasPost) showAvatarPing(detailStore)
   }, [hasPost, detailStore])
 
-  const showMyFace = useEffectEvent((isLiked: boolean) =>
-    detailStore.changeLikeList(isLiked ? 'add' : 'delete', { ...me, id: auth_info.u }),
-  )
-  // The member may like the post elsewhere too, such as in the picture viewer.
+  const clickLikeCallback = useEffectEvent((now: ActionBarData, before: ActionBarData) => {
+    const [isLiked, wasLiked] = [Boolean(now.liked), Boolean(before.liked)]
+    const [kind = 0, oldKind = 0] = [now.selected_like_type, before.selected_like_type]
+    if (isLiked !== wasLiked) detailStore.changeLikeList(isLiked ? 'add' : 'delete', { ...me, id: auth_info.u })
+    // Who tells new counts by kind has counted this like.
+    const isCounted = now.like_results !== before.like_results
+    if (!isCounted && (isLiked !== wasLiked || kind !== oldKind))
+      detailStore.adjustLikeResults(wasLiked, oldKind, isLiked, kind)
+  })
+  // The member may like the post elsewhere too, such as in the picture viewer, and the server may refuse it.
   useEffect(() => {
-    const myLike = () => {
-      const { feed: item } = detailStore
-      return { item, isLiked: Boolean(watchRecord(item).common?.action_bar?.liked) }
-    }
+    const myLike = () => ({ item: detailStore.feed, bar: watchRecord(detailStore.feed).common?.action_bar ?? {} })
     return reaction(myLike, (now, before) => {
-      if (now.item === before.item && now.isLiked !== before.isLiked) showMyFace(now.isLiked)
+      if (now.item === before.item) clickLikeCallback(now.bar, before.bar)
     })
   }, [detailStore])
 
   if (!post) return null
 
-  const clickLikeCallback = (now: LikeState, before: LikeState) => {
-    const { selected_like_type: oldKind = 0 } = before
-    detailStore.adjustLikeResults(before.liked, oldKind, now.liked, now.selected_like_type ?? 0)
-    showMyFace(Boolean(now.liked))
-  }
   const isRisky = post.header?.company_unjudge_risk && showCompanyJudgeRisk
   const { suspicious_text, company_well_chosen_tag } = post
   return (
@@ -125,7 +123,6 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
         authorControl={<FollowAuthor detailStore={detailStore} />}
         commentFunc={commentFunc}
         shareFunc={shareFunc}
-        onLikeChanged={clickLikeCallback}
         voteSupplement={{
           onSupplementPress: detailStore.openSupplement,
           supplementTrackParams: supplementTrack(feed.id),

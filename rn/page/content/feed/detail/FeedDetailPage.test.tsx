@@ -42,6 +42,21 @@ test('a like puts the member first among the likers; a second tap meanwhile does
   await expect.poll(() => likers.textContent).toBe(before)
 })
 
+test('a like that the server refuses is taken back: on the bar, among the likers and their kinds', async () => {
+  const refusal = { result: 'error', error_msg: '操作太频繁' }
+  const page = await openPage('FeedDetailPage?id=52101', {
+    answer: (path, reply) => (path.includes('v5/like') ? refusal : reply),
+  })
+  const likers = await page.findByText(/^\d+人赞过$/)
+  const shown = () => [likers.parentElement?.innerHTML, own(page, '点赞').textContent]
+  const before = shown()
+
+  fireEvent.click(own(page, '点赞'))
+  await page.findByText(/^你和其他\d+人赞过$/)
+  await expect.poll(() => page.host.overlays.toast?.text).toBe(refusal.error_msg)
+  await expect.poll(shown).toEqual(before)
+})
+
 test('a like draws the action bar and the likers, and not the post', async () => {
   const page = await openPage('FeedDetailPage?id=52101')
   await page.findByText(/人赞过$/)

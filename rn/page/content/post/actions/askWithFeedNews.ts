@@ -54,7 +54,7 @@ export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<A
     )
   })
 
-  for (const { change, isRefused } of earlierLikes) if (!isRefused) changeFeed(feedsIn(reply), change)
+  for (const like of earlierLikes) changeFeed(feedsIn(reply), like)
   // Not only what was heard: what this page has just sent is on its way back.
   for (const feed of feedsIn(reply)) {
     const change = feed.id !== undefined && feedActionChanged.newsOf(feed.id, asked)

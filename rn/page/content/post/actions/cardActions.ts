@@ -18,6 +18,8 @@ import { nextLike } from '@/page/content/record/feed/nextLike'
 
 type Counts = Pick<ActionBarData, 'liked' | 'like_cnt' | 'comment_cnt' | 'share_cnt'>
 
+type LikeAfter = Pick<ReturnType<typeof nextLike>, 'liked' | 'like_cnt'>
+
 interface LikeTap extends Counts {
   feed: FeedItem
   context?: PageContextValue
@@ -27,24 +29,36 @@ interface LikeTap extends Counts {
   selected_like_type?: number
 }
 
-/** A like, from the state before the tap. The bar shows the new one by itself: see `nextLike`. */
-export function clickLikeOption({ feed, context, like_type = 0, ...before }: LikeTap) {
+/**
+ * A like, from the state before the tap. The bar shows the new one by itself: see `nextLike`. When the server refuses it,
+ * the answer is the like that the post goes back to.
+ */
+export async function clickLikeOption({ feed, context, like_type = 0, ...bar }: LikeTap) {
   const { id } = feed
   if (id === undefined) return
-  const next = nextLike(before, like_type)
+  const next = nextLike(bar, like_type)
   const { liked } = next
   if (context && !like_type) pingLike({ feed, context, liked })
 
-  const { comment_cnt, share_cnt } = before
-  const change = toFeedChange({ fid: id, ...next, comment_cnt, share_cnt })
-  syncLikeFeed({ feed, like_type, bar: before })
-  const gossip = feed.style35 ?? feed.style44
-  if (gossip) {
-    // Lists of anonymous posts hold the same one without a feed around it.
-    const data = { ...gossip, mylike: liked, likes: next.like_cnt }
-    sendGossipFeedActionChangedBroadcast({ data, action: 'click' })
-  }
-  return sendLike(change, () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }))
+  const kind = feed.common?.action_bar?.selected_like_type ?? 0
+  const { comment_cnt, share_cnt } = bar
+  syncLikeFeed({ feed, like_type, bar })
+  tellAnonymous(feed, next)
+  const like = await sendLike({
+    before: toFeedChange({ ...bar, fid: id, selected_like_type: kind }),
+    now: toFeedChange({ ...next, fid: id, comment_cnt, share_cnt }),
+    request: () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }),
+  })
+  if (!like) return
+  const { is_praised = 0, praise_count = 0 } = like
+  tellAnonymous(feed, { liked: is_praised, like_cnt: praise_count })
+  return { liked: is_praised, like_cnt: praise_count }
+}
+
+/** Lists of anonymous posts hold the same one without a feed around it. */
+function tellAnonymous({ style35, style44 }: FeedItem, { liked: mylike, like_cnt: likes }: LikeAfter) {
+  const gossip = style35 ?? style44
+  if (gossip) sendGossipFeedActionChangedBroadcast({ data: { ...gossip, mylike, likes }, action: 'click' })
 }
 
 interface ShareTap extends Counts {

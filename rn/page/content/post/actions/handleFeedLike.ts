@@ -1,5 +1,4 @@
-import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { broadcastFeedActionChanged } from '@/page/content/post/actions/feedNews'
+import { broadcastFeedActionChanged, toFeedChange } from '@/page/content/post/actions/feedNews'
 import { fetchLike } from '@/page/content/post/actions/feedRequests'
 import { askInTurn, isLikeOnItsWay } from '@/page/content/post/actions/likeSync'
 import { actionBarOf, dropLike, showLike, showUntilHeard } from '@/page/content/post/actions/shownLike'
@@ -15,21 +14,23 @@ export async function handleFeedLike(feed: FeedItem) {
   const { id } = feed
   if (id === undefined || isLikeOnItsWay(id)) return
 
-  const { liked, like_cnt } = nextLike(actionBarOf(feed))
+  const shown = actionBarOf(feed)
+  const next = nextLike(shown)
+  const { liked, like_cnt } = next
   showLike(id, { liked, like_cnt })
-  try {
-    const isLatest = await askInTurn(id, () => fetchLike({ fid: id, liked, like_type: null, feed }))
+  const { isRefused, isLast } = await askInTurn({
+    before: toFeedChange({ ...shown, fid: id }),
+    now: toFeedChange({ ...next, fid: id }),
+    request: () => fetchLike({ fid: id, liked, like_type: null, feed }),
+  })
+  if (isRefused || !isLast) dropLike(id)
+  else {
     const { share_cnt = 0, comment_cnt = 0, ...now } = feed.common?.action_bar ?? {}
     // A newer reply may have brought the like already.
     const isKnown = Boolean(now.liked) === Boolean(liked)
     const state = { liked, like_cnt: isKnown ? now.like_cnt : nextLike({ ...now, liked: liked ? 0 : 1 }).like_cnt }
-    if (isLatest) {
-      showUntilHeard(id, state)
-      broadcastFeedActionChanged({ ...state, fid: id, share_cnt, comment_cnt })
-    } else dropLike(id)
-    return liked === 1
-  } catch (error) {
-    dropLike(id)
-    toast_error_handler(error)
+    showUntilHeard(id, state)
+    broadcastFeedActionChanged({ ...state, fid: id, share_cnt, comment_cnt })
   }
+  return isRefused ? undefined : liked === 1
 }

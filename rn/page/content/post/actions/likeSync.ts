@@ -4,54 +4,66 @@ import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
 import { dropLike } from '@/page/content/post/actions/shownLike'
 import type { FeedChange } from '@/page/content/record/feed/FeedChange'
 
-type Request = () => Promise<unknown>
-
-/** A tap on a like whose request is not answered yet. */
 interface Tap {
+  /** The like of the post before the tap, and as the tap wants it. */
+  before: FeedChange
+  now: FeedChange
+  request: () => Promise<unknown>
+}
+
+/** One whose request is not answered yet. */
+interface SentTap {
   /** What open pages were told at the tap, if they were. */
-  change?: FeedChange
-  isRefused?: boolean
-  answer: Promise<unknown>
+  told?: FeedChange
+  /** What the server has then, and why it refused the tap, if it did. */
+  outcome: Promise<{ like: FeedChange; error?: unknown }>
 }
 
 /** The last tap on each post. */
-const taps = forRun(() => new Map<string, Tap>())
+const taps = forRun(() => new Map<string, SentTap>())
 
-/**
- * The way of a like that shows at once: open pages hear of it now, the server after the taps before. A refusal is told,
- * and what is shown stays until the server sends the post again. Articles come with a request of their own.
- */
-export async function sendLike(change: FeedChange, request: Request) {
-  dropLike(change.fid)
-  feedActionChanged.send(change)
-  try {
-    await askInTurn(change.fid, request, change)
-  } catch (error) {
-    toast_error_handler(error)
+/** Sends the tap once those before it are answered. A refusal is told. */
+export async function askInTurn({ before, now, request }: Tap, told?: FeedChange) {
+  const key = String(now.fid)
+  const ask = async (like: FeedChange) => {
+    try {
+      await request()
+      return { like: now }
+    } catch (error) {
+      return { like, error }
+    }
   }
+  const earlier = taps().get(key)
+  const tap: SentTap = { told, outcome: earlier ? earlier.outcome.then(({ like }) => ask(like)) : ask(before) }
+  taps().set(key, tap)
+
+  const { like, ...refusal } = await tap.outcome
+  const isLast = taps().get(key) === tap
+  if (isLast) taps().delete(key)
+  const isRefused = 'error' in refusal
+  if (isRefused) toast_error_handler(refusal.error)
+  return { like, isRefused, isLast }
 }
 
-/** Sends the request once those of earlier taps are answered. Answers whether no newer tap came meanwhile. */
-export async function askInTurn(fid: FeedChange['fid'], request: Request, change?: FeedChange) {
-  const key = String(fid)
-  const before = taps().get(key)
-  const ask = () => request()
-  const tap: Tap = { change, answer: before ? before.answer.then(ask, ask) : ask() }
-  taps().set(key, tap)
-  const isLast = () => taps().get(key) === tap
-  try {
-    await tap.answer
-    return isLast()
-  } catch (error) {
-    tap.isRefused = true
-    throw error
-  } finally {
-    if (isLast()) taps().delete(key)
-  }
+/**
+ * The way of a like that shows at once: open pages hear of it now, the server after the taps before. When that refuses
+ * the last of them, every page goes back to the like that it has, which is the answer then.
+ */
+export async function sendLike(tap: Tap) {
+  const { now } = tap
+  dropLike(now.fid)
+  feedActionChanged.send(now)
+  const { like, isRefused, isLast } = await askInTurn(tap, now)
+  if (!isRefused || !isLast) return undefined
+
+  const { is_praised, praise_count, selected_like_type } = like
+  // What else has changed since the tap stays. Counts by kind may hold the like.
+  const latest = { ...now, ...feedActionChanged.newsOf(now.fid, 0), like_results: undefined }
+  feedActionChanged.send({ ...latest, is_praised, praise_count, selected_like_type })
+  return like
 }
 
 export const isLikeOnItsWay = (fid: FeedChange['fid']) => taps().has(String(fid))
 
 /** Pages know of these likes, but a reply that comes now may not. */
-export const likesOnTheirWay = () =>
-  [...taps().values()].filter((tap): tap is Tap & Required<Pick<Tap, 'change'>> => tap.change !== undefined)
+export const likesOnTheirWay = () => [...taps().values()].flatMap(({ told }) => told ?? [])

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { clickLikeOption } from '@/page/content/post/actions/cardActions'
 import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
+import { broadcastFeedActionChanged } from '@/page/content/post/actions/feedNews'
 import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
 import { handleFeedLike } from '@/page/content/post/actions/handleFeedLike'
 import { sendLike } from '@/page/content/post/actions/likeSync'
@@ -66,13 +67,48 @@ test('requests go out in the order of the taps, one after the other, and a refus
       course.push(`${name} answered`)
       if (isRefused) throw { msg: '操作太频繁' }
     }
-  const like = (fid: number, ask: () => Promise<void>) => sendLike({ fid, is_praised: 1 }, ask)
+  const like = (fid: number, request: () => Promise<void>) =>
+    sendLike({ before: { fid }, now: { fid, is_praised: 1 }, request })
   await Promise.all([like(1, request('a')), like(1, request('b', true)), like(1, request('c')), like(2, request('d'))])
 
   const ofFirst = course.filter(step => !step.startsWith('d'))
   expect(ofFirst).toEqual(['a asked', 'a answered', 'b asked', 'b answered', 'c asked', 'c answered'])
   expect(course.indexOf('d asked')).toBe(1)
   expect(overlays.toast?.text).toBe('操作太频繁')
+})
+
+test.each([
+  ['a like is refused', [0], [false], 0],
+  ['another kind is refused', [2, 5], [true, false], 1],
+  ['all taps are refused', [0, 0, 3], [false, false, false], 0],
+  ['a newer tap is agreed to', [0, 3], [false, true], 1],
+  ['a newer tap is refused', [2, 0], [true, false], 1],
+])('when %s, every page shows what the server has', async (_name, kinds, agreed, isLiked) => {
+  let asked = 0
+  startHost({
+    answer: (path, reply) => {
+      if (!path.includes('/v5/like')) return reply
+      asked += 1
+      return agreed[asked - 1] ? reply : { result: 'error', error_msg: '操作太频繁' }
+    },
+  })
+  const [page, other] = await Promise.all([openList(), openList()])
+  const feed = fresh(page.list)
+  const { like_cnt = 0 } = barIn(page, feed.id)
+  let bar = { ...feed.common?.action_bar }
+  const taps = kinds.map(like_type => {
+    const sent = clickLikeOption({ feed, ...bar, like_type })
+    bar = { ...bar, ...nextLike(bar, like_type) }
+    return sent
+  })
+  // A comment that was written meanwhile still counts.
+  broadcastFeedActionChanged({ ...bar, comment_cnt: 77, fid: feed.id as number })
+  await Promise.all(taps)
+
+  const expected = { liked: isLiked, like_cnt: like_cnt + isLiked }
+  await expect.poll(() => barIn(other, feed.id)).toMatchObject(expected)
+  await expect.poll(() => barIn(page, feed.id)).toMatchObject(expected)
+  expect(page.list.find(({ id }) => id === feed.id)?.common?.action_bar?.comment_cnt).toBe(77)
 })
 
 test('a bar shows the like while the server is asked; the item changes with the broadcast, or not at all', async () => {
@@ -117,10 +153,12 @@ test('a list that is asked for while a like is on its way does not undo it', asy
   const page = await openList()
   const feed = fresh(page.list)
   let answer = () => {}
-  const done = sendLike(
-    { fid: feed.id as number, is_praised: 1, praise_count: 8 },
-    () => new Promise<void>(resolve => (answer = resolve)),
-  )
+  const fid = feed.id as number
+  const done = sendLike({
+    before: { fid },
+    now: { fid, is_praised: 1, praise_count: 8 },
+    request: () => new Promise<void>(resolve => (answer = resolve)),
+  })
   await expect.poll(() => barIn(page, feed.id).liked).toBe(1)
 
   const { feeds } = await askList()
@@ -133,12 +171,17 @@ test('a list that is asked for while a like is on its way does not undo it', asy
 test.each(['style35', 'style44'])(
   'an anonymous post that is liked in a feed as %s is liked in its own lists too',
   async key => {
-    startHost()
+    let isRefused = false
+    const refusal = { result: 'error', error_msg: '操作太频繁' }
+    startHost({ answer: () => (isRefused ? refusal : { result: 'ok' }) })
     const read = (item: object) => feedItem(item) as FeedItem
     const own = Object.assign(new FeedListBase(), { list: [read({ id: 15, egid: 'e15', likes: 3 })] })
     own.listen()
     const feed = read({ id: 'gossip_15', [key]: { id: 15, likes: 3 }, common: { action_bar: { like_cnt: 3 } } })
-    clickLikeOption({ feed, liked: 0, like_cnt: 3 })
+    await clickLikeOption({ feed, liked: 0, like_cnt: 3 })
+    await expect.poll(() => own.list[0]).toMatchObject({ likes: 4, mylike: 1 })
+    isRefused = true
+    clickLikeOption({ feed, liked: 1, like_cnt: 4 })
     await expect.poll(() => own.list[0]).toMatchObject({ likes: 4, mylike: 1 })
   },
 )

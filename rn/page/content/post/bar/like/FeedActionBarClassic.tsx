@@ -18,7 +18,7 @@ import { BarOption, BarParts } from '@/page/content/post/bar/BarOption'
 import { ClassicLikeIcon } from '@/page/content/post/bar/like/ClassicLikeIcon'
 import { convertDataToState } from '@/page/content/post/bar/like/convertDataToState'
 import { LikeIcon } from '@/page/content/post/bar/like/LikeIcon'
-import { findOffer, type LikeOffer, type LikeState, popupItemsOf } from '@/page/content/post/bar/like/LikeOffer'
+import { findOffer, type LikeOffer, popupItemsOf } from '@/page/content/post/bar/like/LikeOffer'
 import { hasLikePopupView, LikePopupView } from '@/page/content/post/bar/like/LikePopupView'
 import { MultiLikeButton } from '@/page/content/post/bar/like/MultiLikeButton'
 import { PlusOne } from '@/page/content/post/bar/like/PlusOne'
@@ -48,8 +48,6 @@ interface Props {
   supportShowAttitude?: boolean
   /** "1" invites to the first comment. */
   interaction_first?: string
-  /** Gets the like as it is and as it was; its kind alone may have changed. */
-  onLikeChanged?: (now: LikeState, before: LikeState) => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -70,7 +68,6 @@ export function FeedActionBarClassic({
   isV6,
   supportShowAttitude,
   interaction_first,
-  onLikeChanged,
   style,
 }: Props) {
   const context = usePageContext()
@@ -98,7 +95,7 @@ export function FeedActionBarClassic({
 
     isFetchLike.current = true
     setState({ ...state, ...next })
-    const sent = clickLikeOption({
+    await clickLikeOption({
       feed,
       context,
       liked,
@@ -108,8 +105,6 @@ export function FeedActionBarClassic({
       like_type,
       selected_like_type,
     })
-    onLikeChanged?.(next, state)
-    await sent
     isFetchLike.current = false
   }
 

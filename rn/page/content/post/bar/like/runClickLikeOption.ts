@@ -35,7 +35,11 @@ export function runClickLikeOption(
 
   const { liked, like_cnt, comment_cnt, share_cnt, targetLikeType: kind } = bar
   bar.setTargetLikeType(0)
-  clickLikeOption({ feed, context, liked, like_cnt, comment_cnt, share_cnt, like_type: kind, selected_like_type: kind })
+  const sent = clickLikeOption({
+    ...{ feed, context, liked, like_cnt, comment_cnt, share_cnt },
+    like_type: kind,
+    selected_like_type: kind,
+  })
 
   const next = nextLike({ liked, like_cnt }, kind)
   runInAction(() => {
@@ -46,5 +50,10 @@ export function runClickLikeOption(
   const isChangeOfKind = Boolean(liked) && kind > 0
   if (!isChangeOfKind)
     onLikeChanged?.({ liked: next.liked, like_cnt: next.like_cnt, isPickLikeType: kind > 0, requestLikeType: kind })
+  // The bar itself goes back with the broadcast.
+  sent.then(back => {
+    if (back && Boolean(back.liked) !== Boolean(next.liked))
+      onLikeChanged?.({ ...back, isPickLikeType: false, requestLikeType: 0 })
+  })
   return true
 }
