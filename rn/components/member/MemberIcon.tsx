@@ -2,6 +2,7 @@ import { Image, type ImageProps, type ImageSourcePropType } from 'react-native'
 import { InlineImage } from '@/components/image/InlineImage'
 import type { Numeric } from '@/components/member/MemberState'
 import { type MemId, MemName } from '@/components/member/MemId'
+import { number } from '@/core/record/values'
 import badge1 from '@/resource/kit/member/badge1.png'
 import badge3 from '@/resource/kit/member/badge3.png'
 import badge4 from '@/resource/kit/member/badge4.png'
@@ -33,7 +34,7 @@ const size = { width: 12, height: 12 }
 /** The badge beside a member's name. */
 export function MemberIcon({ mem_id, inline, style, ...image }: Props) {
   const Picture = inline ? InlineImage : Image
-  const kind = Number(mem_id)
+  const kind = number(mem_id) ?? 0
   return (
     <Picture
       source={badges[kind] ?? badgeNone}

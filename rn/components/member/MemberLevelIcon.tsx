@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native'
 import type { Numeric } from '@/components/member/MemberState'
+import { number } from '@/core/record/values'
 import level0 from '@/resource/kit/member/level0.png'
 import level1 from '@/resource/kit/member/level1.png'
 import level2 from '@/resource/kit/member/level2.png'
@@ -24,7 +25,7 @@ export interface LevelIconProps {
 
 /** The picture of a member's level; none while it does not count. */
 export const levelPicture = (vipInfo: LevelIconProps['vipInfo']) =>
-  Number(vipInfo?.status) === 1 ? levels[Number(vipInfo?.level ?? Number.NaN)] : undefined
+  number(vipInfo?.status) === 1 ? levels[number(vipInfo?.level) ?? -1] : undefined
 
 /** A member's level, from V0 on. */
 export function MemberLevelIcon({ vipInfo, height = 14, style }: LevelIconProps) {

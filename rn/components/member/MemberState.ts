@@ -1,3 +1,5 @@
+import { number } from '@/core/record/values'
+
 /** A number, or its digits as older records give it. */
 export type Numeric = number | string | null
 
@@ -11,4 +13,4 @@ export interface MemberState {
 
 /** The kind that a person is a member of now, or 0. */
 export const activeMemberKind = (person?: MemberState | null) =>
-  Number(person?.mem_st) === 1 ? Math.max(Number(person?.mem_id) || 0, 0) : 0
+  number(person?.mem_st) === 1 ? Math.max(number(person?.mem_id) ?? 0, 0) : 0

@@ -1,4 +1,5 @@
 import type { Numeric } from '@/components/member/MemberState'
+import { number } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import corner1 from '@/resource/kit/member/corner1.png'
 import corner3 from '@/resource/kit/member/corner3.png'
@@ -10,6 +11,6 @@ const corners = new Map([
 
 /** The address of the mark on the corner of a member's avatar. Empty for who is none. */
 export function getMemberIconUri(mem_id?: Numeric) {
-  const picture = corners.get(Number(mem_id))
+  const picture = corners.get(number(mem_id) ?? 0)
   return picture ? getResourceUri({ url: picture }) : ''
 }

@@ -1,4 +1,5 @@
 import type { Numeric } from '@/components/member/MemberState'
+import { text } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import verifiedCompany from '@/resource/kit/member/verifiedCompany.png'
 import verifiedPosition from '@/resource/kit/member/verifiedPosition.png'
@@ -11,7 +12,7 @@ export interface Judged {
   position_judge?: Numeric
 }
 
-const asInteger = (value: unknown) => Number.parseInt(String(value), 10)
+const asInteger = (value: unknown) => Number.parseInt(text(value) ?? '', 10)
 
 export const isPositionJudge = (person?: Judged | null) => asInteger(person?.position_judge) === 1
 

@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { text } from '@/core/record/values'
 import { forRun } from '@/core/storage/runMemory'
 import { gossipAuthorityMissing } from '@/page/content/gossip/actions/gossipEvents'
 import { showGossipCircleJudgeAlert } from '@/page/content/post/actions/feedPrompts'
@@ -25,7 +26,7 @@ export const authorize = ({ actionType, sourceData }: Intent) =>
 /** They come as a list, or as one text with commas. */
 const operationsIn = (set: unknown) =>
   (Array.isArray(set) ? set : typeof set === 'string' ? set.split(',') : []).map(operation =>
-    String(operation).trim().toUpperCase(),
+    text(operation)?.trim().toUpperCase(),
   )
 
 /** True when the member may not do it. They are then told why, and the caller stops. */

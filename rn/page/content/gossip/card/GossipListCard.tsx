@@ -87,11 +87,10 @@ export function GossipListCard({ ref, feedData, position, extraFeedInfo, orderby
     logSchema('fake_ping_id', ping?.like)
   }
   const handleCardAction = () => {
-    const { target_circle_cid } = (gossip.special_post_info ?? {}) as { target_circle_cid?: unknown }
     if (extraFeedInfo?.post_click_event_name)
       logV2('', extraFeedInfo.post_click_event_name, {
         post_id: Number(gid ?? 0),
-        company_id: Number(target_circle_cid ?? 0),
+        company_id: gossip.special_post_info?.target_circle_cid ?? 0,
       })
     return false
   }

@@ -30,9 +30,9 @@ const postData = record({
 
 const fields = record(
   {
-    hash: asItCame<number | string>(),
+    hash: id,
     /** Some hosts say 0 until the server has given one. */
-    id: value => (Number(value) === 0 ? undefined : id(value)),
+    id: value => (number(value) === 0 ? undefined : id(value)),
     /** Of a post that was written on a template, whose text goes before its own. */
     template_data: record({ text }),
     /** The post as its author composed it. */

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { feedItem } from '@/page/content/record/feed/FeedItem'
 
 /** One page of a feed list. */
@@ -11,7 +11,7 @@ export const feedEnvelope = record({
   page: number,
   before_id: id,
   request_id: text,
-  template_id: asItCame<number | string | undefined>(),
+  template_id: text,
   /** What a refresh brought, in words. */
   pop_text: text,
   total: number,

@@ -85,7 +85,9 @@ const common = record({
 const fields = record({
   id,
   /** The client's own mark of a post that has no id yet. */
-  hash: asItCame<number | string>(),
+  hash: id,
+  /** Made when the item first enters a list. */
+  uuid: text,
   request_id: text,
   feed_type: asItCame<unknown>(),
   src_content_id: id,
@@ -115,8 +117,6 @@ const fields = record({
 
 /** One post or card of a feed. Its content lies in the block of its card style. */
 export interface FeedItem extends Shaped<typeof fields> {
-  /** Made when the item first enters a list. */
-  uuid?: string
   /** It comes from the list that was kept at the last start. */
   is_cache?: boolean
   /** "cache" for the copy that a page was opened with. */

@@ -122,7 +122,13 @@ const fields = record({
   scoring_object: record({ subject_gid: id, my_score: number, final_score: number, interact_uv: number }),
   my_score: number,
   wish_card_data: record({ injected_value: number }),
-  special_post_info: record({}),
+  special_post_info: record({
+    view_count: number,
+    target_circle_cid: number,
+    target_circle_name: text,
+    has_attach_resume: flag,
+    attach_resume: record({ file_name: text, file_size: number }),
+  }),
 
   /** The member first has to prove a work experience: that of `work_exp_id`, beside it or within. */
   goto_judge: asItCame<unknown>(),
@@ -134,7 +140,8 @@ const fields = record({
   rating: asItCame<unknown>(),
   card_type: asItCame<unknown>(),
 
-  hash: asItCame<number | string>(),
+  hash: id,
+  uuid: text,
   local_task_status: number,
   publish_progress: number,
   publish_error_msg: text,
@@ -148,7 +155,6 @@ const fields = record({
 
 /** One anonymous workplace post. */
 export interface Gossip extends Shaped<typeof fields> {
-  uuid?: string
   is_cache?: boolean
 }
 
