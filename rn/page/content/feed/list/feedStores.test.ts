@@ -73,10 +73,10 @@ test.each([
 
 test('a plain feed loads, goes on past a page of repeats, and is refreshed', async () => {
   const paths = answerWith(
-    { feeds: [post(1), post(2), post(1)], remain: 9, template_id: 4, request_id: 'r1' },
+    { feeds: [post(1), post(2), post(1)], remain: 9, template_id: '4', request_id: 'r1' },
     { feeds: [post(2)], remain: 9, page: 1 },
     { feeds: [post(3)], remain: 0, page: 2 },
-    { feeds: [post(2)], remain: 3, template_id: 5 },
+    { feeds: [post(2)], remain: 3, template_id: '5' },
     refused,
   )
   const store = new BaseFeedListStore()
@@ -84,7 +84,7 @@ test('a plain feed loads, goes on past a page of repeats, and is refreshed', asy
   const ids = () => store.list.map(({ id }) => id)
 
   await store.initData()
-  expect(store).toMatchObject({ template_id: 4, loaderStatus: 'success', list: [{ request_id: 'r1' }, { id: 2 }] })
+  expect(store).toMatchObject({ template_id: '4', loaderStatus: 'success', list: [{ request_id: 'r1' }, { id: 2 }] })
   await store.loadMoreData()
   expect(ids()).toEqual([1, 2, 3])
   expect(store.loadMoreStatus).toBe('empty')
@@ -92,16 +92,16 @@ test('a plain feed loads, goes on past a page of repeats, and is refreshed', asy
 
   await Promise.all([store.refreshData(), store.refreshData()])
   expect(ids(), 'one request, and what was there may come back').toEqual([2])
-  expect(store).toMatchObject({ template_id: 4, loadMoreStatus: 'success', page: 0 })
+  expect(store).toMatchObject({ template_id: '4', loadMoreStatus: 'success', page: 0 })
   await store.loadMoreData()
   expect(store.loadMoreStatus).toBe('error')
 })
 
 test('a refresh that came before the first load brings the template too', async () => {
-  answerWith({ feeds: [post(1)], template_id: 4 }, { feeds: [post(1)], template_id: 4 })
+  answerWith({ feeds: [post(1)], template_id: '4' }, { feeds: [post(1)], template_id: '4' })
   const store = new BaseFeedListStore()
   await Promise.all([store.initData(), store.refreshData()])
-  expect(store).toMatchObject({ loaderStatus: 'success', template_id: 4 })
+  expect(store).toMatchObject({ loaderStatus: 'success', template_id: '4' })
 })
 
 test('a first load that gave way to a refresh ends with it', async () => {

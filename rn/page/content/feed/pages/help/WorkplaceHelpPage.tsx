@@ -111,7 +111,7 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
           renderItem={renderFeeds}
           ListHeaderComponent={
             <>
-              <HelpHead {...configData} />
+              <HelpHead {...configData} animateScrollY={animateScrollY} />
               <Stats>
                 <HelpStats stats={stats} />
               </Stats>

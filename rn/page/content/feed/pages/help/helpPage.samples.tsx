@@ -1,18 +1,20 @@
+import { Animated } from 'react-native'
 import { allOnStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { AskButton } from '@/page/content/feed/pages/help/AskButton'
 import { HelpHead } from '@/page/content/feed/pages/help/HelpHead'
 import { HelpStats } from '@/page/content/feed/pages/help/HelpStats'
 
+const animateScrollY = new Animated.Value(0)
 const intro = '有问题的人提问，有办法的人回答。一句话也算帮忙。'
 
 export default [
   {
     name: 'HelpHead',
     states: allOnStage({
-      平常: <HelpHead title="年终总结大赛" intro={intro} />,
-      长文字: <HelpHead title="三十岁以后还要不要回老家发展" intro={intro.repeat(4)} />,
-      还没有话题: <HelpHead />,
+      平常: <HelpHead animateScrollY={animateScrollY} title="年终总结大赛" intro={intro} />,
+      长文字: <HelpHead animateScrollY={animateScrollY} title="三十岁以后还要不要回老家发展" intro={intro.repeat(4)} />,
+      还没有话题: <HelpHead animateScrollY={animateScrollY} />,
     }),
   },
   samplesOf(HelpStats, {

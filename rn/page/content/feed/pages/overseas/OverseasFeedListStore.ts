@@ -13,7 +13,6 @@ import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 
 /** What members write about one country. */
 export class OverseasFeedListStore extends PublishTaskListStore {
-  override template_id: FeedEnvelope['template_id'] = 0
   allCountry: readonly Country[] = []
   curCountry: FeedEnvelope['current_country'] = undefined
   protected override readonly mayHaveNone = true

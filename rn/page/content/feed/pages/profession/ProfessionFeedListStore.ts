@@ -14,7 +14,6 @@ type Id = number | string
 
 /** What people of one profession post. */
 export class ProfessionFeedListStore extends PublishTaskListStore {
-  override template_id: FeedEnvelope['template_id'] = 0
   allProfessions: readonly Profession[] = []
   curProfessionId: Id = ''
   /** As the server calls it. */

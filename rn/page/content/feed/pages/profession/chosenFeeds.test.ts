@@ -13,7 +13,7 @@ function openStore(isProfession: boolean) {
       const choice = Number(profession_id ?? country_id)
       const feeds = choice === 5 ? [] : [{ id: choice * 10 + Number(page), style1: {}, config: { can_delete: 1 } }]
       const named = { current_profession: { id: choice, title: '职业' }, current_country: { id: choice, name: '国家' } }
-      return { result: 'ok', feeds, remain: feeds.length, page, template_id: choice, ...named }
+      return { result: 'ok', feeds, remain: feeds.length, page, template_id: String(choice), ...named }
     },
   })
   const store = isProfession ? new ProfessionFeedListStore() : new OverseasFeedListStore()
@@ -35,7 +35,7 @@ test.each(lists)(
   async (_, isProfession) => {
     const { store, choose, ids } = openStore(isProfession)
     await store.initList()
-    expect(store).toMatchObject({ template_id: 1, loaderStatus: 'success', list: [{ id: 10, config: {} }] })
+    expect(store).toMatchObject({ template_id: '1', loaderStatus: 'success', list: [{ id: 10, config: {} }] })
     expect(store.list[0]?.config).not.toHaveProperty('can_delete')
 
     const nextOfFirst = store.loadMoreData()
@@ -84,10 +84,10 @@ test('a refresh after a failed first load brings the name of the profession too,
   await store.initList()
   host.switches.mood = 'normal'
   await store.refreshData()
-  expect(store).toMatchObject({ loaderStatus: 'success', template_id: 1, curProfession: { id: 1 } })
+  expect(store).toMatchObject({ loaderStatus: 'success', template_id: '1', curProfession: { id: 1 } })
   if (store instanceof ProfessionFeedListStore) store.setCurProfessionId(2)
   await store.refreshData()
-  expect(store).toMatchObject({ list: [{ id: 20 }], template_id: 1, curProfession: { id: 1 } })
+  expect(store).toMatchObject({ list: [{ id: 20 }], template_id: '1', curProfession: { id: 1 } })
 })
 
 test('cards of these lists offer neither to delete nor to hide, and no anonymous post is the member’s own', () => {
@@ -123,7 +123,7 @@ test('while no country is known, nothing follows and nothing is refreshed', asyn
 
 test('a first page without posts says of what the list is, and pages that repeat themselves do not end it', async () => {
   const replies = [
-    { feeds: [], remain: 5, current_country: { id: 3, name: '德国' }, template_id: 8 },
+    { feeds: [], remain: 5, current_country: { id: 3, name: '德国' }, template_id: '8' },
     { feeds: [{ id: 1, style1: {} }], remain: 4, page: 1 },
     { feeds: [{ id: 1, style1: {} }], remain: 3, page: 2 },
     { feeds: [{ id: 2, style1: {} }], remain: 2, page: 3 },
@@ -131,7 +131,7 @@ test('a first page without posts says of what the list is, and pages that repeat
   startHost({ answer: path => ({ result: 'ok', ...(path.includes('/feeds') && replies.shift()) }) })
   const store = new OverseasFeedListStore()
   await store.initList()
-  expect(store).toMatchObject({ list: [{ id: 1 }], curCountry: { id: 3 }, template_id: 8, remain: 4 })
+  expect(store).toMatchObject({ list: [{ id: 1 }], curCountry: { id: 3 }, template_id: '8', remain: 4 })
   await store.loadMoreData()
   expect(store).toMatchObject({ list: [{ id: 1 }, { id: 2 }], page: 3, remain: 2, loadMoreStatus: 'success' })
 })
