@@ -12,10 +12,11 @@ import type { AdCardHandle } from '@/page/ad/AdItem'
 import type { AdTrackEntry } from '@/page/ad/AdRecord'
 import { AdHeader } from '@/page/ad/card/AdHeader'
 import { AdMedia } from '@/page/ad/card/AdMedia'
-import { besidePostAd, PostAdFrame, PostAdUnwill } from '@/page/ad/card/postAdParts'
+import { PostAdFrame, PostAdUnwill } from '@/page/ad/card/postAdParts'
 import { Style1AdApp } from '@/page/ad/card/Style1AdApp'
 import { useStyle1Ad } from '@/page/ad/card/useStyle1Ad'
 import type { Style1Ad } from '@/page/ad/Style1Ad'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { UnwillEntry, UnwillOffer } from '@/page/content/record/feed/UnwillEntry'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
@@ -65,7 +66,7 @@ export const Style1AdCard = observer(function Style1AdCard(props: Props) {
   const { id, config, common, style1: { header, text, imgs, ad_card: ad = noAd, video = ad.video } = {} } = data
   const { tokens, isDark } = useTheme()
   const window = useWindowDimensions()
-  const width = (props.window_width ?? window.width) - 2 * besidePostAd
+  const width = (props.window_width ?? window.width) - 2 * cardInset
   const player = useRef<InlineVideoHandle>(null)
   const { frame, handlePing, tellShow, onClickFeed, onClickAd, onClickLink, onClickUnwillItem } = useStyle1Ad({
     id,

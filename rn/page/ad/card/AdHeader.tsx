@@ -13,7 +13,7 @@ interface Props {
 
 const { Header, Lines, Name, Note } = makeParts(tokens => ({
   // The button that closes the ad stands beside it.
-  Header: touchable({ flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 32 }),
+  Header: touchable({ flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 32 }),
   Lines: view({ flex: 1 }),
   Name: text({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
   Note: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),

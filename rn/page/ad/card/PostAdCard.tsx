@@ -6,9 +6,10 @@ import { adLabel } from '@/page/ad/adLabel'
 import { AdHeader } from '@/page/ad/card/AdHeader'
 import { AdMedia } from '@/page/ad/card/AdMedia'
 import { AdWords } from '@/page/ad/card/AdWords'
-import { besidePostAd, PostAdFrame, PostAdUnwill } from '@/page/ad/card/postAdParts'
+import { PostAdFrame, PostAdUnwill } from '@/page/ad/card/postAdParts'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 import { AdDownloadBar } from '@/page/ad/download/AdDownloadBar'
+import { cardInset } from '@/page/content/post/cardInset'
 
 const { words } = StyleSheet.create({ words: { lineHeight: 21 } })
 
@@ -25,7 +26,7 @@ export const PostAdCard = observer(function PostAdCard(props: AdCardProps) {
 
   const { title, brand, icon, download, extra } = ad
   const { window_width = window.width } = props
-  const width = window_width - 2 * besidePostAd
+  const width = window_width - 2 * cardInset
   const items = extra?.unwill?.items
   return (
     <PostAdFrame ref={card.root}>

@@ -9,10 +9,11 @@ import { adLabel } from '@/page/ad/adLabel'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { ShakeHint } from '@/page/ad/card/ShakeHint'
 import { useAdCard } from '@/page/ad/card/useAdCard'
+import { cardInset } from '@/page/content/post/cardInset'
 
 const { Banner, Picture, Close, Cross } = makeParts(() => ({
   Banner: view(
-    { marginHorizontal: 16, marginVertical: 12, borderRadius: 8, overflow: 'hidden' },
+    { margin: cardInset, borderRadius: 8, overflow: 'hidden' },
     // Each slot above it has kept its distance.
     { inSlot: { marginTop: 0 } },
   ),

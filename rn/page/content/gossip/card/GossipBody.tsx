@@ -12,6 +12,7 @@ import { GossipVoteView } from '@/page/content/gossip/card/GossipVoteView'
 import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
 import { CardText } from '@/page/content/post/blocks/text/CardText'
 import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
+import { cardInset } from '@/page/content/post/cardInset'
 import { compactText } from '@/page/content/record/feed/compactText'
 import type { Gossip, GossipTopic } from '@/page/content/record/gossip/Gossip'
 import { FeedVideoView } from '@/page/content/video/FeedVideoView'
@@ -92,7 +93,12 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
       </RenderGuard>
       {video ? (
         <Apart>
-          <FeedVideoView ref={props.videoRef} data={video} fid={gossip.id} list_width={contentWidth ?? width - 32} />
+          <FeedVideoView
+            ref={props.videoRef}
+            data={video}
+            fid={gossip.id}
+            list_width={contentWidth ?? width - 2 * cardInset}
+          />
         </Apart>
       ) : pics.length > 0 ? (
         <Apart>

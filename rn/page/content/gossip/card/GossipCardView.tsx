@@ -19,6 +19,7 @@ import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { circleTitle, GossipHeaderCore, type GossipHeaderProps } from '@/page/content/gossip/card/GossipHeaderCore'
 import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
+import { cardInset } from '@/page/content/post/cardInset'
 import { unwillThanks } from '@/page/content/post/FeedUnwill'
 import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
@@ -61,7 +62,7 @@ export interface GossipCardViewProps extends HeaderSettings {
 }
 
 const { Card } = makeParts(tokens => ({
-  Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+  Card: touchable({ padding: cardInset, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
 }))
 
 const bodyStyle = { marginTop: 10 }

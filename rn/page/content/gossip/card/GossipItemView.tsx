@@ -11,6 +11,7 @@ import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
 import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
+import { cardInset } from '@/page/content/post/cardInset'
 import { unwillThanks } from '@/page/content/post/FeedUnwill'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
 import type { Gossip, GossipMenuEntry, GossipTopic } from '@/page/content/record/gossip/Gossip'
@@ -52,7 +53,7 @@ export interface GossipItemViewProps {
 }
 
 const { Item } = makeParts(tokens => ({
-  Item: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+  Item: touchable({ padding: cardInset, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
 }))
 
 const noPost: Gossip = {}

@@ -7,11 +7,12 @@ import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { InterestTag } from '@/page/content/feed/cards/content/InterestTag'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import pictures from '@/resource/feed/interest.json'
 
 const { Box, TitleRow, TitleIcon, Title, Close, CloseIcon, Tags, Decoration } = makeParts(tokens => ({
-  Box: view({ padding: 16, overflow: 'hidden' }),
+  Box: view({ padding: cardInset, overflow: 'hidden' }),
   TitleRow: view({ flexDirection: 'row', alignItems: 'center', gap: 6 }),
   TitleIcon: image({ width: 18, height: 18 }),
   Title: text({ flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '600', color: tokens['common-primary'] }),

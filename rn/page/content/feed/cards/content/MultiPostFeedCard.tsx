@@ -11,12 +11,13 @@ import { MoreCards } from '@/page/content/feed/cards/content/MoreCards'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SmallPostRow } from '@/page/content/feed/cards/content/SmallPostRow'
 import { useFirstCards } from '@/page/content/feed/cards/content/useFirstCards'
+import { cardInset } from '@/page/content/post/cardInset'
 import { UnwillButton } from '@/page/content/post/UnwillButton'
 import type { SeveralPostsBlock } from '@/page/content/record/feed/contentBlocks'
 
 const parts = makeParts((tokens, isDark) => ({
   Wrap: view({}),
-  Container: view({ paddingHorizontal: 16, paddingVertical: 14 }),
+  Container: view({ padding: cardInset }),
   HeaderWrap: view({ flexDirection: 'row', alignItems: 'center', minHeight: 22 }),
   HeaderLeft: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 }),
   HeaderIcon: image({ width: 18, height: 18 }),
@@ -38,6 +39,8 @@ const parts = makeParts((tokens, isDark) => ({
 }))
 const { Wrap, Container, HeaderWrap, HeaderLeft, HeaderIcon, HeaderText, NoteWrap, NoteIcon, NoteText } = parts
 
+// The icon ends where the posts do, and its control makes the line no taller.
+const atEdge = { marginVertical: -14, marginRight: -6 }
 const underHeader = { paddingTop: scaleSize(17) }
 const below = { paddingTop: scaleSize(34) }
 
@@ -51,7 +54,7 @@ export function MultiPostFeedCard({ data, idx }: OlderCardProps) {
     logSchema(react_id, click_pings)
     openSchemaThrottle(react_id, target)
   })
-  const renderUnwill = () => <UnwillButton data={data} />
+  const renderUnwill = () => <UnwillButton data={data} style={atEdge} />
 
   const renderHeader = () =>
     header ? (

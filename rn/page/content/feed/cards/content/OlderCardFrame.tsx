@@ -32,7 +32,8 @@ interface Props extends Omit<OlderCardProps, 'ref'> {
 const { Ground, Press, Unwill } = makeParts(tokens => ({
   Ground: view({ backgroundColor: tokens['bg-card'] }),
   Press: part(TapBox, {}),
-  Unwill: view({ position: 'absolute', top: 8, right: 4, zIndex: 1 }),
+  // Beside the author of a card that has one.
+  Unwill: view({ position: 'absolute', top: 7, right: 6, zIndex: 1 }),
 }))
 
 /** The ground of a card that gathers something, with its press and the control for those who do not want it. */

@@ -6,13 +6,14 @@ import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAut
 import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
 import { CardText } from '@/page/content/post/blocks/text/CardText'
 import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { FeedCardProps } from '@/page/content/post/FeedCard'
 import { FeedUnwill } from '@/page/content/post/FeedUnwill'
 import type { PlainBlock } from '@/page/content/record/feed/contentBlocks'
 import { getBlockKey } from '@/page/content/record/feed/getCardType'
 
 const { Box, Header, Words } = makeParts(() => ({
-  Box: view({ gap: 10, paddingHorizontal: 16, paddingVertical: 14 }),
+  Box: view({ gap: 10, padding: cardInset }),
   Header: part(ClassicAuthorHeader, { marginRight: 32 }),
   Words: view({ gap: 8 }, { besideUnwill: { marginRight: 28 } }),
 }))

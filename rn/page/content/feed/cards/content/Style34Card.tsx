@@ -40,7 +40,7 @@ interface Props extends FeedCardProps {
 const { Card, Note, Header, Body, Bar, Footer } = makeParts(tokens => ({
   Card: touchable({ paddingVertical: 12, backgroundColor: tokens['bg-card'] }),
   Note: part(NoteCore, { marginBottom: 8, paddingHorizontal: 12 }),
-  Header: part(FeedHeaderCore, { paddingLeft: 12 }),
+  Header: part(FeedHeaderCore, { paddingHorizontal: 12 }),
   Body: touchable({
     gap: 12,
     marginTop: 12,
@@ -50,7 +50,7 @@ const { Card, Note, Header, Body, Bar, Footer } = makeParts(tokens => ({
     backgroundColor: tokens['tag-gray-bg'],
   }),
   // The options of the bar have room of their own.
-  Bar: part(PostActionBar, { marginTop: 5, marginBottom: -12 }),
+  Bar: part(PostActionBar, { marginTop: 5, marginBottom: -8 }),
   Footer: view({ marginTop: 12, paddingHorizontal: 12 }),
 }))
 

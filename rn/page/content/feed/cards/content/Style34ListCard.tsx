@@ -57,7 +57,11 @@ export const Style34ListCard = observer(function Style34ListCard({ data, idx = 0
           {cur_cards.map(renderCard)}
           <MoreCards rest={rest} onPress={loadAll} />
         </Cards>
-        {showTopTen ? <HotInfoICon hot_type_card={block?.hot_type_card} /> : <UnwillButton data={data} />}
+        {showTopTen ? (
+          <HotInfoICon hot_type_card={block?.hot_type_card} />
+        ) : (
+          <UnwillButton data={data} style={atEdge} />
+        )}
       </Row>
       <CardComments data={common?.comments} onClickComment={openComment} wrapStyle={underCards} />
     </Box>
@@ -65,4 +69,5 @@ export const Style34ListCard = observer(function Style34ListCard({ data, idx = 0
   return <OlderCardFrame {...{ data, idx, renderContent }} hidesUnwill />
 })
 
+const atEdge = { marginTop: -14, marginRight: -6 }
 const underCards = { marginTop: 12 }

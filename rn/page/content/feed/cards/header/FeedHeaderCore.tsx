@@ -26,12 +26,15 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
+// Its icon ends where the content does, and it makes the header no taller.
+const control = { marginVertical: -5, marginRight: -6 } as const
+
 const { Row, Delete } = makeParts(() => ({
-  Row: view({ flexDirection: 'row', alignItems: 'center', paddingRight: 12 }),
-  Delete: touchable({ alignItems: 'center', justifyContent: 'center', width: 32, height: 40 }),
+  Row: view({ flexDirection: 'row', alignItems: 'center' }),
+  Delete: touchable({ ...control, alignItems: 'center', justifyContent: 'center', width: 25, height: 50 }),
 }))
 
-const { author } = StyleSheet.create({ author: { flex: 1 } })
+const { author, besideAuthor } = StyleSheet.create({ author: { flex: 1 }, besideAuthor: control })
 
 /** The author of a card, with what the member can do to it. */
 export function FeedHeaderCore({
@@ -61,6 +64,7 @@ export function FeedHeaderCore({
           onPress={onClickUnwillIcon}
           onClickUnwillItem={onClickUnwillItem}
           onClickComplain={() => onClickUnwillItem?.({ type: -1 })}
+          style={besideAuthor}
         />
       ) : null}
     </Row>

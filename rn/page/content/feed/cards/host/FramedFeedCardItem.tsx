@@ -5,6 +5,7 @@ import { view } from '@/components/parts/Part'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { FeedCardMap } from '@/page/content/post/FeedCard'
 
 const framedCards: FeedCardMap = {
@@ -15,7 +16,7 @@ const framedCards: FeedCardMap = {
 const aside = 12
 
 // What the cards themselves keep free at both sides of their pictures.
-const besidePost = 32
+const besidePost = 2 * cardInset
 const besideBody = 48
 
 const { CardFrame } = makeParts(() => ({

@@ -22,7 +22,8 @@ const { Button } = makeParts(() => ({
       alignItems: 'center',
       justifyContent: 'center',
     },
-    { top: (top: number) => ({ top }), isV6: { right: 4 } },
+    // In line with the control that stands there on the posts of others.
+    { top: (top: number) => ({ top }), isV6: { right: 4, width: 30, height: 50 } },
   ),
 }))
 

@@ -15,13 +15,14 @@ import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { CardTagList } from '@/page/content/feed/cards/post/CardTagList'
 import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
 import { PostEnd } from '@/page/content/feed/cards/post/PostEnd'
-import { besidePost, PostView } from '@/page/content/feed/cards/post/PostView'
+import { PostView } from '@/page/content/feed/cards/post/PostView'
 import { postOf } from '@/page/content/feed/cards/post/postOf'
 import { QuotedCommentLine } from '@/page/content/feed/cards/post/QuotedCommentLine'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import { getImageActionBarData } from '@/page/content/post/actions/getImageActionBarData'
 import { isOnline } from '@/page/content/post/actions/isOnline'
 import { getDetailSchema } from '@/page/content/post/actions/openFeedDetail'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/post/FeedCard'
 import { FeedUnwill } from '@/page/content/post/FeedUnwill'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
@@ -43,15 +44,13 @@ interface Props extends FeedCardProps {
 
 const { Card } = makeParts(tokens => ({
   Card: touchable({
-    paddingHorizontal: besidePost,
-    paddingTop: 16,
+    padding: cardInset,
     paddingBottom: 4,
     backgroundColor: tokens['bg-card'],
   }),
 }))
 
-// The header's control has room of its own at the edge.
-const { header, tagList } = StyleSheet.create({ header: { marginRight: -12 }, tagList: { marginTop: 12 } })
+const { tagList } = StyleSheet.create({ tagList: { marginTop: 12 } })
 
 const events = {
   click: EVENT_NAMES.FEED_CLICK,
@@ -139,7 +138,6 @@ const PostCard = observer(function FeedPostCard(props: Props) {
             onDelCard={actions.onDelete}
             onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
             onClickUnwillItem={actions.onClickUnwillItem}
-            style={header}
           />
         }
         contentWidth={contentWidth}

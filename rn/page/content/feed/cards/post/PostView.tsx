@@ -13,6 +13,7 @@ import { HotBlock } from '@/page/content/post/blocks/media/HotBlock'
 import { PostMedia } from '@/page/content/post/blocks/media/PostMedia'
 import { TopicList } from '@/page/content/post/blocks/media/TopicList'
 import { CardNoteRow } from '@/page/content/post/blocks/text/CardNoteRow'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
@@ -39,9 +40,6 @@ interface Props {
   children?: ReactNode
 }
 
-/** What its card keeps free at either side. */
-export const besidePost = 16
-
 const { Note, Source } = makeParts(() => ({
   Note: part(CardNoteRow, { marginBottom: 10 }),
   Source: part(CircleSourceLine, { marginTop: 10 }),
@@ -54,7 +52,7 @@ const { underHeader, closeUnderHeader } = StyleSheet.create({
 
 /** A post in a list, between its author and what stands below. Most posts have few of these blocks. */
 export function PostView(props: Props) {
-  const { feed, header, scene, contentWidth = Dimensions.get('window').width - 2 * besidePost } = props
+  const { feed, header, scene, contentWidth = Dimensions.get('window').width - 2 * cardInset } = props
   const post = postOf(feed)
   if (!post) return null
   return (

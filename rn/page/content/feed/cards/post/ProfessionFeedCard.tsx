@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, touchable } from '@/components/parts/Part'
+import { touchable } from '@/components/parts/Part'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingback } from '@/core/tracking/pingback'
@@ -18,6 +18,7 @@ import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import { getImageActionBarData } from '@/page/content/post/actions/getImageActionBarData'
 import { getDetailSchema, openFeedDetail } from '@/page/content/post/actions/openFeedDetail'
 import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/post/FeedCard'
 import { FeedUnwill } from '@/page/content/post/FeedUnwill'
 import { EVENT_NAMES } from '@/page/content/post/hotListEvents'
@@ -33,10 +34,8 @@ interface Props extends FeedCardProps {
   contentWidth?: number
 }
 
-const { Card, Header } = makeParts(tokens => ({
-  Card: touchable({ padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
-  // Its control has room of its own at the edge.
-  Header: part(FeedHeaderCore, { marginRight: -12 }),
+const { Card } = makeParts(tokens => ({
+  Card: touchable({ padding: cardInset, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
 }))
 
 const events = {
@@ -86,7 +85,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
   const isOwn = config?.can_delete === 1
   return (
     <Card activeOpacity={1} accessibilityRole="none" onPress={actions.onPressCard}>
-      <Header
+      <FeedHeaderCore
         styleData={post}
         unwills_data={FeedUnwill.getUnwillsData(feed)}
         showUnwill={!isOwn}

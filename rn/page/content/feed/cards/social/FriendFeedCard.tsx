@@ -78,7 +78,7 @@ export const FriendFeedCard = observer(function FriendFeedCard(props: Props) {
       dataStore={dataStore}
       onPress={() => dataStore.onPressCard({ context, position: idx })}
       onFirstShow={() => pingCardShow?.(data.id ?? '', data.style63?.avatar_field?.fuid)}
-      style={!isSocial && inOtherFeeds}
+      isSocial={isSocial}
     >
       {isSocial ? (
         <Row>
@@ -95,5 +95,3 @@ export const FriendFeedCard = observer(function FriendFeedCard(props: Props) {
     </FriendFeedFrame>
   )
 })
-
-const inOtherFeeds = { paddingLeft: 12, paddingRight: 12 }

@@ -6,8 +6,8 @@ import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFram
 type Props = ComponentProps<typeof FriendFeedFrame> & CardTalkProps
 
 /** A card among what friends do: its kind gives the body, and others answer below that. */
-export const FriendFeedCardShell = ({ ref, onPress, onLongPress, onFirstShow, style, children, ...talk }: Props) => (
-  <FriendFeedFrame {...{ ref, onPress, onLongPress, onFirstShow, style }} dataStore={talk.dataStore}>
+export const FriendFeedCardShell = ({ ref, isSocial, onPress, onLongPress, onFirstShow, children, ...talk }: Props) => (
+  <FriendFeedFrame {...{ ref, isSocial, onPress, onLongPress, onFirstShow }} dataStore={talk.dataStore}>
     <CardBody>{children}</CardBody>
     <CardTalk {...talk} />
   </FriendFeedFrame>

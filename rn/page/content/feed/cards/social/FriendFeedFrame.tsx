@@ -1,5 +1,4 @@
 import { type ReactNode, useImperativeHandle } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -11,29 +10,38 @@ import {
 } from '@/page/content/feed/cards/social/friendFeed'
 import { useFriendFeedTrack } from '@/page/content/feed/cards/social/useFriendFeedTrack'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { StoreCardProps } from '@/page/content/post/FeedCard'
 
-interface Props extends Pick<StoreCardProps<FeedCardStore>, 'ref' | 'dataStore'> {
+interface Props extends Pick<StoreCardProps<FeedCardStore>, 'ref' | 'dataStore' | 'isSocial'> {
   onPress: () => void
   onLongPress?: () => void
   /** The card is in view for the first time. */
   onFirstShow?: () => void
   children: ReactNode
-  style?: StyleProp<ViewStyle>
 }
 
 const { Card } = makeParts(tokens => ({
-  Card: touchable({
-    paddingLeft: FRIEND_FEED_CARD_PADDING_LEFT_V6,
-    paddingRight: FRIEND_FEED_CARD_PADDING_RIGHT_V6,
-    paddingTop: FRIEND_FEED_CARD_PADDING_TOP_V6,
-    paddingBottom: FRIEND_FEED_CARD_PADDING_BOTTOM_V6,
-    backgroundColor: tokens['bg-card'],
-  }),
+  Card: touchable(
+    {
+      paddingLeft: cardInset,
+      paddingRight: cardInset,
+      paddingTop: cardInset,
+      paddingBottom: FRIEND_FEED_CARD_PADDING_BOTTOM_V6,
+      backgroundColor: tokens['bg-card'],
+    },
+    {
+      isSocial: {
+        paddingLeft: FRIEND_FEED_CARD_PADDING_LEFT_V6,
+        paddingRight: FRIEND_FEED_CARD_PADDING_RIGHT_V6,
+        paddingTop: FRIEND_FEED_CARD_PADDING_TOP_V6,
+      },
+    },
+  ),
 }))
 
 /** The ground of a card among what friends do. It can be pressed, and tells the server that it was seen and opened. */
-export function FriendFeedFrame({ ref, dataStore, onPress, onLongPress, onFirstShow, children, style }: Props) {
+export function FriendFeedFrame({ ref, dataStore, isSocial, onPress, onLongPress, onFirstShow, children }: Props) {
   const track = useFriendFeedTrack(dataStore)
   useImperativeHandle(ref, () => ({
     onWillShowCard() {
@@ -45,7 +53,13 @@ export function FriendFeedFrame({ ref, dataStore, onPress, onLongPress, onFirstS
     onPress()
   })
   return (
-    <Card activeOpacity={1} accessibilityRole="none" onPress={_onPressCard} onLongPress={onLongPress} style={style}>
+    <Card
+      isSocial={isSocial}
+      activeOpacity={1}
+      accessibilityRole="none"
+      onPress={_onPressCard}
+      onLongPress={onLongPress}
+    >
       {children}
     </Card>
   )

@@ -10,13 +10,13 @@ import type { NoticeBlock } from '@/page/content/record/feed/socialBlocks'
 
 /** A notice of what friends do, with a button. */
 export const FriendNoticeCard = observer(function FriendNoticeCard(props: StoreCardProps<FeedCardStore<NoticeBlock>>) {
-  const { ref, dataStore, idx, isV6 } = props
+  const { ref, dataStore, idx, isSocial, isV6 } = props
   const context = usePageContext()
   const { data, styleData: notice } = dataStore
   const onContainerPress = () => openNotice(context, notice)
   const onBtnPress = () => openNotice(context, notice.button)
   return (
-    <FriendFeedCardShell ref={ref} dataStore={dataStore} idx={idx} isV6={isV6} onPress={onContainerPress}>
+    <FriendFeedCardShell {...{ ref, dataStore, idx, isSocial, isV6 }} onPress={onContainerPress}>
       <NoteLine feed={data} icon={notice.icon} title={notice.title} isHeadline />
       <NoticeBody notice={notice} onPressButton={onBtnPress} />
     </FriendFeedCardShell>

@@ -4,7 +4,7 @@ import { FRM_FRIEND_FEED } from '@/page/content/post/actions/feedPings'
 export const PlainMoodCard = (card: MoodCardProps) => <MoodCardView {...card} look="plainMood" />
 
 export const SocialMoodCard = (card: MoodCardProps) => (
-  <MoodCardView {...card} look="socialMood" frm={FRM_FRIEND_FEED} commentsStyle={besideEdge} />
+  <MoodCardView {...card} isSocial look="socialMood" frm={FRM_FRIEND_FEED} commentsStyle={besideEdge} />
 )
 
 const besideEdge = { marginTop: 8, marginRight: 24 }

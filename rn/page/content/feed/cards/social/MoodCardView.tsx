@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
+import { useCallback, useMemo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { storeActions } from '@/page/content/feed/cards/frame/storeActions'
+import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
 import { CardTalk, type CardTalkProps } from '@/page/content/feed/cards/social/CardTalk'
 import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
@@ -14,7 +16,7 @@ import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 export type MoodCardProps = Omit<StoreCardProps<FeedCardStore>, 'isSocial'>
 
-interface Props extends MoodCardProps, Pick<CardTalkProps, 'look' | 'commentsStyle'> {
+interface Props extends StoreCardProps<FeedCardStore>, Pick<CardTalkProps, 'look' | 'commentsStyle'> {
   /** Marks what the card leads to. */
   frm?: string
 }
@@ -25,7 +27,7 @@ const { Talk } = makeParts(() => ({
 }))
 
 /** A mood with its author, and what others say to it. */
-export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx, frm, ...talk }: Props) {
+export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx, frm, isSocial, ...talk }: Props) {
   const context = usePageContext()
   const { style53: mood = {} } = dataStore.data
   const tap = { context, position: idx, frm }
@@ -33,17 +35,34 @@ export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx
     (comment: CommentRecord) => dataStore.onClickCommentItem({ context, comment, position: idx, frm }),
     [dataStore, context, idx, frm],
   )
+  const actions = useMemo(() => storeActions({ context, dataStore, idx }), [context, dataStore, idx])
+
+  /** As the posts have it among which the card stands. */
+  const renderHeader = () =>
+    isSocial || talk.isV6 ? (
+      <SocialHeader dataStore={dataStore.headerStore} avatarSize={FRIEND_FEED_CARD_AVATAR_SIZE_V6} showLine3 />
+    ) : (
+      <FeedHeaderCore
+        styleData={mood}
+        unwills_data={dataStore.unwills_data}
+        showUnwill={!dataStore.can_delete}
+        showDelBtn={dataStore.can_delete}
+        onDelCard={actions.onDelete}
+        onClickUnwillItem={(entry, toast) =>
+          entry.type === -1 ? actions.onClickComplain() : actions.onClickUnwillItem(entry, toast)
+        }
+      />
+    )
   const renderMood = () => <MoodRow style53={mood} />
   return (
     <FriendFeedFrame
       ref={ref}
       dataStore={dataStore}
+      isSocial={isSocial}
       onPress={() => dataStore.onPressCard(tap)}
       onLongPress={() => dataStore.onLongPressCard(tap)}
     >
-      {mood.header ? (
-        <SocialHeader dataStore={dataStore.headerStore} avatarSize={FRIEND_FEED_CARD_AVATAR_SIZE_V6} showLine3 />
-      ) : null}
+      {mood.header ? renderHeader() : null}
       {renderMood()}
       <Talk>
         <CardTalk {...talk} dataStore={dataStore} idx={idx} onClickComment={onClickComment} />

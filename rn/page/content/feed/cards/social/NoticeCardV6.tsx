@@ -13,7 +13,8 @@ interface Props extends StoreCardProps<PlainSocialCardStore> {
 }
 
 /** The newer notice, which can be answered like a post. */
-export const NoticeCardV6 = observer(function NoticeCardV6({ ref, dataStore, idx, onPressCard }: Props) {
+export const NoticeCardV6 = observer(function NoticeCardV6(props: Props) {
+  const { ref, dataStore, idx, isSocial, onPressCard } = props
   const context = usePageContext()
   const { data, styleData: notice } = dataStore
   const press = () => {
@@ -21,7 +22,7 @@ export const NoticeCardV6 = observer(function NoticeCardV6({ ref, dataStore, idx
     if (!openNotice(context, notice)) dataStore.onPressCard({ context, position: idx })
   }
   return (
-    <FriendFeedCardShell ref={ref} dataStore={dataStore} idx={idx} isV6 look="notice" onPress={press}>
+    <FriendFeedCardShell {...{ ref, dataStore, idx, isSocial }} isV6 look="notice" onPress={press}>
       <NoteLine feed={data} icon={notice.icon} title={notice.title} isHeadline isV6 onPressUnwill={onPressCard} />
       <NoticeBody
         notice={notice}

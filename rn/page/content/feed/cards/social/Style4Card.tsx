@@ -18,7 +18,7 @@ const { Content, Words } = makeParts(tokens => ({
 
 /** A person's day: years at a company, a new place, a promotion. */
 export const Style4Card = observer(function Style4Card(props: StoreCardProps<Style4CardStore>) {
-  const { ref, dataStore, idx, scene, isV6 } = props
+  const { ref, dataStore, idx, scene, isSocial, isV6 } = props
   const context = usePageContext()
   const { data, styleData: person } = dataStore
   const { icon, title, text, card_bg, company_icon, company_name } = person
@@ -37,10 +37,7 @@ export const Style4Card = observer(function Style4Card(props: StoreCardProps<Sty
   )
   return (
     <FriendFeedCardShell
-      ref={ref}
-      dataStore={dataStore}
-      idx={idx}
-      isV6={isV6}
+      {...{ ref, dataStore, idx, isSocial, isV6 }}
       look="post"
       onPress={() => dataStore.onPressCard({ context, position: idx, scene })}
     >

@@ -18,6 +18,7 @@ import { sendComment } from '@/page/content/post/actions/feedRequests'
 import { FeedActionBarClassic } from '@/page/content/post/bar/like/FeedActionBarClassic'
 import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
 import { CardComments } from '@/page/content/post/blocks/text/CardComments'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -30,7 +31,7 @@ interface Props {
 }
 
 const { Card, Bar } = makeParts(tokens => ({
-  Card: touchable({ padding: 16, backgroundColor: tokens['bg-card'] }),
+  Card: touchable({ padding: cardInset, paddingBottom: 16, backgroundColor: tokens['bg-card'] }),
   Bar: part(FeedActionBarClassic, { alignSelf: 'stretch', marginTop: 4, marginBottom: -12 }),
 }))
 

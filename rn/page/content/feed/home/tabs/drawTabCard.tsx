@@ -5,11 +5,10 @@ import { view } from '@/components/parts/Part'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const aside = 12
-/** What cards leave free at their sides. */
-const padding = 16
 
 const { Frame } = makeParts(() => ({
   Frame: view({ marginTop: 0, marginHorizontal: aside, marginBottom: 12, borderRadius: 8, overflow: 'hidden' }),
@@ -18,7 +17,7 @@ const { Frame } = makeParts(() => ({
 function TabCard({ itemProps, ...cell }: Omit<ComponentProps<typeof FeedCell>, 'feedCardMap'>) {
   // Ads know it by the other name, with what they leave free themselves.
   const window_width = useWindowDimensions().width - 2 * aside
-  const contentWidth = window_width - 2 * padding
+  const contentWidth = window_width - 2 * cardInset
   return (
     <Frame>
       <FeedCell {...cell} feedCardMap={MainFeedCardMap} itemProps={{ contentWidth, window_width, ...itemProps }} />
