@@ -6,6 +6,7 @@ import { getMemberIconUri } from '@/components/member/getMemberIconUri'
 import { getJudgeIconByUser, isCompanyJudge, isPositionJudge } from '@/components/member/judge'
 import { MemberIcon } from '@/components/member/MemberIcon'
 import { MemberLevelIcon } from '@/components/member/MemberLevelIcon'
+import { activeMemberKind } from '@/components/member/MemberState'
 import { MemId } from '@/components/member/MemId'
 import { MemImageInline } from '@/components/member/MemImageInline'
 import { get_mem_id, get_memmber_str } from '@/components/member/memberMarker'
@@ -41,6 +42,16 @@ test('kinds that share a badge, given as numbers or as texts', () => {
   expect(getMemberIconUri(4)).toBe(getMemberIconUri('3'))
   expect(getMemberIconUri(4)).not.toBe(getMemberIconUri(1))
   expect(getMemberIconUri(0)).toBe('')
+})
+
+test('a person whose record is damaged is one without marks', () => {
+  const broken = JSON.parse('{ "toString": 0 }')
+  expect(activeMemberKind({ mem_id: broken, mem_st: 1 })).toBe(0)
+  expect(activeMemberKind({ mem_id: 3, mem_st: broken })).toBe(0)
+  expect(getMemberIconUri(broken)).toBe('')
+  expect([isCompanyJudge({ judge: broken }), isPositionJudge({ position_judge: broken })]).toEqual([false, false])
+  render(<MemberLevelIcon vipInfo={{ status: 1, level: broken }} />)
+  expect(screen.queryByRole('img')).toBeNull()
 })
 
 test('the caller changes one side of an inline badge, and its picture', () => {

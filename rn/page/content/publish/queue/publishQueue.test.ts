@@ -122,6 +122,13 @@ test('a post that has no id yet is named by its hash, where the host says 0 too'
   expect(publishTask({ hash: 'h', id: '7' })).toEqual({ hash: 'h', id: '7' })
 })
 
+test('a damaged post of the queue spoils none of the others', () => {
+  const broken = JSON.parse('{ "toString": 0 }')
+  const feeds = [{ hash: broken }, { hash: 'h', id: broken }]
+  const told = { tag: 'feed_publish_action_changed', action: 'add', target: 'mine', feeds }
+  expect(publishQueueChanged.read(told)?.feeds).toEqual([{ hash: 'h' }])
+})
+
 test('a listener hears of its targets alone, each step by its name', async () => {
   const heard: unknown[] = []
   const hear = (name: string) => (tasks: readonly PublishTask[]) => heard.push([name, tasks[0]?.style1?.text])
