@@ -54,3 +54,28 @@ test('a list that is left while it still moves has its posts when its tab is sho
   await page.waitForTimeout(500)
   expect(await postsInSight()).toBe(true)
 })
+
+test('cards of all kinds begin at one edge, and their controls stand in one line', async () => {
+  const page = await openPhone('MainFeedListV7')
+  const controls = page.getByLabel(/^(不感兴趣|删除)$/)
+  await controls.first().waitFor()
+  // Tall enough for the whole first page.
+  await page.setViewportSize({ width: 375, height: 6000 })
+  await expect.poll(() => controls.count()).toBeGreaterThan(10)
+
+  /** How far apart the outermost of them are, in points. */
+  const spread = () =>
+    controls.evaluateAll(found => {
+      const middles: number[] = []
+      const edges: number[] = []
+      for (const control of found) {
+        const { left, width } = control.getBoundingClientRect()
+        middles.push(left + width / 2)
+        let line: Element = control
+        while (line.clientWidth < 340 && line.parentElement) line = line.parentElement
+        edges.push(Math.min(...[...line.querySelectorAll('img, [dir]')].map(part => part.getBoundingClientRect().left)))
+      }
+      return [middles, edges].map(places => Math.floor(Math.max(...places) - Math.min(...places)))
+    })
+  await expect.poll(async () => Math.max(...(await spread()))).toBeLessThanOrEqual(1)
+})
