@@ -134,6 +134,19 @@ test('each part of a bar has a tap of its own', () => {
   expect(onPressCard.mock.calls).toEqual([[expect.objectContaining({ nativeEvent: expect.anything() })]])
 })
 
+test.each([
+  'file:///data/data/app/kept.apk',
+  'content://media/7',
+  'javascript:alert(1)',
+  'vornkelto://rct?component=CoreChecks',
+])('an app at %s is not downloaded, and the member reads so', fileUrl => {
+  const { asked, overlays } = startDownloads()
+  const broken = { ...ad, download: { ...download, url: fileUrl } }
+  render(<AdDownloadButton newAdStyle={broken} handlePing={handlePing} />)
+  press('立即下载')
+  expect([asked(), overlays.toast?.text]).toEqual([[], '暂时无法下载'])
+})
+
 test('the host hears what to do with which app; presses in haste count once; without its service only the ad is told', () => {
   const { log } = startDownloads()
   const { unmount } = render(<AdDownloadButton newAdStyle={ad} handlePing={handlePing} />)

@@ -2,10 +2,11 @@ import { plainReq } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
+import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { castVote, type GossipVoteParams, takeVoteBack } from '@/page/content/gossip/api/gossipRequests'
 import { gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { pollIn } from '@/page/content/record/gossip/VoteBlock'
 
 interface Ballot extends GossipVoteParams {
   gossip: Gossip
@@ -24,11 +25,18 @@ async function send(ask: typeof castVote, { gossip, context, ...params }: Ballot
   const { id: gid, egid } = gossip
   try {
     const reply = await ask({ ...plainReq(req), ...auth_info, ...params, egid, gid })
-    GossipVote.broadcastVote({ ...gossip, vote: withoutResult(reply) })
+    const vote = await pollAfter(reply, gossip)
+    if (vote) GossipVote.broadcastVote({ ...gossip, vote })
   } catch (error) {
     toast(err_to_msg(error, '网络异常'))
     throw error
   }
 }
 
-const withoutResult = ({ result, ...vote }: VoteBlock & { result?: unknown }): VoteBlock => vote
+/** The poll after a vote. Where the answer does not bring it, it is asked for; nothing when it stays unknown. */
+export async function pollAfter(reply: object, { id: gid, egid = '' }: Gossip) {
+  const poll = pollIn(reply)
+  if (poll || gid === undefined) return poll
+  const { gossip } = await getDetailHeaderApi({ gid, egid }).catch((): GossipHeader => ({}))
+  return gossip?.vote
+}

@@ -130,8 +130,11 @@ test.each([
   await toasted(text)
 })
 
-test('a vote reaches every page with the whole post, and can be taken back', async () => {
-  const { context } = begin()
+test.each([
+  ['the new poll', undefined],
+  ['the word that it counts', { result: 'ok' }],
+])('a vote that is answered with %s reaches every page, and can be taken back', async (_name, answer) => {
+  const { context } = begin({ answer: (path, reply) => (path.includes('case_a_vote') ? (answer ?? reply) : reply) })
   const hear = hearing(gossipUpdated)
   const ballot = { gossip: polled, context, vote_id: 51310, option_ids: '513101,513105' }
   await GossipVote.vote(ballot)

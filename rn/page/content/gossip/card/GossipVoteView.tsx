@@ -9,7 +9,7 @@ import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import { GossipVote } from '@/page/content/gossip/actions/GossipVote'
+import { GossipVote, pollAfter } from '@/page/content/gossip/actions/GossipVote'
 import { VoteView } from '@/page/content/post/bar/vote/VoteView'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { isMultiVote, type VoteBlock, type VoteOption } from '@/page/content/record/gossip/VoteBlock'
@@ -43,8 +43,9 @@ export function GossipVoteView({
   const { id: gid, egid, text } = gossip
   const { id: vote_id, options = [] } = info
 
-  const show = (reply: VoteBlock) => {
-    const { result, ...vote } = reply as VoteBlock & { result?: unknown }
+  const show = async (reply: VoteBlock) => {
+    const vote = await pollAfter(reply, gossip)
+    if (!vote) return
     changeRecord(gossip, () => (gossip.vote = vote))
     GossipVote.broadcastVote(gossip)
   }
@@ -55,7 +56,7 @@ export function GossipVoteView({
     }
     setVoting(true)
     try {
-      show(await GossipActions.fetchVote({ context, egid, gid, vote_id, option_ids }))
+      await show(await GossipActions.fetchVote({ context, egid, gid, vote_id, option_ids }))
     } catch (error) {
       toast_error_handler(error)
     } finally {

@@ -1,13 +1,13 @@
-import { omit } from 'es-toolkit'
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
-import { readAs } from '@/core/record/record'
 import { kel_post } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
+import { fetchDetailHeaderApi } from '@/page/content/post/actions/commentApi'
 import { contentVoted } from '@/page/content/post/actions/feedBroadcasts'
 import type { Fid } from '@/page/content/post/actions/feedNews'
 import { serverPaths } from '@/page/content/post/actions/serverPaths'
-import { type VoteBlock, voteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { postsIn } from '@/page/content/record/feed/postsIn'
+import { pollIn, type VoteBlock } from '@/page/content/record/gossip/VoteBlock'
 
 interface VoteInfo {
   uid?: Fid
@@ -34,16 +34,21 @@ export const ContentVoteManager = {
 export const vote = (voteInfo: VoteInfo) => send(serverPaths.vote, voteInfo, 'vote')
 export const cancelVote = (voteInfo: VoteInfo) => send(serverPaths.cancelVote, voteInfo, 'cancel')
 
-/** Fails once the member has read why. */
+/** Fails once the member has read why. Answers the poll as it is now, or nothing: then it is shown as it was. */
 async function send(path: string, voteInfo: VoteInfo, type: VoteNews['type']) {
   const reply = await kel_post(path, voteInfo).catch(toast_error_handler_with_throw)
-  // The poll stands beside what every reply has.
-  const block = omit(reply, ['result', 'http_code', 'req_path'])
-  const voteResult = readAs(voteBlock)(block)
+  const voteResult = pollIn(reply) ?? (await askForPoll(voteInfo.fid))
+  if (!voteResult) return undefined
   contentVoted.send({ voteData: { voteInfo, voteResult } })
   voted.send({ voteInfo, voteResult, type })
   return voteResult
 }
+
+const askForPoll = (fid: Fid) =>
+  fetchDetailHeaderApi({ fid }).then(
+    ({ feed = {} }) => postsIn(feed).find(({ post }) => post.vote?.options)?.post.vote,
+    () => undefined,
+  )
 
 /** Names the chosen options. */
 export const getVoteSelectionText = ({ options = [] }: VoteBlock, ids: readonly Fid[]) =>

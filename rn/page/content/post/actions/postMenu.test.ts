@@ -212,6 +212,21 @@ test('the rows of a share panel, and what the host calls the channels', async ()
   ])
 })
 
+const pollOf = (option_content: string) => ({ vote: { id: 9, options: [{ id: 1, option_content }] } })
+
+test.each([
+  ['the word that it counts', { result: 'ok' }, ['content_vote'], '饭'],
+  ['a poll without options', { result: 'ok', id: 9, voted: true, options: null }, ['content_vote'], '饭'],
+  ['that word, while the post cannot be asked for', { result: 'ok' }, [], '面'],
+])('a vote that is answered with %s', async (_name, answer, broadcasts, shown) => {
+  const post = broadcasts.length > 0 ? { result: 'ok', feed: { id: 7, style1: pollOf('饭') } } : { result: 'error' }
+  host = startHost({ answer: path => (path.includes('content_vote') ? answer : post) })
+  other.list = [{ id: 7, style1: pollOf('面') }]
+  await vote({ fid: 7, option_ids: '1' })
+  expect(told()).toEqual(broadcasts)
+  await expect.poll(() => inOther(7)?.style1?.vote?.options?.[0]?.option_content).toBe(shown)
+})
+
 test('a vote shows on every page, can be taken back, and names what was chosen', async () => {
   const id = 52_103
   other.list = [{ id, style1: { vote: { id } } }]

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
@@ -20,6 +21,12 @@ export const voteBlock = record({
 
 export interface VoteBlock extends Shaped<typeof voteBlock> {}
 export interface VoteOption extends Shaped<typeof option> {}
+
+/** The poll that a vote is answered with, beside what every reply has. Some answers only say that it counts. */
+export function pollIn(reply: object): VoteBlock | undefined {
+  const poll = voteBlock(omit(reply as Record<string, unknown>, ['result', 'http_code', 'req_path']))
+  return poll?.options?.length ? poll : undefined
+}
 
 export const isMultiVote = ({ upper_limit }: Pick<VoteBlock, 'upper_limit'>) =>
   typeof upper_limit === 'number' && upper_limit !== 1
