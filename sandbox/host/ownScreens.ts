@@ -7,6 +7,7 @@ registerScreens({
   CoreChecks: () => import('./checks/CoreChecks'),
   KitPage: () => import('./kit/KitPage'),
   PeoplePage: () => import('./checks/PeoplePage'),
+  PeopleStorePage: () => import('./checks/PeopleStorePage'),
   PersonPage: () => import('./checks/PersonPage'),
   PictureHeadPage: () => import('./kit/PictureHeadPage'),
   RewardVideosPage: () => import('./checks/RewardVideosPage'),

@@ -8,9 +8,14 @@ import type { PagedListState } from '@/core/list/usePagedList'
 
 type RenderRow<Item> = (info: ListRenderItemInfo<Item>) => ReactElement | null
 
+interface Pages<Item> extends Pick<PagedListState<Item>, 'list' | 'status' | 'moreStatus' | 'errorMsg' | 'refreshing'> {
+  refresh: () => unknown
+  fetchMore: () => unknown
+}
+
 interface Props<Item> extends Omit<KTFlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
-  /** The whole answer of `usePagedList`. */
-  pages: PagedListState<Item>
+  /** The whole answer of `usePagedList`, or what a store's `StorePages` says of its rows. */
+  pages: Pages<Item>
   /** One made outside of the component draws each row once, however many pages follow. */
   renderItem: RenderRow<Item>
   keyExtractor: (item: Item) => string

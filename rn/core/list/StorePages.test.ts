@@ -20,10 +20,9 @@ class WordStore {
         this.answers.push(answer => (answer instanceof Error ? reject(answer) : resolve([answer, page + 1])))
       }),
     take: ({ list }, isFirst) => {
-      const fresh = isFirst ? list : list.filter(word => !this.words.includes(word))
-      this.words = isFirst ? fresh : [...this.words, ...fresh]
-      return fresh.length > 0
+      this.words = isFirst ? list : [...this.words, ...list]
     },
+    keyOf: word => word,
   })
 
   constructor() {

@@ -1,4 +1,5 @@
-import { runInAction } from 'mobx'
+import { makeObservable, observable, runInAction } from 'mobx'
+import { askAndFollow, type Follow } from '@/core/list/Follow'
 import {
   type FoundPage,
   getFilledPage,
@@ -23,36 +24,48 @@ export interface PagesState {
   loaderErrorMsg: string
 }
 
-interface Options<Page, Cursor> {
+interface Options<Page extends ListPage<unknown>, Cursor> {
   /** As for `usePagedList`: answers the page at a cursor, and the cursor of the next one. The first is 0. */
   ask: PageFetcher<Page, Cursor>
   /**
-   * Puts a page into the store. Where rows may come again it answers `false` when nothing was new: the list stays as it
-   * is then, and the next page is asked for. With `true` there is something to see without rows.
+   * Puts a page into the store. It may answer whether there is anything new to see, where the rows do not tell: after
+   * `false` the next page is asked for, and of a first page that leaves the list as it is.
    */
   take: (page: Page, isFirst: boolean) => boolean | undefined
+  /** Rows that come again are left out. */
+  keyOf?: (row: RowOf<Page>) => unknown
+  /** What other pages change in the rows while a page is on its way. The store hears for those that it has. */
+  follow?: Follow<RowOf<Page>>
 }
+
+type RowOf<Page extends ListPage<unknown>> = NonNullable<Page['list']>[number]
 
 /**
  * A list in pages that a MobX store holds:
  *
  *     readonly pages = new StorePages(this, {
  *       ask: getPeople,
- *       take: ({ list }, isFirst) => {
+ *       take: ({ list = [] }, isFirst) => {
  *         this.people = isFirst ? list : [...this.people, ...list]
  *       },
+ *       keyOf: ({ id }) => id,
  *     })
  */
 export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
   /** Where the next page begins, if one follows. A store that got its first page in another way sets it. */
   next?: Cursor
+  refreshing = false
   private isStartingOver = false
   private readonly requests = new ListRequests()
+  /** The keys of all rows since the first page. */
+  private readonly known = new Set<unknown>()
 
   constructor(
     private readonly store: PagesState,
     private readonly options: Options<Page, Cursor>,
-  ) {}
+  ) {
+    makeObservable(this, { refreshing: observable })
+  }
 
   /** A first page is here, and none that is on its way must take its place. */
   get isShown() {
@@ -70,7 +83,13 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
   }
 
   /** Loads newer rows. Those that are shown stay until they are here, and when that fails: then a toast says why. */
-  readonly refresh = () => (this.isShown ? this.askFirst().catch(toast) : this.load())
+  readonly refresh = async () => {
+    if (!this.isShown) return this.load()
+    if (this.refreshing) return
+    runInAction(() => (this.refreshing = true))
+    await this.askFirst().catch(toast_error_handler)
+    runInAction(() => (this.refreshing = false))
+  }
 
   /** Loads the next page, or once more the one that failed. After many without anything new it goes on when asked again. */
   readonly loadMore = async () => {
@@ -81,7 +100,7 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
     try {
       for (let asked = 1; this.store.loadMoreStatus === 'loading'; asked++) {
         const isLast = asked === mostPages
-        const ask = () => getPage(this.options.ask, this.next ?? 0)
+        const ask = () => getPage(this.ask, this.next ?? 0)
         const next = await this.requests.next(ask, page => this.takeNext(page, isLast))
         if (!next) return
       }
@@ -93,10 +112,17 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
   /** Whatever still comes is for nobody. */
   readonly close = () => this.requests.drop()
 
+  /** For an observer: `<PagedFlatList pages={store.pages.of(store.people)} … />`. */
+  of<Row>(list: readonly Row[]) {
+    const { loaderStatus: status, loadMoreStatus: moreStatus, loaderErrorMsg: errorMsg } = this.store
+    const fetchMore = status === 'error' ? this.load : this.loadMore
+    return { list, status, moreStatus, errorMsg, refreshing: this.refreshing, refresh: this.refresh, fetchMore }
+  }
+
   /** The same as `refresh` for a store that tells of the failure in its own way: it rejects. */
   async askFirst() {
     try {
-      const ask = () => getFilledPage(this.options.ask, 0)
+      const ask = () => getFilledPage(this.ask, 0)
       const first = await this.requests.first(ask, page => this.takeFirst(page))
       return first?.page
     } catch (error) {
@@ -106,6 +132,13 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
       throw error
     }
   }
+
+  private readonly ask: PageFetcher<Page, Cursor> = cursor =>
+    askAndFollow(
+      () => this.options.ask(cursor),
+      ([page]) => rowsOf(page),
+      this.options.follow,
+    )
 
   private begin(isStartingOver: boolean, state: Partial<PagesState>) {
     this.close()
@@ -117,7 +150,8 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
 
   private takeFirst({ page, cursor, hasMore }: FoundPage<Page, Cursor>) {
     runInAction(() => {
-      const isNew = this.options.take(page, true)
+      this.known.clear()
+      const isNew = this.options.take(this.withoutKnown(page), true)
       if (isNew === false && this.isShown) {
         // The next page that was on its way is void all the same.
         if (this.store.loadMoreStatus === 'loading') this.store.loadMoreStatus = 'success'
@@ -132,11 +166,22 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
 
   private takeNext({ page, cursor, hasMore }: FoundPage<Page, Cursor>, isLast: boolean) {
     runInAction(() => {
-      const isNew = this.options.take(page, false) ?? hasRows(page)
+      const fresh = this.withoutKnown(page)
+      const isNew = this.options.take(fresh, false) ?? hasRows(fresh)
       this.next = hasMore ? cursor : undefined
       const goesOn = !isNew && hasMore && !isLast
       if (!goesOn) this.store.loadMoreStatus = isNew && hasMore ? 'success' : 'empty'
     })
+  }
+
+  private withoutKnown(page: Page): Page {
+    const { keyOf } = this.options
+    if (!keyOf) return page
+    const list = rowsOf(page).filter(row => {
+      const key = keyOf(row)
+      return !this.known.has(key) && this.known.add(key)
+    })
+    return { ...page, list }
   }
 
   private fail(status: 'loaderStatus' | 'loadMoreStatus', error: unknown) {
@@ -148,4 +193,4 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
   }
 }
 
-const toast = (error: unknown) => void toast_error_handler(error)
+const rowsOf = <Page extends ListPage<unknown>>({ list }: Page) => (list ?? []) as readonly RowOf<Page>[]

@@ -6,6 +6,7 @@ export const samples: ScreenSamples = {
   CoreChecks: '',
   KitPage: '',
   PeoplePage: '',
+  PeopleStorePage: '',
   PersonPage: 'id=1005',
   PictureHeadPage: '',
   RewardVideosPage: '',
