@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable } from '@/components/parts/Part'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { watchRecord } from '@/core/store/sharedRecord'
+import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { appendParams } from '@/core/util/urls'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
@@ -56,14 +58,17 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
   const sendAddCommentBroadcast = (comment?: CommentRecord) => {
     if (fid !== undefined) sendAddMycomment({ react_id: context.react_id, fid, comment })
   }
+  const [sent] = useState<Record<string, true>>({})
   const sendQuickComment = async (text: string) => {
     if (fid === undefined || !(await badProfileIntercept())) return
     pingQuickComment({ feed: data, context, text })
+    changeRecord(sent, () => (sent[text] = true))
     try {
       const { comment } = await sendComment({ context, rn: 1, text, fid })
       sendAddCommentBroadcast(comment)
-    } catch {
-      // The member sees that no comment came, and can tap again.
+    } catch (error) {
+      changeRecord(sent, () => delete sent[text])
+      toast_error_handler(error)
     }
   }
 
@@ -78,7 +83,7 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
         <CardComments data={common.comments} onClickComment={({ id }) => openFeedDetail(id)} wrapStyle={belowBody} />
       ) : null}
       {says && config.show_quick_comment ? (
-        <QuickCommentRow data={common.quick_comment} look="friend" onSend={sendQuickComment} />
+        <QuickCommentRow data={common.quick_comment} sent={sent} look="friend" onSend={sendQuickComment} />
       ) : null}
       {config.show_action_bar ? <Bar data={common} feed={data} commentFunc={commentFunc} /> : null}
     </Card>
