@@ -56,16 +56,15 @@ export const InfoParamToRefillMap: Readonly<Record<string, string>> = {
 
 const judged = record({ data: listOf(record({ field_type: text, level: number })) })
 
-type Written = Record<string, unknown>
-
-const valuesOf = (data: Written, types: readonly string[]) =>
+/** What there is to judge of a record. */
+export const valuesOf = (data: object, types: readonly string[]) =>
   types.flatMap(field_type => {
-    const field = data[InterceptTypeToInfoMap[field_type] ?? '']
+    const field: unknown = Reflect.get(data, InterceptTypeToInfoMap[field_type] ?? '')
     return field ? { field_type, field } : []
   })
 
 /** The refill flags of the values that the server refuses, or nothing to say when there is nothing to judge. */
-export async function checkFields(data: Written, types: readonly string[], uid?: string | number) {
+export async function checkFields(data: object, types: readonly string[], uid?: string | number) {
   const fields = valuesOf(data, types)
   if (fields.length === 0) return { flags: {}, judgements: [] }
   const reply = await kel_post('user/v3/batch_check_field?', { uid, field_list: toJson(fields) }).then(readAs(judged))
@@ -99,9 +98,9 @@ export async function batchCheckField<Data extends object>(check: BatchCheck<Dat
 
   track('getNeedCheckList', { checkList: toJson(needCheckList) })
   const types = needCheckList ?? defaultCheckList
-  track('begin_req', { checkList: toJson(types), fieldList: toJson(valuesOf(originData as Written, types)) })
+  track('begin_req', { checkList: toJson(types), fieldList: toJson(valuesOf(originData, types)) })
   try {
-    const { flags, judgements } = await checkFields(originData as Written, types, context.auth_info.u)
+    const { flags, judgements } = await checkFields(originData, types, context.auth_info.u)
     track('req_ok', { resData: toJson(judgements) })
     Object.assign(originData, flags)
     updateData?.(originData)

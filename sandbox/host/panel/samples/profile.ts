@@ -2,4 +2,5 @@ import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
   ContactDetail: 'uid=1005&dstu=1005',
+  EditWorkExp: 'id=10011&from=ContactDetail_profile_new',
 }

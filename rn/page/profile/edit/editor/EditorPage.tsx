@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { BackButton } from '@/components/bar/BackButton'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+
+interface Props {
+  title: string
+  status: string
+  saveText: string
+  onSave: () => void
+  onClosePage: () => void
+  /** What is stored can be deleted. */
+  onDelete?: () => void
+  reload: () => void
+  children: ReactNode
+}
+
+const { Save, SaveText, Delete, DeleteText } = makeParts(tokens => ({
+  Save: touchable({
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 52,
+    height: 28,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    backgroundColor: tokens['common-blue'],
+  }),
+  SaveText: text({ fontSize: 12, fontWeight: '500', color: tokens['common-text-white'] }),
+  Delete: touchable({ alignItems: 'center', marginTop: 12, paddingVertical: 18, backgroundColor: tokens['bg-card'] }),
+  DeleteText: text({ fontSize: 16, color: tokens['common-red'] }),
+}))
+
+/** The page around a form. It shows the form at once; only what is stored and cannot be had keeps it away. */
+export function EditorPage({ title, status, saveText, onSave, onClosePage, onDelete, reload, children }: Props) {
+  const saveButton = saveText && status !== 'error' && (
+    <Save onPress={onSave} hitSlop={{ top: 8, bottom: 8, left: 8, right: 8 }}>
+      <SaveText>{saveText}</SaveText>
+    </Save>
+  )
+  return (
+    <Page
+      loaderStatus={status === 'error' ? 'error' : 'success'}
+      onErrorClick={reload}
+      CustomTitleBar={
+        <TitleBar title={title} leftComponent={<BackButton onPress={onClosePage} />} rightComponent={saveButton} />
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 32 }}>
+        {children}
+        {onDelete ? (
+          <Delete activeOpacity={0.6} onPress={onDelete}>
+            <DeleteText>删除这段经历</DeleteText>
+          </Delete>
+        ) : null}
+      </ScrollView>
+    </Page>
+  )
+}

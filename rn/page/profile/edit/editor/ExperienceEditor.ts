@@ -1,0 +1,114 @@
+import type { MapOf } from 'immutable'
+import type { Store } from 'redux'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { Sending } from '@/core/form/Sending'
+import { isNewExp } from '@/core/member/experiences'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
+import { addTrace } from '@/core/tracking/addTrace'
+import { ping_profile } from '@/core/tracking/ping'
+import { appendParams } from '@/core/util/urls'
+import type { TagOption } from '@/page/profile/edit/check/changeSets'
+import type { Experience } from '@/page/profile/edit/editor/Experience'
+import { type EditorKind, editorKinds } from '@/page/profile/edit/editor/editorKinds'
+import type { ExpKind } from '@/page/profile/edit/save/postUpdateBg'
+import type { EditorState } from '@/page/profile/edit/store/experienceReducer'
+import { froms } from '@/page/profile/edit/store/froms'
+
+export type EditedState = EditorState<Experience> & {
+  /** Missing values are marked: the member has tried to save. */
+  needCheckFull?: boolean
+}
+
+/** One opened editor: what stands in its store, and what lasts as long as its page. Its functions stay the same. */
+export class ExperienceEditor {
+  readonly settings: EditorKind
+  readonly sending: Sending
+  /** The fields that the server is to judge, as the form names them. */
+  needCheckList?: readonly string[]
+  /** Fields whose suspect value the member has confirmed. */
+  readonly confirmedTypes: string[] = []
+  /** How many sensitive texts were refused. */
+  warnings = 0
+  /** 1 once the member knows that the change goes to review. */
+  pass_sus = 0
+  hasClosed = false
+  private readonly trace: object
+
+  constructor(
+    readonly kind: ExpKind,
+    readonly page: PageContextValue,
+    private readonly formName?: string,
+  ) {
+    this.settings = editorKinds[kind]
+    this.sending = new Sending(page.react_id)
+    this.trace = addTrace('', page.req)
+  }
+
+  get state() {
+    const { store } = this.page as { store: Store<Record<string, MapOf<Record<string, unknown>>>> }
+    return store.getState()[this.settings.store]?.toObject() as EditedState
+  }
+
+  /** A field of the route, wherever it lies. */
+  readonly route = (key: string) => getReqFieldCompatibility<string>(this.page.req, key)
+  readonly isSet = (key: string) => Boolean(flag(this.route(key)))
+
+  get isInGuideFlow() {
+    return this.isSet('guideFlow') || this.isSet('guideflag') || this.isInFullScreenGuideFlow
+  }
+  get isInFullScreenGuideFlow() {
+    return this.route('scene') === 'guide'
+  }
+
+  /** What the records and the form call new. What is sent as new is only what has no id. */
+  readonly isNewExp = () => {
+    const { exp } = this.state
+    const isScene = froms.renderSceneGuideFrom.includes(this.route('from') ?? '') && this.route('sign') === 'v1'
+    return isScene ? Boolean(exp.isSceneNew) : isNewExp(exp)
+  }
+
+  readonly change = (fields: Partial<EditedState>) => this.dispatch('init', fields)
+  /** With `replaces` inner records are taken as they are; else they are merged. */
+  readonly updateInfo = (exp: Experience, replaces = false) =>
+    this.dispatch(replaces ? 'replace' : 'updateInfo', { exp })
+  readonly updateTags = (tags: readonly TagOption[]) => this.dispatch('updateTags', tags)
+  readonly setNeedCheckFull = (needCheckFull: boolean) => this.change({ needCheckFull })
+  readonly initNeedCheckList = (types: readonly string[]) => {
+    this.needCheckList = types
+  }
+  readonly getNeedCheckList = () => this.needCheckList ?? this.settings.judged
+  readonly getSelectedTags = () => this.state.tags.flatMap(({ name, checked }) => (checked ? name : []))
+
+  private dispatch(action: string, payload: unknown) {
+    this.page.store?.dispatch({ type: `${this.settings.store}_${action}`, payload } as never)
+  }
+
+  /** A record about the page, or one with a name of its own. */
+  readonly ping = (event: string | object, fields: { ping_type?: string; [field: string]: unknown } = {}) => {
+    const { req } = this.page
+    const changes = this.settings.getChangeSet(this.state) || { modify: undefined, empty: undefined }
+    const common = {
+      isNewExp: this.isNewExp(),
+      ComName: this.formName,
+      modifyExp: changes.modify,
+      emptyItems: changes.empty,
+      ...this.trace,
+    }
+    if (typeof event === 'object') {
+      const guide_variable = this.route('variable')
+      const need_check_list = this.getNeedCheckList()
+      const record = { ...common, need_check_list, ...event, guide_variable }
+      return ping_profile({ event_name: this.settings.pageEvent, req, noStringify: true, ...record })
+    }
+    const { query, ...beside } = req
+    const way = { from: this.route('from'), scene: this.route('scene'), push_id: this.route('push_id') }
+    const extra = { ...common, page_url: appendParams('vornkelto://rct', { ...query, ...beside }), ...way, ...fields }
+    ping_profile({ event_name: event, req, ping_type: fields.ping_type, noStringify: true, extra })
+  }
+
+  /** A button's or a question's record: `track('stay_popup.all.show')`. */
+  readonly track = (event: string, fields?: object) => this.ping(`${this.settings.buttons}.${event}`, { ...fields })
+  readonly trackSave = (result: string, fromTop?: boolean) =>
+    this.track(`${fromTop ? 'top' : 'bottom'}_save.click`, { result })
+}

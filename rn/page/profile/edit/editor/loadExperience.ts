@@ -1,0 +1,91 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { toJson } from '@/core/host/Json'
+import { readEduExp } from '@/core/member/EduExp'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+import type { UserV3 } from '@/core/member/UserV3'
+import { readWorkExp } from '@/core/member/WorkExp'
+import { readAs, record } from '@/core/record/record'
+import { listOf } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { err_to_msg } from '@/core/request/RequestError'
+import { ping } from '@/core/tracking/ping'
+import { isSameId } from '@/core/util/isSameId'
+import { getVariables } from '@/core/variables/getVariables'
+import { checkFields, InfoParamToRefillMap, InterceptTypeToInfoMap, valuesOf } from '@/page/profile/edit/badInput'
+import type { Experience } from '@/page/profile/edit/editor/Experience'
+import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
+
+/** `edit_exp_stay_popup`: leaving with changes asks first. `edu_time_test`: the dates of studies follow the degree. */
+export const editorVariables = { edit_exp_stay_popup: '1', edu_time_test: '1' }
+
+const lists = record({ work_exp: listOf(readWorkExp), education: listOf(readEduExp) })
+
+async function findStored({ settings, page }: ExperienceEditor, id: string, myInfo?: UserV3) {
+  const isMeant = (exp: Experience) => isSameId(exp.id, id)
+  const known = (myInfo?.[settings.list] as Experience[] | undefined)?.find(isMeant)
+  if (known) return known
+  const { u } = page.auth_info
+  const reply = await kel_get(settings.path, { u, visitorid: u }, AppConfig.online_url).then(readAs(lists))
+  return (reply[settings.list] as Experience[] | undefined)?.find(isMeant)
+}
+
+/** Fills the form. A new experience needs nothing for it, and whatever the member has typed by then stays. */
+export async function loadExperience(editor: ExperienceEditor) {
+  const id = editor.route('id') ?? ''
+  const isStored = Number(id) > 0
+  editor.change({ status: isStored ? 'loading' : 'finished' })
+  getVariables(editorVariables).then(variables => editor.change({ variables }))
+  loadSamples(editor)
+
+  const myInfo = await getMyInfoPromise(editor.settings.pageType)
+  if (myInfo) editor.change({ myInfo })
+  if (isStored) {
+    const stored = await findStored(editor, id, myInfo).catch(() => undefined)
+    if (!stored) return editor.change({ status: 'error' })
+    const { exp, tags } = editor.state
+    const known = (stored.tags ?? []).map(name => ({ name, checked: true }))
+    editor.change({
+      status: 'finished',
+      oldExp: stored,
+      exp: { ...stored, ...exp },
+      tags: tags.length > 0 ? tags : known,
+    })
+  }
+  await batchCheckField(editor)
+}
+
+const samplesOf = record({ examples: listOf(value => (value ? (value as object) : undefined)) })
+
+/** What others have written, for the fields that take a text. */
+async function loadSamples({ settings, change }: ExperienceEditor) {
+  const reply = kel_get('user/v5/enrich_sample?', { bg: settings.samples }).then(readAs(samplesOf))
+  // Without them the fields are only plainer.
+  await reply.then(samples => change({ samples: samples as Record<string, unknown> })).catch(() => {})
+}
+
+/** Marks the values that the server would refuse by now, and those that the opener names. */
+export async function batchCheckField(editor: ExperienceEditor) {
+  const { exp } = editor.state
+  const types = editor.getNeedCheckList()
+  const { pageType, judged } = editor.settings
+  const track = (action: string, fields?: object) =>
+    ping('profile_batch_check_field_track', { page_type: pageType, action, exp_id: exp.id, ...fields })
+
+  const checkList = toJson(types)
+  track('getNeedCheckList', { checkList })
+  track('begin_req', { checkList, fieldList: toJson(valuesOf(exp, types)) })
+  try {
+    const { flags, judgements } = await checkFields(exp, types, editor.page.auth_info.u)
+    track('req_ok', { resData: toJson(judgements) })
+    const now = editor.state.exp
+    const refused = judged.flatMap(type => {
+      const field = InterceptTypeToInfoMap[type] as keyof Experience
+      const refill = InfoParamToRefillMap[field] ?? ''
+      // The member may have written something else meanwhile.
+      return now[field] === exp[field] && (flags[refill] || editor.isSet(refill)) ? [[refill, true]] : []
+    })
+    if (refused.length > 0) editor.updateInfo(Object.fromEntries(refused))
+  } catch (error) {
+    track('req_error', { err_msg: err_to_msg(error) })
+  }
+}

@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react'
+import { type EditorCourse, useExperienceEditor } from '@/page/profile/edit/editor/useExperienceEditor'
+import { afterWorkSave } from '@/page/profile/edit/work/afterWorkSave'
+import { askAboutCard, cardFields } from '@/page/profile/edit/work/cardChoice'
+import { workAnswers } from '@/page/profile/edit/work/workAnswers'
+import { workFields } from '@/page/profile/edit/work/workFields'
+
+const course: EditorCourse<ReturnType<typeof workFields>> = {
+  kind: 'work',
+  fields: workFields,
+  heard: workAnswers,
+  mayBeSaved: askAboutCard,
+  fieldsOf: cardFields,
+  leadOn: afterWorkSave,
+}
+
+const useWorkEditor = (formName?: string) => useExperienceEditor(course, formName)
+
+/** What a form of a job draws and calls. */
+export type WorkFormProps = ReturnType<typeof useWorkEditor> & { getTitleBarRightText: () => string }
+
+/** A form with its name in the records. */
+export type WorkFormComponent<Props> = ComponentType<Props> & { pingClassName?: string }
+
+function withWorkEditor<Props extends object>(Form: WorkFormComponent<Props & WorkFormProps>) {
+  return function EditedWork(props: Props & { isNoDescriptionStyle?: boolean }) {
+    const editing = useWorkEditor(Form.pingClassName)
+    const { route, isSet } = editing.editor
+    const getTitleBarRightText = () => {
+      const guide = route('guideCompleteWorkExpType') ?? ''
+      const text = route('submitButtonText')
+      if (text) return text
+      if (guide === 'work_add') return ''
+      const isStep =
+        isSet('newRegFormStyle') || props.isNoDescriptionStyle || ['work_update', 'work_up'].includes(guide)
+      return isStep ? '提交' : '保存'
+    }
+    return <Form {...props} {...editing} getTitleBarRightText={getTitleBarRightText} />
+  }
+}
+
+/** The editor of a job around any form. It stands in a page with the store `work_exp`. */
+export const EditWorkExpHOC = withWorkEditor

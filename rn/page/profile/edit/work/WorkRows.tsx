@@ -1,0 +1,101 @@
+import { memo } from 'react'
+import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
+import { getMajorOrProfession } from '@/core/member/professionPath'
+import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
+import { ExpFormRow } from '@/page/profile/edit/form/ExpFormRow'
+import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
+import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
+
+// A changed field draws its own row alone.
+const Row = memo(FormValueRow)
+const DateRow = memo(ExpFormRow)
+
+const line = <SeparatorLine1 />
+const underReview = (
+  <>
+    <ContentReviewNotice />
+    <SeparatorLine1 />
+  </>
+)
+
+type Props = Pick<
+  WorkFormProps,
+  | 'exp'
+  | 'oldExp'
+  | 'needCheckFull'
+  | 'handleCompanyPress'
+  | 'handleFreelancePress'
+  | 'handleProfessionPress'
+  | 'handlePositionPress'
+  | 'handleCategoryPress'
+  | 'handleMajorPress'
+  | 'handleStartDatePress'
+  | 'handleEndDatePress'
+> & { endNoCurrent?: boolean }
+
+const reviewed = (text?: string) => (text ? underReview : line)
+
+/** Where somebody worked, as what, and when. */
+export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: Props) {
+  const isRefused = (flag: unknown, field: 'company' | 'position') =>
+    Boolean(flag && exp[field] && exp[field] === oldExp[field])
+  const direction = [getMajorOrProfession(exp.major).name, exp.subMajors?.[0]?.tag_name].filter(Boolean).join(' · ')
+  return (
+    <>
+      <Row
+        title="公司"
+        valueHint="公司/单位名称"
+        value={exp.sus_company || exp.company}
+        redCheck={needCheckFull}
+        redForce={isRefused(exp.refill_company, 'company')}
+        bottomLine={reviewed(oldExp.sus_company)}
+        onPress={row.handleCompanyPress}
+      />
+      <Row
+        title="职业状态"
+        value={exp.freelance === 1 ? '自由职业' : '全职/兼职/实习'}
+        bottomLine={line}
+        onPress={row.handleFreelancePress}
+      />
+      <Row
+        title="行业"
+        valueHint="请选择"
+        value={getMajorOrProfession(exp.profession).name || getMajorOrProfession(exp.profession, true).name}
+        redCheck={needCheckFull}
+        bottomLine={line}
+        onPress={row.handleProfessionPress}
+      />
+      <Row
+        title="职位"
+        valueHint="职位名称"
+        value={exp.sus_position || exp.position}
+        redCheck={needCheckFull}
+        redForce={isRefused(exp.refill_position, 'position')}
+        bottomLine={reviewed(oldExp.sus_position)}
+        onPress={row.handlePositionPress}
+      />
+      <Row
+        title="职位类别"
+        valueHint="请选择"
+        value={exp.lv3_name}
+        redCheck={needCheckFull}
+        bottomLine={line}
+        onPress={row.handleCategoryPress}
+      />
+      <Row title="方向" valueHint="请选择" value={direction} bottomLine={line} onPress={row.handleMajorPress} />
+      <DateRow
+        title="时间"
+        value={exp.start_date}
+        value2={exp.end_date}
+        valueHint="入职时间"
+        valueHint2="离职时间"
+        valueNeedCheckFull={needCheckFull}
+        value2NeedCheckFull={needCheckFull}
+        endNoCurrent={endNoCurrent}
+        onPress={row.handleStartDatePress}
+        onPress1={row.handleEndDatePress}
+      />
+      <SeparatorLine1 />
+    </>
+  )
+}

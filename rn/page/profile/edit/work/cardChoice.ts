@@ -1,0 +1,39 @@
+import { showDialog } from '@/core/message/showDialog'
+import { checkIfResetCardJudge } from '@/page/profile/edit/check/cardQuestions'
+import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
+import { isBasicInfoCompleted } from '@/page/profile/profileStatus'
+
+/** Whether the job may be saved as it is. If it could cost the card its verification, the member chooses first. */
+export function askAboutCard(editor: ExperienceEditor, save: () => void) {
+  const answer = (setCurrent: boolean) => () => {
+    editor.change({ resetJudgeConfirm: true, setCurrent })
+    save()
+  }
+  const ask = (text: string) =>
+    showDialog('提示', text, [
+      { text: '不设定', onPress: answer(false) },
+      { text: '设定名片', onPress: answer(true) },
+    ])
+  const resetJudgeConfirm = Boolean(editor.state.resetJudgeConfirm)
+  return checkIfResetCardJudge({
+    props: editor.state,
+    resetJudgeConfirm,
+    popResetJudgeConfirm: ask,
+    popCurrentResetJudgeConfirm: ask,
+    ping: editor.ping,
+  })
+}
+
+/** Who has no card yet gets one with the first job. */
+function isAutoBindExpToCardByNoCard({ state: { exp, myInfo }, isSet, isInFullScreenGuideFlow }: ExperienceEditor) {
+  if (isSet('newRegFormStyle') || isInFullScreenGuideFlow || isBasicInfoCompleted(myInfo.status)) return false
+  return !myInfo.work_exp?.length && !myInfo.education?.length && Boolean(exp.end_date)
+}
+
+export function cardFields(editor: ExperienceEditor) {
+  const { setCurrent, sendFeed } = editor.state
+  return {
+    set_current: Number(Boolean(setCurrent) || isAutoBindExpToCardByNoCard(editor)),
+    no_feed: Number(!sendFeed),
+  }
+}

@@ -1,0 +1,28 @@
+import { Hono } from 'hono'
+import { careers } from '../../world/careers'
+import { companies } from '../../world/companies'
+import { industries, pathTo } from '../../world/industries'
+import type { ApiEnv } from '../ApiEnv'
+import { ok } from '../reply'
+
+/** What the server makes of the words of a job. */
+export const jobGuesses = new Hono<ApiEnv>().basePath('/open/other/v5')
+
+jobGuesses.get('/predict_profession_by_cname', c => {
+  const { company = '', cid } = c.var.params
+  const known = [...companies(c.var.world).values()].find(
+    ({ id, name, fullName }) => String(id) === cid || [name, fullName].includes(company),
+  )
+  const [first, second] = pathTo(industries, known?.industry ?? '')[0] ?? []
+  if (!first || !second) return ok(c, { data: {} })
+  const data = { pf_lv1_code: first.code, pf_lv1_name: first.name, pf_lv2_code: second.code, pf_lv2_name: second.name }
+  return ok(c, { data })
+})
+
+jobGuesses.get('/predict_category_by_position', c => {
+  const { position = '' } = c.var.params
+  const job = [...careers(c.var.world).values()]
+    .flatMap(({ work_exp }) => work_exp)
+    .find(job => job.position === position)
+  return ok(c, { data: job ? { level3: { code: job.lv3_code, name: job.lv3_name } } : {} })
+})
