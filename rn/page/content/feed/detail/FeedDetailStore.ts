@@ -27,7 +27,7 @@ import { getUnwillInfo } from '@/page/content/post/actions/getUnwillInfo'
 import { offerPush, wasPushOfferedToday } from '@/page/content/post/actions/offerPush'
 import { applyFeedChange, type FeedChange } from '@/page/content/record/feed/FeedChange'
 import type { ActionBarData, LikeResult } from '@/page/content/record/feed/FeedItem'
-import { changeCollected, changeVote } from '@/page/content/record/feed/feedChanges'
+import { changeCollected, changeVote, showFollowed } from '@/page/content/record/feed/feedChanges'
 import type { Liker } from '@/page/content/record/feed/PostBlock'
 import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
 import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
@@ -252,7 +252,7 @@ export class FeedDetailStore extends DetailCommentingStore {
       toast('网络异常')
       return
     }
-    this.showFollowed(params.follow)
+    showFollowed(this.feed, params.follow)
     if (params.cued_uid !== undefined) cueFollowChanged.send({ cue_id: params.cued_uid, followed: params.follow })
     if (params.follow === 1) this.offerPushOnce()
   }
@@ -261,14 +261,6 @@ export class FeedDetailStore extends DetailCommentingStore {
   private async offerPushOnce() {
     if (!this.contentGlobalConfig.content_show_push_dialog) return
     if (await this.canShowPushDialogToday()) offerPush('content_follow_author')
-  }
-
-  showFollowed(is_cue?: number) {
-    const { feed } = this
-    const { header } = feed.style1 ?? {}
-    if (!header?.cue_button) return
-    const cue_button = { ...header.cue_button, is_cue }
-    changeRecord(feed, () => (feed.style1 = { ...feed.style1, header: { ...header, cue_button } }))
   }
 
   /** The groups of the page's menu. After a failure it stays as it was. */

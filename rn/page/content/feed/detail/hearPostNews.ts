@@ -6,7 +6,7 @@ import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
 import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
-import { changeTheme } from '@/page/content/record/feed/feedChanges'
+import { changeAuthor, changeTheme } from '@/page/content/record/feed/feedChanges'
 
 /** Follows what other pages, and the host's picture viewer, do to the post of a page. Answers how to stop. */
 export function hearPostNews(store: FeedDetailStore) {
@@ -24,9 +24,7 @@ export function hearPostNews(store: FeedDetailStore) {
       if (voteResult && isPost(voteInfo?.fid)) store.updateContentVote(voteResult)
     }),
     themeFollowed.hear(change => changeTheme([store.feed], change)),
-    cueFollowChanged.hear(({ cue_id, followed }) => {
-      if (isSameId(store.authorId, cue_id)) store.showFollowed(followed)
-    }),
+    cueFollowChanged.hear(change => changeAuthor([store.feed], change)),
     feedDeleted.hear(({ fid }) => {
       if (isPost(fid)) store.markDeleted()
     }),

@@ -1,21 +1,27 @@
 import { askWithNews } from '@/core/events/askWithNews'
 import { hearAll } from '@/core/events/broadcastOf'
+import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import {
   contentVoted,
   feedActionChanged,
   feedCollected,
+  feedCommentChanged,
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/post/actions/feedBroadcasts'
 import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
 import { likesOnTheirWay } from '@/page/content/post/actions/likeSync'
+import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
 import { applyFeedChange } from '@/page/content/record/feed/FeedChange'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import {
+  changeAuthor,
   changeCollected,
+  changeComments,
   changeFeed,
   changeGossip,
   changeGossipVote,
+  changeTheme,
   changeVote,
   withoutFeed,
   withoutGossip,
@@ -46,6 +52,9 @@ export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<A
       contentVoted.hear(({ voteData: { voteInfo, voteResult } = {} }) =>
         news(reply => changeVote(feedsIn(reply), voteInfo?.fid, voteResult)),
       ),
+      feedCommentChanged.hear(change => news(reply => changeComments(feedsIn(reply), change))),
+      themeFollowed.hear(change => news(reply => changeTheme(feedsIn(reply), change))),
+      cueFollowChanged.hear(change => news(reply => changeAuthor(feedsIn(reply), change))),
       feedDeleted.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       feedUnwilled.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       gossipActionChanged.hear(change => news(reply => changeGossip(feedsIn(reply), change))),

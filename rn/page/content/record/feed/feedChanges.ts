@@ -4,6 +4,7 @@ import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/recor
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { isFeedItem, isGossipItem, showsGossip } from '@/page/content/record/feed/feedIds'
 import { isGossip } from '@/page/content/record/feed/getCardType'
+import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import { postsIn } from '@/page/content/record/feed/postsIn'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
@@ -104,6 +105,22 @@ export function changeTheme(items: Items, { tag_id, state }: { tag_id?: Id; stat
       changeRecord(item, () => Object.assign(item, { [key]: { ...post, tag: { ...tag, is_follow: state } } }))
     }
   }
+}
+
+/** The member follows who wrote the post from now on, or no longer. */
+export function showFollowed(item: FeedItem, is_cue?: number) {
+  for (const { key, post } of postsIn(item)) {
+    const { header } = post
+    if (!header?.cue_button) continue
+    const cue_button = { ...header.cue_button, is_cue }
+    changeRecord(item, () => Object.assign(item, { [key]: { ...post, header: { ...header, cue_button } } }))
+  }
+}
+
+/** The same for all posts of that author. */
+export function changeAuthor(items: Items, { cue_id, followed }: { cue_id?: Id; followed?: number }) {
+  const isTheirs = ({ post }: { post: PostBlock }) => isSameId(post.header?.avatar_card?.avatar?.author_uid, cue_id)
+  for (const item of items) if (postsIn(item).some(isTheirs)) showFollowed(item, followed)
 }
 
 /** The list itself when it does not show the post. */
