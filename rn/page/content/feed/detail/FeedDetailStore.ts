@@ -2,6 +2,7 @@ import { pick } from 'es-toolkit'
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
+import { besideRecord } from '@/core/list/besideRecord'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -291,11 +292,10 @@ export class FeedDetailStore extends DetailCommentingStore {
     }
   }
 
-  /** Nobody waits for it. */
+  private readonly askForGifts = besideRecord(fetchGiftRecord, record => (this.giftRecord = record ?? null))
+
   readonly getGiftRecord = (id = this.feed.id) => {
-    if (id === undefined) return
-    const take = (record: GiftRecord | null) => runInAction(() => (this.giftRecord = record))
-    fetchGiftRecord(id).then(take, () => take(null))
+    if (id !== undefined) this.askForGifts(id)
   }
 
   async getContentConfig() {
