@@ -41,3 +41,11 @@ test('a tab of the home is as it was left, and nothing lies over it', async () =
   await like.click({ trial: true })
   expect(await like.boundingBox()).toEqual(place)
 })
+
+test('a touch beside a small button reaches it', async () => {
+  const phone = await openPhone('FeedDetailPage?id=51301')
+  const name = phone.getByRole('button', { name: /^评论身份/ })
+  const { x = 0, y = 0 } = (await name.boundingBox()) ?? {}
+  await phone.mouse.click(x - 3, y + 8)
+  await phone.getByText('选择评论身份').waitFor()
+})

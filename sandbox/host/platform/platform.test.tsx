@@ -2,7 +2,7 @@ import { layOut } from '@test/layOut'
 import { startHost } from '@test/startHost'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { createRef, useState } from 'react'
-import { Alert, BackHandler, findNodeHandle, Modal, PanResponder, Text, View } from 'react-native'
+import { Alert, BackHandler, findNodeHandle, Modal, PanResponder, StyleSheet, Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { FlatList } from './lists'
 import { RefreshControl } from './RefreshControl'
@@ -163,4 +163,9 @@ test('a view takes styles past its component', () => {
   view.current?.setNativeProps({ style: [{ width: 20 }, { opacity: 0.5, transform: [{ translateX: 5 }] }] })
   const { style } = view.current as unknown as HTMLElement
   expect(style).toMatchObject({ width: '20px', opacity: '0.5', transform: 'translateX(5px)' })
+})
+
+test('a line thinner than the screen can draw is as thick as that', () => {
+  const { line, gap } = StyleSheet.create({ line: { width: 20, height: 0.5 }, gap: { height: 0 } })
+  expect([line, gap]).toEqual([{ width: 20, height: 1 }, { height: 0 }])
 })
