@@ -4,4 +4,5 @@ export const serverPaths = {
   courses: 'sdk/profile/courses',
   exposureButton: 'sdk/profile/get_exposure_btn_show',
   jobsTip: 'sdk/profile/get_profile_jobs_tips',
+  directions: 'user/v5/major',
 } as const

@@ -1,0 +1,29 @@
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { readAs, record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
+
+const route = record({
+  select_professionid: text,
+  select_majorid: text,
+  selectSubMajorIds: text,
+  is_required: flag,
+  register_platform: flag,
+  notChildren: flag,
+  position: text,
+  source: text,
+  from: text,
+  parentFrom: text,
+})
+
+/** What the page was opened with, and what follows from it. */
+export function readMajorRoute(req: RouteRecord) {
+  const read = readAs(route)({ ...req.query, ...req })
+  const { select_professionid = '', select_majorid, selectSubMajorIds, register_platform, notChildren } = read
+  return {
+    ...read,
+    top_pf_code: select_professionid.split(',')[0] ?? '',
+    /** Several finer ones are none that could be shown as chosen. */
+    codes: select_majorid ? [select_majorid, ...(selectSubMajorIds ? [selectSubMajorIds] : [])] : [],
+    isRegisterTestStyle: Boolean(register_platform || notChildren),
+  }
+}

@@ -1,0 +1,56 @@
+import { readJson } from '@/core/host/Json'
+import { choice, chosenCodes, PROFESSION2_CHANGED } from '@/core/member/professionPath'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { readAs, record } from '@/core/record/record'
+import type { Shape } from '@/core/record/Shape'
+import { flag, id, number, text } from '@/core/record/values'
+
+/** Links carry records as their JSON text. */
+const packed =
+  <T>(shape: Shape<T>): Shape<T> =>
+  value =>
+    shape(typeof value === 'string' ? readJson<unknown>(value, undefined) : value)
+
+const route = record({
+  select_professionid: text,
+  register_platform: flag,
+  notChildren: flag,
+  nextMajor: flag,
+  forbidDefaultSelect: flag,
+  noStudent: flag,
+  /** 0 where the member may go without a choice. */
+  is_required: flag,
+  [PROFESSION2_CHANGED]: flag,
+  /** What the server takes the member's industry for. */
+  pf_predict: packed(record({ top_pf: text, select: flag, profession: choice, expand: number })),
+  pf_rn_hint: packed(record({ fontSize: number, color: text, text }, 'text')),
+  stage: text,
+  mobile: text,
+  cid: id,
+  company: text,
+  workExpId: id,
+  regUid: text,
+  source: text,
+  from: text,
+  parentFrom: text,
+})
+
+/** What the page was opened with, and what follows from it. */
+export function readProfessionRoute(req: RouteRecord) {
+  const read = readAs(route)({ ...req.query, ...req })
+  const { select_professionid = '', register_platform, notChildren, is_required, profession2Changed, pf_predict } = read
+  const isRegistering = Number(register_platform) === 1
+  const guess = isRegistering && !profession2Changed ? pf_predict : undefined
+  const guessed = guess?.select ? chosenCodes(guess.profession) : []
+  return {
+    ...read,
+    select_professionid,
+    isRegistering,
+    isRegisterTestStyle: Boolean(register_platform || notChildren),
+    isOptional: is_required !== undefined && !is_required,
+    codes: select_professionid ? select_professionid.split(',') : guessed,
+    /** The industries that the server puts first. */
+    pfs: select_professionid || guess?.top_pf,
+    isGuessOpen: guess?.expand === 1,
+  }
+}

@@ -1,0 +1,18 @@
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import type { ChosenNode } from '@/page/profile/edit/profession/treeNodes'
+
+// Web pages hear these answers too, and read their fields beside `data`.
+
+interface Asked {
+  /** By which the page that asked knows its answer. */
+  source?: string
+}
+
+export function answerProfession(profession_id: ChosenNode[], { source }: Asked) {
+  const message = { profession_id, data: { profession_id }, action: 'profession/v2', source }
+  sendNativeBroadcast('broadcast_for_profession_major', message)
+  sendNativeBroadcast('broadcast_to_webview', message)
+}
+
+export const answerMajor = (major_id: ChosenNode[], hasSubMajor: boolean, { source }: Asked) =>
+  sendNativeBroadcast('broadcast_to_webview', { action: 'major/v2', major_id, hasSubMajor, source })
