@@ -49,6 +49,8 @@ export abstract class DetailCommentStore implements CommentSource {
   orderbyMode: number | string | undefined = undefined
   /** A notice's comment was asked for: it is so once. */
   noticedFlag = false
+  /** Whether a failure is told by the page, which shows nothing else. */
+  isFailureTold = () => false
   /** What the page was opened with. */
   private params: object = {}
   private readonly tracked = new Set<Id>()
@@ -117,7 +119,8 @@ export abstract class DetailCommentStore implements CommentSource {
     try {
       return await (isNext ? list.next() : list.first())
     } catch (error) {
-      if (!this.silentCodes.includes(codeOf((error as RequestError).err_code))) toast(err_to_msg(error))
+      const isSilent = this.silentCodes.includes(codeOf((error as RequestError).err_code))
+      if (!isSilent && !this.isFailureTold()) toast(err_to_msg(error))
       throw error
     }
   }

@@ -83,12 +83,13 @@ test('what did not come can be asked for again: the post, its comments and the p
     answer: (_, reply) => (fails ? failure : reply),
   })
   await page.findByText('服务开小差了')
-  expect(host.overlays.toast?.text).toBe('服务开小差了')
   fails = false
   fireEvent.click(page.getByText('点击重试'))
   await page.findByText('从搬货到管十一个仓，我只学会了一件事')
   await page.findByText(/^评论 \d+$/)
   await page.findByText('同意，先把交接写清楚再说别的')
+  // The page said it, and nobody else.
+  expect(titles(host)).not.toContain('toast')
 })
 
 test('a post that is shown from a copy is recorded with its list and its type, which comes with the reply', async () => {

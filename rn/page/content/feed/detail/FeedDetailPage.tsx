@@ -77,7 +77,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   }
 
   const isDeleted = store.headerLoaderStatus === 'deleted'
-  const hasPost = store.feed.style1 && !isDeleted
+  const hasPost = store.hasPost && !isDeleted
   const { ktHeaderLoaderStatus: status } = store
   return (
     <>

@@ -99,6 +99,11 @@ export class FeedDetailStore extends DetailCommentingStore {
     return this.headerData.feed ?? {}
   }
 
+  /** There is something to show: what the server sent, or the copy that the page was opened with. */
+  get hasPost() {
+    return this.feed.style1 !== undefined
+  }
+
   get ktHeaderLoaderStatus() {
     return loaderStatus[this.headerLoaderStatus]
   }
@@ -109,7 +114,7 @@ export class FeedDetailStore extends DetailCommentingStore {
 
   /** Whether the post can be shared as a picture. */
   override get canShareImg() {
-    return this.feed.style1 !== undefined
+    return this.hasPost
   }
 
   protected override readonly readUserNames = () =>

@@ -29,7 +29,8 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
         goBack(react_id, 1000, store.errorMsg)
         return
       }
-      toast_error_handler(error)
+      // Else the page itself says why.
+      if (store.hasPost) toast_error_handler(error)
       // The copy that the page was opened with can be commented too.
       store.prepareInput()
     }

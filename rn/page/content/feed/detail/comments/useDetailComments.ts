@@ -11,7 +11,9 @@ import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
 /** Loads the comments of an open post and keeps them, and their number everywhere, in step with other pages. */
 export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMode }: ReturnType<typeof detailRoute>) {
   const { req } = usePageContext()
-  const [commentStore] = useState(() => Object.assign(new FeedDetailCommentStore(), { orderbyMode }))
+  const [commentStore] = useState(() =>
+    Object.assign(new FeedDetailCommentStore(), { orderbyMode, isFailureTold: () => !detailStore.hasPost }),
+  )
 
   const fetchComments = useCallback(() => {
     // The ready-made ones come with the first page.
