@@ -43,6 +43,14 @@ test('of the routes in a list only records of the host are opened', () => {
   ])
 })
 
+test('without a web view an iPhone names itself', () => {
+  startHost({ platform: 'ios' })
+  globalThis.fetch = requests
+  adPing({ url: `${site}a` })
+  const headers = { 'user-agent': 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X)' }
+  expect(requests.mock.lastCall).toEqual([`${site}a`, { method: 'GET', headers }])
+})
+
 test('a press is told with its place in the view, a shake with its force', () => {
   const view = { measure: (done: (...box: number[]) => void) => done(0, 0, 300, 80.4, 20, 100) } as unknown as View
   const event = { nativeEvent: { pageX: 50, pageY: 130.2 } } as GestureResponderEvent

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { Platform } from '../platform/Platform'
 import { readSwitches } from '../Switches'
 
 export const switches = readSwitches(location.search)

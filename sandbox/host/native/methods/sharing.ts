@@ -24,15 +24,16 @@ function share(
   })
 }
 
-/** What else can become of a post with a picture. */
+/** What can become of a post with a picture: that it is online, and what else. */
+const posted = { android: 0, ios: 1 }
 const postStates = { 稍后发布: 3, 存为草稿: 2, 发布失败: 4 }
 
-export const shareMethods = ({ overlays }: HostParts): ShareMethods => ({
+export const shareMethods = ({ overlays, switches }: HostParts): ShareMethods => ({
   native_share_v5: (_react_id, channel, record) => share(overlays, record, channel === 'all' ? undefined : channel),
   newShare: (_react_id, _channel, record, done) => share(overlays, record, undefined, done),
   shareImageToChannel: (_react_id, image, channel, _extra, done) =>
     channel === 'kelto_feed_v5'
-      ? share(overlays, { title: '图片', card_icon: image }, channel, done, 0, postStates)
+      ? share(overlays, { title: '图片', card_icon: image }, channel, done, posted[switches.platform], postStates)
       : share(overlays, { title: '图片', card_icon: image }, channel, done),
   preview_images: (_react_id, images, _rectangles, index) => showImages(overlays, images, index),
   show_large_images: (_react_id, images, index) => showImages(overlays, images, index),
