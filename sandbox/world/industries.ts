@@ -1,9 +1,4 @@
-/** A choice with those below it. */
-export interface Branch {
-  code: string
-  name: string
-  sub?: Branch[]
-}
+import type { Branch } from '@/core/member/Branch'
 
 const branch = (code: string, name: string, below: string[] = []): Branch => ({
   code,

@@ -1,3 +1,5 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens: Screens = {}
+export const screens: Screens = {
+  PositionTypeChooser: () => import('@/page/job/choose/PositionTypeChooser'),
+}

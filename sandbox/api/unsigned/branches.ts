@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
-import { type Branch, directions, industries, subjects } from '../../world/industries'
+import type { Branch } from '@/core/member/Branch'
+import { directions, industries, subjects } from '../../world/industries'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 

@@ -1,11 +1,9 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { getCompatibleArray } from '@/core/config/getCompatibleArray'
+import { readBranches } from '@/core/member/Branch'
 import type { AuthInfo } from '@/core/page/AuthInfo'
-import { listOf } from '@/core/record/values'
 import { get } from '@/core/request/formPost'
 import { parse_json_info2 } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
-import { branch } from '@/page/profile/edit/profession/treeNodes'
 
 interface Asker {
   auth_info: AuthInfo
@@ -17,5 +15,5 @@ interface Asker {
 export async function fetchBranches(path: string, field: string, query: object, { auth_info, regUid }: Asker) {
   const params = { ...query, ...auth_info, u: auth_info.u || regUid }
   const reply = await get(appendParams(`${AppConfig.online_url}${path}`, params)).then(parse_json_info2)
-  return listOf(branch)(getCompatibleArray(reply, field)) ?? []
+  return readBranches(reply, field)
 }

@@ -1,19 +1,4 @@
-import { record } from '@/core/record/record'
-import type { Shape, Shaped } from '@/core/record/Shape'
-import { listOf, text } from '@/core/record/values'
-
-export interface Branch {
-  code: string
-  name: string
-  /** Those below it. */
-  sub?: Branch[]
-}
-
-export const branch: Shape<Branch> = record(
-  { code: text, name: text, sub: value => listOf(branch)(value) },
-  'code',
-  'name',
-)
+import type { Branch } from '@/core/member/Branch'
 
 export interface TreeNode extends Branch {
   sub: TreeNode[]
@@ -22,7 +7,9 @@ export interface TreeNode extends Branch {
 }
 
 /** What was chosen, as readers of a choice expect it: they take the entry of the highest level. */
-export interface ChosenNode extends Shaped<typeof branch> {
+export interface ChosenNode {
+  code: string
+  name: string
   level: number
 }
 

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import { useRecord } from '@/core/list/useRecord'
-import { type Branch, isOnWay, pathAlong, type TreeNode, toNodes } from '@/page/profile/edit/profession/treeNodes'
+import type { Branch } from '@/core/member/Branch'
+import { isOnWay, pathAlong, type TreeNode, toNodes } from '@/page/profile/edit/profession/treeNodes'
 
 interface Options {
   fetcher: () => Promise<readonly Branch[]>

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { TwoLevelListParts } from '@/components/picker/TwoLevelListParts'
+import type { Branch } from '@/core/member/Branch'
+
+interface Props {
+  categories: readonly Branch[]
+  onChoose: (category: Branch) => void
+}
+
+const { MainWrapper, LeftList, RightList, OptionItem, OptionText, EmptyItem } = TwoLevelListParts
+const { Group, GroupName, Chips, Chip, ChipName } = makeParts(tokens => ({
+  Group: view({ paddingTop: 16, paddingHorizontal: 14 }),
+  GroupName: text({ marginBottom: 10, fontSize: 13, color: tokens['common-secondary'] }),
+  Chips: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }),
+  Chip: touchable({
+    maxWidth: '100%',
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 6,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  ChipName: text({ fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
+}))
+
+/** Three levels at once: the first on the left, and of the one that is open the second with the third below it. */
+export function CategoryColumns({ categories, onChoose }: Props) {
+  const [place, open] = useState(0)
+  return (
+    <MainWrapper>
+      <LeftList accessibilityRole="tablist" showsVerticalScrollIndicator={false}>
+        {categories.map(({ code, name }, at) => (
+          <OptionItem
+            key={code}
+            accessibilityRole="tab"
+            aria-selected={at === place}
+            opened={at === place}
+            onPress={() => open(at)}
+          >
+            <OptionText numberOfLines={2} opened={at === place}>
+              {name}
+            </OptionText>
+          </OptionItem>
+        ))}
+        <EmptyItem />
+      </LeftList>
+      <RightList key={place}>
+        {categories[place]?.sub?.map(group => (
+          <Group key={group.code}>
+            <GroupName>{group.name}</GroupName>
+            <Chips>
+              {group.sub?.map(category => (
+                <Chip key={category.code} activeOpacity={0.6} onPress={() => onChoose(category)}>
+                  <ChipName>{category.name}</ChipName>
+                </Chip>
+              ))}
+            </Chips>
+          </Group>
+        ))}
+        <EmptyItem />
+      </RightList>
+    </MainWrapper>
+  )
+}
