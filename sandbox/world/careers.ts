@@ -38,8 +38,12 @@ const directionWords: [RegExp, string][] = [
   [/运营|讲师|课程|主管/, '用户运营'],
 ]
 
-const directionOf = (position: string) =>
-  pathTo(directions, directionWords.find(([words]) => words.test(position))?.[1] ?? '品牌策划')
+function directionOf(position: string) {
+  const name = directionWords.find(([words]) => words.test(position))?.[1] ?? '品牌策划'
+  const [direction, finer] = pathTo(directions, name)[0] ?? []
+  const major = direction ? [[direction]] : []
+  return { major, major2: major, subMajors: finer ? [{ tag_name: finer.name, mj_code: finer.code }] : [] }
+}
 
 const industryOf = (name = '') => {
   const path = pathTo(industries, name)
@@ -78,9 +82,7 @@ function usualCareer(person: Person, world: World): Career {
     status: 1,
     profession,
     profession2: profession,
-    major: directionOf(person.position),
-    major2: directionOf(person.position),
-    subMajors: [],
+    ...directionOf(person.position),
     lv3_code: `30${person.id}`,
     lv3_name: person.position,
     tags: [pick(chance, skills.slice(0, 4)), pick(chance, skills.slice(4))],

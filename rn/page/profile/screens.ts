@@ -5,4 +5,5 @@ export const screens: Screens = {
   EditWorkExp: () => import('@/page/profile/edit/work/EditWorkExp'),
   MajorV2: () => import('@/page/profile/edit/profession/MajorV2'),
   ProfessionPickerPage: () => import('@/page/profile/edit/profession/ProfessionPickerPage'),
+  SubMajorTagsPage: () => import('@/page/profile/edit/profession/SubMajorTagsPage'),
 }

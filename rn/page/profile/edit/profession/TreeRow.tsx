@@ -2,8 +2,9 @@ import { memo } from 'react'
 import { Animated } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { ChipRow, ChoiceChip } from '@/page/profile/edit/profession/ChoiceChip'
 import type { TreeNode } from '@/page/profile/edit/profession/treeNodes'
 
 interface Props {
@@ -24,7 +25,7 @@ interface Props {
 
 export const rowHeight = 52
 
-const { Row, Name, Below, Chip, ChipName, HintLine, Hint } = makeParts((tokens, isDark) => ({
+const { Row, Name, Below, HintLine, Hint } = makeParts((tokens, isDark) => ({
   Row: touchable({
     flexDirection: 'row',
     alignItems: 'center',
@@ -38,25 +39,7 @@ const { Row, Name, Below, Chip, ChipName, HintLine, Hint } = makeParts((tokens, 
     { flex: 1, marginRight: 12, fontSize: 16, color: tokens['common-primary'] },
     { chosen: { fontWeight: '600', color: tokens['common-blue'] } },
   ),
-  Below: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 16, paddingVertical: 14 }),
-  Chip: touchable(
-    {
-      maxWidth: '100%',
-      minHeight: 36,
-      justifyContent: 'center',
-      paddingHorizontal: 14,
-      paddingVertical: 6,
-      borderWidth: 1,
-      borderColor: tokens['bg-card'],
-      borderRadius: 6,
-      backgroundColor: tokens['bg-card'],
-    },
-    { chosen: { borderColor: tokens['common-blue'], backgroundColor: tokens['tag-selected-bg'] } },
-  ),
-  ChipName: text(
-    { fontSize: 14, lineHeight: 20, color: tokens['common-primary'] },
-    { chosen: { color: tokens['common-blue'] } },
-  ),
+  Below: part(ChipRow, { paddingHorizontal: 16, paddingVertical: 14 }),
   HintLine: view({ flexDirection: 'row', alignItems: 'center', gap: 4, width: '100%' }),
   Hint: text({ flexShrink: 1, fontSize: 13, color: isDark ? tokens['vip-text'] : '#FF9600' }),
 }))
@@ -100,16 +83,7 @@ export const TreeRow = memo(function TreeRow({
               </HintLine>
             ) : null}
             {node.sub.map((child, at) => (
-              <Chip
-                key={child.code}
-                activeOpacity={0.6}
-                chosen={at === place}
-                accessibilityRole="radio"
-                aria-checked={at === place}
-                onPress={() => onCheck(child)}
-              >
-                <ChipName chosen={at === place}>{child.name}</ChipName>
-              </Chip>
+              <ChoiceChip key={child.code} name={child.name} isChosen={at === place} onPress={() => onCheck(child)} />
             ))}
           </Below>
         </Animated.View>

@@ -1,15 +1,8 @@
-import { readJson } from '@/core/host/Json'
 import { choice, chosenCodes, PROFESSION2_CHANGED } from '@/core/member/professionPath'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { readAs, record } from '@/core/record/record'
-import type { Shape } from '@/core/record/Shape'
 import { flag, id, number, text } from '@/core/record/values'
-
-/** Links carry records as their JSON text. */
-const packed =
-  <T>(shape: Shape<T>): Shape<T> =>
-  value =>
-    shape(typeof value === 'string' ? readJson<unknown>(value, undefined) : value)
+import { packed } from '@/page/profile/edit/profession/packed'
 
 const route = record({
   select_professionid: text,

@@ -1,3 +1,4 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import type { ChosenNode } from '@/page/profile/edit/profession/treeNodes'
 
@@ -16,3 +17,14 @@ export function answerProfession(profession_id: ChosenNode[], { source }: Asked)
 
 export const answerMajor = (major_id: ChosenNode[], hasSubMajor: boolean, { source }: Asked) =>
   sendNativeBroadcast('broadcast_to_webview', { action: 'major/v2', major_id, hasSubMajor, source })
+
+interface SubMajorAnswer {
+  subMajors: readonly { mj_code?: string; tag_name?: string }[]
+  expId?: string | number
+}
+
+/** For the editor that has asked: nothing was saved. */
+export const answerSubMajor = ({ subMajors, expId }: SubMajorAnswer, { source }: Asked) =>
+  sendNativeBroadcast('broadcast_to_webview', { action: 'subMajor', subMajors, source, expId })
+
+export const subMajorSaved = broadcastOf<SubMajorAnswer>({ action: 'sub_major_save_success' })
