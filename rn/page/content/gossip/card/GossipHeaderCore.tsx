@@ -39,21 +39,21 @@ export interface GossipHeaderProps {
 
 const { Row, Who, Lines, NameRow, Name, Note, Dot, Rating, Delete } = makeParts(tokens => ({
   Row: view({ flexDirection: 'row', alignItems: 'flex-start', gap: 12 }, { hasMenu: { alignItems: 'center' } }),
-  Who: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }),
+  Who: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 }),
   Lines: view({ flex: 1, gap: 1 }),
   NameRow: view({ flexDirection: 'row', alignItems: 'center' }),
-  Name: text({ flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '500', color: tokens['common-primary'] }),
+  Name: text({ flexShrink: 1, fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
   Note: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
   Dot: view({ width: 6, height: 6, marginLeft: 4, borderRadius: 3, backgroundColor: tokens['common-red'] }),
   Rating: text({ fontSize: 13, lineHeight: 20, fontWeight: '600', color: tokens['vip-text'] }),
-  Delete: touchable({ padding: 4 }),
+  Delete: touchable({ alignSelf: 'center', marginRight: -5.5, padding: 4 }),
 }))
 
-/** The control is taller than the line that it stands in. */
-const besideName = { marginVertical: -9 }
+/** The icon ends where the post does, and its control makes the header no taller. */
+const besideName = { marginVertical: -5, marginRight: -6 }
 
 /** The circle in which a post was written, or who wrote it; at the right, its menu. */
-export function GossipHeaderCore({ gossip, avatarSize = 32, showCircleInfo, showUnwill, ...props }: GossipHeaderProps) {
+export function GossipHeaderCore({ gossip, avatarSize = 40, showCircleInfo, showUnwill, ...props }: GossipHeaderProps) {
   const context = usePageContext()
   const { tokens } = useTheme()
   const { onClickHeader, prohibitOpenProfile, showNewMessage, showDelBtn, onDelCard } = props
@@ -107,7 +107,7 @@ type Shown = Pick<GossipHeaderProps, 'showTime' | 'showViews' | 'showMyGossipVie
 
 function notesOf(gossip: Gossip, { showTime, showViews, showMyGossipViews, showMyGossipLimitTip }: Shown) {
   const { time, is_my_gossip, is_burn_after_read, special_post_info } = gossip
-  const { view_count } = (special_post_info ?? {}) as { view_count?: number }
+  const { view_count } = special_post_info ?? {}
   return [
     showTime && time,
     (showViews || (showMyGossipViews && is_my_gossip)) && view_count && `${formatNum(view_count)}人看过`,
