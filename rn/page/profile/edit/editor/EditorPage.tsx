@@ -23,6 +23,7 @@ const { Save, SaveText, Delete, DeleteText } = makeParts(tokens => ({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 52,
+    marginRight: 6,
     height: 28,
     paddingHorizontal: 10,
     borderRadius: 14,

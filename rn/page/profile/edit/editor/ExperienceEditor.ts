@@ -2,6 +2,7 @@ import type { MapOf } from 'immutable'
 import type { Store } from 'redux'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { Sending } from '@/core/form/Sending'
+import { toJson } from '@/core/host/Json'
 import { isNewExp } from '@/core/member/experiences'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
@@ -88,11 +89,13 @@ export class ExperienceEditor {
   readonly ping = (event: string | object, fields: { ping_type?: string; [field: string]: unknown } = {}) => {
     const { req } = this.page
     const changes = this.settings.getChangeSet(this.state) || { modify: undefined, empty: undefined }
+    // The records of studies have texts.
+    const pack = (value: unknown) => (this.kind === 'education' ? toJson(value) : value)
     const common = {
       isNewExp: this.isNewExp(),
       ComName: this.formName,
-      modifyExp: changes.modify,
-      emptyItems: changes.empty,
+      modifyExp: pack(changes.modify),
+      emptyItems: pack(changes.empty),
       ...this.trace,
     }
     if (typeof event === 'object') {

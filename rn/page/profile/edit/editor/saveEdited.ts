@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit'
+import { isEqual, pickBy } from 'es-toolkit'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { isNewExp } from '@/core/member/experiences'
@@ -6,6 +6,7 @@ import { readUserV3, type UserV3 } from '@/core/member/UserV3'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { err_to_msg } from '@/core/request/RequestError'
+import { isSameId } from '@/core/util/isSameId'
 import { InterceptTypeToInfoMap } from '@/page/profile/edit/badInput'
 import { broadcastExpChange } from '@/page/profile/edit/editExperience'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
@@ -96,14 +97,15 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
       })
     }
 
+    if (kind === 'education') editor.ping('edu_recommend_log_test', { flag: 4 })
     const isQuestion = Boolean(res.user.sus_msg)
     if (isQuestion) askForReview(editor, res.user.sus_msg ?? '', again)
-    else take(editor, { exp, oldExp, isNew, res }, fields.set_current)
+    else take(editor, { exp, isNew, res }, fields.set_current)
     if (kind === 'education') eduExpUpdated.send({ fr: editor.route('fr') ?? '' })
     if (isQuestion) return editor.ping(`profile_edit_${kind === 'work' ? 'work' : 'edu'}_save_dialog`)
 
     const saved: Saved = {
-      exp: editor.state.oldExp,
+      exp: { ...exp, id: editor.state.exp.id },
       oldExp,
       isNew,
       res,
@@ -128,12 +130,21 @@ function askForReview(editor: ExperienceEditor, text: string, again: () => void)
   showDialog('', text, buttons, true)
 }
 
-/** From now on the form edits what is stored, under the id that a new one was given. */
-function take(editor: ExperienceEditor, saved: Pick<Saved, 'exp' | 'oldExp' | 'isNew' | 'res'>, set_current: number) {
-  const { exp, isNew, res } = saved
+/** From now on the form edits what is stored, but for what the member has written since. */
+function take(
+  editor: ExperienceEditor,
+  { exp, isNew, res }: Pick<Saved, 'exp' | 'isNew' | 'res'>,
+  set_current: number,
+) {
+  const { list } = editor.settings
+  const user = readUserV3(res.user)
   const id = isNew ? res.update_id : exp.id
-  editor.updateInfo({ id })
-  editor.change({ oldExp: { ...exp, id } })
+  const found = (user?.[list] as Experience[] | undefined)?.find(item => isSameId(item.id, id))
+  if (!found) editor.ping('exp_diff_difference', { resData: toJson(user?.[list]?.[0]), nowExpData: toJson(exp) })
+  const stored: Experience = { ...exp, ...found, id }
+  const written = pickBy(editor.state.exp, (value, field) => field !== 'tags' && value !== exp[field])
+  editor.change({ oldExp: stored, exp: { ...stored, ...written, id } })
+
   KeltoNative.updateMyInfo?.(res.user as never, true)
   broadcastExpChange({ id, isWork: editor.kind === 'work', isNew, set_current: Boolean(set_current) })
 }

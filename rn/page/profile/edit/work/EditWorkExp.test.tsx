@@ -1,3 +1,4 @@
+import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -193,6 +194,15 @@ test('who saves a job that goes on can first end the others, and is asked once',
   press(form, '保存')
   await waitFor(() => expect(isOpen(form)).toBe(false))
   expect(saves(form)).toHaveLength(2)
+})
+
+test('a changed field draws its own row', async () => {
+  const { form } = await openEditor('?id=10011')
+  const chosen = { position_type: { code: '9', name: '数据产品' } }
+  const drawn = await countRenders(() => tell(form, { action: 'broadcast_position_type', data: chosen }))
+  form.getByText('数据产品')
+  expect(drawn).toMatchObject({ FormValueRow: 1 })
+  expect(drawn).not.toHaveProperty('ExpFormRow')
 })
 
 testDamagedReplies('pfile/work_exp', answer => openPage('EditWorkExp?id=10011', { answer, without: ['getMyInfo'] }))

@@ -9,15 +9,19 @@ import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
 import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 import { froms } from '@/page/profile/edit/store/froms'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
+import { FormRow } from '@/page/profile/edit/work/FormRow'
 import { SoFarExpPopup } from '@/page/profile/edit/work/SoFarExpPopup'
 import { useOngoingJobs } from '@/page/profile/edit/work/useOngoingJobs'
 import { WorkRows } from '@/page/profile/edit/work/WorkRows'
+
+const line = <SeparatorLine1 />
 
 const { Company, Position, WorkDepartment, WorkDesc } = BadInputInterceptType
 
 /** The usual form of a job. */
 export function EditWorkExpForm(form: WorkFormProps) {
   const { exp, oldExp, myInfo, status, isNewExp, needCheckFull = false, editor, ping } = form
+  const chooseTag = useEffectEvent(() => form.handleChooseTag('edit_work_exp'))
   const ongoing = useOngoingJobs(form)
 
   const begin = useEffectEvent(() => form.initNeedCheckList([Company, Position, WorkDepartment, WorkDesc]))
@@ -50,13 +54,13 @@ export function EditWorkExpForm(form: WorkFormProps) {
       reload={form.reload}
     >
       <WorkRows {...form} endNoCurrent={editor.isSet('endNoCurrent')} />
-      <FormValueRow
+      <FormRow
         title="技能标签"
         valueHint="请选择"
         value={form.getSelectedTags().join('、')}
         redCheck={needCheckFull && !exp.description}
-        bottomLine={<SeparatorLine1 />}
-        onPress={() => form.handleChooseTag('edit_work_exp')}
+        bottomLine={line}
+        onPress={chooseTag}
       />
       {form.enableCompanyBlock ? (
         <FormValueRow

@@ -3,11 +3,9 @@ import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { getMajorOrProfession } from '@/core/member/professionPath'
 import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 import { ExpFormRow } from '@/page/profile/edit/form/ExpFormRow'
-import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
+import { FormRow } from '@/page/profile/edit/work/FormRow'
 
-// A changed field draws its own row alone.
-const Row = memo(FormValueRow)
 const DateRow = memo(ExpFormRow)
 
 const line = <SeparatorLine1 />
@@ -42,7 +40,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
   const direction = [getMajorOrProfession(exp.major).name, exp.subMajors?.[0]?.tag_name].filter(Boolean).join(' · ')
   return (
     <>
-      <Row
+      <FormRow
         title="公司"
         valueHint="公司/单位名称"
         value={exp.sus_company || exp.company}
@@ -51,13 +49,13 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         bottomLine={reviewed(oldExp.sus_company)}
         onPress={row.handleCompanyPress}
       />
-      <Row
+      <FormRow
         title="职业状态"
         value={exp.freelance === 1 ? '自由职业' : '全职/兼职/实习'}
         bottomLine={line}
         onPress={row.handleFreelancePress}
       />
-      <Row
+      <FormRow
         title="行业"
         valueHint="请选择"
         value={getMajorOrProfession(exp.profession).name || getMajorOrProfession(exp.profession, true).name}
@@ -65,7 +63,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         bottomLine={line}
         onPress={row.handleProfessionPress}
       />
-      <Row
+      <FormRow
         title="职位"
         valueHint="职位名称"
         value={exp.sus_position || exp.position}
@@ -74,7 +72,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         bottomLine={reviewed(oldExp.sus_position)}
         onPress={row.handlePositionPress}
       />
-      <Row
+      <FormRow
         title="职位类别"
         valueHint="请选择"
         value={exp.lv3_name}
@@ -82,7 +80,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         bottomLine={line}
         onPress={row.handleCategoryPress}
       />
-      <Row title="方向" valueHint="请选择" value={direction} bottomLine={line} onPress={row.handleMajorPress} />
+      <FormRow title="方向" valueHint="请选择" value={direction} bottomLine={line} onPress={row.handleMajorPress} />
       <DateRow
         title="时间"
         value={exp.start_date}
