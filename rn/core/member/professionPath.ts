@@ -27,7 +27,8 @@ export const PROFESSION_CODE_FOR_STUDENT = '19'
 /** The server's word for what fits nowhere. It counts as no choice. */
 const others = '其他'
 
-const pathOf = (choice?: Choice): readonly Entry[] => {
+/** The entries of the choice, the top level first. */
+export const pathOf = (choice?: Choice): readonly Entry[] => {
   if (!Array.isArray(choice)) return choice ? [choice as Entry] : []
   const [first] = choice
   return Array.isArray(first) ? first : choice

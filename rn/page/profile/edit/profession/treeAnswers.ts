@@ -1,5 +1,8 @@
-import { broadcastOf } from '@/core/events/broadcastOf'
+import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import { record } from '@/core/record/record'
+import type { Shape } from '@/core/record/Shape'
+import { flag, listOf, text } from '@/core/record/values'
 import type { ChosenNode } from '@/page/profile/edit/profession/treeNodes'
 
 // Web pages hear these answers too, and read their fields beside `data`.
@@ -28,3 +31,11 @@ export const answerSubMajor = ({ subMajors, expId }: SubMajorAnswer, { source }:
   sendNativeBroadcast('broadcast_to_webview', { action: 'subMajor', subMajors, source, expId })
 
 export const subMajorSaved = broadcastOf<SubMajorAnswer>({ action: 'sub_major_save_success' })
+
+/** They are sent by the functions above alone. */
+const heard = <Data>(action: string, data: Shape<Data>): Pick<Broadcast<Data>, 'hear'> => broadcastOf({ action, data })
+
+const path = listOf(record({ code: text, name: text }))
+
+export const professionAnswered = heard('profession/v2', record({ source: text, profession_id: path }))
+export const majorAnswered = heard('major/v2', record({ source: text, major_id: path, hasSubMajor: flag }))
