@@ -1,6 +1,9 @@
+import { passTime } from '@test/clock'
+import { startHost } from '@test/startHost'
 import fc from 'fast-check'
 import { NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
+import { hasSeat } from '@/core/request/hasSeat'
 import {
   parse_json,
   parse_json_for_jobs_workbench,
@@ -107,7 +110,9 @@ test('the status 429 asks for the captcha too, but only with its record', async 
 
 test('a recruiter whose seat was taken back is led home, and the workbench learns of it', async () => {
   const calls = watchHost()
-  expect(await read('parse_json_for_jobs_workbench', { code: 20003 })).toEqual(['resolves', undefined])
+  const lost = () => read('parse_json_for_jobs_workbench', { code: 20003 })
+  // All that a page had asked for says the same.
+  expect(await Promise.all([lost(), lost(), lost()])).toEqual(Array(3).fill(['resolves', undefined]))
   expect(calls.splice(0)).toEqual([
     ['toast', '席位已被回收'],
     ['open_schema', '', 'vornkelto://home?hosttype=4'],
@@ -116,8 +121,32 @@ test('a recruiter whose seat was taken back is led home, and the workbench learn
     ['send_broadcast', 'broadcast_to_webview', '{"action":"job_rn_reload_workbench_data","data":1}'],
   ])
 
+  // Whoever goes back to the workbench is told again.
+  passTime(3000)
+  await lost()
+  expect(calls.splice(0)).toHaveLength(5)
+
   const reply = { error_code: 20003, error_msg: '没有席位' }
   expect(await read('parse_json_for_jobs_workbench', reply)).toEqual(['rejects', '没有席位'])
+  expect(calls).toEqual([])
+})
+
+test.each([
+  [{ code: 20003 }, false],
+  [{ code: '20003', error_msg: '没有席位' }, false],
+  [{ result: 'ok' }, true],
+  [{ result: 'fail', error_msg: '稍后再试' }, true],
+])('a page that asks for the seat first gets %j, and nobody is told: %s', async (reply, has) => {
+  const asked: string[] = []
+  startHost({
+    answer(path) {
+      asked.push(path)
+      return reply
+    },
+  })
+  const calls = watchHost()
+  expect(await hasSeat()).toBe(has)
+  expect(asked).toEqual([expect.stringContaining('/web/sdk/jobs/workbench/team_check?')])
   expect(calls).toEqual([])
 })
 

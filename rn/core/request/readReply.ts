@@ -1,11 +1,9 @@
-import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
-import { toast } from '@/core/message/toast'
-import { openSchema } from '@/core/navigation/openSchema'
 import { askCaptcha } from '@/core/request/askCaptcha'
 import { loginExpiredText, showLoginExpired } from '@/core/request/loginExpired'
 import { codeOf, messageOf, type Reply } from '@/core/request/Reply'
 import type { RequestError } from '@/core/request/RequestError'
 import { replyIn } from '@/core/request/scriptFetch'
+import { isSeatLost, leaveWorkbench } from '@/core/request/seatLost'
 
 /** What a failure rejects with. */
 type Rejection = (error: RequestError, reply: Reply) => unknown
@@ -75,7 +73,7 @@ function check(reply: Reply, response: Response, policy: Policy) {
     if (expired) throw expired(failure(loginExpiredText), reply)
     return undefined
   }
-  if (needsSeat && codeOf(code) === 20003) {
+  if (needsSeat && isSeatLost(reply)) {
     leaveWorkbench()
     return undefined
   }
@@ -83,16 +81,4 @@ function check(reply: Reply, response: Response, policy: Policy) {
   if (askCaptcha(reply, response.status, response.url, limitedText)) throw limited(failure(limitedText), reply)
   if (tolerates?.(reply)) return reply
   throw refusal()
-}
-
-/** The recruiter's seat was taken back: home, and every page of the workbench learns of it. */
-function leaveWorkbench() {
-  toast('席位已被回收')
-  openSchema('', 'vornkelto://home?hosttype=4')
-  const messages = [
-    { action: 'publish_job_state', data: {} },
-    { action: 'edit_subscribe_success', data: {} },
-    { action: 'job_rn_reload_workbench_data', data: 1 },
-  ]
-  for (const message of messages) sendNativeBroadcast('broadcast_to_webview', message)
 }
