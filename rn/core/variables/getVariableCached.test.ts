@@ -4,6 +4,7 @@ import { renderHook, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { getVariableCached, getVariableCachedUnsafe } from '@/core/variables/getVariableCached'
+import { useFetchVariables } from '@/core/variables/useFetchVariables'
 import { useGetVariables } from '@/core/variables/useGetVariables'
 import { useGetVariablesForUser } from '@/core/variables/useGetVariablesForUser'
 import { useHasUserHierarchy } from '@/core/variables/useHasUserHierarchy'
@@ -81,6 +82,10 @@ test('the hooks that ask for several share one answer by their names, and ask fo
   await waitFor(() => expect(first.current.data).toEqual(answer))
   expect(use().current.data).toEqual(answer)
   expect(checked.current.data).toBeUndefined()
+
+  const fetchIf = (enabled?: boolean, names?: typeof defaults) =>
+    renderHook(() => useFetchVariables(names, enabled), { wrapper: inPage() }).result.current.data
+  expect([fetchIf(), fetchIf(false, defaults), fetchIf(true, defaults)]).toEqual([undefined, undefined, answer])
   expect(fetched.mock.calls.map(([url]) => String(url).split('&').slice(4))).toEqual([
     [`variables=${name}%2Cunknown`, 'from=search'],
   ])
