@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { action, makeObservable, reaction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
 import { readJson, toJson } from '@/core/host/Json'
@@ -26,8 +27,8 @@ export class KeptFeeds extends FeedListBase {
   }
 
   /** A first page has come from the server. */
-  keep(envelope: FeedEnvelope) {
-    this.take({ ...envelope, cache_data_time: Date.now() })
+  keep(envelope: FeedEnvelope & { list?: unknown }) {
+    this.take({ ...omit(envelope, ['list']), cache_data_time: Date.now() })
     this.save()
   }
 

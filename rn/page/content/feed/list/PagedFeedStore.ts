@@ -1,4 +1,3 @@
-import { omit } from 'es-toolkit'
 import { makeObservable, observable, runInAction } from 'mobx'
 import { feedTab, hostRefresh } from '@/core/events/hostRefresh'
 import { StorePages } from '@/core/list/StorePages'
@@ -26,10 +25,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   private reason = ''
   protected readonly pages = new StorePages(this, {
     ask: async page => feedPage(await this.askPage(page, page > 0 ? 'load_more' : this.reason), page),
-    take: (page, isFirst) => {
-      const envelope = omit(page, ['list']) as unknown as Envelope
-      return isFirst ? this.takeFirst(envelope) : this.takeNext(envelope)
-    },
+    take: (envelope, isFirst) => (isFirst ? this.takeFirst(envelope) : this.takeNext(envelope)),
   })
   readonly loadMoreData: () => Promise<unknown> = this.pages.loadMore
   readonly close = this.pages.close
