@@ -71,7 +71,6 @@ export default function MajorV2() {
   const close = useClosePage()
   const { translateX, shake } = useShake()
   const [isTipShown, showTip] = useState(false)
-  const wasTold = useRef(false)
   const latest = useRef<TreeNode>(null)
 
   function save(way = tree.way) {
@@ -85,9 +84,9 @@ export default function MajorV2() {
     const [direction, chosen] = nodesAlong(tree.nodes, tree.way)
     if (route.is_required && !direction) return toast('请选择职业方向')
     // None of the finer ones may fit: who insists goes without.
-    if (!direction?.sub.length || chosen || wasTold.current) return save()
-    wasTold.current = true
-    shake(() => showTip(true))
+    if (!direction?.sub.length || chosen || isTipShown) return save()
+    showTip(true)
+    shake()
   }
 
   async function check(node: TreeNode) {

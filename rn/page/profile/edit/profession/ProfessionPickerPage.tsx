@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { useClosePage } from '@/components/bar/useClosePage'
-import { PROFESSION_CODE_FOR_STUDENT } from '@/core/member/professionPath'
+import { chosenCodes, PROFESSION_CODE_FOR_STUDENT } from '@/core/member/professionPath'
 import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -51,15 +51,16 @@ export default function ProfessionPickerPage() {
   const [isChildMissing, setChildMissing] = useState(false)
 
   function refuse() {
-    if (tree.way.length === 0) toast('请选择所在的行业')
-    else if (!wasShaken.current) shake(() => setChildMissing(true))
-    wasShaken.current ||= tree.way.length > 0
+    if (!top) return toast('请选择所在的行业')
+    if (wasShaken.current) return
+    wasShaken.current = true
+    shake(() => setChildMissing(true))
   }
 
   function save(way = tree.way, isAutomatic = false) {
     if (!isFirstAnswer()) return
     const chosen = chosenAlong(tree.nodes, way)
-    const codes = chosen.map(({ code }) => code).join(',')
+    const codes = chosenCodes(chosen).join(',')
     if (codes !== route.select_professionid || route.nextMajor) answerProfession(chosen, route)
     if (route.nextMajor) {
       const { register_platform } = route
@@ -84,7 +85,7 @@ export default function ProfessionPickerPage() {
       title={isRegisterTestStyle ? '所在行业' : '选择行业'}
       tree={tree}
       nodes={route.noStudent ? tree.nodes.filter(node => !isStudents(node)) : tree.nodes}
-      header={route.pf_rn_hint ? <ProfessionHint {...route.pf_rn_hint} /> : null}
+      header={route.pf_rn_hint?.text ? <ProfessionHint {...route.pf_rn_hint} /> : null}
       hint={isRegisterTestStyle || !needsChild(top) ? undefined : '已选顶级行业，继续选择细分行业'}
       isFirstOpen={route.isGuessOpen && !tree.isTouched}
       translateX={translateX}

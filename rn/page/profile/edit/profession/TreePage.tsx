@@ -25,6 +25,8 @@ const { Divider } = makeParts((tokens, isDark) => ({
 
 /** The page on which a member chooses from a tree. */
 export function TreePage({ title, tree, nodes = tree.nodes, header, onSave, children, ...rows }: Props) {
+  // What is not there yet cannot have been given up.
+  const save = () => tree.status === 'success' && onSave()
   return (
     <Page
       loaderStatus={tree.status}
@@ -32,7 +34,7 @@ export function TreePage({ title, tree, nodes = tree.nodes, header, onSave, chil
       onErrorClick={tree.retry}
       CustomTitleBar={
         <>
-          <TitleBar title={title} rightComponent={<RightButton onPress={onSave}>保存</RightButton>} />
+          <TitleBar title={title} rightComponent={<RightButton onPress={save}>保存</RightButton>} />
           <Divider />
         </>
       }
