@@ -28,13 +28,13 @@ export class ExperienceEditor {
   /** The fields that the server is to judge, as the form names them. */
   needCheckList?: readonly string[]
   /** Fields whose suspect value the member has confirmed. */
-  readonly confirmedTypes: string[] = []
+  readonly save_suspect_pass_list: string[] = []
   /** How many sensitive texts were refused. */
-  warnings = 0
+  showSensitiveWarningCount = 0
   /** 1 once the member knows that the change goes to review. */
   pass_sus = 0
-  hasClosed = false
-  private readonly trace: object
+  hasClose = false
+  private readonly curTraceParams: object
 
   constructor(
     readonly kind: ExpKind,
@@ -43,7 +43,7 @@ export class ExperienceEditor {
   ) {
     this.settings = editorKinds[kind]
     this.sending = new Sending(page.react_id)
-    this.trace = addTrace('', page.req)
+    this.curTraceParams = addTrace('', page.req)
   }
 
   get state() {
@@ -96,7 +96,7 @@ export class ExperienceEditor {
       ComName: this.formName,
       modifyExp: pack(changes.modify),
       emptyItems: pack(changes.empty),
-      ...this.trace,
+      ...this.curTraceParams,
     }
     if (typeof event === 'object') {
       const guide_variable = this.route('variable')

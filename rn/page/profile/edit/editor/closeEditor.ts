@@ -17,8 +17,8 @@ interface Closing {
 
 /** Ends the editor, once. */
 export function closeEditor(editor: ExperienceEditor, { isSilent, fromTop, closesSelf, jumpData }: Closing = {}) {
-  if (editor.hasClosed) return
-  editor.hasClosed = true
+  if (editor.hasClose) return
+  editor.hasClose = true
   const { react_id } = editor.page
   if (!isSilent) editor.trackSave('ok', fromTop)
   const callback = editor.route('callback')

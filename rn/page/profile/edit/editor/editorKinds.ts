@@ -11,7 +11,8 @@ export const editorKinds = {
     /** The member's own record has the experiences here, and a path of the API answers them. */
     list: 'work_exp',
     path: 'user/v5/pfile/work_exp',
-    samples: 'work',
+    /** The server and the records call it so. */
+    short: 'work',
     /** Names the editor to the pages that it asks, in the records, and in those of its buttons. */
     source: 'editWorkExpHOC',
     pageType: 'EditWorkExpHOC',
@@ -39,7 +40,7 @@ export const editorKinds = {
     store: 'edu_exp',
     list: 'education',
     path: 'user/v5/pfile/education',
-    samples: 'edu',
+    short: 'edu',
     source: 'editEduExpHOC',
     pageType: 'EditEduExpHOC',
     pageEvent: 'profile_edu_exp_page',
@@ -55,7 +56,7 @@ export interface EditorKind {
   store: 'work_exp' | 'edu_exp'
   list: 'work_exp' | 'education'
   path: string
-  samples: string
+  short: string
   source: string
   pageType: string
   pageEvent: string

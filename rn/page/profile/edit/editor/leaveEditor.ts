@@ -27,9 +27,9 @@ export function isModified({ settings }: ExperienceEditor, { exp, oldExp, tags }
 
 /** Leaves without a question. In a guide the people whom the member may know come next. */
 export async function leaveUnasked(editor: ExperienceEditor, isChanged: boolean) {
-  const { kind, page, isSet, route, isInGuideFlow, state } = editor
+  const { kind, settings, page, isSet, route, isInGuideFlow, state } = editor
   const { react_id, auth_info, req } = page
-  editor.ping(`profile_edit_${kind === 'work' ? 'work' : 'edu'}_exp_close_btn_click`, {
+  editor.ping(`profile_edit_${settings.short}_exp_close_btn_click`, {
     result: isChanged ? 'modified' : 'notModified',
   })
   const isGuided = isInGuideFlow && isSet('hasJumpData')

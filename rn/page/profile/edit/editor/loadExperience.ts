@@ -58,7 +58,7 @@ const samplesOf = record({ examples: listOf(value => (value ? (value as object) 
 
 /** What others have written, for the fields that take a text. */
 async function loadSamples({ settings, change }: ExperienceEditor) {
-  const reply = kel_get('user/v5/enrich_sample?', { bg: settings.samples }).then(readAs(samplesOf))
+  const reply = kel_get('user/v5/enrich_sample?', { bg: settings.short }).then(readAs(samplesOf))
   // Without them the fields are only plainer.
   await reply.then(samples => change({ samples: samples as Record<string, unknown> })).catch(() => {})
 }

@@ -23,7 +23,8 @@ export interface Saved {
   res: UpdateReply
   /** The member's whole new record. */
   user: UserV3
-  fromTop?: boolean
+  /** The button in the title bar was pressed, and not the one below the form. */
+  ifTopSave?: boolean
 }
 
 /** Answers true when the caller leads on by itself. A promise counts as that. */
@@ -45,77 +46,86 @@ interface Save {
 }
 
 /** The fields that the member has changed or confirmed, by the server's names: it asks about none of them again. */
-export function getSuspectPassList({ settings, state: { exp, oldExp }, confirmedTypes }: ExperienceEditor) {
+export function getSuspectPassList({ settings, state: { exp, oldExp }, save_suspect_pass_list }: ExperienceEditor) {
   const changed = settings.judged.filter(type => {
     const field = InterceptTypeToInfoMap[type] as keyof Experience
     return (exp[field] || '') !== (oldExp[field] || '')
   })
-  return [...changed, ...confirmedTypes]
+  return [...changed, ...save_suspect_pass_list]
+}
+
+const post = (editor: ExperienceEditor, exp: Experience, fields: object) => {
+  const { kind, page, settings } = editor
+  const request = postUpdateBg({
+    t: updateCodes[kind][isNewExp(exp) ? 'add' : 'update'],
+    infos: exp,
+    fields: {
+      uid: page.auth_info.u,
+      pass_sus: editor.pass_sus,
+      need_intercept: 1,
+      need_check_list: toJson(editor.getNeedCheckList()),
+      suspect_pass_list: toJson(getSuspectPassList(editor)),
+      ...fields,
+    },
+    context: page,
+    key: 'save',
+    event_name: `profile_${settings.short}_exp_save`,
+  })
+  return showProgressWithDefaultTips(request)
 }
 
 /** Saves what stands in the form. Whatever comes of it, that stays as it is. */
 export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save = {}) =>
   editor.sending.run(async () => {
-    const { kind, page, state, confirmedTypes } = editor
-    const { oldExp } = state
+    const { oldExp, ...state } = editor.state
     const exp: Experience = { ...state.exp, tags: editor.getSelectedTags() }
-    const isNew = isNewExp(exp)
     const fields = { set_current: 0, ...course.fieldsOf?.(editor) }
-    const again = (change: Save = {}) => void saveEdited(editor, course, change)
-
     let res: UpdateReply
     try {
-      const request = postUpdateBg({
-        t: updateCodes[kind][isNew ? 'add' : 'update'],
-        infos: exp,
-        fields: {
-          uid: page.auth_info.u,
-          pass_sus: editor.pass_sus,
-          need_intercept: 1,
-          need_check_list: toJson(editor.getNeedCheckList()),
-          suspect_pass_list: toJson(getSuspectPassList(editor)),
-          ...fields,
-        },
-        context: page,
-        key: 'save',
-        event_name: `profile_${kind === 'work' ? 'work' : 'edu'}_exp_save`,
-      })
-      res = await showProgressWithDefaultTips(request)
+      res = await post(editor, exp, fields)
       // Without a record nothing was stored.
       if (!res.user) throw {}
     } catch (error) {
       editor.trackSave(err_to_msg(error), save.fromTop)
-      return showSaveFailure(error, {
-        kind,
-        exp_id: exp.id,
-        warnings: editor.warnings,
-        onWarned: () => editor.warnings++,
-        onConfirmed(type) {
-          if (type) confirmedTypes.push(type)
-          again({ afterSave: save.afterSave })
-        },
-      })
+      return explain(editor, error, () => void saveEdited(editor, course, { afterSave: save.afterSave }))
     }
 
-    if (kind === 'education') editor.ping('edu_recommend_log_test', { flag: 4 })
-    const isQuestion = Boolean(res.user.sus_msg)
-    if (isQuestion) askForReview(editor, res.user.sus_msg ?? '', again)
-    else take(editor, { exp, isNew, res }, fields.set_current)
-    if (kind === 'education') eduExpUpdated.send({ fr: editor.route('fr') ?? '' })
-    if (isQuestion) return editor.ping(`profile_edit_${kind === 'work' ? 'work' : 'edu'}_save_dialog`)
+    const question = res.user.sus_msg
+    if (question) askForReview(editor, question, () => void saveEdited(editor, course))
+    else take(editor, exp, res, Boolean(fields.set_current))
+    if (editor.kind === 'education') tellStudies(editor)
+    if (question) return editor.ping(`profile_edit_${editor.settings.short}_save_dialog`)
 
+    if (!isEqual(new Set(exp.tags), new Set(oldExp.tags))) course.tellTags?.(editor)
     const saved: Saved = {
       exp: { ...exp, id: editor.state.exp.id },
       oldExp,
-      isNew,
+      isNew: isNewExp(exp),
       res,
       user: readUserV3(res.user) ?? {},
-      fromTop: save.fromTop,
+      ifTopSave: save.fromTop,
     }
     course.tellSaved?.(editor, saved)
-    if (!isEqual([...(exp.tags ?? [])].sort(), [...(oldExp.tags ?? [])].sort())) course.tellTags?.(editor)
     if (!save.afterSave?.({ res })) await course.leadOn(editor, saved)
   })
+
+/** Says why nothing was saved. A suspect value can be confirmed. */
+const explain = (editor: ExperienceEditor, error: unknown, again: () => void) =>
+  showSaveFailure(error, {
+    kind: editor.kind,
+    exp_id: editor.state.exp.id,
+    warnings: editor.showSensitiveWarningCount,
+    onWarned: () => editor.showSensitiveWarningCount++,
+    onConfirmed(type) {
+      if (type) editor.save_suspect_pass_list.push(type)
+      again()
+    },
+  })
+
+function tellStudies(editor: ExperienceEditor) {
+  editor.ping('edu_recommend_log_test', { flag: 4 })
+  eduExpUpdated.send({ fr: editor.route('fr') ?? '' })
+}
 
 /** The server has stored nothing yet: others would go on seeing the old text until the new one is reviewed. */
 function askForReview(editor: ExperienceEditor, text: string, again: () => void) {
@@ -131,11 +141,8 @@ function askForReview(editor: ExperienceEditor, text: string, again: () => void)
 }
 
 /** From now on the form edits what is stored, but for what the member has written since. */
-function take(
-  editor: ExperienceEditor,
-  { exp, isNew, res }: Pick<Saved, 'exp' | 'isNew' | 'res'>,
-  set_current: number,
-) {
+function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply, set_current: boolean) {
+  const isNew = isNewExp(exp)
   const { list } = editor.settings
   const user = readUserV3(res.user)
   const id = isNew ? res.update_id : exp.id
@@ -146,5 +153,5 @@ function take(
   editor.change({ oldExp: stored, exp: { ...stored, ...written, id } })
 
   KeltoNative.updateMyInfo?.(res.user as never, true)
-  broadcastExpChange({ id, isWork: editor.kind === 'work', isNew, set_current: Boolean(set_current) })
+  broadcastExpChange({ id, isWork: editor.kind === 'work', isNew, set_current })
 }

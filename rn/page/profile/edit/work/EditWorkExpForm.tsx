@@ -36,7 +36,7 @@ export function EditWorkExpForm(form: WorkFormProps) {
     if (isReminded && myInfo.id) remind()
   }, [isReminded, myInfo.id])
 
-  const save = () => {
+  const onSavePress = () => {
     const { setNeedCheckFull, getSelectedTags } = form
     if (!checkFun({ exp, isStudent: false, needCheckFull: true, setNeedCheckFull, ping, getSelectedTags })) return
     if (ongoing.asks()) return
@@ -48,7 +48,7 @@ export function EditWorkExpForm(form: WorkFormProps) {
       title="工作经历"
       status={status}
       saveText={form.getTitleBarRightText()}
-      onSave={save}
+      onSave={onSavePress}
       onClosePage={form.onClosePage}
       onDelete={oldExp.id ? form.onDeleteV1 : undefined}
       reload={form.reload}

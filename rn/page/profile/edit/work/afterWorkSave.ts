@@ -24,7 +24,7 @@ const closingAtOnce = ['job_detail_accept_talk', 'job_list_complete_banner', 'in
 export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
   const { page, route, isSet } = editor
   const { react_id, auth_info } = page
-  const close = () => closeEditor(editor, { fromTop: saved.fromTop, closesSelf: true })
+  const close = () => closeEditor(editor, { fromTop: saved.ifTopSave, closesSelf: true })
   const from = route('from') ?? ''
 
   if (closingAtOnce.includes(from)) return goBack(react_id, 350, done)
@@ -37,7 +37,7 @@ export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
     await badProfileIntercept({ jumpNoDialog: true })
     return close()
   }
-  if (await leadToJudge(saved, close)) return
+  if (await saveThenGoJudge(saved, close)) return
   const isTold = await saveCompanyBlockJudge(editor, saved)
 
   if (from === 'certification_guide') {
@@ -58,7 +58,7 @@ export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
 const goal = record({ is_big_company_goal_position: flag })
 
 /** Somebody high up in a large company is asked to prove it. */
-async function leadToJudge({ exp, user }: Saved, closeHandler: () => void) {
+async function saveThenGoJudge({ exp, user }: Saved, closeHandler: () => void) {
   const query = { company_name: exp.company, position: exp.position }
   const { is_big_company_goal_position } = await kel_get('user/v5/check_big_company_and_high_position?', query)
     .then(readAs(goal))

@@ -10,7 +10,10 @@ import { froms } from '@/page/profile/edit/store/froms'
 
 const always = '名片经历默认自动屏蔽，无法修改'
 
-const isOn = ({ state }: ExperienceEditor) => Boolean(state.companyBlockSwitchOn)
+/** No path tells how it stands. */
+const initCompanyBlockSwitchOn = false
+
+const isOn = ({ state }: ExperienceEditor) => Boolean(state.companyBlockSwitchOn ?? initCompanyBlockSwitchOn)
 
 const isOffered = ({ route }: ExperienceEditor) =>
   froms.myResumeAddAndEditFrom.includes(route('from') ?? '') && Number(route('resume_privacy')) === 1
@@ -37,7 +40,7 @@ export async function saveCompanyBlockJudge(editor: ExperienceEditor, { exp, isN
     toast(always)
     return true
   }
-  if (!isNew && !isOn(editor)) return false
+  if (!isNew && isOn(editor) === initCompanyBlockSwitchOn) return false
   const { company } = exp
   const cid = user.work_exp?.find(job => job.company === company)?.cid
   const query = { set_privacy_open: Number(isOn(editor)), company, cid }

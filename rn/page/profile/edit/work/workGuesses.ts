@@ -1,5 +1,5 @@
-import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import type { Entry } from '@/core/member/professionPath'
+import { positionTypeChosen } from '@/page/job/choose/positionTypeChosen'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import { getPositionLv3Api, getProfessionApi } from '@/page/profile/edit/guesses'
 
@@ -56,5 +56,5 @@ export async function guessCategory(editor: ExperienceEditor) {
   const { exp } = editor.state
   if (!guess || exp.position !== position || exp.lv3_code !== lv3_code) return
   editor.updateInfo({ lv3_code: guess.level3?.code ?? '', lv3_name: guess.level3?.name ?? '' })
-  sendNativeBroadcast('broadcast_to_webview', { action: 'broadcast_position_type', data: {} })
+  positionTypeChosen.send({})
 }
