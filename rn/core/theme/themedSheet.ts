@@ -8,8 +8,7 @@ export function themedSheet<Sheet>(makeSheet: (tokens: ThemeTokens, isDark: bool
     // One that asks for no colours is the same in both themes, with the sizes that it read when it was made.
     const isDarkSheet = isDark && makeSheet.length > 0
     const place = (isDarkSheet ? 1 : 0) + (isIOS() ? 2 : 0)
-    const sheet = made[place] ?? makeSheet(themes[isDarkSheet ? 'dark' : 'light'].tokens, isDarkSheet)
-    made[place] = sheet
-    return sheet
+    made[place] ??= makeSheet(themes[isDarkSheet ? 'dark' : 'light'].tokens, isDarkSheet)
+    return made[place]
   }
 }
