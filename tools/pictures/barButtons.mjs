@@ -1,7 +1,7 @@
 import { ink } from './hand/palette.mjs'
 import { place, squares } from './hand/picture.mjs'
-import { stroke } from './hand/stroke.mjs'
-import { back, cross, info, ring } from './shapes/signs.mjs'
+import { solid, stroke } from './hand/stroke.mjs'
+import { back, cross, info, ring, star } from './shapes/signs.mjs'
 
 const sign = (shapes, colour = ink) => place(stroke(shapes, colour, 1.9), 14, 5)
 
@@ -10,6 +10,9 @@ export const barButtons = {
   ...squares(36, {
     back: place(stroke(back, ink, 1.9), 14, 4.6, 5),
     close: place(stroke(cross, ink, 2.2), 12, 6),
+    // Masks, which take the bar's ink.
+    collect: place(stroke(star, ink, 2), 14.4, 4.8),
+    collected: place(solid(star), 14.4, 4.8),
     infoDark: sign(ring + info),
     // It lies on a picture of any colour.
     infoLight: `<circle cx="12" cy="12" r="9.4" fill="${ink}" opacity=".3"/>${sign(ring + info, '#fff')}`,

@@ -19,6 +19,7 @@ import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
 import { postMarks } from './postMarks.mjs'
+import { profileHeader } from './profileHeader.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
 import { slots } from './slots.mjs'
@@ -46,6 +47,7 @@ export const families = {
   notice: notices,
   video: videos,
   publish: publishing,
+  'profile/header': profileHeader,
   'kit/icon': icons,
   'kit/bar': barButtons,
   'kit/choice': choices,

@@ -1,7 +1,7 @@
 import { readMyCard } from '@/core/member/MyCard'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { flag, id, listOf, number, text } from '@/core/record/values'
 import { contactCardData } from '@/page/network/ContactCardData'
 import { readUInfo } from '@/page/profile/data/UInfo'
 
@@ -29,7 +29,8 @@ const basicData = record({
   new_dc_status: number,
   ta: text,
   mystatus: number,
-  memlist: asItCame<unknown>(),
+  /** The look that the member gave the page; `member` is absent for who may not choose one. */
+  memlist: record({ mem_info: record({ member: record({ home_style_name: text, home_style: number }) }) }),
   srcu_blocked: flag,
   myCertificationInfo: record({}),
   /** A page of the encyclopedia about a person, and no member's own. */
