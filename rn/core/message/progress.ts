@@ -33,5 +33,8 @@ export async function showProgressUntil<Result>(text: string, promise: Promise<R
   }
 }
 
+/** For a tap that asks the server before anything happens: on a good network the member sees no progress view. */
+export const showProgressWhenSlow = <Result>(promise: Promise<Result>) => showProgressUntil('请稍后', promise, 300)
+
 export const showProgressWithDefaultTips = <Result>(promise: Promise<Result>, text = '请求中...') =>
   showProgressUntil(text, promise)

@@ -3,7 +3,9 @@ import { useEffect, useRef } from 'react'
 import { ScrollView } from 'react-native'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import type { OverlayHandle } from '@/components/overlay/useOpen'
+import { RecordLoader } from '@/components/page/RecordLoader'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
@@ -42,12 +44,14 @@ const functions: Record<string, { text: string; anti?: boolean }> = {
 const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id, onShare, onGift }: Props) {
   const context = usePageContext()
   const panel = useRef<OverlayHandle>(null)
-  const { feed, menuOptions } = detailStore
+  const { feed } = detailStore
   const { id: fid } = feed
+  // Asked for anew each time: the member may have collected the post meanwhile.
+  const menu = useRecord({ fetcher: detailStore.getMenuOptions, filter: opening })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening counts
   useEffect(() => panel.current?.show(), [opening])
 
-  if (menuOptions.length === 0 || fid === undefined) return null
+  if (fid === undefined) return null
   const content = { content_id: fid, content_type: 1 }
   const actions: Record<string, () => void> = {
     分享: onShare,
@@ -67,11 +71,18 @@ const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id
   }
   return (
     <PopupModal ref={panel} title="更多" footer={null} modalShow={() => trackEvent('detail_page_menu_show', content)}>
-      <ScrollView style={{ flexShrink: 1 }}>
-        <UnwillList data={menuOptions} onClickItem={choose} />
-      </ScrollView>
+      <RecordLoader record={menu} emptyText="暂时没有可用的操作" wrapperStyle={loader}>
+        {groups => (
+          <ScrollView style={{ flexShrink: 1 }}>
+            <UnwillList data={groups} onClickItem={choose} />
+          </ScrollView>
+        )}
+      </RecordLoader>
     </PopupModal>
   )
 })
+
+/** About as high as the menu that follows. */
+const loader = { flexBasis: 420 }
 
 export default DetailMenu

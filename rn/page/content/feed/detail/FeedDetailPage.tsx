@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useState } from 'react'
-import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
 import { FeedDetailCommentBar } from '@/page/content/comment/bar/FeedDetailCommentBar'
@@ -61,14 +60,7 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const [menus, setMenus] = useState(0)
 
   const openShare = () => setShares(shares + 1)
-  const handleMore = async () => {
-    try {
-      await store.getMenuOptions()
-      setMenus(menus + 1)
-    } catch (error) {
-      toast_error_handler(error)
-    }
-  }
+  const handleMore = () => setMenus(menus + 1)
   const shareToWx = () => {
     const { feed } = store
     if (feed.id === undefined) return

@@ -269,12 +269,13 @@ export class FeedDetailStore extends DetailCommentingStore {
     if (await this.canShowPushDialogToday()) offerPush('content_follow_author')
   }
 
-  /** The groups of the page's menu. After a failure it stays as it was. */
-  async getMenuOptions() {
+  /** The groups of the page's menu, if there are any. */
+  readonly getMenuOptions = async () => {
     const { id } = this.feed
     if (id === undefined) return
     const { data = [] } = await getUnwillInfo({ content_id: id, content_type: 1 })
     runInAction(() => (this.menuOptions = data))
+    return data.length > 0 ? data : undefined
   }
 
   async fetchResources(content_id: Fid, src_biz_scene = '') {

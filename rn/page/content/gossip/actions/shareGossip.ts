@@ -1,3 +1,4 @@
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { Channels } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -22,7 +23,7 @@ interface Share {
 /** Shares a post into one channel, or as a post of a circle, and counts it. */
 export async function shareGossip({ react_id, channel, gossip, operation_id, closeSelf = false, ...share }: Share) {
   const { id, egid } = gossip
-  const info = await getGossipShareInfo({ channel, operation_id, id, egid })
+  const info = await showProgressWhenSlow(getGossipShareInfo({ channel, operation_id, id, egid }))
   const done: OnShared = shared => {
     if (!shared) {
       toast(cannotShare)

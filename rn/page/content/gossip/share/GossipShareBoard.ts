@@ -1,4 +1,5 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
@@ -81,7 +82,7 @@ export const GossipShareBoard = {
     const { id: gid, egid } = gossip
     let texts: GossipShareTexts
     try {
-      texts = await fetchShareTexts({ share_channel, gid, egid })
+      texts = await showProgressWhenSlow(fetchShareTexts({ share_channel, gid, egid }))
     } catch {
       return
     }

@@ -1,6 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { decideChannle } from '@/core/share/getShareOptions'
@@ -56,11 +57,9 @@ interface Share {
 async function ContentShare({ id, efid, share_channel, share_type = 'feed', extra_param, ...share }: Share) {
   const { context, share_callback, operation_id } = share
   try {
-    const info = await getShareInfo(
-      id,
-      { share_channel, share_type, efid, ...extra_param, ...(share_type === 'topic' ? { topic_id: id } : { fid: id }) },
-      operation_id,
-    )
+    const content = share_type === 'topic' ? { topic_id: id } : { fid: id }
+    const params = { share_channel, share_type, efid, ...extra_param, ...content }
+    const info = await showProgressWhenSlow(getShareInfo(id, params, operation_id))
     if (info.can_share === 1) ContentShareToChannel({ context, share_channel, share_data: info, share_callback })
     else toast(info.tip || cannotShare)
   } catch (error) {

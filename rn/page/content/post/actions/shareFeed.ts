@@ -1,3 +1,4 @@
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { kel_get } from '@/core/request/kel_get'
 import { type Channel, Channels } from '@/core/share/ShareConfig'
@@ -34,7 +35,7 @@ interface Share {
 
 /** Shares a post into one channel, and counts it. */
 export async function shareFeed({ react_id, channel, id, efid, operation_id, feed, imgs, shareFinish }: Share) {
-  const info = await getShareData({ channel, fid: id, efid, operation_id })
+  const info = await showProgressWhenSlow(getShareData({ channel, fid: id, efid, operation_id }))
   if (!info) return
   if (info.can_share !== 1 || !info.card_url) {
     toast(info.tip || cannotShare)
