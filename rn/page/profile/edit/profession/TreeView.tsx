@@ -29,10 +29,11 @@ export function TreeView({ nodes, way, isFirstOpen, hint, hasArrows = true, tran
 
   // What was open above it has closed by now.
   const { ref } = scroll
-  const start = useRef(opened)
+  const shown = useRef(opened)
   useEffect(() => {
-    if (opened < 0 || opened === start.current) return
-    start.current = -1
+    const isNew = opened !== shown.current
+    shown.current = opened
+    if (!isNew || opened < 0) return
     const timer = setTimeout(() => ref.current?.scrollTo({ y: opened * rowHeight }), 100)
     return () => clearTimeout(timer)
   }, [opened, ref])
