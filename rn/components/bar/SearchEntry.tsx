@@ -24,14 +24,22 @@ const { Box, Label } = makeParts(tokens => ({
   Label: text({ marginLeft: 6, fontSize: 14, color: tokens['common-secondary'] }),
 }))
 
-/** The way to the search page from a title bar. `shown` tells whether the bar has a ground of its own. */
-export function SearchEntry({ shown }: { shown: boolean }) {
+interface Props {
+  /** Whether the bar has a ground of its own. */
+  shown: boolean
+  text?: string
+  /** The search page, where it is not given. */
+  onPress?: () => void
+}
+
+/** The way to a search from a title bar. */
+export function SearchEntry({ shown, text = '搜索', onPress }: Props) {
   const page = usePageContext()
   const { tokens } = useTheme()
   return (
-    <Box shown={shown} hitSlop={6} onPress={() => openSchemaThrottle(page, screenRoute('BigSearchMain'))}>
+    <Box shown={shown} hitSlop={6} onPress={onPress ?? (() => openSchemaThrottle(page, screenRoute('BigSearchMain')))}>
       <IconPicture kind="search" size={16} color={tokens['common-secondary']} />
-      <Label>搜索</Label>
+      <Label numberOfLines={1}>{text}</Label>
     </Box>
   )
 }

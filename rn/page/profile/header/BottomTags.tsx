@@ -1,0 +1,46 @@
+import { Image } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { square } from '@/components/scale/square'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useOwnerActiveTime } from '@/page/profile/data/useOwnerActiveTime'
+import { useModuleExposure } from '@/page/profile/frame/useModuleExposure'
+import online from '@/resource/kit/badge/online.png'
+
+const { Row, Tag, Words } = makeParts(tokens => ({
+  Row: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 }),
+  Tag: view({
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 22,
+    paddingHorizontal: 8,
+    gap: 4,
+    borderRadius: 4,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  Words: text({ fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
+}))
+
+/** What there is to know of the member's ways: when he was here, and whom both know. */
+export function BottomTags() {
+  const { card, isMe } = useFetchBasic().data ?? {}
+  const activeTime = useOwnerActiveTime()
+  const { pushRef } = useModuleExposure('profile_model_header')
+  const friends = isMe ? 0 : (card?.cmf ?? 0)
+  if (!activeTime && !friends) return null
+  return (
+    <Row ref={pushRef} collapsable={false}>
+      {activeTime ? (
+        <Tag>
+          <Image source={online} style={square(10)} />
+          <Words>{activeTime}</Words>
+        </Tag>
+      ) : null}
+      {friends ? (
+        <Tag>
+          <Words>{`${friends}位共同好友`}</Words>
+        </Tag>
+      ) : null}
+    </Row>
+  )
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react'
+import { ContactAvatar } from '@/components/avatar/ContactAvatar'
+import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
+import { HigVipNameAfterIcon } from '@/components/member/HigVipNameAfterIcon'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { getCareer } from '@/core/member/getCareer'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+import { Profile_MODULE_PADDING_HORIZENTAL } from '@/page/profile/frame/measures'
+import { DegreeBadge } from '@/page/profile/header/DegreeBadge'
+import { HeaderGround } from '@/page/profile/header/HeaderGround'
+import {
+  getContactDetailNewAvatarSize,
+  getWrapperOverrideStyle,
+  InfluenceAndVisitorNumWrapper,
+  Wrapper,
+} from '@/page/profile/header/headerParts'
+
+interface Props {
+  card: ContactCardData
+  /** Short texts, such as the years of work. */
+  infos: readonly string[]
+  skinName?: string
+  /** Beside the avatar. */
+  beside?: ReactNode
+  onPressAvatar?: () => void
+  onPressMark?: () => void
+  /** Below the name and what the member does. */
+  children?: ReactNode
+}
+
+const { Card, Top, Photo, Line, Name, Mark, Career, Infos } = makeParts(tokens => ({
+  Card: view({ paddingHorizontal: Profile_MODULE_PADDING_HORIZENTAL, paddingBottom: 16 }),
+  Top: view({ flexDirection: 'row', marginTop: -30, alignItems: 'flex-end' }),
+  Photo: touchable({ padding: 3, borderRadius: 60, backgroundColor: tokens['bg-card'], marginLeft: -3 }),
+  Line: view({ flexDirection: 'row', alignItems: 'center', marginTop: 8, gap: 4 }),
+  Name: text({ flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: tokens['common-primary'] }),
+  Mark: touchable({}),
+  Career: text({ marginTop: 4, fontSize: 15, lineHeight: 22, color: tokens['common-primary'] }),
+  Infos: text({ marginTop: 4, fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
+}))
+
+/** The top of a profile: who it is, and what he does. */
+export function ProfileHeaderView({ card, infos, skinName, beside, onPressAvatar, onPressMark, children }: Props) {
+  const career = getCareer(card, '', ' · ')
+  const mark = getContactVImageByUser({ userInfo: card, componentParams: { noMargin: true } })
+  const texts = infos.filter(Boolean)
+  return (
+    <>
+      <HeaderGround skinName={skinName} />
+      <Wrapper style={getWrapperOverrideStyle()}>
+        <Card>
+          <Top>
+            <Photo accessibilityLabel="头像" disabled={!onPressAvatar} onPress={onPressAvatar}>
+              <ContactAvatar contact={card} avatar_size={getContactDetailNewAvatarSize()} hideMemberIcon />
+            </Photo>
+            <InfluenceAndVisitorNumWrapper>{beside}</InfluenceAndVisitorNumWrapper>
+          </Top>
+          <Line>
+            <Name numberOfLines={2}>{card.name}</Name>
+            {mark ? (
+              <Mark hitSlop={10} disabled={!onPressMark} onPress={onPressMark}>
+                {mark}
+              </Mark>
+            ) : null}
+            <HigVipNameAfterIcon card={card} />
+            {card.dist ? <DegreeBadge dist={card.dist} /> : null}
+          </Line>
+          {career ? <Career numberOfLines={2}>{career}</Career> : null}
+          {texts.length > 0 ? <Infos>{texts.join(' · ')}</Infos> : null}
+          {children}
+        </Card>
+      </Wrapper>
+    </>
+  )
+}

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { openWebPage } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+
+/** Hands over to the web page that the server names. The profile closes behind it. */
+export function useRedirect() {
+  const { req, react_id } = usePageContext()
+  const { redirect_url } = useFetchBasic().data ?? {}
+  const followed = useRef<string>(undefined)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each address, however often the profile changes
+  useEffect(() => {
+    if (!redirect_url || redirect_url === followed.current) return
+    followed.current = redirect_url
+    const note = (action: string) =>
+      contact_detail_new_ping({ event_name: 'profile_main_page_redirect_track', action, req, react_id })
+    note('has_redirect_url')
+    setTimeout(() => {
+      note('call_open_web')
+      openWebPage(redirect_url, '', false)
+    }, 10)
+    setTimeout(() => {
+      note('call_close')
+      KeltoNative.close2({ react_id })
+    }, 1000)
+  }, [redirect_url])
+}
