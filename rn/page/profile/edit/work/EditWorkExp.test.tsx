@@ -53,6 +53,9 @@ async function fillIn(form: OpenedPage, company = '白塔咨询') {
     ...own,
     data: { react_id: form.react_id, tags: '访谈,SQL' },
   })
+  press(form, '部门')
+  fireEvent.change(await form.findByLabelText('部门'), { target: { value: '增长组' } })
+  press(form, '确定')
   await pickMonth(form, '入职时间', '2021年', '3月')
   await pickMonth(form, '离职时间', '至今')
   await form.findByText('访谈、SQL')
@@ -127,7 +130,7 @@ test('a refusal says why, and whatever it was, nothing typed is lost', async () 
   press(form, '保存')
   await answer(form, '确认保存吗', '重新输入')
   expect(isOpen(form)).toBe(true)
-  for (const text of ['可疑公司', '访谈、SQL', '2021-03', '至今', '品牌咨询']) form.getByText(text)
+  for (const text of ['可疑公司', '增长组', '访谈、SQL', '2021-03', '至今', '品牌咨询']) form.getByText(text)
   press(form, '保存')
   await waitFor(() => expect(toast(form)).toBe('保存成功'))
 })

@@ -1,8 +1,10 @@
 import { memo } from 'react'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { getMajorOrProfession } from '@/core/member/professionPath'
+import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
 import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 import { ExpFormRow } from '@/page/profile/edit/form/ExpFormRow'
+import { DepartmentRow } from '@/page/profile/edit/work/DepartmentRow'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
 import { FormRow } from '@/page/profile/edit/work/FormRow'
 
@@ -21,6 +23,7 @@ type Props = Pick<
   | 'exp'
   | 'oldExp'
   | 'needCheckFull'
+  | 'updateInfo'
   | 'handleCompanyPress'
   | 'handleFreelancePress'
   | 'handleProfessionPress'
@@ -35,7 +38,7 @@ const reviewed = (text?: string) => (text ? underReview : line)
 
 /** Where somebody worked, as what, and when. */
 export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: Props) {
-  const isRefused = (flag: unknown, field: 'company' | 'position') =>
+  const isRefused = (flag: unknown, field: 'company' | 'position' | 'department') =>
     Boolean(flag && exp[field] && exp[field] === oldExp[field])
   const direction = [getMajorOrProfession(exp.major).name, exp.subMajors?.[0]?.tag_name].filter(Boolean).join(' · ')
   return (
@@ -79,6 +82,13 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         redCheck={needCheckFull}
         bottomLine={line}
         onPress={row.handleCategoryPress}
+      />
+      <DepartmentRow
+        department={exp.sus_department || exp.department}
+        isRefused={isRefused(exp.refill_department, 'department')}
+        isReviewed={Boolean(oldExp.sus_department)}
+        allowSave={mayGoToReview(exp)}
+        updateInfo={row.updateInfo}
       />
       <FormRow title="方向" valueHint="请选择" value={direction} bottomLine={line} onPress={row.handleMajorPress} />
       <DateRow
