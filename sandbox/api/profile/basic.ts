@@ -1,9 +1,14 @@
+import dayjs from 'dayjs'
 import { type Context, Hono } from 'hono'
+import { AppConfig } from '@/core/config/AppConfig'
+import type { UserV3 } from '@/core/member/UserV3'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
 import { friends } from '../../world/friends'
+import { memberships, noMembership } from '../../world/memberships'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
+import { profileExtras, wikiPeople } from '../../world/profiles'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { ApiError, ok } from '../reply'
@@ -13,7 +18,9 @@ export const profileBasic = new Hono<ApiEnv>().basePath('/web/profile')
 
 /** The member whom a request is about, by either of the ids that people have. */
 export function viewedPerson(c: Context<ApiEnv>, id = c.var.params.dstu) {
-  const person = people(c.var.world).get(Number(String(id ?? '').replace(/^kt-/, '')))
+  const { world } = c.var
+  const number = Number(String(id ?? '').replace(/^kt-/, ''))
+  const person = people(world).get(number) ?? wikiPeople(world).get(number)
   if (!person) throw new ApiError(404, '该用户不存在')
   return person
 }
@@ -27,39 +34,66 @@ export function distance(c: Context<ApiEnv>, id: number) {
   return [...(own ?? [])].some(friend => friends(world).get(friend)?.has(id)) ? 2 : 3
 }
 
+/** Whole years since the first job. */
+function workYears({ work_exp = [] }: UserV3, now: number) {
+  const starts = work_exp.flatMap(({ start_date }) => (start_date ? dayjs(start_date).valueOf() : []))
+  return starts.length > 0 ? dayjs(now).diff(Math.min(...starts), 'year') : 0
+}
+
+export function countCommonFriends(c: Context<ApiEnv>, id: number) {
+  const { world, member } = c.var
+  const own = friends(world).get(member.id)
+  return [...(friends(world).get(id) ?? [])].filter(friend => own?.has(friend)).length
+}
+
 profileBasic.get('/basic', c => {
   const { world, member, params } = c.var
   const person = viewedPerson(c)
-  const dist = distance(c, person.id)
-  const isPreview = ['1', 'true'].includes(params.isPreviewingMyPublicProfile ?? '')
-  const isMe = person.id === member.id && !isPreview
-  const user = ownUser(world, person.id)
-  const { email, mobile, ...uinfo } = {
-    ...formatUserV3ToUInfo(null, user),
-    id: person.id,
-    ktid: String(person.id),
-    realname: person.name,
-    headline: user.headline,
-    custom_title: user.custom_title as string | undefined,
-    state: 1,
-    trackable_token: `track-${person.id}`,
-  }
-  // What a member hides is not sent: hidden jobs go to nobody else, the ways to reach him to friends alone.
-  const work_exp = isMe ? uinfo.work_exp : uinfo.work_exp?.filter(({ status }) => status !== 2)
+  const { id } = person
+  const isOwn = id === member.id
+  const isPreview = isOwn && ['1', 'true'].includes(params.isPreviewingMyPublicProfile ?? '')
+  const isMe = isOwn && !isPreview
+  const dist = distance(c, id)
+  const user = ownUser(world, id)
+  const membership = memberships(world).get(id) ?? noMembership
+  const { home_style_name, activitySkin, redirect, ...hometown } = profileExtras(world).get(id) ?? {}
+  const { email, mobile, work_exp, ...uinfo } = { ...formatUserV3ToUInfo(null, user), ...hometown }
   const data: ProfileBasicData = {
     isMe,
     isPreview,
-    uid: person.id,
-    card: { ...contactCard(person, world), encode_ktid: `kt-${person.id}`, dist, judge: user.judge, is_co: 0 },
+    uid: id,
+    card: {
+      ...contactCard(person, world),
+      ...membership,
+      encode_ktid: `kt-${id}`,
+      dist,
+      judge: user.judge,
+      is_co: 0,
+      cmf: isOwn ? 0 : countCommonFriends(c, id),
+    },
     mycard: {
       ...contactCard(member, world),
+      ...(memberships(world).get(member.id) ?? noMembership),
       encode_ktid: `kt-${member.id}`,
-      vip_level: 0,
-      vip_score: 0,
-      vip_status: 0,
     },
-    uinfo: { ...uinfo, work_exp, ...(dist <= 1 && { email, mobile }) },
-    dstWorkTimeData: { work_years: 5 },
+    uinfo: {
+      ...uinfo,
+      id,
+      ktid: String(id),
+      realname: person.name,
+      headline: user.headline ?? person.motto,
+      custom_title: user.custom_title as string | undefined,
+      state: 1,
+      trackable_token: `track-${id}`,
+      // What a member hides is not sent: hidden jobs go to nobody else, the ways to reach him to friends alone.
+      work_exp: isMe ? work_exp : work_exp?.filter(({ status }) => status !== 2),
+      ...((isMe || dist === 1) && { email, mobile }),
+    },
+    dstWorkTimeData: { work_years: workYears(user, world.start) },
+    memlist: { mem_info: { member: isMe || home_style_name ? { home_style_name, home_style: 1 } : undefined } },
+    activitySkin,
+    redirect_url: redirect && AppConfig.node + redirect,
+    is_wiki: wikiPeople(world).has(id),
     showcase_list: [],
     ta: person.gender === 'female' ? '她' : '他',
     new_dc_status: 0,
