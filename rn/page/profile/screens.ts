@@ -1,9 +1,13 @@
 import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
+  AccessLimit: () => import('@/page/profile/limit/AccessLimit'),
   ContactDetail: () => import('@/page/profile/page/ContactDetailPage'),
+  CreateSchoolEntry: () => import('@/page/profile/edit/suggest/CreateSchoolEntry'),
   EditWorkExp: () => import('@/page/profile/edit/work/EditWorkExp'),
   MajorV2: () => import('@/page/profile/edit/profession/MajorV2'),
   ProfessionPickerPage: () => import('@/page/profile/edit/profession/ProfessionPickerPage'),
+  ProfileSugPage: () => import('@/page/profile/edit/suggest/ProfileSugPage'),
+  SchoolSugPage: () => import('@/page/profile/edit/suggest/SchoolSugPage'),
   SubMajorTagsPage: () => import('@/page/profile/edit/profession/SubMajorTagsPage'),
 }

@@ -28,8 +28,7 @@ export function ProfileHeader({ preLoadData, autoShowEditHeadline }: Props) {
 
   const infos = [getWorkTimeOrEduEndTime(known), getPfStr(known), getHighestDegree(known), getHometownStr(known, '')]
   return (
-    <ProfileHeaderView card={known.card} infos={infos} skinName={skinName}>
-      <CustomTitleViewV3 />
+    <ProfileHeaderView card={known.card} infos={infos} skinName={skinName} title={<CustomTitleViewV3 />}>
       <Headline headline={known.uinfo?.headline} invites={autoShowEditHeadline} onPress={() => {}} />
       <BottomTags />
     </ProfileHeaderView>

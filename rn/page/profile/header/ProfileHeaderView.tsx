@@ -21,11 +21,12 @@ interface Props {
   /** Short texts, such as the years of work. */
   infos: readonly string[]
   skinName?: string
+  /** What the member calls himself. */
+  title?: ReactNode
   /** Beside the avatar. */
   beside?: ReactNode
   onPressAvatar?: () => void
   onPressMark?: () => void
-  /** Below the name and what the member does. */
   children?: ReactNode
 }
 
@@ -37,11 +38,20 @@ const { Card, Top, Photo, Line, Name, Mark, Career, Infos } = makeParts(tokens =
   Name: text({ flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: tokens['common-primary'] }),
   Mark: touchable({}),
   Career: text({ marginTop: 4, fontSize: 15, lineHeight: 22, color: tokens['common-primary'] }),
-  Infos: text({ marginTop: 4, fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
+  Infos: text({ marginTop: 6, fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
 }))
 
 /** The top of a profile: who it is, and what he does. */
-export function ProfileHeaderView({ card, infos, skinName, beside, onPressAvatar, onPressMark, children }: Props) {
+export function ProfileHeaderView({
+  card,
+  infos,
+  skinName,
+  title,
+  beside,
+  onPressAvatar,
+  onPressMark,
+  children,
+}: Props) {
   const career = getCareer(card, '', ' · ')
   const mark = getContactVImageByUser({ userInfo: card, componentParams: { noMargin: true } })
   const texts = infos.filter(Boolean)
@@ -67,6 +77,7 @@ export function ProfileHeaderView({ card, infos, skinName, beside, onPressAvatar
             {card.dist ? <DegreeBadge dist={card.dist} /> : null}
           </Line>
           {career ? <Career numberOfLines={2}>{career}</Career> : null}
+          {title}
           {texts.length > 0 ? <Infos>{texts.join(' · ')}</Infos> : null}
           {children}
         </Card>

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react'
+import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 
 /**
  * What a profile shows below its header. Each module asks for its data itself, and draws nothing without. From above:
  * showcases, exposure, labels, experience, achievements or the encyclopedia's introduction, impressions, reviews, gifts,
  * posts, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
  */
-export const modules: readonly ComponentType[] = []
+export const modules: readonly ComponentType[] = [ProfessionLabel]

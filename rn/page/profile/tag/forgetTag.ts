@@ -1,0 +1,18 @@
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+
+const without = <Experience extends { tags?: string[] }>(list: readonly Experience[] | undefined, tag: string) =>
+  list?.map(item => (item.tags ? { ...item, tags: item.tags.filter(text => text !== tag) } : item))
+
+/** Takes a deleted tag out of the jobs and studies in the host's copy of the own record. */
+export async function forgetTag(tag: string) {
+  const own = await getMyInfoPromise('ProfessionLabel')
+  if (!own) return
+  const { work_exp, education } = own
+  const lists = {
+    ...(work_exp && { work_exp: without(work_exp, tag) }),
+    ...(education && { education: without(education, tag) }),
+  }
+  KeltoNative.updateMyInfo?.(toJson({ ...own, ...lists }), true)
+}
