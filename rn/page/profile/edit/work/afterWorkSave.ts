@@ -1,4 +1,4 @@
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
@@ -29,7 +29,7 @@ export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
 
   if (closingAtOnce.includes(from)) return goBack(react_id, 350, done)
   if (from === 'MyRatingsPage') {
-    KeltoNative.send_broadcast?.('review_card_call_success', '{}' as never)
+    sendNativeBroadcast('review_card_call_success', {})
     return goBack(react_id, 0, done)
   }
   if (isSet('isChainInterception')) {

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native'
 import { toJson } from '@/core/host/Json'
+import { isNewExp } from '@/core/member/experiences'
 import type { Choice } from '@/core/member/professionPath'
 import { getProfessionOrMajorIdsArray, hasMajorOrProfession, isGovernment } from '@/core/member/professionPath'
 import { toast } from '@/core/message/toast'
@@ -21,7 +22,7 @@ export function workFields(editor: ExperienceEditor) {
   const { react_id } = page
   const { source } = settings
   /** A stored value goes to review, and until then stands beside the old one. */
-  const isReviewed = () => !editor.isInGuideFlow && !editor.isNewExp()
+  const isReviewed = () => !editor.isInGuideFlow && !isNewExp(editor.state.exp)
   const asker = () => ({ from: source, source, parentFrom: route('from'), workExpId: editor.state.exp.id ?? -1 })
 
   const chooseFreelance = (freelance: number) => {
