@@ -27,7 +27,6 @@ import { HotBlock } from '@/page/content/post/blocks/media/HotBlock'
 import { PostMedia } from '@/page/content/post/blocks/media/PostMedia'
 import { TopicList } from '@/page/content/post/blocks/media/TopicList'
 import { ViewCountRow } from '@/page/content/post/blocks/text/ViewCountRow'
-import { cardInset } from '@/page/content/post/cardInset'
 import { HotListItem } from '@/page/content/post/HotListItem'
 import { Rank } from '@/page/content/post/Rank'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
@@ -60,7 +59,7 @@ interface Props extends ClassicHeaderSettings, BarSettings {
 }
 
 const { Card, Place, Source, Bar } = makeParts(tokens => ({
-  Card: view({ flexDirection: 'row', padding: cardInset, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
+  Card: view({ flexDirection: 'row', padding: 16, paddingBottom: 4, backgroundColor: tokens['bg-card'] }),
   Place: view({ width: 28 }),
   Source: part(CircleSourceLine, { marginTop: 10 }),
   Bar: part(FeedActionBarClassic, {}, { showTopTen: { marginLeft: -18 } }),
@@ -98,7 +97,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
   if (!post) return null
 
   const clickOn = (area: number) => onClickArea && (() => onClickArea(area))
-  const list_width = Dimensions.get('window').width - (showTopTen ? besideHotContent : 2 * cardInset)
+  const list_width = Dimensions.get('window').width - (showTopTen ? besideHotContent : 32)
   const comfirmDelete = () => deleteFeed({ context, feedData: feed, delete_auto_close })
   const onLongPressCard = () => {
     const entries = longPressEntries({ context, feedData: feed, copyText: post.copy_text, delete_auto_close })
