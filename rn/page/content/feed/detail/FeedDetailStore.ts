@@ -60,6 +60,7 @@ export class FeedDetailStore extends DetailCommentingStore {
   isCollected = false
   /** Missing until they are known, and after a failure. */
   giftRecord: GiftRecord | null = null
+  areGiftsAwaited = true
   menuOptions: readonly UnwillEntry[] = []
   resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
   resourceSlots: readonly ResourceSlot[] = []
@@ -80,6 +81,7 @@ export class FeedDetailStore extends DetailCommentingStore {
       likeList: observableRef,
       isCollected: observable,
       giftRecord: observableRef,
+      areGiftsAwaited: observable,
       menuOptions: observableRef,
       resourceLoaderStatus: observable,
       resourceSlots: observableRef,
@@ -298,7 +300,10 @@ export class FeedDetailStore extends DetailCommentingStore {
     }
   }
 
-  private readonly askForGifts = besideRecord(fetchGiftRecord, record => (this.giftRecord = record ?? null))
+  private readonly askForGifts = besideRecord(fetchGiftRecord, record => {
+    this.giftRecord = record ?? null
+    this.areGiftsAwaited = false
+  })
 
   readonly getGiftRecord = (id = this.feed.id) => {
     if (id !== undefined) this.askForGifts(id)

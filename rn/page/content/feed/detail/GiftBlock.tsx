@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
@@ -7,11 +9,15 @@ interface Props {
   detailStore: FeedDetailStore
 }
 
+const { Place } = makeParts(tokens => ({ Place: view({ height: 48, backgroundColor: tokens['bg-card'] }) }))
+
 /** Who gave gifts for the post. */
 export const GiftBlock = observer(function GiftBlock({ detailStore }: Props) {
-  const { giftRecord } = detailStore
+  const { giftRecord, areGiftsAwaited, supportGift } = detailStore
   const { id, config } = useCardItem(detailStore.feed)
-  return giftRecord ? (
+  // What stands below must not move away under a finger.
+  if (!giftRecord) return supportGift && areGiftsAwaited ? <Place /> : null
+  return (
     <GiftRecordBlock
       isOwner={Boolean(config?.my_feed)}
       recordUser={giftRecord.users}
@@ -22,5 +28,5 @@ export const GiftBlock = observer(function GiftBlock({ detailStore }: Props) {
       contentId={id}
       sendGiftSuccess={() => detailStore.getGiftRecord()}
     />
-  ) : null
+  )
 })

@@ -15,7 +15,9 @@ const extraRows = {
 type ExtraRow = (typeof extraRows)[keyof typeof extraRows]
 export type DetailRow = CommentRecord | ExtraRow
 
-export const isComment = (row: DetailRow): row is CommentRecord => !('row' in row)
+const extra = new Set<DetailRow>(Object.values(extraRows))
+
+export const isComment = (row: DetailRow): row is CommentRecord => !extra.has(row)
 const isWritten = (row: DetailRow) => isComment(row) && !row.newAdStyle
 export const keyOfRow = (row: DetailRow) => (isComment(row) ? String(row.id) : row.row)
 
