@@ -5,4 +5,8 @@ export const serverPaths = {
   exposureButton: 'sdk/profile/get_exposure_btn_show',
   jobsTip: 'sdk/profile/get_profile_jobs_tips',
   directions: 'user/v5/major',
+  schoolEntryState: 'sug/school_entry_state',
+  submitSchoolEntry: 'sug/submit_school_entry',
+  skillTags: 'user/v5/skill_tags',
+  tagKeywords: 'user/v5/position_keywords',
 } as const

@@ -54,7 +54,7 @@ export const InfoParamToRefillMap: Readonly<Record<string, string>> = {
   headline: 'refill_headline',
 }
 
-const judged = record({ data: listOf(record({ field_type: text, level: number })) })
+export const judged = record({ data: listOf(record({ field_type: text, level: number })) })
 
 /** What there is to judge of a record. */
 export const valuesOf = (data: object, types: readonly string[]) =>

@@ -2,8 +2,11 @@ import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
   ContactDetail: 'uid=1005&dstu=1005',
+  CreateSchoolEntry: 'entry=临江理工大学继续教育学院&sug_type=school',
   EditWorkExp: 'id=10011&from=ContactDetail_profile_new',
   MajorV2: 'select_professionid=01,0102&select_majorid=101',
   ProfessionPickerPage: 'select_professionid=01,0102',
+  ProfileSugPage: 'sug_type=company&init_keyword=鹿栈',
+  SchoolSugPage: 'init_keyword=临江',
   SubMajorTagsPage: 'workExpId=10011&company=白塔咨询',
 }
