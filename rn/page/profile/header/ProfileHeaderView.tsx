@@ -38,7 +38,7 @@ const { Card, Top, Photo, Line, Name, Mark, Career, Infos } = makeParts(tokens =
   Name: text({ flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: tokens['common-primary'] }),
   Mark: touchable({}),
   Career: text({ marginTop: 4, fontSize: 15, lineHeight: 22, color: tokens['common-primary'] }),
-  Infos: text({ marginTop: 6, fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
+  Infos: text({ marginTop: 8, fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
 }))
 
 /** The top of a profile: who it is, and what he does. */

@@ -89,7 +89,7 @@ export function AccessLimitView({ left, expired, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', bottom: 0, width: '100%', height: 220, opacity: 0.35 },
+  picture: { position: 'absolute', bottom: 0, width: '100%', height: 220, opacity: 0.2 },
   gradient: { position: 'absolute', top: 0, left: 0, right: 0, height: 420 },
   back: { backgroundColor: 'rgba(255,255,255,0.6)' },
   illustration: { width: 160, height: 140 },

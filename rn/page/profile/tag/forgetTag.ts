@@ -1,4 +1,3 @@
-import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 
@@ -14,5 +13,5 @@ export async function forgetTag(tag: string) {
     ...(work_exp && { work_exp: without(work_exp, tag) }),
     ...(education && { education: without(education, tag) }),
   }
-  KeltoNative.updateMyInfo?.(toJson({ ...own, ...lists }), true)
+  KeltoNative.updateMyInfo?.({ ...own, ...lists }, true)
 }

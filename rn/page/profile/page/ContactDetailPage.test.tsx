@@ -1,0 +1,69 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { membershipBought } from '@/core/events/membershipBought'
+import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+
+const profileOf = (id: number) => `ContactDetail?uid=${id}&dstu=${id}`
+
+/** What the pages have asked for, of whom, and how often. */
+function countRequests() {
+  const counts: Record<string, number> = {}
+  const answer = (path: string, reply: unknown) => {
+    counts[path] = (counts[path] ?? 0) + 1
+    return reply
+  }
+  return { counts, answer }
+}
+
+test('a profile asks for each thing once, and another one changes nothing on it', async () => {
+  const { counts, answer } = countRequests()
+  const first = await openPage(profileOf(1005), { answer })
+  await first.findByText(/次认可/)
+  const asked = { ...counts }
+  expect(Object.entries(asked).filter(([, count]) => count > 1)).toEqual([])
+  expect(Object.keys(asked).filter(path => path.includes('/profile/basic'))).toHaveLength(1)
+
+  open_contact_detail({ uid: 1008 })
+  const second = await first.openTop()
+  await second.findByText(/次认可/)
+  expect(counts).toMatchObject(asked)
+  expect(first.getByText('写得少，删得多。')).toBeTruthy()
+  expect(first.queryByText('像素也有脾气。')).toBeNull()
+})
+
+test('what the opener knew stands there without any answer, beside the reason', async () => {
+  const opener = await openPage('CoreChecks', { mood: 'failing' })
+  open_contact_detail({ uid: 1005, uinfo: { name: '陈述白', company: '鹿栈数据', position: '架构师' } })
+  const profile = await opener.openTop()
+  expect(profile.getByText('陈述白')).toBeTruthy()
+  expect(profile.getByText('鹿栈数据 · 架构师')).toBeTruthy()
+  await profile.findByText('点击重试', {}, { timeout: 10_000 })
+  expect(profile.getByText('陈述白')).toBeTruthy()
+})
+
+test('a profile that was seen before shows what it had, but not how near another account was', async () => {
+  const before = await openPage(profileOf(1005))
+  await before.findByText('写得少，删得多。')
+  expect(before.getByLabelText('一度人脉')).toBeTruthy()
+
+  const again = await openPage(profileOf(1005), { mood: 'failing', account: 'newcomer' })
+  await again.findByText('写得少，删得多。')
+  expect(again.queryByLabelText(/度人脉/)).toBeNull()
+})
+
+test('a profile that lies elsewhere hands over to its web page once, and closes', async () => {
+  const opener = await openPage('CoreChecks')
+  open_contact_detail({ uid: 1027 })
+  const profile = await opener.openTop()
+  const { pages } = profile.host
+  const targets = () => pages.pages.map(({ target }) => target)
+  const page = expect.stringMatching(/n\/pn\/lecturer\/1027$/)
+  await waitFor(() => expect(targets()).toEqual(['CoreChecks', 'ContactDetail', page]))
+  // The profile asks again, and is told the same.
+  membershipBought.send({})
+  await waitFor(() => expect(targets()).toEqual(['CoreChecks', page]), { timeout: 5000 })
+})
+
+testDamagedReplies('/profile/basic', answer => openPage(profileOf(1005), { answer }))
