@@ -33,6 +33,8 @@ const { Hint } = makeParts(tokens => ({
   Hint: textPart({ margin: 20, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
 }))
 
+const withoutBlanks = (text: string) => text.replace(/\s/g, '')
+
 const underReview = '经历内容审核中，请勿频繁修改'
 
 /** The page on which a member types a name, and chooses from those that the server knows. */
@@ -44,7 +46,7 @@ export function NamePage({ titleBarText, placeholder, getSugPath, sug_type, maxL
   const record = (event: string, fields: object) => ping(event, { req, sug_type, ...fields })
 
   const suggestions = useSuggestions(async typed => {
-    const searchText = typed.replace(/\s/g, '')
+    const searchText = withoutBlanks(typed)
     // Schools can be chosen before anything is typed.
     if (!searchText && free) return []
     const { list, total } = await fetchSuggestions(getSugPath(searchText, route, auth_info))
@@ -94,7 +96,12 @@ export function NamePage({ titleBarText, placeholder, getSugPath, sug_type, maxL
         <BlockLoader status={status} onErrorClick={suggestions.retry} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
-          <SuggestionList list={list} typed={suggestions.for} current={init_keyword} onPick={pick} />
+          <SuggestionList
+            list={list}
+            typed={withoutBlanks(suggestions.for ?? '')}
+            current={init_keyword}
+            onPick={pick}
+          />
           {isUnknown && !free ? <CreateEntryRow keyword={name} onPress={createEntry} /> : null}
           {isUnknown && free && list.length === 0 ? (
             <Hint>{allowSave ? `没有找到相近的名称，点“${free.buttonText}”即可使用` : '没有找到相近的名称'}</Hint>
