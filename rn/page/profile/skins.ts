@@ -4,20 +4,24 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 
 /** The look that a member gives the head of the own page, in light and in dark. */
 interface Skin {
-  textColor: string
+  textColor: readonly [string, string]
   head: readonly [string, string]
   darkHead: readonly [string, string]
 }
 
-const plain: Skin = { textColor: '#0052FF', head: ['#C9DAFF', '#EDF2FF'], darkHead: ['#1C2B52', '#141A2C'] }
+const plain: Skin = {
+  textColor: ['#0052FF', '#4D84FF'],
+  head: ['#C9DAFF', '#EDF2FF'],
+  darkHead: ['#1C2B52', '#141A2C'],
+}
 
 const skins: Readonly<Record<string, Skin>> = {
-  forest: { textColor: '#0E7A54', head: ['#B9E3CF', '#EAF7F0'], darkHead: ['#16382B', '#12211B'] },
-  dawn: { textColor: '#C2502B', head: ['#FFD0B8', '#FFF1E8'], darkHead: ['#4A2A1E', '#231815'] },
-  member_gold: { textColor: '#8A5A00', head: ['#EBD3A0', '#FBF4E4'], darkHead: ['#4A3A1C', '#241E12'] },
-  member_ink: { textColor: '#2F3B66', head: ['#B9C2DE', '#EEF0F7'], darkHead: ['#2A3152', '#171A28'] },
-  level_aurora: { textColor: '#5A3FC0', head: ['#CFC4FF', '#DDF4FF'], darkHead: ['#2C2356', '#152C3C'] },
-  anniversary: { textColor: '#C4274A', head: ['#FFC4CF', '#FFEFE3'], darkHead: ['#4A1C2A', '#2A1B18'] },
+  forest: { textColor: ['#0E7A54', '#5CCBA1'], head: ['#B9E3CF', '#EAF7F0'], darkHead: ['#16382B', '#12211B'] },
+  dawn: { textColor: ['#C2502B', '#F0906E'], head: ['#FFD0B8', '#FFF1E8'], darkHead: ['#4A2A1E', '#231815'] },
+  member_gold: { textColor: ['#8A5A00', '#E3B877'], head: ['#EBD3A0', '#FBF4E4'], darkHead: ['#4A3A1C', '#241E12'] },
+  member_ink: { textColor: ['#2F3B66', '#A3B1E3'], head: ['#B9C2DE', '#EEF0F7'], darkHead: ['#2A3152', '#171A28'] },
+  level_aurora: { textColor: ['#5A3FC0', '#AE9CFF'], head: ['#CFC4FF', '#DDF4FF'], darkHead: ['#2C2356', '#152C3C'] },
+  anniversary: { textColor: ['#C4274A', '#FF8AA3'], head: ['#FFC4CF', '#FFEFE3'], darkHead: ['#4A1C2A', '#2A1B18'] },
 }
 
 /** For who has a membership. */
@@ -36,7 +40,7 @@ export const getSkinName = ({ activitySkin, memlist }: Dressed = {}) =>
 
 export const skinOf = (name = ''): Skin => (Object.hasOwn(skins, name) && skins[name]) || plain
 
-export const getSkinTextColor = (name?: string) => skinOf(name).textColor
+export const getSkinTextColor = (name?: string, isDark = false) => skinOf(name).textColor[isDark ? 1 : 0]
 
 /** Masks, which take the colour of the skin's texts. */
 export const getCommentIcon = (_name?: string, _useV6?: boolean): ImageSourcePropType => iconPictures.comment
@@ -65,7 +69,7 @@ export function getTheme(name?: string, _isNew?: boolean): Partial<SkinTheme> {
   return {
     navIcons: { color: '#15161F' },
     searchBarInfo: {
-      textColor: skinOf(name).textColor,
+      textColor: getSkinTextColor(name),
       icon,
       barStyle: { backgroundColor: 'rgba(255, 255, 255, 0.7)' },
     },

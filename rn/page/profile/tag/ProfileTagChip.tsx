@@ -21,7 +21,7 @@ interface Props {
 }
 
 export const { TagWrapper, Main, Txt, NewLabel, NewTxt } = makeParts(tokens => ({
-  TagWrapper: view({ padding: 6 }),
+  TagWrapper: view({ alignItems: 'flex-start', padding: 6 }),
   Main: view(
     {
       flexDirection: 'row',
@@ -55,9 +55,9 @@ export function useBlueGround() {
 
 /** A tag of a member, with how many like it. */
 export function ProfileTagChip({ tag: { tag, like_cnt, my_like, is_new }, skinName, onPress, style }: Props) {
-  const { tokens } = useTheme()
+  const { tokens, isDark } = useTheme()
   const blue = useBlueGround()
-  const liked = my_like ? getSkinTextColor(skinName) : undefined
+  const liked = my_like ? getSkinTextColor(skinName, isDark) : undefined
   const chip =
     is_new === 1 ? (
       <Main bg_color={blue} style={style}>

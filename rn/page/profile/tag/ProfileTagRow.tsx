@@ -5,8 +5,8 @@ import { type ProfileTag, ProfileTagChip } from '@/page/profile/tag/ProfileTagCh
 
 const { TagsContainer, TagsStaticWrapper, Item } = makeParts(() => ({
   TagsContainer: view({ paddingVertical: 4 }),
-  TagsStaticWrapper: view({ flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingHorizontal: 16 }),
-  Item: view({ maxWidth: '100%' }, { follows: { marginLeft: 8 } }),
+  TagsStaticWrapper: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 }),
+  Item: view({ maxWidth: '100%' }),
 }))
 
 /** So many tags wrap; more are scrolled. */
@@ -16,7 +16,7 @@ export function ProfileTagRow({ tags, skinName }: { tags?: readonly ProfileTag[]
   if (!tags?.length) return null
   const items = tags.map((tag, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: tags may repeat
-    <Item key={index} follows={index > 0}>
+    <Item key={index}>
       <ProfileTagChip tag={tag} skinName={skinName} />
     </Item>
   ))
@@ -38,4 +38,4 @@ export function ProfileTagRow({ tags, skinName }: { tags?: readonly ProfileTag[]
   )
 }
 
-const ends = { paddingHorizontal: 16 }
+const ends = { gap: 8, paddingHorizontal: 16 }
