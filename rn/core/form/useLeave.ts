@@ -5,31 +5,35 @@ import { goBack } from '@/core/navigation/goBack'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { usePageContext } from '@/core/page/PageContext'
 
+/** Hears that the question stands there, and its answer. */
+type OnQuestion = (event: 'all.show' | 'cancel.click' | 'confirm.click') => void
+
 interface Options {
   /** In the place of just closing the page. */
   close?: () => void
-  /** Hears that the question stands there, and its answer. */
-  onQuestion?: (event: 'all.show' | 'cancel.click' | 'confirm.click') => void
+  onQuestion?: OnQuestion
+}
+
+/** Asks whether what was written may be lost, and leaves if so. */
+export function askToLeave(leave: () => void, onQuestion?: OnQuestion) {
+  onQuestion?.('all.show')
+  const cancel = () => onQuestion?.('cancel.click')
+  const confirm = () => {
+    onQuestion?.('confirm.click')
+    leave()
+  }
+  const buttons = [
+    { text: '取消', onPress: cancel },
+    { text: '放弃', onPress: confirm },
+  ]
+  showDialog('', '内容尚未保存，确认放弃吗', buttons, true)
 }
 
 /** Leaves the page, and asks first where that would lose something. The back button does the same. */
 export function useLeave(isChanged: boolean, { close, onQuestion }: Options = {}) {
   const { react_id } = usePageContext()
   const closePage = () => (close ? close() : goBack(react_id))
-  const leave = () => {
-    if (!isChanged) return closePage()
-    onQuestion?.('all.show')
-    const cancel = () => onQuestion?.('cancel.click')
-    const confirm = () => {
-      onQuestion?.('confirm.click')
-      closePage()
-    }
-    const buttons = [
-      { text: '取消', onPress: cancel },
-      { text: '放弃', onPress: confirm },
-    ]
-    showDialog('', '内容尚未保存，确认放弃吗', buttons, true)
-  }
+  const leave = () => (isChanged ? askToLeave(closePage, onQuestion) : closePage())
   useBackButton(leave)
 
   useEffect(() => {

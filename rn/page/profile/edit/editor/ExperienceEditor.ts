@@ -8,6 +8,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { addTrace } from '@/core/tracking/addTrace'
 import { ping_profile } from '@/core/tracking/ping'
+import { uniqueId } from '@/core/util/uniqueId'
 import { appendParams } from '@/core/util/urls'
 import type { TagOption } from '@/page/profile/edit/check/changeSets'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
@@ -34,6 +35,8 @@ export class ExperienceEditor {
   /** 1 once the member knows that the change goes to review. */
   pass_sus = 0
   hasClose = false
+  /** Names the experience to who writes its description, while it has no id. */
+  readonly draft_id = uniqueId()
   private readonly curTraceParams: object
 
   constructor(

@@ -5,11 +5,13 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { checkFun } from '@/page/profile/edit/check/checkFun'
+import { WorkContentFields } from '@/page/profile/edit/description/WorkContentFields'
 import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
+import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
+import { FormRow } from '@/page/profile/edit/form/FormRow'
 import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 import { froms } from '@/page/profile/edit/store/froms'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
-import { FormRow } from '@/page/profile/edit/work/FormRow'
 import { SoFarExpPopup } from '@/page/profile/edit/work/SoFarExpPopup'
 import { useOngoingJobs } from '@/page/profile/edit/work/useOngoingJobs'
 import { WorkRows } from '@/page/profile/edit/work/WorkRows'
@@ -36,6 +38,7 @@ export function EditWorkExpForm(form: WorkFormProps) {
     if (isReminded && myInfo.id) remind()
   }, [isReminded, myInfo.id])
 
+  const pingItem = (item: { type: string }) => ping({ ping_type: 'item_click', ...item })
   const onSavePress = () => {
     const { setNeedCheckFull, getSelectedTags } = form
     if (!checkFun({ exp, isStudent: false, needCheckFull: true, setNeedCheckFull, ping, getSelectedTags })) return
@@ -54,6 +57,20 @@ export function EditWorkExpForm(form: WorkFormProps) {
       reload={form.reload}
     >
       <WorkRows {...form} endNoCurrent={editor.isSet('endNoCurrent')} />
+      <WorkContentFields
+        exp={exp}
+        oldExp={oldExp}
+        description={exp.sus_description || exp.description}
+        refill_desc={Boolean(exp.refill_desc)}
+        allowSave={mayGoToReview(exp)}
+        aiWorkDescriptionWorkExp={form.aiWorkDescriptionWorkExp}
+        aiWorkDescriptionEnabled={form.aiWorkDescriptionEnabled}
+        needCheckFull={needCheckFull}
+        getSelectedTags={form.getSelectedTags}
+        updateInfo={form.updateInfo}
+        ping={ping}
+        pingItem={pingItem}
+      />
       <FormRow
         title="技能标签"
         valueHint="请选择"

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react'
+import type { Described } from '@/page/profile/edit/description/aiDescription'
+import { getAIDescriptionContext } from '@/page/profile/edit/editor/getAIDescriptionContext'
 import { type EditorCourse, useExperienceEditor } from '@/page/profile/edit/editor/useExperienceEditor'
 import { afterWorkSave } from '@/page/profile/edit/work/afterWorkSave'
 import { askAboutCard, cardFields } from '@/page/profile/edit/work/cardChoice'
@@ -17,7 +19,11 @@ const course: EditorCourse<ReturnType<typeof workFields>> = {
 const useWorkEditor = (formName?: string) => useExperienceEditor(course, formName)
 
 /** What a form of a job draws and calls. */
-export type WorkFormProps = ReturnType<typeof useWorkEditor> & { getTitleBarRightText: () => string }
+export type WorkFormProps = ReturnType<typeof useWorkEditor> & {
+  getTitleBarRightText: () => string
+  aiWorkDescriptionWorkExp: Described
+  aiWorkDescriptionEnabled: boolean
+}
 
 /** A form with its name in the records. */
 export type WorkFormComponent<Props> = ComponentType<Props> & { pingClassName?: string }
@@ -35,7 +41,15 @@ function withWorkEditor<Props extends object>(Form: WorkFormComponent<Props & Wo
         isSet('newRegFormStyle') || props.isNoDescriptionStyle || ['work_update', 'work_up'].includes(guide)
       return isStep ? '提交' : '保存'
     }
-    return <Form {...props} {...editing} getTitleBarRightText={getTitleBarRightText} />
+    return (
+      <Form
+        {...props}
+        {...editing}
+        getTitleBarRightText={getTitleBarRightText}
+        aiWorkDescriptionWorkExp={getAIDescriptionContext(editing.editor)}
+        aiWorkDescriptionEnabled
+      />
+    )
   }
 }
 

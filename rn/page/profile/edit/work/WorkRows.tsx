@@ -4,9 +4,9 @@ import { getMajorOrProfession } from '@/core/member/professionPath'
 import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
 import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 import { ExpFormRow } from '@/page/profile/edit/form/ExpFormRow'
+import { FormRow } from '@/page/profile/edit/form/FormRow'
 import { DepartmentRow } from '@/page/profile/edit/work/DepartmentRow'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
-import { FormRow } from '@/page/profile/edit/work/FormRow'
 
 const DateRow = memo(ExpFormRow)
 
