@@ -14,6 +14,7 @@ import {
   getWrapperOverrideStyle,
   InfluenceAndVisitorNumWrapper,
   Wrapper,
+  wrapperRoom,
 } from '@/page/profile/header/headerParts'
 
 interface Props {
@@ -31,7 +32,8 @@ interface Props {
 }
 
 const { Card, Top, Photo, Line, Name, Mark, Career, Infos } = makeParts(tokens => ({
-  Card: view({ paddingHorizontal: Profile_MODULE_PADDING_HORIZENTAL, paddingBottom: 16 }),
+  // In line with the modules below: the wrapper has some room of its own.
+  Card: view({ paddingHorizontal: Profile_MODULE_PADDING_HORIZENTAL - wrapperRoom, paddingBottom: 16 }),
   Top: view({ flexDirection: 'row', marginTop: -30, alignItems: 'flex-end' }),
   Photo: touchable({ padding: 3, borderRadius: 60, backgroundColor: tokens['bg-card'], marginLeft: -3 }),
   Line: view({ flexDirection: 'row', alignItems: 'center', marginTop: 8, gap: 4 }),

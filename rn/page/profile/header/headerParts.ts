@@ -6,6 +6,8 @@ import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 /** So far the card below reaches up into the header's ground. */
 export const overlap = px2dpBy393(149)
 
+export const wrapperRoom = px2dpBy393(4)
+
 export const getContactDetailNewAvatarSize = () => 82
 
 export const { Header, Wrapper, InfluenceAndVisitorNumWrapper, SpecialFollowWrapper } = makeParts(tokens => ({
@@ -28,7 +30,7 @@ export const getWrapperOverrideStyle = () => ({
   marginHorizontal: 0,
   borderRadius: 0,
   marginTop: -overlap,
-  paddingHorizontal: px2dpBy393(4),
+  paddingHorizontal: wrapperRoom,
   borderTopLeftRadius: 0,
   borderTopRightRadius: 0,
 })
