@@ -107,7 +107,9 @@ test('a bar over a scrolling page: what is not seen yet takes no taps; its page 
 test('the info button changes in the last point before the tabs float', () => {
   const scrollY = new Animated.Value(199)
   render(<TitleBarRightAnimatedComponent animateScrollY={scrollY} floatingTabThreshold={200} />)
-  const opacities = () => [...screen.getByLabelText('说明').children].map(picture => getComputedStyle(picture).opacity)
+  // Beneath the two pictures lies the area that takes taps beside them.
+  const pictures = [...screen.getByLabelText('说明').children].slice(-2)
+  const opacities = () => pictures.map(picture => getComputedStyle(picture).opacity)
   expect(opacities()).toEqual(['1', '0'])
   act(() => scrollY.setValue(200))
   expect(opacities()).toEqual(['0', '1'])
