@@ -9,5 +9,8 @@ export const screens: Screens = {
   ProfessionPickerPage: () => import('@/page/profile/edit/profession/ProfessionPickerPage'),
   ProfileSugPage: () => import('@/page/profile/edit/suggest/ProfileSugPage'),
   SchoolSugPage: () => import('@/page/profile/edit/suggest/SchoolSugPage'),
+  SelectTag: () => import('@/page/profile/edit/tag/SelectTag'),
+  SelectTagNew: () => import('@/page/profile/edit/tag/SelectTagNew'),
+  SelectTagProfile: () => import('@/page/profile/edit/tag/SelectTagProfile'),
   SubMajorTagsPage: () => import('@/page/profile/edit/profession/SubMajorTagsPage'),
 }

@@ -8,5 +8,8 @@ export const samples: ScreenSamples = {
   ProfessionPickerPage: 'select_professionid=01,0102',
   ProfileSugPage: 'sug_type=company&init_keyword=鹿栈',
   SchoolSugPage: 'init_keyword=临江',
+  SelectTag: 'position=产品经理&tags=需求分析,口才&progressFlag=1&work_exp_id=10011&source=editWorkExpHOC',
+  SelectTagNew: 'position=产品经理&tags=需求分析,口才&source=editWorkExpHOC',
+  SelectTagProfile: 'position=后端工程师&tags=Go',
   SubMajorTagsPage: 'workExpId=10011&company=白塔咨询',
 }

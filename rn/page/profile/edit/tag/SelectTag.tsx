@@ -1,0 +1,86 @@
+import { useMemo } from 'react'
+import { Keyboard, ScrollView } from 'react-native'
+import { SearchField } from '@/components/input/SearchField'
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { useTheme } from '@/components/theme/useTheme'
+import { usePageContext } from '@/core/page/PageContext'
+import { useSuggestions } from '@/page/profile/edit/suggest/useSuggestions'
+import { ChosenTagsArea } from '@/page/profile/edit/tag/ChosenTagsArea'
+import { CustomTags } from '@/page/profile/edit/tag/CustomTags'
+import { convertRootTags } from '@/page/profile/edit/tag/convertRootTags'
+import { MissingProfession } from '@/page/profile/edit/tag/MissingProfession'
+import { namesOf } from '@/page/profile/edit/tag/skillTags'
+import { TagGroups } from '@/page/profile/edit/tag/TagGroups'
+import { TagKeywords } from '@/page/profile/edit/tag/TagKeywords'
+import { TagSaveBar } from '@/page/profile/edit/tag/TagSaveBar'
+import { cleanTagName, searchPositionKeywords } from '@/page/profile/edit/tag/tagKeywords'
+import { toGroups } from '@/page/profile/edit/tag/toGroups'
+import { mostTags, useOwnTags } from '@/page/profile/edit/tag/useOwnTags'
+import { useTagPage } from '@/page/profile/edit/tag/useTagPage'
+
+const listEnd = { paddingBottom: 24 }
+
+/** The choice of skills among groups, by a keyword, or in words of one's own. */
+export default function SelectTag() {
+  const { auth_info } = usePageContext()
+  const { tokens } = useTheme()
+  const { route, opening, loaded, confirming } = useTagPage()
+  const { data } = loaded
+  const groups = useMemo(() => (data ? toGroups(convertRootTags(data.sections, data.rules)) : []), [data])
+  const offered = useMemo(() => groups.flatMap(({ tags }) => namesOf(tags)), [groups])
+  const own = useOwnTags(opening, offered)
+  const chosen = namesOf(own.checkedTags)
+
+  const search = useSuggestions(async typed => {
+    const word = cleanTagName(typed)
+    return word ? searchPositionKeywords({ ...auth_info, level3: route.lv3_name, word }) : []
+  })
+  const add = (name: string) => {
+    own.addTag(name)
+    search.type('')
+    Keyboard.dismiss()
+  }
+
+  return (
+    <Page pageTitle="技能标签" wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
+      <RecordLoader record={loaded}>
+        {() => (
+          <>
+            <SearchField value={search.text} onChangeText={search.type} placeholder="搜索或添加技能标签" />
+            {search.text ? (
+              <TagKeywords keyword={cleanTagName(search.text)} names={search.list} onAdd={add} />
+            ) : (
+              <>
+                <ChosenTagsArea
+                  checkedTags={own.checkedTags}
+                  maxTagLimit={mostTags}
+                  showDetail={own.showDetail}
+                  onToggleDetail={own.changeDetailClick}
+                  onRemoveTag={own.removeTag}
+                />
+                <ScrollView contentContainerStyle={listEnd}>
+                  <CustomTags
+                    names={own.customTags}
+                    maxCount={mostTags}
+                    chosen={chosen}
+                    onPress={own.toggleTag}
+                    onDelete={own.deleteTag}
+                    onAdd={add}
+                  />
+                  <TagGroups groups={groups} chosen={chosen} onPress={own.toggleTag} />
+                </ScrollView>
+                <TagSaveBar
+                  checkedTags={own.checkedTags}
+                  sending={confirming.isSending}
+                  onSave={() => void confirming.send(own.checkedTags)}
+                />
+              </>
+            )}
+          </>
+        )}
+      </RecordLoader>
+      {route.editMode ? <MissingProfession /> : null}
+    </Page>
+  )
+}

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { ifIphoneX } from '@/core/device/screen'
+import { ChosenTagChip } from '@/page/profile/edit/tag/ChosenTagChip'
+import { MissingProfession } from '@/page/profile/edit/tag/MissingProfession'
+import type { ChosenTag } from '@/page/profile/edit/tag/skillTags'
+import { wideButton } from '@/page/profile/edit/tag/TagSaveBar'
+import { TagsSelector } from '@/page/profile/edit/tag/TagsSelector'
+import type { TagTree } from '@/page/profile/edit/tag/TagTree'
+import { useTagPage } from '@/page/profile/edit/tag/useTagPage'
+
+const { Foot, Chosen, Label, Divider, ButtonRoom } = makeParts(tokens => ({
+  Foot: view({
+    paddingTop: 12,
+    paddingBottom: ifIphoneX(44, 22),
+    borderTopWidth: 0.5,
+    borderTopColor: tokens['common-border'],
+  }),
+  Chosen: view({ flexDirection: 'row', alignItems: 'center', marginBottom: 12, paddingLeft: 20 }),
+  Label: text({ fontSize: 13, color: tokens['common-secondary'] }),
+  Divider: view({ width: 0.5, height: 14, marginLeft: 10, backgroundColor: tokens['common-disabled'] }),
+  ButtonRoom: view({ paddingHorizontal: 20 }),
+}))
+
+const strip = { gap: 8, paddingLeft: 10, paddingRight: 20 }
+const listEnd = { paddingBottom: 24 }
+
+/** The choice of skills from a tree. */
+export default function SelectTagNew() {
+  const { route, opening, record, loaded, confirming } = useTagPage()
+  const [checkedTags, setCheckedTags] = useState<readonly ChosenTag[]>(opening)
+  const tagsSelector = useRef<TagTree>(null)
+  const { tokens } = useTheme()
+  const remove = (name: string) => tagsSelector.current?.handlePressTag(name, false)
+  const confirm = () => {
+    if (tagsSelector.current) void confirming.send(checkedTags)
+  }
+
+  return (
+    <Page pageTitle="技能标签" wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
+      <RecordLoader record={loaded}>
+        {({ sections, rules }) => (
+          <>
+            <ScrollView contentContainerStyle={listEnd}>
+              <TagsSelector
+                ref={tagsSelector}
+                sections={sections}
+                checkedTags={checkedTags}
+                initialCheckedTags={checkedTags}
+                {...rules}
+                updateCheckTags={setCheckedTags}
+                ping={record}
+                whenEmpty={<BlockLoader status="empty" emptyText="暂无可选的技能标签" />}
+              />
+            </ScrollView>
+            <Foot>
+              {checkedTags.length > 0 ? (
+                <Chosen>
+                  <Label>已选</Label>
+                  <Divider />
+                  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
+                    {checkedTags.map(({ name }) => (
+                      <ChosenTagChip key={name} name={name} onRemove={remove} />
+                    ))}
+                  </ScrollView>
+                </Chosen>
+              ) : null}
+              <ButtonRoom>
+                <Button
+                  type="button_xl_block_blue_round"
+                  style={wideButton}
+                  sending={confirming.isSending}
+                  onClick={confirm}
+                >
+                  确认
+                </Button>
+              </ButtonRoom>
+            </Foot>
+          </>
+        )}
+      </RecordLoader>
+      {route.editMode ? <MissingProfession /> : null}
+    </Page>
+  )
+}

@@ -1,0 +1,77 @@
+import { useMemo, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { SearchField } from '@/components/input/SearchField'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { useTheme } from '@/components/theme/useTheme'
+import { ChosenTagsArea } from '@/page/profile/edit/tag/ChosenTagsArea'
+import { convertRootTags } from '@/page/profile/edit/tag/convertRootTags'
+import { namesOf, type SkillTagSection } from '@/page/profile/edit/tag/skillTags'
+import { TagGroups } from '@/page/profile/edit/tag/TagGroups'
+import { TagSaveBar } from '@/page/profile/edit/tag/TagSaveBar'
+import { toGroups } from '@/page/profile/edit/tag/toGroups'
+import { mostTags } from '@/page/profile/edit/tag/useOwnTags'
+import { useTagPage } from '@/page/profile/edit/tag/useTagPage'
+import { useTagSearch } from '@/page/profile/edit/tag/useTagSearch'
+import { useTagSelection } from '@/page/profile/edit/tag/useTagSelection'
+
+const listEnd = { paddingBottom: 24 }
+
+type TagPage = ReturnType<typeof useTagPage>
+type Loaded = NonNullable<TagPage['loaded']['data']>
+
+/** The choice of skills for a profile, from a tree that a search narrows down. */
+export default function SelectTagProfile() {
+  const { tokens } = useTheme()
+  const page = useTagPage()
+  const selection = useTagSelection(mostTags, { first: page.opening })
+  return (
+    <Page pageTitle="选择标签" wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
+      <RecordLoader record={page.loaded}>
+        {data => <TagChoice data={data} selection={selection} confirming={page.confirming} />}
+      </RecordLoader>
+    </Page>
+  )
+}
+
+interface Props extends Pick<TagPage, 'confirming'> {
+  data: Loaded
+  selection: ReturnType<typeof useTagSelection>
+}
+
+function TagChoice({ data: { sections, rules }, selection, confirming }: Props) {
+  const { checkedTags, showDetail, toggleTag, removeTag, changeDetailClick } = selection
+  const [shown, setShown] = useState<readonly SkillTagSection[]>(sections)
+  const search = useTagSearch(sections, setShown)
+  const groups = useMemo(() => toGroups(convertRootTags(shown, rules)), [shown, rules])
+  return (
+    <>
+      <SearchField
+        value={search.searchKeyword}
+        onChangeText={search.onSearchChange}
+        onFocus={() => search.setIsInputFocus(true)}
+        onBlur={() => search.setIsInputFocus(false)}
+        placeholder="搜索标签"
+      />
+      <ChosenTagsArea
+        checkedTags={checkedTags}
+        maxTagLimit={mostTags}
+        showDetail={showDetail}
+        onToggleDetail={changeDetailClick}
+        onRemoveTag={removeTag}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={listEnd}>
+        <TagGroups groups={groups} chosen={namesOf(checkedTags)} onPress={toggleTag} />
+        {groups.length === 0 ? <BlockLoader status="empty" emptyText="没有找到相关的标签" /> : null}
+      </ScrollView>
+      {search.isInputFocus ? null : (
+        <TagSaveBar
+          checkedTags={checkedTags}
+          sending={confirming.isSending}
+          onSave={() => void confirming.send(checkedTags)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { toast } from '@/core/message/toast'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { type ChosenTag, namesOf } from '@/page/profile/edit/tag/skillTags'
+import { cleanTagName } from '@/page/profile/edit/tag/tagKeywords'
+import { useTagSelection } from '@/page/profile/edit/tag/useTagSelection'
+
+export const mostTags = 8
+
+/** The choice among offered tags, with those that the member has added in words of his own. */
+export function useOwnTags(first: readonly ChosenTag[], offered: readonly string[]) {
+  const selection = useTagSelection(mostTags, { first, tip: `最多选择${mostTags}个技能标签` })
+  const { checkedTags, toggleTag, removeTag } = selection
+  // What was chosen before the tags have come may be one of them.
+  const [known, setKnown] = useState(() => namesOf(first))
+  const customTags = known.filter(name => !offered.includes(name))
+
+  return {
+    ...selection,
+    customTags,
+    addTag(typed: string) {
+      const name = cleanTagName(typed)
+      if (!name) return
+      const isChosen = checkedTags.some(tag => tag.name === name)
+      if (offered.includes(name)) return isChosen || toggleTag({ name })
+      if (customTags.includes(name)) return
+      if (customTags.length >= mostTags) return toast(`最多支持${mostTags}个自定义标签`)
+      setKnown([...known, name])
+      toggleTag({ name })
+    },
+    deleteTag: useEffectEvent((name: string) => {
+      setKnown(known.filter(other => other !== name))
+      removeTag(name)
+    }),
+  }
+}
