@@ -14,11 +14,14 @@ export const get = async (url: string) => forPageInFront(fetch_timeout(scriptFet
 
 export interface FormOptions extends Omit<RequestInit, 'body' | 'method'> {
   body?: object
+  /** As for `kel_post`: who wrote or sent something is told that it failed. */
+  outlivesPage?: boolean
 }
 
 /** The same for a form. */
-export async function post(url: string, { body, headers = formHeaders, ...options }: FormOptions = {}) {
+export async function post(url: string, { body, headers = formHeaders, outlivesPage, ...options }: FormOptions = {}) {
   const destination = destinationOf(url, body)
   const sent = { ...options, method: 'POST', headers: fitFor(url, headers), body: body && toQuery(destination.params) }
-  return forPageInFront(fetch_timeout(scriptFetch(destination.url, sent), timeLimit))
+  const answer = fetch_timeout(scriptFetch(destination.url, sent), timeLimit)
+  return outlivesPage ? answer : forPageInFront(answer)
 }

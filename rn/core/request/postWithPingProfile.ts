@@ -24,7 +24,7 @@ export async function postWithPingProfile<Fields>(request: ProfilePost) {
   if (!url || !context?.req) throw new Error('postWithPingProfile: url和context(必须包含req)必填')
 
   try {
-    const response = await post(url, { ...config, body })
+    const response = await post(url, { outlivesPage: true, ...config, body })
     // An expired login must not pass for a saved profile.
     const reply = await readReply<Fields>(response, { expired: record, limited: record, refused: overlaid })
     report(request, 'ok')
