@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { LikeAnimationButtonCore } from '@/components/motion/LikeAnimationButtonCore'
@@ -15,6 +16,8 @@ interface Props {
   /** Some posts name their likes and comments otherwise. */
   post?: Pick<PostBlock, 'like_style' | 'is_job_qa'>
   onLikePress?: () => void
+  /** In the place of the bar's own. */
+  like?: ReactNode
   onCommentPress?: () => void
   /** Without it the bar offers no sharing. */
   onSharePress?: () => void
@@ -24,10 +27,10 @@ interface Props {
 }
 
 const { Bar, Word } = BarParts
-const { like } = StyleSheet.create({ like: { flex: 1, justifyContent: 'center', gap: 5, height: 40 } })
+const { column } = StyleSheet.create({ column: { flex: 1, justifyContent: 'center', gap: 5, height: 40 } })
 
 /** The action bar of cards without a store: it draws a record and keeps nothing. */
-export function ActionBarCore({ data = {}, post, semanticTheme, style, ...on }: Props) {
+export function ActionBarCore({ data = {}, post, like, semanticTheme, style, ...on }: Props) {
   const pageTheme = useTheme()
   const theme = semanticTheme ?? pageTheme
   const { liked, like_cnt, comment_cnt, share_cnt = 0 } = data
@@ -53,14 +56,16 @@ export function ActionBarCore({ data = {}, post, semanticTheme, style, ...on }: 
           word={getCommentLabel(comment_cnt, post)}
           onPress={on.onCommentPress}
         />
-        <LikeAnimationButtonCore
-          isLiked={Boolean(liked)}
-          imageSize={18}
-          customLabel={<Word active={Boolean(liked)}>{getLikeLabel(like_cnt, post)}</Word>}
-          hitSlop={0}
-          onPress={on.onLikePress}
-          style={like}
-        />
+        {like ?? (
+          <LikeAnimationButtonCore
+            isLiked={Boolean(liked)}
+            imageSize={18}
+            customLabel={<Word active={Boolean(liked)}>{getLikeLabel(like_cnt, post)}</Word>}
+            hitSlop={0}
+            onPress={on.onLikePress}
+            style={column}
+          />
+        )}
       </Bar>
     </ThemeContext>
   )

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { watchActionBar } from '@/page/content/post/actions/shownLike'
 import { ActionBarCore } from '@/page/content/post/bar/ActionBarCore'
+import { PostLike } from '@/page/content/post/bar/like/PostLike'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { postsIn } from '@/page/content/record/feed/postsIn'
 
@@ -15,11 +16,14 @@ interface Props {
 
 /** The bar of a post. At a tap it alone is drawn again. */
 export const PostActionBar = observer(function PostActionBar({ feed, onLike, onComment, onShare, style }: Props) {
+  const data = watchActionBar(feed)
+  const hasKinds = data.enable_multi_like === 1 && Boolean(data.like_results?.length)
   return (
     <ActionBarCore
-      data={watchActionBar(feed)}
+      data={data}
       post={postsIn(feed)[0]?.post}
       onLikePress={onLike}
+      like={hasKinds ? <PostLike feed={feed} data={data} onLike={onLike} /> : undefined}
       onCommentPress={onComment}
       onSharePress={onShare}
       style={style}

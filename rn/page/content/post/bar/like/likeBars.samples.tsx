@@ -13,6 +13,7 @@ import { FirstLikeHint } from '@/page/content/post/bar/like/FirstLikeHint'
 import { GossipLikeControl } from '@/page/content/post/bar/like/GossipLikeControl'
 import { runClickLikeOption } from '@/page/content/post/bar/like/runClickLikeOption'
 import { PlaceholderImage } from '@/page/content/post/bar/PlaceholderImage'
+import { PostActionBar } from '@/page/content/post/bar/PostActionBar'
 import type { ActionBarData, FeedItem } from '@/page/content/record/feed/FeedItem'
 import { LIKE_TYPES_CONFIG } from '@/page/content/record/feed/likeTypes'
 
@@ -80,6 +81,10 @@ const samples: Samples[] = [
     },
     赞的样式: { ...classic(post(51_309, { ...counts, like_icon_type: 2 })) },
     宿主的态度弹窗: { supportShowAttitude: true, ...classic(post(51_310, { ...counts, like_results })) },
+  }),
+  samplesOf(PostActionBar, {
+    长按选态度: { feed: post(51_311, kinds), onLike: say('点了赞'), onShare: say('点了分享') },
+    赞过牛: { feed: post(51_312, { ...kinds, liked: 1, selected_like_type: 2 }), onLike: say('点了赞') },
   }),
   samplesOf(ActionBarCore, {
     平常: { data: counts, onLikePress: say('点了赞'), onCommentPress: say('点了评论'), onSharePress: say('点了分享') },

@@ -13,6 +13,7 @@ import { FeedActionBarClassic } from '@/page/content/post/bar/like/FeedActionBar
 import { GossipLikeControl } from '@/page/content/post/bar/like/GossipLikeControl'
 import { MultiLikeButton } from '@/page/content/post/bar/like/MultiLikeButton'
 import { runClickLikeOption } from '@/page/content/post/bar/like/runClickLikeOption'
+import { PostActionBar } from '@/page/content/post/bar/PostActionBar'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { applyGossipChange } from '@/page/content/record/gossip/GossipChange'
@@ -45,6 +46,15 @@ function tap(button: Element) {
   fireEvent.click(button)
 }
 
+/** Holds the like, and chooses a kind. */
+async function choose(page: Awaited<ReturnType<typeof openPage>>, name: string) {
+  fireEvent.mouseDown(page.getByLabelText(/点赞/), { button: 0 })
+  const kind = await page.findByRole('menuitem', { name })
+  fireEvent.mouseUp(document)
+  fireEvent.click(kind)
+  await waitFor(() => expect(page.queryByRole('menu')).toBeNull())
+}
+
 const bars = { StoreBar, ClassicBar }
 
 test.each(Object.entries(bars))('%s: a tap likes, a long press offers the kinds', async (_name, Bar) => {
@@ -52,29 +62,35 @@ test.each(Object.entries(bars))('%s: a tap likes, a long press offers the kinds'
   const asked = () =>
     page.host.log.entries.filter(({ title }) => title.endsWith('/v5/like')).map(({ detail }) => detail)
   const tracked = (event: string) => page.host.log.entries.filter(({ title }) => title === event).length
-  const choose = async (name: string) => {
-    fireEvent.mouseDown(page.getByLabelText(/点赞/), { button: 0 })
-    const kind = await page.findByRole('menuitem', { name })
-    fireEvent.mouseUp(document)
-    fireEvent.click(kind)
-    await waitFor(() => expect(page.queryByRole('menu')).toBeNull())
-  }
 
   tap(page.getByLabelText('点赞'))
   expect(page.getByLabelText('取消点赞').textContent).toContain('6')
   await expect.poll(() => asked().length).toBe(1)
   await expect.poll(() => tracked('like')).toBe(1)
 
-  await choose('mark')
+  await choose(page, 'mark')
   await expect.poll(() => asked().length).toBe(2)
   expect(page.getByLabelText('取消点赞').textContent).toContain('6')
   expect([tracked('kind_5'), tracked('like')]).toEqual([1, 1])
 
   // The same kind again is no news.
-  await choose('mark')
+  await choose(page, 'mark')
   tap(page.getByLabelText('取消点赞'))
   expect(page.getByLabelText('点赞').textContent).toContain('5')
   await expect.poll(() => asked().length).toBe(3)
+})
+
+test('the bar of a card without a store offers the same kinds, and a long press takes no like back', async () => {
+  const onLike = vi.fn()
+  const page = await openPage(<PostActionBar feed={makePost({ liked: 1 })} onLike={onLike} />)
+  const bar = () => page.getByLabelText('取消点赞')
+  const before = bar().innerHTML
+  await choose(page, '牛')
+  expect(onLike).not.toHaveBeenCalled()
+  await expect.poll(() => bar().innerHTML).not.toBe(before)
+  expect(bar().textContent).toBe('5')
+  tap(bar())
+  expect(onLike).toHaveBeenCalledOnce()
 })
 
 test('a like draws the bar alone, and the first one brings up a hint, once', async () => {
