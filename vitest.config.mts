@@ -1,11 +1,9 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config'
 import { common, libraries } from './vite.config.mts'
 
-/**
- * Long enough for a busy machine: what is right comes much earlier. One more try, since what a test leaves on its way may
- * reach into the next one.
- */
-const patient = { expect: { poll: { timeout: 30_000 } }, retry: 1 }
+/** Long enough for a busy machine: what is right comes much earlier. */
+const patient = { expect: { poll: { timeout: 30_000 } } }
 
 /** The places where tests run: the page of one process, plain Node, and the browser. */
 export const places = {
@@ -28,9 +26,13 @@ export const places = {
   browser: { ...patient, globalSetup: 'e2e/buildApp.ts', isolate: false, testTimeout: 180_000 },
 } satisfies Record<string, TestProjectInlineConfiguration['test']>
 
+const cores = availableParallelism()
+
 export default defineConfig({
   ...common,
   test: {
+    // A test spends much of its time waiting for what the app does in a moment.
+    maxWorkers: Math.ceil(cores * 1.5),
     experimental: { fsModuleCache: !process.env.CI },
     projects: [
       {
@@ -48,6 +50,8 @@ export default defineConfig({
           ...places.browser,
           name: 'e2e',
           include: ['e2e/**/*.test.ts'],
+          // Each has a browser, which keeps more than one core busy.
+          maxWorkers: Math.ceil(cores * 0.6),
           // After the unit tests, which would keep the pages waiting.
           sequence: { groupOrder: 1 },
         },

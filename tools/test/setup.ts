@@ -1,5 +1,7 @@
 import './screenSize'
 import './countRenders'
+import './elementStacks'
+import './quickStyles'
 // Its heights are read once, too: before a test plays another phone.
 import '@/components/theme/textStyles'
 import { cleanup, configure, fireEvent } from '@testing-library/react'

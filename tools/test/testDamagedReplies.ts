@@ -8,11 +8,11 @@ import { textsIn } from './textsIn'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 
-// The same few each time, or as many new ones as are asked for.
-const { DAMAGED_REPLIES, SEED } = process.env
-const numRuns = Number(DAMAGED_REPLIES ?? 20)
+// The same few each time, more of them where nobody waits, or as many new ones as are asked for.
+const { CI, DAMAGED_REPLIES, SEED } = process.env
+const numRuns = Number(DAMAGED_REPLIES ?? (CI ? 20 : 5))
 const seed = SEED || !DAMAGED_REPLIES ? Number(SEED ?? 1) : undefined
-const patience = 10_000 + numRuns * 500
+const patience = 60_000 + numRuns * 500
 
 /**
  * Opens a page again and again, each time with another damage to the replies of the path: it must show something, and
@@ -33,12 +33,13 @@ export function testDamagedReplies(path: string, open: (answer: TestSwitches['an
         wounded = woundReply(reply, given)
         return wounded.reply
       })
-      // A busy machine takes its time for the page's modules.
-      await vi.waitUntil(() => wounded, { timeout: 20_000, interval: 1 }).catch(() => {})
+      // As long as any test waits.
+      const waitUntil = (isSo: () => unknown) => vi.waitUntil(isSo, { timeout: 30_000, interval: 10 }).catch(() => {})
+      await waitUntil(() => wounded)
       const texts = () => textsIn(page.container)
-      await vi.waitUntil(() => texts().some(text => text !== loading), { timeout: 20_000, interval: 1 }).catch(() => {})
+      await waitUntil(() => texts().some(text => text !== loading))
       // A part of it may load for ever.
-      await vi.waitUntil(() => !texts().includes(loading), { timeout: 3000, interval: 1 }).catch(() => {})
+      await vi.waitUntil(() => !texts().includes(loading), { timeout: 3000, interval: 10 }).catch(() => {})
       if (!wounded) throw new Error(`The page asks for no ${path}`)
       if (refusal) throw new Error(`The demo API refuses ${path}: ${refusal}`)
       // What the first drawing leads to.

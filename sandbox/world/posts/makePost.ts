@@ -87,11 +87,12 @@ function makeComments(
 }
 
 /** The main account likes none yet. */
-export const fansOf = (id: number, likes = 0, others: number[]) =>
-  shuffled(
-    seeded(id),
-    regulars.filter(fan => String(fan) !== accounts.member.u && !others.includes(fan)),
-  ).slice(0, likes)
+export function fansOf(id: number, likes = 0, others: number[]) {
+  // As most comments have it: the world is made for each test, and for each start of the phone.
+  if (likes === 0) return []
+  const possible = regulars.filter(fan => String(fan) !== accounts.member.u && !others.includes(fan))
+  return shuffled(seeded(id), possible).slice(0, likes)
+}
 
 function makeCrowd(likes: number, nameless: number, chance: Chance): Crowd {
   const byKind: Record<number, number> = {}
