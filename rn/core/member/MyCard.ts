@@ -11,6 +11,7 @@ export interface MyCard {
   vip_score: number
   vip_status: number
   trackable_token: string
+  ktid?: string
   encode_ktid: string
   avatar: string
   name: string
@@ -42,6 +43,7 @@ export const readMyCard = record({
   vip_score: number,
   vip_status: number,
   trackable_token: text,
+  ktid: text,
   encode_ktid: text,
   avatar: text,
   name: text,

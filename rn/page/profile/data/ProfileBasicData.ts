@@ -32,7 +32,8 @@ const basicData = record({
   /** The look that the member gave the page; `member` is absent for who may not choose one. */
   memlist: record({ mem_info: record({ member: record({ home_style_name: text, home_style: number }) }) }),
   srcu_blocked: flag,
-  myCertificationInfo: record({}),
+  /** The experiences that the viewer chose for verification. */
+  myCertificationInfo: record({ edu_exp_id: id, work_exp_id: id }),
   /** A page of the encyclopedia about a person, and no member's own. */
   is_wiki: flag,
 })

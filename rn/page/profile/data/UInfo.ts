@@ -12,6 +12,9 @@ const uinfo = record({
   id,
   ktid: text,
   realname: text,
+  name: text,
+  company: text,
+  position: text,
   avatar: text,
   /** Above 0 once the member has a photo. */
   figure: number,
@@ -45,6 +48,8 @@ const uinfo = record({
   judge_status: number,
   trackable_token: text,
   skills: listOf(text),
+  /** Where the member stands in the ranking of an industry. */
+  rank_order: record({ profession: id, major: id }),
 })
 
 /** The member whom a profile shows, as far as members fill it in themselves. */
