@@ -7,6 +7,8 @@ const eduExp = record({
   ...experienceFields,
   school: text,
   sid: id,
+  /** The review of a school that the member has submitted. */
+  school_entry_censor_id: id,
   /** A `DegreeId`; 255 and what is below 0 mean that none was chosen. */
   degree: number,
   mj_code: text,

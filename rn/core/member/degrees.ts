@@ -68,3 +68,7 @@ export const getEduDegree = (code?: unknown) => lookOf(code)?.name ?? ''
 export const degreeIcon = (code?: unknown) => `${AppConfig.node}static/images/${lookOf(code)?.icon ?? 'qita'}.png`
 
 export const newEndDegreeTimeMatch = (code?: unknown) => lookOf(code)?.years ?? 4
+
+/** Schools teach everybody the same. */
+export const hasSubject = (code?: number) =>
+  code !== DegreeId.PrimarySchool && code !== DegreeId.JuniorHighSchool && code !== DegreeId.SeniorHighSchool

@@ -4,6 +4,7 @@ export const screens: Screens = {
   AccessLimit: () => import('@/page/profile/limit/AccessLimit'),
   ContactDetail: () => import('@/page/profile/page/ContactDetailPage'),
   CreateSchoolEntry: () => import('@/page/profile/edit/suggest/CreateSchoolEntry'),
+  EditEduExp: () => import('@/page/profile/edit/education/EditEduExp'),
   EditWorkExp: () => import('@/page/profile/edit/work/EditWorkExp'),
   MajorV2: () => import('@/page/profile/edit/profession/MajorV2'),
   ProfessionPickerPage: () => import('@/page/profile/edit/profession/ProfessionPickerPage'),

@@ -20,7 +20,10 @@ const examples = {
   edu: ['主修数据结构与操作系统，毕业设计获校级优秀。'],
 }
 experiences.get('/enrich_sample', c =>
-  ok(c, { examples: examples[c.var.params.bg === 'edu' ? 'edu' : 'work'].map(text => ({ text })) }),
+  ok(c, {
+    examples: examples[c.var.params.bg === 'edu' ? 'edu' : 'work'].map(text => ({ text })),
+    tags: ['学生会', '奖学金'],
+  }),
 )
 
 experiences.get('/check_big_company_and_high_position', c => {

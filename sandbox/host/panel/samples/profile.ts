@@ -3,6 +3,7 @@ import type { ScreenSamples } from '../screens'
 export const samples: ScreenSamples = {
   ContactDetail: 'uid=1005&dstu=1005',
   CreateSchoolEntry: 'entry=临江理工大学继续教育学院&sug_type=school',
+  EditEduExp: 'id=10016&from=ContactDetail_profile_new',
   EditWorkExp: 'id=10011&from=ContactDetail_profile_new',
   MajorV2: 'select_professionid=01,0102&select_majorid=101',
   ProfessionPickerPage: 'select_professionid=01,0102',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { ScrollView } from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
@@ -9,12 +9,14 @@ import { text, touchable } from '@/components/parts/Part'
 interface Props {
   title: string
   status: string
-  saveText: string
-  onSave: () => void
+  /** Without it the form has a button of its own. */
+  saveText?: string
+  onSave?: () => void
   onClosePage: () => void
   /** What is stored can be deleted. */
   onDelete?: () => void
   reload: () => void
+  scroll?: Ref<ScrollView>
   children: ReactNode
 }
 
@@ -35,12 +37,13 @@ const { Save, SaveText, Delete, DeleteText } = makeParts(tokens => ({
 }))
 
 /** The page around a form. It shows the form at once; only what is stored and cannot be had keeps it away. */
-export function EditorPage({ title, status, saveText, onSave, onClosePage, onDelete, reload, children }: Props) {
-  const saveButton = saveText && status !== 'error' && (
-    <Save onPress={onSave} hitSlop={{ top: 8, bottom: 8, left: 8, right: 8 }}>
-      <SaveText>{saveText}</SaveText>
-    </Save>
-  )
+export function EditorPage({ title, status, saveText, onSave, onClosePage, onDelete, reload, ...page }: Props) {
+  const saveButton =
+    saveText && status !== 'error' ? (
+      <Save onPress={onSave} hitSlop={{ top: 8, bottom: 8, left: 8, right: 8 }}>
+        <SaveText>{saveText}</SaveText>
+      </Save>
+    ) : null
   return (
     <Page
       loaderStatus={status === 'error' ? 'error' : 'success'}
@@ -49,8 +52,8 @@ export function EditorPage({ title, status, saveText, onSave, onClosePage, onDel
         <TitleBar title={title} leftComponent={<BackButton onPress={onClosePage} />} rightComponent={saveButton} />
       }
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 32 }}>
-        {children}
+      <ScrollView ref={page.scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 32 }}>
+        {page.children}
         {onDelete ? (
           <Delete activeOpacity={0.6} onPress={onDelete}>
             <DeleteText>删除这段经历</DeleteText>

@@ -81,7 +81,10 @@ export class ExperienceEditor {
   readonly initNeedCheckList = (types: readonly string[]) => {
     this.needCheckList = types
   }
-  readonly getNeedCheckList = () => this.needCheckList ?? this.settings.judged
+  readonly getNeedCheckList = () => {
+    const { judged, isAsked } = this.settings
+    return (this.needCheckList ?? judged).filter(type => isAsked?.[type]?.(this.isSet, this.state.exp) ?? true)
+  }
   readonly getSelectedTags = () => this.state.tags.flatMap(({ name, checked }) => (checked ? name : []))
 
   private dispatch(action: string, payload: unknown) {

@@ -2,12 +2,13 @@ import { toJson } from '@/core/host/Json'
 import { showDialog } from '@/core/message/showDialog'
 import { closeEditor } from '@/page/profile/edit/editor/closeEditor'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
-import { type Course, getSuspectPassList } from '@/page/profile/edit/editor/saveEdited'
+import { getSuspectPassList } from '@/page/profile/edit/editor/saveEdited'
 import { deleteExperience } from '@/page/profile/edit/save/deleteExperience'
+import { tellTagsSaved } from '@/page/profile/edit/tag/tagAnswers'
 
-const remove = (editor: ExperienceEditor, { tellTags }: Course) =>
+const remove = (editor: ExperienceEditor) =>
   editor.sending.run(async () => {
-    const { kind, page, state } = editor
+    const { kind, page, settings, state } = editor
     const isGone = await deleteExperience({
       kind,
       exp: { ...state.exp, tags: state.tags.map(({ name }) => name) },
@@ -16,24 +17,24 @@ const remove = (editor: ExperienceEditor, { tellTags }: Course) =>
         suspect_pass_list: toJson(getSuspectPassList(editor)),
         need_check_list: toJson(editor.getNeedCheckList()),
       },
-      tellTags: () => tellTags?.(editor),
+      tellTags: () => tellTagsSaved([], { source: settings.source, tags: editor.getSelectedTags() }),
     })
     if (isGone) closeEditor(editor, { isSilent: true })
   })
 
 /** Asks, and deletes the experience. */
-export const askToDelete = (editor: ExperienceEditor, course: Course) =>
+export const askToDelete = (editor: ExperienceEditor) =>
   showDialog('确认要删除吗？', '删除后将无法恢复', [
     { text: '忽略' },
-    { text: '删除', onPress: () => void remove(editor, course) },
+    { text: '删除', onPress: () => void remove(editor) },
   ])
 
 /** The same, and says what would be lost with it. */
-export function askToDeleteV1(editor: ExperienceEditor, course: Course) {
+export function askToDeleteV1(editor: ExperienceEditor) {
   const track = (event: string) => editor.track(`cancel_confirm_popup.${event}`)
   const confirm = () => {
     track('confirm.click')
-    void remove(editor, course)
+    void remove(editor)
   }
   track('all.show')
   const [title, text] = question[editor.kind](editor)

@@ -1,3 +1,4 @@
+import { hasSubject } from '@/core/member/degrees'
 import { BadInputInterceptType, type InterceptType } from '@/page/profile/edit/badInput'
 import { getEduExpChangeSet, getWorkExpChangeSet } from '@/page/profile/edit/check/changeSets'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
@@ -46,6 +47,10 @@ export const editorKinds = {
     pageEvent: 'profile_edu_exp_page',
     buttons: 'edit_edu_exp',
     judged: [School, EduDepartment, EduDesc],
+    isAsked: {
+      [EduDepartment]: (isSet, { degree }) => !isSet('hideDepart') && hasSubject(degree),
+      [EduDesc]: isSet => !isSet('isHideDescriptionAndTagItem'),
+    },
     kept: ['school', 'degree', 'department', 'start_date', 'end_date', 'description'],
     keepsTags: false,
     getChangeSet: getEduExpChangeSet,
@@ -62,6 +67,8 @@ export interface EditorKind {
   pageEvent: string
   buttons: string
   judged: readonly InterceptType[]
+  /** Whether the form shows the field: else nobody could mend it. */
+  isAsked?: Partial<Record<string, (isSet: (key: string) => boolean, exp: Experience) => boolean>>
   kept: readonly (keyof Experience)[]
   keepsTags: boolean
   getChangeSet: typeof getWorkExpChangeSet | typeof getEduExpChangeSet

@@ -14,6 +14,7 @@ import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEdit
 import { eduExpUpdated } from '@/page/profile/edit/save/deleteExperience'
 import { postUpdateBg, type UpdateReply, updateCodes } from '@/page/profile/edit/save/postUpdateBg'
 import { showSaveFailure } from '@/page/profile/edit/save/saveFailure'
+import { tellTagsSaved } from '@/page/profile/edit/tag/tagAnswers'
 
 /** What the server has stored, and what it was before. */
 export interface Saved {
@@ -35,7 +36,6 @@ export interface Course {
   fieldsOf?: (editor: ExperienceEditor) => { set_current?: number; [field: string]: unknown }
   /** Tells others what the member has chosen, where only studies or only jobs do. */
   tellSaved?: (editor: ExperienceEditor, saved: Saved) => void
-  tellTags?: (editor: ExperienceEditor) => void
   /** Leads on from the editor. */
   leadOn: (editor: ExperienceEditor, saved: Saved) => unknown
 }
@@ -96,7 +96,9 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
     if (editor.kind === 'education') tellStudies(editor)
     if (question) return editor.ping(`profile_edit_${editor.settings.short}_save_dialog`)
 
-    if (!isEqual(new Set(exp.tags), new Set(oldExp.tags))) course.tellTags?.(editor)
+    if (!isEqual(new Set(exp.tags), new Set(oldExp.tags))) {
+      tellTagsSaved(exp.tags ?? [], { source: editor.settings.source, tags: oldExp.tags })
+    }
     const saved: Saved = {
       exp: { ...exp, id: editor.state.exp.id },
       oldExp,

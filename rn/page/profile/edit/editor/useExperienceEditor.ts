@@ -65,8 +65,8 @@ const actionsOf = <Handlers>(editor: ExperienceEditor, course: EditorCourse<Hand
     const save = () => void saveEdited(editor, course, { fromTop, afterSave })
     if (course.mayBeSaved?.(editor, () => void saveEdited(editor, course)) ?? true) save()
   },
-  onDelete: () => askToDelete(editor, course),
-  onDeleteV1: () => askToDeleteV1(editor, course),
+  onDelete: () => askToDelete(editor),
+  onDeleteV1: () => askToDeleteV1(editor),
   reload: () => void loadExperience(editor),
   showDialog,
   updateInfo: editor.updateInfo,

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react'
+import type { ScrollView } from 'react-native'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { BadInputInterceptType } from '@/page/profile/edit/badInput'
+import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
+import { checkStudies } from '@/page/profile/edit/education/checkStudies'
+import type { EducationFormProps } from '@/page/profile/edit/education/EditEduExpHOC'
+import { EducationDescription } from '@/page/profile/edit/education/EducationDescription'
+import { EducationRows } from '@/page/profile/edit/education/EducationRows'
+import { EduExpNormalBottomButton } from '@/page/profile/edit/education/EduExpNormalBottomButton'
+import { FormRow } from '@/page/profile/edit/form/FormRow'
+
+const { School, EduDepartment, EduDesc } = BadInputInterceptType
+
+/** The usual form of studies. */
+export function EditEduExpForm(form: EducationFormProps) {
+  const { oldExp, editor } = form
+  const scroll = useRef<ScrollView>(null)
+  const chooseTag = useEffectEvent(() => form.handleChooseTag('edit_edu_exp'))
+  const begin = useEffectEvent(() => form.initNeedCheckList([School, EduDepartment, EduDesc]))
+  useEffect(() => begin(), [])
+
+  const onDoneByChance = () => {
+    scroll.current?.scrollTo({ y: 0 })
+    form.onDone(false, () => checkStudies(form, ['degree', 'school']))
+  }
+  return (
+    <EditorPage
+      title="教育经历"
+      status={form.status}
+      onClosePage={form.onClosePage}
+      reload={form.reload}
+      scroll={scroll}
+    >
+      <EducationRows {...form} />
+      {editor.isSet('isHideDescriptionAndTagItem') ? null : (
+        <>
+          <EducationDescription {...form} />
+          <FormRow title="技能标签" valueHint="请选择" value={form.getSelectedTags().join('、')} onPress={chooseTag} />
+        </>
+      )}
+      <EduExpNormalBottomButton
+        isSending={form.isSending}
+        onDone={onDoneByChance}
+        showDel={Boolean(oldExp.id)}
+        onDelete={form.deleteInfoV1}
+      />
+    </EditorPage>
+  )
+}
+
+EditEduExpForm.pingClassName = 'EditEduExpForm'
