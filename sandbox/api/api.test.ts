@@ -6,7 +6,7 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { createWorld } from '../world/createWorld'
 import type { ApiEnv } from './ApiEnv'
 import { createApi } from './api'
-import { families } from './families'
+import { families, pathsOf } from './families'
 import { findRepeated } from './findRepeated'
 import { layoutsHeader, usualLayouts, writeLayouts } from './layouts'
 import { routerOf } from './routerOf'
@@ -176,6 +176,12 @@ test('a path that two files have is refused, and both are named', async () => {
     result: 'error',
     error_msg: expect.stringMatching('GET /open/feed/v5/twice.*content/one.*job/other'),
   })
+})
+
+test('the list of paths names each file once', async () => {
+  const files: { name: string; paths: string[] }[] = await (await api.request('/paths')).json()
+  expect(new Set(files.map(({ name }) => name)).size).toBe(files.length)
+  expect(files.flatMap(({ paths }) => paths)).toHaveLength(families.flatMap(pathsOf).length)
 })
 
 test('every picture that a reply names can be drawn', async () => {

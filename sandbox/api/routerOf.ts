@@ -1,4 +1,4 @@
-import { partition } from 'es-toolkit'
+import { groupBy, partition } from 'es-toolkit'
 import { Hono } from 'hono'
 import { matchedRoutes } from 'hono/route'
 import type { ApiEnv } from './ApiEnv'
@@ -28,7 +28,11 @@ export function routerOf(families: Family[]) {
     const built = matchedRoutes(c).some(({ method }) => method !== 'ALL')
     return built ? next() : c.notFound()
   })
-  router.get('/paths', c => c.json(families.map(family => ({ name: family.name, paths: pathsOf(family) }))))
+  router.get('/paths', c => {
+    // A file may hold several families.
+    const files = Object.entries(groupBy(families, ({ name }) => name))
+    return c.json(files.map(([name, own]) => ({ name, paths: own.flatMap(pathsOf) })))
+  })
   router.route('/pictures', pictures)
 
   // Otherwise one would silently take the other's place.

@@ -1,5 +1,6 @@
 import type { Dialog } from '../native/Overlay'
 import { host } from './host'
+import { Words } from './Words'
 
 export const DialogView = ({ dialog }: { dialog: Dialog }) => (
   <div className="dialog" role="alertdialog" aria-label={dialog.title || dialog.message}>
@@ -16,8 +17,16 @@ export const DialogView = ({ dialog }: { dialog: Dialog }) => (
       </button>
     )}
     {dialog.picture && <img className="dialog-picture" src={dialog.picture} alt="" draggable={false} />}
-    {dialog.title && <h2 className="dialog-title">{dialog.title}</h2>}
-    {dialog.message && <p className="dialog-text">{dialog.message}</p>}
+    {dialog.title && (
+      <h2 className="dialog-title">
+        <Words>{dialog.title}</Words>
+      </h2>
+    )}
+    {dialog.message && (
+      <p className="dialog-text">
+        <Words>{dialog.message}</Words>
+      </p>
+    )}
     <div className="dialog-buttons" data-round={dialog.buttons.some(({ look }) => look)}>
       {dialog.buttons.map(({ text, look, onPress }) => (
         <button

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { RefreshControlProps } from 'react-native'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { watchPull } from './watchPull'
@@ -26,6 +26,17 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, progress
   // Half as fast as the finger, and no further than a little beyond the threshold.
   const offset = Math.min(pulled * 0.5, threshold + 24)
   const y = refreshing ? restingPlace : offset
+  const transition = pulled ? 'none' : '200ms ease-out'
+
+  // The sign would lie over the first words: they make room. A list that stands further down has none of them in sight.
+  useLayoutEffect(() => {
+    const room = place.current?.parentElement?.scrollTop ? 0 : y
+    for (let next = place.current?.nextElementSibling; next instanceof HTMLElement; next = next.nextElementSibling) {
+      next.style.translate = room ? `0 ${room}px` : ''
+      next.style.transition = `translate ${transition}`
+    }
+  }, [y, transition])
+
   return (
     <div ref={place} style={placeStyle}>
       <div
@@ -36,7 +47,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, progress
         style={{
           ...signStyle,
           transform: `translate(-50%, ${y - 44 + progressViewOffset}px) scale(${y === 0 ? 0 : 1})`,
-          transition: pulled ? 'none' : 'transform 200ms ease-out',
+          transition: `transform ${transition}`,
         }}
       >
         <svg

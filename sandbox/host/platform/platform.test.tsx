@@ -2,8 +2,18 @@ import { layOut } from '@test/layOut'
 import { startHost } from '@test/startHost'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { createRef, useState } from 'react'
-import { Alert, BackHandler, findNodeHandle, Modal, PanResponder, StyleSheet, Text, View } from 'react-native'
-import { expect, test, vi } from 'vitest'
+import {
+  Alert,
+  BackHandler,
+  findNodeHandle,
+  Modal,
+  PanResponder,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { FlatList } from './lists'
 import { RefreshControl } from './RefreshControl'
 
@@ -75,6 +85,30 @@ test('a pull belongs to the innermost view that refreshes, and only while all wi
   expect(pull(plain)).toEqual([1, 1])
   plain.scrollTop = 50
   expect(pull(plain)).toEqual([1, 1])
+})
+
+test('a list that is pulled lets go of what was pressed in it', () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const hold = vi.fn()
+  render(
+    <div>
+      <RefreshControl refreshing={false} />
+      <TouchableOpacity onLongPress={hold}>
+        <Text>行</Text>
+      </TouchableOpacity>
+    </div>,
+  )
+  const holdAfter = (distance: number) => {
+    fireEvent.mouseDown(screen.getByText('行'), { button: 0, buttons: 1, clientY: 100 })
+    fireEvent.mouseMove(screen.getByText('行'), { buttons: 1, clientY: 100 + distance })
+    vi.advanceTimersByTime(1000)
+    fireEvent.mouseUp(screen.getByText('行'))
+  }
+  holdAfter(60)
+  expect(hold).not.toHaveBeenCalled()
+  holdAfter(2)
+  expect(hold).toHaveBeenCalledOnce()
 })
 
 const shownDialog = ({ shown }: ReturnType<typeof startHost>['overlays']) => {

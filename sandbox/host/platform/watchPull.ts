@@ -4,6 +4,9 @@ interface PullHandlers {
   onRelease: (distance: number) => void
 }
 
+/** A finger that moves less still presses what lies under it. */
+const slack = 8
+
 /** Pulls that a list has for itself. The views around it leave them alone. */
 const taken = new WeakSet<Event>()
 
@@ -53,6 +56,8 @@ export function watchPull(list: HTMLElement, { onPull, onRelease }: PullHandlers
     if (!isAtTop()) return release()
     const next = Math.max(0, y - startY)
     if (next > 0 && event.cancelable) event.preventDefault()
+    // As when a list scrolls: what was pressed in it is let go.
+    if (next > slack && distance <= slack) list.dispatchEvent(new Event('scroll'))
     if (next !== distance) pull(next)
   }
 
