@@ -54,7 +54,7 @@ function useIsFresh(isRevealed = false) {
 }
 
 /** A skill that can be chosen. */
-export const SkillTagChip = memo(({ tag, isChecked, onPress }: Props) => {
+export const SkillTagChip = memo(function SkillTagChip({ tag, isChecked, onPress }: Props) {
   const { tokens } = useTheme()
   const isFresh = useIsFresh(tag._highlight)
   const isHead = Boolean(tag._forbidSubmit)
