@@ -24,8 +24,8 @@ const guide = (ground, colour) =>
 export const profileHeader = {
   // How near somebody is.
   degree0: label('本人', greys[3]),
-  degree1: label('1度', blue),
-  degree2: label('2度', '#2f7cf6'),
+  degree1: label('1度', '#3474ff'),
+  degree2: label('2度', '#5b93ff'),
   degree3: label('3度', greys[3]),
   // Over the head of the page, and on the bar.
   skinGuide: guide('#ffffffd9', ink),

@@ -6,7 +6,7 @@ interface Props {
   headline?: string
   /** Invites to write one, where there is none. */
   invites?: boolean
-  onPress: (options: { showAddModal: boolean }) => void
+  onPress?: (options: { showAddModal: boolean }) => void
 }
 
 const { Block, Words } = makeParts(tokens => ({
@@ -17,9 +17,9 @@ const { Block, Words } = makeParts(tokens => ({
 /** What the member has written of himself: its beginning, which leads to all of it. */
 export const Headline = ({ headline, invites, onPress }: Props) =>
   headline ? (
-    <Block activeOpacity={0.6} onPress={() => onPress({ showAddModal: false })}>
+    <Block activeOpacity={0.6} disabled={!onPress} onPress={() => onPress?.({ showAddModal: false })}>
       <Words numberOfLines={2}>{headline}</Words>
     </Block>
-  ) : (
+  ) : onPress ? (
     <HealineSelfAddEntry isMe={invites} onPress={onPress} />
-  )
+  ) : null

@@ -1,3 +1,6 @@
+import { useRef } from 'react'
+import type { View } from 'react-native'
+import { usePageContext } from '@/core/page/PageContext'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { BottomTags } from '@/page/profile/header/BottomTags'
 import {
@@ -9,8 +12,11 @@ import {
 import { CustomTitleViewV3 } from '@/page/profile/header/CustomTitleViewV3'
 import { HeaderPlaceholder } from '@/page/profile/header/HeaderPlaceholder'
 import { Headline } from '@/page/profile/header/Headline'
+import { OwnEntries } from '@/page/profile/header/OwnEntries'
+import { openCertificationJudge } from '@/page/profile/header/openCertificationJudge'
 import type { PreLoadData } from '@/page/profile/header/PreLoadData'
 import { ProfileHeaderView } from '@/page/profile/header/ProfileHeaderView'
+import { Profile_open } from '@/page/profile/open/Profile_open'
 import { useSkinName } from '@/page/profile/useSkinName'
 
 interface Props {
@@ -19,17 +25,47 @@ interface Props {
   autoShowEditHeadline?: boolean
 }
 
+const markPing = { event_name: 'profile_model_header', ping_type: 'click_judge' }
+
 /** The top of the profile. Until the answer is here it shows what is known of the member. */
 export function ProfileHeader({ preLoadData, autoShowEditHeadline }: Props) {
+  const context = usePageContext()
   const { data } = useFetchBasic()
   const { skinName } = useSkinName()
+  const avatarRef = useRef<View>(null)
   const known = data ?? preLoadData
   if (!known?.card) return <HeaderPlaceholder />
 
   const infos = [getWorkTimeOrEduEndTime(known), getPfStr(known), getHighestDegree(known), getHometownStr(known, '')]
+  // In a preview nobody acts on himself.
+  const acting = data?.isPreview ? undefined : data
+  const openMark = () => {
+    if (!acting) return
+    const { openGuide, openRecord } = openCertificationJudge(acting, markPing)
+    if (acting.isMe) openRecord()
+    else openGuide()
+  }
   return (
-    <ProfileHeaderView card={known.card} infos={infos} skinName={skinName} title={<CustomTitleViewV3 />}>
-      <Headline headline={known.uinfo?.headline} invites={autoShowEditHeadline} onPress={() => {}} />
+    <ProfileHeaderView
+      card={known.card}
+      infos={infos}
+      skinName={skinName}
+      title={<CustomTitleViewV3 />}
+      beside={
+        acting?.isMe ? (
+          <OwnEntries
+            onPressInfluence={() => Profile_open.openInfluence(acting)}
+            onPressVisitors={() => Profile_open.openVisitPage(acting)}
+          />
+        ) : null
+      }
+      avatarRef={avatarRef}
+      onPressAvatar={() =>
+        acting && Profile_open.openAvatarImage({ basicData: acting, context, avatarImageRef: avatarRef })
+      }
+      onPressMark={openMark}
+    >
+      <Headline headline={known.uinfo?.headline} invites={autoShowEditHeadline} />
       <BottomTags />
     </ProfileHeaderView>
   )

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, RefObject } from 'react'
+import { View } from 'react-native'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
 import { HigVipNameAfterIcon } from '@/components/member/HigVipNameAfterIcon'
@@ -26,6 +27,7 @@ interface Props {
   title?: ReactNode
   /** Beside the avatar. */
   beside?: ReactNode
+  avatarRef?: RefObject<View | null>
   onPressAvatar?: () => void
   onPressMark?: () => void
   children?: ReactNode
@@ -44,16 +46,8 @@ const { Card, Top, Photo, Line, Name, Mark, Career, Infos } = makeParts(tokens =
 }))
 
 /** The top of a profile: who it is, and what he does. */
-export function ProfileHeaderView({
-  card,
-  infos,
-  skinName,
-  title,
-  beside,
-  onPressAvatar,
-  onPressMark,
-  children,
-}: Props) {
+export function ProfileHeaderView({ card, infos, skinName, title, beside, children, ...avatar }: Props) {
+  const { avatarRef, onPressAvatar, onPressMark } = avatar
   const career = getCareer(card, '', ' · ')
   const mark = getContactVImageByUser({ userInfo: card, componentParams: { noMargin: true } })
   const texts = infos.filter(Boolean)
@@ -64,7 +58,9 @@ export function ProfileHeaderView({
         <Card>
           <Top>
             <Photo accessibilityLabel="头像" disabled={!onPressAvatar} onPress={onPressAvatar}>
-              <ContactAvatar contact={card} avatar_size={getContactDetailNewAvatarSize()} hideMemberIcon />
+              <View ref={avatarRef} collapsable={false}>
+                <ContactAvatar contact={card} avatar_size={getContactDetailNewAvatarSize()} hideMemberIcon />
+              </View>
             </Photo>
             <InfluenceAndVisitorNumWrapper>{beside}</InfluenceAndVisitorNumWrapper>
           </Top>

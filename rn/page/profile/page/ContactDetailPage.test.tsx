@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { waitFor } from '@testing-library/react'
+import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { membershipBought } from '@/core/events/membershipBought'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
@@ -67,3 +67,27 @@ test('a profile that lies elsewhere hands over to its web page once, and closes'
 })
 
 testDamagedReplies('/profile/basic', answer => openPage(profileOf(1005), { answer }))
+
+test('owners see their page as a visitor would, where nothing acts on themselves', async () => {
+  const own = await openPage(profileOf(1001))
+  fireEvent.click(await own.findByLabelText('更多'))
+  fireEvent.click(await own.findByText('预览我的主页'))
+  const preview = await own.openTop()
+  await preview.findByText('正在以访客视角浏览你的主页')
+  expect(preview.queryByText('访客')).toBeNull()
+  expect(preview.queryByLabelText('更多')).toBeNull()
+  fireEvent.click(preview.getByLabelText('头像'))
+  expect(preview.host.pages.front?.react_id).toBe(preview.react_id)
+})
+
+test('the invitation to choose a look for the page goes once it was followed', async () => {
+  const own = await openPage(profileOf(1001))
+  fireEvent.click(await own.findByLabelText('换个主页背景'))
+  await expect.poll(() => own.host.pages.front?.target).toContain('n/pn/skin')
+  expect(own.queryByLabelText('换个主页背景')).toBeNull()
+
+  const again = await openPage(profileOf(1001))
+  await again.findByLabelText('更多')
+  await again.findByText(/次认可/)
+  expect(again.queryByLabelText('换个主页背景')).toBeNull()
+})
