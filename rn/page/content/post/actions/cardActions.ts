@@ -50,9 +50,9 @@ export async function clickLikeOption({ feed, context, like_type = 0, ...bar }: 
     request: () => fetchLike({ fid: id, liked, like_type: liked ? like_type : 0, feed }),
   })
   if (!like) return
-  const { is_praised = 0, praise_count = 0 } = like
-  tellAnonymous(feed, { liked: is_praised, like_cnt: praise_count })
-  return { liked: is_praised, like_cnt: praise_count }
+  const back = { liked: like.is_praised ?? 0, like_cnt: like.praise_count ?? 0 }
+  tellAnonymous(feed, back)
+  return back
 }
 
 /** Lists of anonymous posts hold the same one without a feed around it. */
