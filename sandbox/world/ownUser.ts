@@ -37,7 +37,7 @@ export function ownUser(world: World, id: number): UserV3 {
     realname: name,
     avatar,
     avatar_src: avatar,
-    figure: 1,
+    figure: String(id) === accounts.newcomer.u ? 0 : 1,
     gender: gender === 'male' ? 1 : 2,
     company: isStudent ? education[0]?.school : company?.name,
     cid: company?.id ?? 0,

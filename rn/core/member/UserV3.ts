@@ -18,6 +18,7 @@ const userV3 = record({
   position: text,
   company_info: record({ stdname: text }),
   email: text,
+  trackable_token: text,
   address: text,
   headline: text,
   profession2: choice,

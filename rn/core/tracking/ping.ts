@@ -60,10 +60,10 @@ export const ping_profile_event = ({ event_name = 'ping_profile_event', ...recor
 
 /** A failure that was caught, and where. */
 export const ping_catch_error = ({ e, ...fields }: { e?: unknown; error_from: string; [field: string]: unknown }) =>
-  ping('catch_error', { ...fields, error: describe(e) })
+  ping('catch_error', { ...fields, error: describeError(e) })
 
 /** The error's own fields, its message and stack among them. */
-function describe(error: unknown) {
+export function describeError(error: unknown) {
   const { message, stack } = Object(error) as Partial<Error>
   try {
     return JSON.stringify(typeof error === 'object' ? { message, stack, ...error } : error)

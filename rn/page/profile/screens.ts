@@ -7,6 +7,7 @@ export const screens: Screens = {
   EditEduExp: () => import('@/page/profile/edit/education/EditEduExp'),
   EditWorkExp: () => import('@/page/profile/edit/work/EditWorkExp'),
   MajorV2: () => import('@/page/profile/edit/profession/MajorV2'),
+  MinePage: () => import('@/page/profile/me/MinePage'),
   ProfessionPickerPage: () => import('@/page/profile/edit/profession/ProfessionPickerPage'),
   ProfileSugPage: () => import('@/page/profile/edit/suggest/ProfileSugPage'),
   SchoolSugPage: () => import('@/page/profile/edit/suggest/SchoolSugPage'),

@@ -9,4 +9,5 @@ export const serverPaths = {
   submitSchoolEntry: 'sug/submit_school_entry',
   skillTags: 'user/v5/skill_tags',
   tagKeywords: 'user/v5/position_keywords',
+  mineAd: 'user/v5/my_tab_ad',
 } as const

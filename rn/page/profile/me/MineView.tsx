@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { RefreshControl } from 'react-native'
+import { InsetCard } from '@/components/layout/InsetCard'
+import { makeParts } from '@/components/parts/makeParts'
+import { netImage, scrollView, touchable } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import type { Badges } from '@/page/profile/me/badges'
+import CountAreas from '@/page/profile/me/CountAreas'
+import { EntryList } from '@/page/profile/me/EntryList'
+import { MineHeader } from '@/page/profile/me/MineHeader'
+import type { MineRecord } from '@/page/profile/me/MineRecord'
+import { ServiceGrid } from '@/page/profile/me/ServiceGrid'
+
+interface Props {
+  mine: MineRecord
+  badges: Badges
+  onRefresh: () => Promise<unknown>
+  onAvatar: () => void
+  onComplete: () => void
+  onOpen: (url?: string) => void
+}
+
+const { Frame, Ad, AdPicture } = makeParts(tokens => ({
+  // The host's tabs lie over its end.
+  Frame: scrollView({ flex: 1, paddingBottom: 96, backgroundColor: tokens['bg-page'] }),
+  Ad: touchable({ marginTop: 12, marginHorizontal: 12 }),
+  AdPicture: netImage({ width: '100%', aspectRatio: 351 / 72, borderRadius: 8 }),
+}))
+
+/** The own tab: who one is, what is new, and the ways to everything else. */
+export function MineView({ mine, badges, onRefresh, onAvatar, onComplete, onOpen }: Props) {
+  const { isDark } = useTheme()
+  const [isRefreshing, setRefreshing] = useState(false)
+  const { service_count_areas, service_content_items, card_items = [], ad } = mine
+  const pull = async () => {
+    setRefreshing(true)
+    await onRefresh()
+    setRefreshing(false)
+  }
+  return (
+    <ExposureContainer exposureMode="scrollView">
+      <Frame refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}>
+        <MineHeader mine={mine} onAvatar={onAvatar} onComplete={onComplete} />
+        {service_count_areas?.length ? (
+          <InsetCard>
+            <CountAreas
+              service_count_areas={service_count_areas}
+              influenceBadge={badges.influence}
+              caFeedBadge={badges.caFeed}
+              newVisitorBadge={badges.newVisitor}
+              onOpen={onOpen}
+            />
+          </InsetCard>
+        ) : null}
+        {service_content_items?.length ? (
+          <InsetCard outerStyle={below}>
+            <ServiceGrid
+              items={service_content_items}
+              counts={{
+                content_items_medal_wall: mine.service_content_items__medal_wall,
+                content_items_medal_activity: mine.service_content_items__medal_activity,
+              }}
+              onOpen={onOpen}
+            />
+          </InsetCard>
+        ) : null}
+        {ad ? (
+          <Ad accessibilityLabel={ad.title} onPress={() => onOpen(ad.url)}>
+            <AdPicture source={{ uri: (isDark && ad.image_dark) || ad.image }} />
+          </Ad>
+        ) : null}
+        {card_items.map(rows => (
+          <EntryList key={rows[0]?.key} rows={rows} badges={badges} onOpen={onOpen} />
+        ))}
+      </Frame>
+    </ExposureContainer>
+  )
+}
+
+const below = { marginTop: 12 }

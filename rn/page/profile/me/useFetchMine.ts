@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { userInfoChanged } from '@/core/events/userInfoChanged'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+import { readUserV3, type UserV3 } from '@/core/member/UserV3'
+import type { AuthInfo } from '@/core/page/AuthInfo'
+import { kel_get } from '@/core/request/kel_get'
+import { setCacheData } from '@/core/storage/hostStorage'
+import { loadMine } from '@/page/profile/me/loadMine'
+import { localdefaultMyInfo } from '@/page/profile/me/localdefaultMyInfo'
+import type { MineRecord } from '@/page/profile/me/MineRecord'
+
+/** Where the host keeps the tab as it was. */
+export const mineCacheKey = ({ u }: Pick<AuthInfo, 'u'>) => `rn_me_tab_cache_${u}`
+
+/** The own record of the server, which the host has at once: what is saved meanwhile is newer. */
+async function fetchOwnRecord() {
+  const { user } = await kel_get<{ user?: unknown }>('user/v3/get')
+  const own = readUserV3(user)
+  if (own) KeltoNative.updateMyInfo?.(own, true)
+  return own
+}
+
+/**
+ * What the me tab shows, and how to load it anew. Until the server has answered, that is the record of an earlier run,
+ * which may come late; a failed load leaves all as it is.
+ */
+export function useFetchMine(auth_info: AuthInfo, initial?: MineRecord | null) {
+  const [loaded, setLoaded] = useState<MineRecord>()
+  const [own, setOwn] = useState<UserV3>()
+  const latest = useRef(0)
+
+  const [refresh] = useState(() => async () => {
+    latest.current += 1
+    const turn = latest.current
+    const [info, mine] = await Promise.all([
+      fetchOwnRecord().catch(() => getMyInfoPromise('useFetchMine')),
+      loadMine(auth_info),
+    ])
+    if (!mine || turn !== latest.current) return
+    setCacheData(mineCacheKey(auth_info), { ...mine, info })
+    setLoaded(mine)
+  })
+
+  useBroadcast(userInfoChanged, setOwn)
+  useEffect(() => {
+    getMyInfoPromise('useFetchMine').then(info => info && setOwn(newer => newer ?? info))
+    refresh()
+  }, [refresh])
+
+  const shown = loaded ?? (initial?.info ? initial : own && localdefaultMyInfo)
+  const mine: MineRecord = { ...shown, info: own ?? initial?.info }
+  return [mine, refresh] as const
+}

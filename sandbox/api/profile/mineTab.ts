@@ -1,0 +1,122 @@
+import { Hono } from 'hono'
+import { AppConfig } from '@/core/config/AppConfig'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { mineCounts } from '../../world/mineCounts'
+import { ownUser } from '../../world/ownUser'
+import type { ApiEnv } from '../ApiEnv'
+import type { Sign } from '../pictures/signs'
+import { signUrl } from '../pictures/urls'
+import { ok } from '../reply'
+
+/** The member's own tab. */
+export const mineTab = new Hono<ApiEnv>().basePath('/open/user/v5')
+
+const service = (key: string, title: string, sign: Sign, url: string, newcnt = 0) => ({
+  key: `content_items_${key}`,
+  title,
+  icon: signUrl(sign),
+  newcnt,
+  url,
+  showping: `my_tab_content_items_${key}.show`,
+})
+
+const row = (key: string, title: string, url: string, more: object = {}) => ({
+  key,
+  title,
+  url,
+  showping: `my_tab_card_items_${key}.show`,
+  ...more,
+})
+
+mineTab.get('/my_tab_sts', c => {
+  const { world, member } = c.var
+  const {
+    exposure,
+    influence,
+    feed,
+    visitor,
+    fresh = {},
+    entries,
+  } = mineCounts(world).get(member.id) ?? {
+    exposure: 0,
+    influence: 0,
+    feed: 0,
+    visitor: 0,
+  }
+  const area = (key: string, txt: string, cnt: number, url: string) => ({
+    key: `ca_${key}`,
+    txt,
+    cnt,
+    newcnt: 0,
+    url,
+    showping: `my_tab_ca_${key}.show`,
+  })
+  return ok(c, {
+    service_count_areas: [
+      area('exposure', '曝光', exposure, `${AppConfig.node}member/exposure`),
+      area('influence', '影响力', influence, `${AppConfig.node}contact/rank_detail`),
+      area('feed', '动态', feed, screenRoute('ProfileFeedList', { uid: member.id })),
+      area('visitor', '访客', visitor, screenRoute('NewVisitHistoryView')),
+    ],
+    service_content_items: [
+      service('visit', '谁看过我', 'people', screenRoute('NewVisitHistoryView')),
+      service('tips', '个人广播', 'bell', screenRoute('EditTipsPage')),
+      service('medal_wall', '勋章墙', 'fire', `${AppConfig.node}medal/wall`),
+      service('medal_activity', '勋章活动', 'cake', `${AppConfig.node}medal/activity`, 1),
+      service('collect', '收藏', 'topic', screenRoute('CollectionList', { id: 1 })),
+      service('resume', '在线简历', 'briefcase', `${AppConfig.node}resume`),
+      service('member', '会员中心', 'rocket', `${AppConfig.node}uh_memlist`),
+    ],
+    card_items: [
+      [
+        row('service_message', '服务通知', `${AppConfig.node}service/messages`, { badge_key: 'service_message' }),
+        row('it_service', '企业服务', `${AppConfig.node}it_service`, {
+          subtitle: '新功能上线',
+          subtitlecolor: '#FF6A3D',
+        }),
+      ],
+      [
+        row('visitor_setting', '访客设置', screenRoute('VisitorSettingsPage')),
+        row('privacy', '隐私设置', screenRoute('ProfilePrivacyPage')),
+        row('hidden_posts', '不看他的动态/岗谈', screenRoute('HiddenPostsPage')),
+        row('setting', '设置', screenRoute('AccountSettings')),
+      ],
+    ],
+    badge: { badges: { ca_feed_count: fresh.feed ?? 0, influence_count: fresh.influence ?? 0, ...entries } },
+    new_visitor_count: { new_visitor_count: fresh.visitor ?? 0 },
+  })
+})
+
+mineTab.get('/my_tab_ad', c => ok(c))
+
+mineTab.get('/profile/get_wipe_status', c => ok(c, { wipe_status: false }))
+
+export const newMember = new Hono<ApiEnv>().basePath('/open/user/v7')
+newMember.get('/is_new', c => ok(c, { is_new: ownUser(c.var.world, c.var.member.id).figure ? 0 : 1 }))
+
+/** How far the profile is filled in. */
+export const profileCompletion = new Hono<ApiEnv>().basePath('/web/n/platform/api/user/profile_completion')
+
+profileCompletion.get('/', c => {
+  const { figure, work_exp = [], education = [], headline } = ownUser(c.var.world, c.var.member.id)
+  const steps = [
+    { isDone: Boolean(figure), headline: '添加头像，更容易被认出', guide_url: screenRoute('EditSelfAvatar') },
+    { isDone: work_exp.length > 0, headline: '填写工作经历', guide_url: screenRoute('EditWorkExp', { id: -1 }) },
+    { isDone: education.length > 0, headline: '填写教育经历', guide_url: screenRoute('EditEduExp', { id: -1 }) },
+    {
+      isDone: Boolean(headline),
+      headline: '写一句自我介绍',
+      guide_url: `${AppConfig.node}contact/edit_self_introduce`,
+    },
+  ]
+  const next = steps.find(({ isDone }) => !isDone)
+  return ok(c, {
+    completion_rate: (100 * steps.filter(({ isDone }) => isDone).length) / steps.length,
+    guide_data: [],
+    guide_icon: '',
+    guide_text: '',
+    guide_ping: '',
+    headline: next?.headline ?? '',
+    guide_url: next?.guide_url ?? '',
+  })
+})
