@@ -9,6 +9,7 @@ import { EducationDescription } from '@/page/profile/edit/education/EducationDes
 import { EducationRows } from '@/page/profile/edit/education/EducationRows'
 import { EduExpNormalBottomButton } from '@/page/profile/edit/education/EduExpNormalBottomButton'
 import { FormRow } from '@/page/profile/edit/form/FormRow'
+import { GuideHeading } from '@/page/profile/edit/form/GuideHeading'
 
 const { School, EduDepartment, EduDesc } = BadInputInterceptType
 
@@ -32,6 +33,7 @@ export function EditEduExpForm(form: EducationFormProps) {
       reload={form.reload}
       scroll={scroll}
     >
+      <GuideHeading route={editor.route} />
       <EducationRows {...form} />
       {editor.isSet('isHideDescriptionAndTagItem') ? null : (
         <>

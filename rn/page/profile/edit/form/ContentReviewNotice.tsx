@@ -9,7 +9,7 @@ const { Line, Words } = makeParts(tokens => ({
     marginBottom: 6,
     backgroundColor: tokens['common-link'],
   }),
-  Words: textPart({ paddingLeft: 16, fontSize: 13, lineHeight: 20, color: tokens['common-link'] }),
+  Words: textPart({ paddingLeft: 16, paddingBottom: 6, fontSize: 13, lineHeight: 20, color: tokens['common-link'] }),
 }))
 
 /** Stands under a text that is under review. */
