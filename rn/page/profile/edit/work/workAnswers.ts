@@ -1,6 +1,5 @@
 import { asked, readAnswer, tagsAnswered } from '@/page/profile/edit/editor/answers'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
-import { getTagsAfterNativeSelect } from '@/page/profile/edit/tag/getTagsAfterNativeSelect'
 import { inIndustry, isGuessed } from '@/page/profile/edit/work/workGuesses'
 
 /** What the pages say that answer for a field of a job. */
