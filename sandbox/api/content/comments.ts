@@ -10,6 +10,7 @@ import { ApiError, ok } from '../reply'
 import { answersTo, canDelete, commentRecord, firstLevel } from './commentRecord'
 import { easterEgg } from './easterEgg'
 import { findPost } from './findPost'
+import { linkMentions } from './linkMentions'
 import { mark } from './mark'
 import { maskOf } from './maskOf'
 import { votedFor } from './votedFor'
@@ -103,6 +104,7 @@ comments.post('/v5/addcmt', c => {
     author: member.id,
     at: Date.now(),
     text,
+    marked: linkMentions(text, params.at_user_info),
     mask,
     vote: votedFor(polls(world).get(post.id), params.vote_info),
     pictures: pic_ids ? 1 : 0,

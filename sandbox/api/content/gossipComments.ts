@@ -10,6 +10,7 @@ import { ApiError, ok } from '../reply'
 import { circleGlance } from './circleGlance'
 import { answersTo, canDelete, commentRecord, firstLevel, realName } from './commentRecord'
 import { findGossip } from './findGossip'
+import { linkMentions } from './linkMentions'
 import { mark } from './mark'
 import { maskOf } from './maskOf'
 import { votedFor } from './votedFor'
@@ -115,6 +116,7 @@ gossipComments.post('/addcmt', c => {
     author: member.id,
     at: Date.now(),
     text,
+    marked: linkMentions(text, params.at_user_info),
     mask: isReal ? undefined : (known ?? { name: givenName }),
     vote: votedFor(post.poll, params.vote_info),
     pictures: pic_ids ? 1 : 0,

@@ -54,7 +54,10 @@ export const findEntries =
     return found.map(entry => ({ ...entry, onPress: () => onChoose(entry) }))
   }
 
+/** All but the member who looks for them. */
 export const findPersons =
-  (onChoose: (person: Entry) => void) =>
+  (member: string, onChoose: (person: Entry) => void) =>
   (keyword: string): Suggestion[] =>
-    filtered(persons, keyword).map(person => ({ ...person, onPress: () => onChoose(person) }))
+    filtered(persons, keyword)
+      .filter(({ id }) => String(id) !== member)
+      .map(person => ({ ...person, onPress: () => onChoose(person) }))

@@ -70,13 +70,13 @@ export function pickerMethods({ overlays }: HostParts): PickerMethods {
   }
 }
 
-export function feedPickerMethods({ overlays }: HostParts): FeedPickerMethods {
+export function feedPickerMethods({ overlays, member }: HostParts): FeedPickerMethods {
   const mention = (answer: (person: string) => void) =>
     overlays.show({
       kind: 'finder',
       title: '好友',
       keyword: '',
-      find: findPersons(({ id, text }) =>
+      find: findPersons(member.u, ({ id, text }) =>
         answer(toJson({ name: text, ktid: `kt-${id}`, id: String(id), type: 'user' })),
       ),
       onCancel: () => answer(''),

@@ -87,7 +87,7 @@ test('what did not come can be asked for again: the post, its comments and the p
   fireEvent.click(page.getByText('点击重试'))
   await page.findByText('从搬货到管十一个仓，我只学会了一件事')
   await page.findByText(/^评论 \d+$/)
-  await page.findByText('同意，先把交接写清楚再说别的')
+  await page.findAllByText(/^@AI小栖 /)
   // The page said it, and nobody else.
   expect(titles(host)).not.toContain('toast')
 })
