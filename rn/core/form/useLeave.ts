@@ -12,6 +12,8 @@ interface Options {
   /** In the place of just closing the page. */
   close?: () => void
   onQuestion?: OnQuestion
+  /** The page has other forms: this one minds the back button only while it has something to lose. */
+  isOneOfSeveral?: boolean
 }
 
 /** Asks whether what was written may be lost, and leaves if so. */
@@ -30,11 +32,11 @@ export function askToLeave(leave: () => void, onQuestion?: OnQuestion) {
 }
 
 /** Leaves the page, and asks first where that would lose something. The back button does the same. */
-export function useLeave(isChanged: boolean, { close, onQuestion }: Options = {}) {
+export function useLeave(isChanged: boolean, { close, onQuestion, isOneOfSeveral }: Options = {}) {
   const { react_id } = usePageContext()
   const closePage = () => (close ? close() : goBack(react_id))
   const leave = () => (isChanged ? askToLeave(closePage, onQuestion) : closePage())
-  useBackButton(leave)
+  useBackButton(() => (isOneOfSeveral && !isChanged ? false : leave()))
 
   useEffect(() => {
     if (!isChanged) return

@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, ScrollView, type StyleProp, TextInput, type ViewStyle } from 'react-native'
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Modal,
+  ScrollView,
+  type StyleProp,
+  TextInput,
+  type ViewStyle,
+} from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Button } from '@/components/button/Button'
@@ -36,7 +44,7 @@ const { Panel, Heading, Tip, Input } = makeParts(tokens => ({
 
 const margins = { paddingHorizontal: 20, paddingBottom: 50 }
 
-/** Asks for the description alone, as a step of its own. */
+/** Asks for the description alone, over a step of the profile. */
 export function DescribeExpPanel({ description = '', style, onClose, onSave }: Props) {
   const { req } = usePageContext()
   const { tokens } = useTheme()
@@ -51,37 +59,39 @@ export function DescribeExpPanel({ description = '', style, onClose, onSave }: P
   const leave = () => (written === description ? onClose() : askToLeave(onClose))
   const save = () => (isOneCharacter(written) ? toast('请填写有效信息') : onSave(written))
   return (
-    <Panel behavior="padding" style={style}>
-      <TitleBar
-        title={isOlderLayout ? '经历描述' : ''}
-        leftComponent={<BackButton onPress={leave} />}
-        rightComponent={
-          <Button type="button_s_exact_blue_round" style={{ marginRight: 6 }} onClick={save}>
-            保存
-          </Button>
-        }
-      />
-      <ScrollView
-        ref={scroll}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        contentContainerStyle={margins}
-      >
-        {isOlderLayout ? null : (
-          <>
-            <Heading>描述一下这段经历</Heading>
-            <Tip>描述超过30个字，被推荐的概率会提升37%</Tip>
-          </>
-        )}
-        <Input
-          multiline
-          accessibilityLabel="经历描述"
-          value={written}
-          onChangeText={write}
-          placeholder="做过什么，做成了什么"
-          placeholderTextColor={tokens['common-tertiary']}
+    <Modal visible transparent animationType="slide" statusBarTranslucent onRequestClose={leave}>
+      <Panel behavior="padding" style={style}>
+        <TitleBar
+          title={isOlderLayout ? '经历描述' : ''}
+          leftComponent={<BackButton onPress={leave} />}
+          rightComponent={
+            <Button type="button_s_exact_blue_round" style={{ marginRight: 6 }} onClick={save}>
+              保存
+            </Button>
+          }
         />
-      </ScrollView>
-    </Panel>
+        <ScrollView
+          ref={scroll}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={margins}
+        >
+          {isOlderLayout ? null : (
+            <>
+              <Heading>描述一下这段经历</Heading>
+              <Tip>描述超过30个字，被推荐的概率会提升37%</Tip>
+            </>
+          )}
+          <Input
+            multiline
+            accessibilityLabel="经历描述"
+            value={written}
+            onChangeText={write}
+            placeholder="做过什么，做成了什么"
+            placeholderTextColor={tokens['common-tertiary']}
+          />
+        </ScrollView>
+      </Panel>
+    </Modal>
   )
 }

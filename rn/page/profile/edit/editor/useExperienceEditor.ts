@@ -52,6 +52,7 @@ export function useExperienceEditor<Handlers>(course: EditorCourse<Handlers>, fo
   const asks = String(state.variables.edit_exp_stay_popup ?? '1') !== '0'
   const onClosePage = useLeave(asks && isChanged, {
     close: () => (asks ? goBack(page.react_id) : void leaveUnasked(editor, isChanged)),
+    isOneOfSeveral: editor.isSet('isStep'),
     onQuestion: event => editor.track(`stay_popup.${event}`, { remind_page: editor.isNewExp() }),
   })
   return { ...state, ...handlers, isNewExp: editor.isNewExp(), isSending, onClosePage, editor }

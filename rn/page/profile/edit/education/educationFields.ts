@@ -12,7 +12,7 @@ import { showDegreePicker } from '@/page/profile/edit/choicePickers'
 import { showExpDateRangePicker, showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
-import { bareMonth, usualEnd, usualStart } from '@/page/profile/edit/education/studyDates'
+import { bareMonth, studyLimits, usualEnd, usualStart } from '@/page/profile/edit/education/studyDates'
 import { getDegreesBySchoolPromise } from '@/page/profile/edit/save/profileRequests'
 import { showDepartmentSug, showSchoolSug } from '@/page/profile/edit/suggestionPickers'
 
@@ -114,7 +114,7 @@ export function educationFields(editor: ExperienceEditor) {
       const shown = isTest && isOpen ? usualEnd(exp) : (exp.end_date ?? '')
       const limits = {
         minValue: Number(route('limit_end_date')) === 1 ? dayjs().format('YYYY-M') : undefined,
-        maxValue: isTest ? dayjs().add(8, 'year').format('YYYY-M') : undefined,
+        ...(isTest && studyLimits()),
       }
       const take = (month: string) => {
         const { exp } = editor.state

@@ -18,3 +18,6 @@ export function usualEnd({ start_date, degree }: EduExp) {
   const start = yearIn(start_date)
   return `${start ? start + newEndDegreeTimeMatch(degree) : dayjs().year() - 1}-6`
 }
+
+/** They may end in years to come. */
+export const studyLimits = () => ({ maxValue: dayjs().add(8, 'year').format('YYYY-M') })

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react'
+import { PageContext, usePageContext } from '@/core/page/PageContext'
+import type { StepProps } from '@/page/profile/edit/editor/useStep'
+
+/** An editor as a step of a page: it finds its experience where an editor's own page has it, in the route. */
+export function withStep(Editor: ComponentType<StepProps>) {
+  return function Step(step: StepProps) {
+    const page = usePageContext()
+    const { id: _ofPage, ...req } = page.req
+    const query = { ...req.query, id: step.id === undefined ? undefined : String(step.id), isStep: '1' }
+    return (
+      <PageContext value={{ ...page, req: { ...req, query } as typeof page.req }}>
+        <Editor {...step} />
+      </PageContext>
+    )
+  }
+}
