@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -44,6 +44,10 @@ export function NamePage({ titleBarText, placeholder, getSugPath, sug_type, maxL
   const { init_keyword = '', allowSave = true, closeButtonX = true } = route
   const { answer, close } = useNameAnswer(sug_type, route)
   const record = (event: string, fields: object) => ping(event, { req, sug_type, ...fields })
+
+  useEffect(() => {
+    ping('profile_sug_base_page_show', { req, sug_type, keyword: encodeURIComponent(init_keyword) })
+  }, [req, sug_type, init_keyword])
 
   const suggestions = useSuggestions(async typed => {
     const searchText = withoutBlanks(typed)
@@ -92,7 +96,7 @@ export function NamePage({ titleBarText, placeholder, getSugPath, sug_type, maxL
       onSave={save}
       onCancel={close}
     >
-      {list.length === 0 && name && status !== 'success' ? (
+      {list.length === 0 && (name || !free) && status !== 'success' ? (
         <BlockLoader status={status} onErrorClick={suggestions.retry} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">

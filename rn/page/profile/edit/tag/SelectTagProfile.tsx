@@ -4,6 +4,8 @@ import { SearchField } from '@/components/input/SearchField'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ChosenTagsArea } from '@/page/profile/edit/tag/ChosenTagsArea'
 import { convertRootTags } from '@/page/profile/edit/tag/convertRootTags'
@@ -15,6 +17,13 @@ import { mostTags } from '@/page/profile/edit/tag/useOwnTags'
 import { useTagPage } from '@/page/profile/edit/tag/useTagPage'
 import { useTagSearch } from '@/page/profile/edit/tag/useTagSearch'
 import { useTagSelection } from '@/page/profile/edit/tag/useTagSelection'
+
+const { SearchLine, Field, Cancel, CancelText } = makeParts(tokens => ({
+  SearchLine: view({ flexDirection: 'row', alignItems: 'center' }),
+  Field: view({ flex: 1 }),
+  Cancel: touchable({ paddingVertical: 8, paddingRight: 16 }),
+  CancelText: text({ fontSize: 14, color: tokens['common-secondary'] }),
+}))
 
 const listEnd = { paddingBottom: 24 }
 
@@ -47,13 +56,21 @@ function TagChoice({ data: { sections, rules }, selection, confirming }: Props) 
   const groups = useMemo(() => toGroups(convertRootTags(shown, rules)), [shown, rules])
   return (
     <>
-      <SearchField
-        value={search.searchKeyword}
-        onChangeText={search.onSearchChange}
-        onFocus={() => search.setIsInputFocus(true)}
-        onBlur={() => search.setIsInputFocus(false)}
-        placeholder="搜索标签"
-      />
+      <SearchLine>
+        <Field>
+          <SearchField
+            value={search.searchKeyword}
+            onChangeText={search.onSearchChange}
+            onFocus={() => search.setIsInputFocus(true)}
+            placeholder="搜索标签"
+          />
+        </Field>
+        {search.isInputFocus ? (
+          <Cancel onPress={search.cancelSearchText}>
+            <CancelText>取消</CancelText>
+          </Cancel>
+        ) : null}
+      </SearchLine>
       <ChosenTagsArea
         checkedTags={checkedTags}
         maxTagLimit={mostTags}
@@ -65,13 +82,11 @@ function TagChoice({ data: { sections, rules }, selection, confirming }: Props) 
         <TagGroups groups={groups} chosen={namesOf(checkedTags)} onPress={toggleTag} />
         {groups.length === 0 ? <BlockLoader status="empty" emptyText="没有找到相关的标签" /> : null}
       </ScrollView>
-      {search.isInputFocus ? null : (
-        <TagSaveBar
-          checkedTags={checkedTags}
-          sending={confirming.isSending}
-          onSave={() => void confirming.send(checkedTags)}
-        />
-      )}
+      <TagSaveBar
+        checkedTags={checkedTags}
+        sending={confirming.isSending}
+        onSave={() => void confirming.send(checkedTags)}
+      />
     </>
   )
 }
