@@ -1,10 +1,13 @@
 import dayjs from 'dayjs'
+import { omit } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import type { UserV3 } from '@/core/member/UserV3'
+import type { WorkExp } from '@/core/member/WorkExp'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
 import { friends } from '../../world/friends'
+import { memberSettings } from '../../world/memberSettings'
 import { memberships, noMembership } from '../../world/memberships'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
@@ -46,6 +49,27 @@ export function countCommonFriends(c: Context<ApiEnv>, id: number) {
   return [...(friends(world).get(id) ?? [])].filter(friend => own?.has(friend)).length
 }
 
+/** Whether a member shows the viewer what the jobs were about. */
+function maySeeWork(c: Context<ApiEnv>, id: number, dist: number) {
+  const { world, member } = c.var
+  const companyOf = (id: number) => people(world).get(id)?.company
+  switch (memberSettings(world).get(id)?.profile_dist) {
+    case 1:
+      return dist <= 1
+    case 2:
+      return dist <= 2
+    case 10:
+      return false
+    case 11:
+      return !companyOf(id) || companyOf(id) !== companyOf(member.id)
+    default:
+      return true
+  }
+}
+
+const shownJobs = (jobs: WorkExp[] = [], withContent: boolean) =>
+  jobs.filter(({ status }) => status !== 2).map(job => (withContent ? job : omit(job, ['description', 'tags'])))
+
 profileBasic.get('/basic', c => {
   const { world, member, params } = c.var
   const person = viewedPerson(c)
@@ -58,12 +82,15 @@ profileBasic.get('/basic', c => {
   const membership = memberships(world).get(id) ?? noMembership
   const { home_style_name, activitySkin, redirect, ...hometown } = profileExtras(world).get(id) ?? {}
   const { email, mobile, work_exp, ...uinfo } = { ...formatUserV3ToUInfo(null, user), ...hometown }
+  const { mask_realname, profile_nickname } = memberSettings(world).get(id) ?? {}
+  const name = mask_realname && !isMe && dist !== 1 ? profile_nickname : person.name
   const data: ProfileBasicData = {
     isMe,
     isPreview,
     uid: id,
     card: {
       ...contactCard(person, world),
+      name,
       ...membership,
       encode_ktid: `kt-${id}`,
       dist,
@@ -80,13 +107,13 @@ profileBasic.get('/basic', c => {
       ...uinfo,
       id,
       ktid: String(id),
-      realname: person.name,
+      realname: name,
       headline: user.headline ?? person.motto,
       custom_title: user.custom_title as string | undefined,
       state: 1,
       trackable_token: `track-${id}`,
       // What a member hides is not sent: hidden jobs go to nobody else, the ways to reach him to friends alone.
-      work_exp: isMe ? work_exp : work_exp?.filter(({ status }) => status !== 2),
+      work_exp: isMe ? work_exp : shownJobs(work_exp, maySeeWork(c, id, isPreview ? 3 : dist)),
       ...((isMe || dist === 1) && { email, mobile }),
     },
     dstWorkTimeData: { work_years: workYears(user, world.start) },

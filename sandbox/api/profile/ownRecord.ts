@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import type { EduExp } from '@/core/member/EduExp'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { careers } from '../../world/careers'
+import { memberSettings } from '../../world/memberSettings'
 import { ownChanges, ownUser } from '../../world/ownUser'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
@@ -10,7 +11,10 @@ import { judgeWords } from './judgeWords'
 /** What members change of themselves. Each answer has their whole new record. */
 export const ownRecord = new Hono<ApiEnv>().basePath('/open/user/v3')
 
-ownRecord.get('/get', c => ok(c, { user: ownUser(c.var.world, c.var.member.id) }))
+ownRecord.get('/get', c => {
+  const { world, member } = c.var
+  return ok(c, { user: { ...ownUser(world, member.id), config: memberSettings(world).get(member.id) } })
+})
 
 const fieldCodes: Record<'work_exp' | 'education', Record<string, string>> = {
   work_exp: { company: 'company', position: 'position', department: 'work_department', description: 'work_desc' },

@@ -10,4 +10,8 @@ export const serverPaths = {
   skillTags: 'user/v5/skill_tags',
   tagKeywords: 'user/v5/position_keywords',
   mineAd: 'user/v5/my_tab_ad',
+  privacySettings: 'user/v5/privacy_config',
+  nameInfo: 'user/v5/name_info',
+  privacyInitialStatus: 'user/v5/privacy_initial_status',
+  editUserName: 'user/v5/edit_user_name',
 } as const

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { useSending } from '@/core/form/useSending'
+import { toast } from '@/core/message/toast'
+import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
+import { LinkRow } from '@/page/profile/settings/LinkRow'
+import { NicknameDialog } from '@/page/profile/settings/NicknameDialog'
+import { withNickname } from '@/page/profile/settings/nameRules'
+import { editUserName, type NameInfo } from '@/page/profile/settings/privacyApi'
+import { SwitchRow } from '@/page/profile/settings/SwitchRow'
+import { settingsChanged } from '@/page/profile/settings/settingsChanged'
+
+interface Props {
+  names: NameInfo
+  /** The nickname has a row of its own. */
+  showNickname?: boolean
+  onSwitch?: (isOn: boolean) => void
+  /** A nickname was saved. */
+  onNickname?: (wasProtected: boolean) => void
+}
+
+/** Whether others see a nickname in the place of the name. */
+export const NameProtection = observer(function NameProtection({ names, showNickname, onSwitch, onNickname }: Props) {
+  const { mask_realname, profile_nickname = '', sus_name } = watchRecord(names)
+  const [isNaming, setNaming] = useState(false)
+  const isOn = mask_realname === 1
+
+  const { send } = useSending(async () => {
+    onSwitch?.(!isOn)
+    if (sus_name) return toast('之前提交的昵称审核中，请耐心等待结果')
+    if (!profile_nickname && !isOn) return setNaming(true)
+    const change = { mask_realname: isOn ? 0 : 1, profile_nickname }
+    await editUserName(change)
+    settingsChanged.send(change)
+  })
+  const saveNickname = async (nickname: string) => {
+    const change = withNickname(names, nickname, true)
+    const { mask_realname, profile_nickname } = change
+    await editUserName({ mask_realname, profile_nickname })
+    onNickname?.(isOn)
+    changeRecord(names, () => Object.assign(names, change))
+    settingsChanged.send({ mask_realname, profile_nickname })
+  }
+  return (
+    <>
+      <SwitchRow title="实名保护" desc="他人看到的是你的昵称，不是姓名" isOn={isOn} onPress={send} />
+      {showNickname && isOn ? (
+        <LinkRow
+          title="昵称"
+          value={sus_name ? `${sus_name}（审核中）` : profile_nickname}
+          onPress={() => setNaming(true)}
+        />
+      ) : null}
+      <NicknameDialog
+        visible={isNaming}
+        nickname={profile_nickname}
+        onClose={() => setNaming(false)}
+        onSave={saveNickname}
+      />
+    </>
+  )
+})

@@ -1,0 +1,12 @@
+import { work_content_limit_options } from '@/page/profile/settings/workContentLimits'
+import type { WebPages } from './WebButton'
+
+const pages: WebPages = {
+  'user_conf/privacy_profile': work_content_limit_options.map(({ text, dist }) => ({
+    text,
+    ask: () => `user_conf/set_profile_dist?profile_dist=${dist}`,
+    tell: () => ({ action: 'broadcast_update_user_conf', data: { profile_dist: dist } }),
+  })),
+}
+
+export default pages
