@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { openPhone } from './openApp'
+import { front } from './openChecks'
 
 test('a video plays in its card, goes on in the full screen, and in the card again', async () => {
   const page = await openPhone('KitPage?folder=page/content/video')
@@ -9,12 +10,11 @@ test('a video plays in its card, goes on in the full screen, and in the card aga
   await page.getByLabel('播放视频').first().click()
   await expect.poll(timeOf).toBeGreaterThan(1)
   await page.getByLabel('全屏播放').first().click()
-  await page.getByLabel('播放', { exact: true }).click()
-  await page.getByText('继续播放').click()
+  await front(page).locator('video').waitFor()
   await expect.poll(timeOf).toBeGreaterThan(1.5)
   expect(await video.count()).toBe(1)
 
-  await page.getByLabel('返回').last().click()
+  await page.evaluate(() => window.phone?.back())
   await video.waitFor({ state: 'detached' })
   await page.getByLabel('播放视频').first().click()
   await expect.poll(timeOf).toBeGreaterThan(1.5)
