@@ -16,6 +16,14 @@ ownRecord.get('/get', c => {
   return ok(c, { user: { ...ownUser(world, member.id), config: memberSettings(world).get(member.id) } })
 })
 
+/** What the host does with a new picture. */
+ownRecord.get('/set_avatar', c => {
+  const { world, member, params } = c.var
+  const { avatar } = params
+  ownChanges(world).set(member.id, { ...ownChanges(world).get(member.id), avatar, avatar_src: avatar, figure: 1 })
+  return ok(c)
+})
+
 const fieldCodes: Record<'work_exp' | 'education', Record<string, string>> = {
   work_exp: { company: 'company', position: 'position', department: 'work_department', description: 'work_desc' },
   education: { school: 'school', department: 'edu_department', description: 'edu_desc' },

@@ -68,6 +68,7 @@ const AreaItem = memo(function AreaItem({ item, badge: given, onOpen }: ItemProp
   const [badge, seeBadge] = useUnseen(given)
   const [newcnt, seeNew] = useUnseen(item.newcnt)
   const { showDot, badgeNumber } = countMark(item.key, badge, newcnt)
+  const flipText = item.key === 'ca_exposure' ? '抽曝光' : ''
   const { value, suffix } = convertWanSep(item.cnt)
 
   const open = () => {
@@ -90,7 +91,7 @@ const AreaItem = memo(function AreaItem({ item, badge: given, onOpen }: ItemProp
           </Count>
         </CountBadge>
         <AreaLabel itemKey={item.key}>{item.txt}</AreaLabel>
-        {item.key === 'ca_exposure' ? <Flip>抽曝光</Flip> : null}
+        {flipText ? <Flip>{flipText}</Flip> : null}
       </Area>
     </ExposureTracker>
   )

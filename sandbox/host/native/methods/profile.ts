@@ -1,9 +1,12 @@
+import { AppConfig } from '@/core/config/AppConfig'
 import type { ProfileMethods } from '@/core/host/methods/ProfileMethods'
+import { appendParams } from '@/core/util/urls'
 import { avatarUrl } from '../../../api/pictures/urls'
 import { samplePeople } from '../../../world/people'
 import type { HostParts } from '../HostParts'
 import { openNative } from '../openTarget'
 import { ownRecord } from '../ownRecord'
+import { networkOf } from './requests'
 
 export function profileMethods(host: HostParts): ProfileMethods {
   const { overlays, emit } = host
@@ -14,7 +17,17 @@ export function profileMethods(host: HostParts): ProfileMethods {
       count: 1,
       onPick: ([url = '']) => use(url),
     })
-  const changeAvatar = () => pickAvatar(avatar => ownRecord(host).change({ avatar, avatar_src: avatar, figure: 1 }))
+  const changeAvatar = () =>
+    pickAvatar(async avatar => {
+      try {
+        await networkOf(host)(appendParams(`${AppConfig.online_url}user/v3/set_avatar`, { avatar }), {
+          add_common_params: true,
+        })
+        ownRecord(host).change({ avatar, avatar_src: avatar, figure: 1 })
+      } catch {
+        overlays.set({ toast: { text: '头像上传失败' } })
+      }
+    })
 
   return {
     work_exp: id => openNative(host, 'workexp', { id }),

@@ -1,0 +1,59 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import type { MineRecord } from '@/page/profile/me/MineRecord'
+
+const isTab = (path: string) => path.includes('my_tab_sts')
+
+test('offline the tab of the last run stands there; back online it is new', async () => {
+  const before = await openPage('MinePage')
+  await before.findByText('9999')
+
+  const tab = await openPage('MinePage', {
+    mood: 'offline',
+    answer(path, reply) {
+      if (!isTab(path)) return reply
+      const { service_count_areas = [], ...mine } = reply as MineRecord
+      return { ...mine, service_count_areas: service_count_areas.map(area => ({ ...area, cnt: 7 })) }
+    },
+  })
+  await tab.findByText('9999')
+  await tab.findByText('林晚')
+
+  tab.host.switches.mood = 'normal'
+  tab.host.raise('refresh_page', { hosttype: 5, react_id: tab.react_id })
+  expect(await tab.findAllByText('7')).toHaveLength(4)
+})
+
+test('a badge goes when it is tapped, and the next answer does not bring it back', async () => {
+  let asked = 0
+  const tab = await openPage('MinePage', {
+    answer(path, reply) {
+      if (!isTab(path)) return reply
+      asked += 1
+      return {
+        ...(reply as object),
+        card_items: [
+          { key: 'turn', title: `第${asked}次` },
+          { key: 'a', title: '服务通知', badge_key: 'service_message' },
+        ],
+      }
+    },
+  })
+  await tab.findByText('5')
+  fireEvent.click(tab.getByText('访客'))
+  fireEvent.click(tab.getByText('服务通知'))
+  tab.host.raise('refresh_page', { hosttype: 5, react_id: tab.react_id })
+  await tab.findByText('第2次')
+  expect([tab.queryByText('5'), tab.queryByText('2')]).toEqual([null, null])
+})
+
+test('who has no photo is offered to add one', async () => {
+  const tab = await openPage('MinePage', { account: 'newcomer' })
+  await tab.findByText('周一诺')
+  fireEvent.click(tab.getByLabelText('我的头像'))
+  await expect.poll(() => JSON.stringify(tab.host.overlays.shown)).toContain('拍照换头像')
+})
+
+testDamagedReplies('my_tab_sts', answer => openPage('MinePage', { answer }))

@@ -1,0 +1,99 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { firstProtection, isTrueName } from '@/page/profile/settings/nameRules'
+import type { NameInfo } from '@/page/profile/settings/privacyApi'
+import { workContentLimit } from '@/page/profile/settings/workContentLimits'
+
+type Page = Awaited<ReturnType<typeof openPage>>
+
+const colleagues = '不把我推荐给同事、前同事'
+const isOn = (page: Page, name: string) => page.getByRole('switch', { name }).getAttribute('aria-checked')
+const press = async (page: Page, name: string) => fireEvent.click(await page.findByRole('switch', { name }))
+
+test('the row follows the choice on the web page, and stays where news says nothing of it', async () => {
+  const page = await openPage('ProfilePrivacyPage')
+  await page.findByText('公开')
+  const tell = (data: object) => page.host.raise('action.to.webview', { action: 'broadcast_update_user_conf', data })
+  tell({ profile_dist: 1 })
+  await page.findByText('仅好友')
+  tell({ no_mb_search: 1 })
+  await waitFor(() => expect(isOn(page, '不允许通过手机号搜索到我')).toBe('true'))
+  expect(page.getByText('仅好友')).toBeTruthy()
+})
+
+test('a switch that the server refuses goes back, and says why', async () => {
+  const page = await openPage('VisitorSettingsPage', {
+    answer: (path, reply) => (path.includes('update_config') ? { result: 'error', error_msg: '暂时不能修改' } : reply),
+  })
+  await press(page, colleagues)
+  expect(isOn(page, colleagues)).toBe('true')
+  await waitFor(() => expect(isOn(page, colleagues)).toBe('false'))
+  expect(page.host.overlays.toast?.text).toBe('暂时不能修改')
+  expect(page.queryByText('已为你屏蔽')).toBeNull()
+})
+
+test('what is switched on one page shows on the one below', async () => {
+  const below = await openPage('VisitorSettingsPage')
+  await below.findByRole('switch', { name: colleagues })
+  fireEvent.click(below.getByText('找到我的方式'))
+  await press(await below.openTop(), colleagues)
+  await waitFor(() => expect(isOn(below, colleagues)).toBe('true'))
+})
+
+test('who has no nickname gives one before the name is protected', async () => {
+  const page = await openPage('VisitorSettingsPage', { account: 'newcomer' })
+  await press(page, '实名保护')
+  fireEvent.change(await page.findByPlaceholderText('输入昵称'), { target: { value: '一诺' } })
+  expect(isOn(page, '实名保护')).toBe('false')
+  fireEvent.click(page.getByText('保存'))
+  await waitFor(() => expect(isOn(page, '实名保护')).toBe('true'))
+})
+
+test('while a nickname is under review the name stays as it is', async () => {
+  const page = await openPage('VisitorSettingsPage', { account: 'recruiter' })
+  await press(page, '实名保护')
+  await expect.poll(() => page.host.overlays.toast?.text).toContain('审核中')
+  expect(isOn(page, '实名保护')).toBe('false')
+})
+
+test('one of each kind is seen again', async () => {
+  const page = await openPage('HiddenPostsPage')
+  const unblockFirst = async (name: string) => {
+    await page.findByText(name)
+    fireEvent.click(page.getAllByText('取消屏蔽').at(name === '宋清越' ? 0 : -1) as Element)
+    await waitFor(() => expect(page.queryByText(name)).toBeNull())
+  }
+  await unblockFirst('宋清越')
+  fireEvent.click(page.getByText('岗谈'))
+  await unblockFirst('凌晨三点的咖啡')
+  expect(page.getByText('摸鱼的海豹')).toBeTruthy()
+})
+
+test('the tab that comes first is the chosen one', async () => {
+  const page = await openPage('DefaultHomePage')
+  fireEvent.click(await page.findByText('人脉圈'))
+  await expect.poll(() => page.host.overlays.toast?.text).toContain('已设置')
+})
+
+test.each<[NameInfo, number]>([
+  [{ realname: '林晚', verified_realname: 1, identification_name_status: 0 }, 1],
+  [{ realname: '林晚', verified_realname: 1, identification_name_status: 1 }, 0],
+  [{ realname: '林晚' }, 1],
+  [{ realname: '林' }, 0],
+])('the first protection of %j', (names, mask_realname) => {
+  expect(firstProtection(names)).toEqual({ mask_realname, profile_nickname: mask_realname ? '林晚' : '' })
+})
+
+test('short rules', () => {
+  expect(['阿依·古丽', 'Ann Li', '林Ann', '林晚1'].map(isTrueName)).toEqual([true, true, false, false])
+  expect([11, 3, undefined].map(workContentLimit)).toEqual(['部分人', '公开', '公开'])
+})
+
+testDamagedReplies('privacy_config', answer => openPage('ProfilePrivacyPage', { answer }))
+testDamagedReplies('name_info', answer => openPage('VisitorSettingsPage', { answer }))
+testDamagedReplies('privacy_config', answer => openPage('ContactShield', { answer }))
+testDamagedReplies('v3/get', answer => openPage('AccountSettings', { answer }))
+testDamagedReplies('v3/get', answer => openPage('DefaultHomePage', { answer }))
+testDamagedReplies('privacy_hide', answer => openPage('HiddenPostsPage', { answer }))
