@@ -5,6 +5,9 @@ interface Failure {
   message?: string
   diff?: string
   stack?: string
+  /** Where the run was when it came out of nowhere. */
+  VITEST_TEST_PATH?: string
+  VITEST_TEST_NAME?: string
 }
 
 /** Tells `npm test` how the tests ended, and why. */
@@ -26,7 +29,10 @@ export default class Results implements Reporter {
       // What fails around tests, or before there are any.
       for (const group of [module, ...module.children.allSuites()]) add(module.relativeModuleId, group.errors())
     }
-    for (const error of errors) add('Outside of any test', [error])
+    for (const error of errors) {
+      const place = [path.relative(root, error.VITEST_TEST_PATH ?? ''), error.VITEST_TEST_NAME].filter(Boolean)
+      add(`Outside of any test${place.length > 0 ? `, during ${place.join(' > ')}` : ''}`, [error])
+    }
     if (modules.length === 0) add('tests', [{ message: 'There are none.' }])
 
     process.send?.({ passed: inState('passed').length, skipped: inState('skipped').map(nameOf), reasons })

@@ -1,13 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { kel_get } from '@/core/request/kel_get'
 import { samples as hostScreens } from '../../sandbox/host/panel/samples/development'
 import { countRenders } from './countRenders'
+import { forgetFault } from './faults'
 import { openPage } from './openPage'
 import { textsIn } from './textsIn'
 
@@ -31,6 +33,26 @@ test.each(Object.entries(hostScreens))("opens the host's own %s", async (name, q
   const page = await openPage(`${name}?${query}`)
   await expect.poll(() => textsIn(page.container).length).toBeGreaterThan(2)
   expect(page.queryByText('页面加载失败')).toBeNull()
+})
+
+function Broken(): ReactNode {
+  throw new Error('broken script')
+}
+
+function Asking() {
+  useEffect(() => {
+    kel_get('never/built').catch(() => {})
+  }, [])
+  return null
+}
+
+test.each([
+  ['throws while it is drawn', <Broken key="" />, 'broken script'],
+  ['asks for what the demo API does not have', <Asking key="" />, 'GET /open/never/built'],
+])('a page that %s fails its test with that, and at once', async (_, element, message) => {
+  const page = await openPage(element)
+  await expect(page.findByText('内容')).rejects.toThrow(message)
+  forgetFault()
 })
 
 function Opener() {

@@ -6,6 +6,7 @@ import type { OpenedWith } from '@/core/page/PageContext'
 import { rootWrapper } from '@/core/page/rootWrapper'
 import type { OpenPage } from '../../sandbox/host/native/PageStack'
 import { PageFrame } from '../../sandbox/host/platform/pageFrame'
+import { noteFault } from './faults'
 import { startHost, type TestSwitches } from './startHost'
 
 export type OpenedPage = BoundFunctions<typeof queries> & {
@@ -40,7 +41,7 @@ export async function openPage(target: ReactNode, switches?: TestSwitches): Prom
   const draw = ({ react_id, req }: OpenPage, drawScreen: (opened: OpenedWith) => ReactNode): OpenedPage => {
     drawn.add(react_id)
     const screen = drawScreen({ auth_info: host.member, req, react_id, webviewUserAgent: host.webviewUserAgent })
-    const { container, unmount } = render(<Frame>{screen}</Frame>)
+    const { container, unmount } = render(<Frame>{screen}</Frame>, { onCaughtError: noteFault })
     when(() => host.pages.pages.every(page => page.react_id !== react_id), unmount)
     return { ...within(container), container, host, react_id, openTop }
   }

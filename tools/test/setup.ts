@@ -1,12 +1,14 @@
 import './screenSize'
 import './countRenders'
 import './elementStacks'
+import './loadPictures'
 import './quickStyles'
 // Its heights are read once, too: before a test plays another phone.
 import '@/components/theme/textStyles'
 import { cleanup, configure, fireEvent } from '@testing-library/react'
 import { afterEach, beforeEach } from 'vitest'
 import { startClock, stopClock } from './clock'
+import { forgetFault, throwFault } from './faults'
 import { missingElement } from './missingElement'
 import { beginTest, startHost } from './startHost'
 
@@ -17,6 +19,7 @@ configure({ asyncUtilTimeout: 30_000, getElementError: missingElement })
 startHost()
 
 beforeEach(() => {
+  forgetFault()
   startClock()
   beginTest()
 })
@@ -27,3 +30,4 @@ afterEach(() => {
   fireEvent.touchMove(document, { touches: [], changedTouches: [] })
   stopClock()
 })
+afterEach(throwFault)

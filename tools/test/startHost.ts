@@ -8,6 +8,7 @@ import { createHost } from '../../sandbox/host/native/createHost'
 import type { Surroundings } from '../../sandbox/host/native/HostParts'
 import { lendViews } from '../../sandbox/host/platform/nativeViews'
 import { defaults, type Switches } from '../../sandbox/host/Switches'
+import { noteFault } from './faults'
 
 export interface TestSwitches extends Partial<Switches> {
   /** Changes what the API answers: `(path, reply) => (path.includes('/like') ? { result: 'ok' } : reply)`. */
@@ -50,7 +51,12 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
     async request(path, init) {
       api ??= createApi()
       const response = await api.request(path, init)
-      return answer ? Response.json(answer(path, await response.json())) : response
+      const isMissing = response.status === 404 && /^\/(open|web)\//.test(path)
+      if (!answer && !isMissing) return response
+      const known = await response.json()
+      const reply = answer ? answer(path, known) : known
+      if (isMissing && reply === known) noteFault(known.error_msg)
+      return Response.json(reply)
     },
     storage: storageOfTest(),
     switches: current,

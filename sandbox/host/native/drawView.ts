@@ -5,10 +5,13 @@ const scale = 2
 export async function drawView(view: HTMLElement, quality: number) {
   const { left, top, width, height } = view.getBoundingClientRect()
   const canvas = Object.assign(document.createElement('canvas'), { width: width * scale, height: height * scale })
-  const context = canvas.getContext('2d') as CanvasRenderingContext2D
-  context.scale(scale, scale)
-  context.translate(-left, -top)
-  await drawElement(context, view)
+  const context = canvas.getContext('2d')
+  // The page of the unit tests draws nothing, and gives an empty picture.
+  if (context) {
+    context.scale(scale, scale)
+    context.translate(-left, -top)
+    await drawElement(context, view)
+  }
   return canvas.toDataURL('image/jpeg', quality)
 }
 

@@ -1,9 +1,9 @@
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
-import { act } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { createRef } from 'react'
-import { NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
+import { AppConfig } from '@/core/config/AppConfig'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
 import type { ShotShareHandle } from '@/page/content/post/share/ShotShare'
@@ -14,10 +14,6 @@ const post = { id: 51304, title: '怎么开口提意见？', text: '他经验比
 async function openShare(gossip: Gossip, switches?: TestSwitches) {
   const ref = createRef<ShotShareHandle>()
   const page = await openPage(<GossipShareImage ref={ref} gossip={gossip} />, switches)
-  // The tests' browser draws no codes.
-  Object.assign(NativeModules.KeltoNative as object, {
-    generateQrCode: (_url: string, _options: string, answer: (png: string) => void) => answer('code'),
-  })
   return { ...page, show: () => act(async () => ref.current?.show()) }
 }
 
@@ -41,12 +37,16 @@ test('a post that a company has answered to is not shared', async () => {
 })
 
 test.each([
-  ['the post itself', {}, '55px'],
-  ['the network, without a link to the post', { answer: () => ({ result: 'ok' }) }, '80px'],
-])('the code leads to %s', async (_where, switches, side) => {
-  const { show, container } = await openShare(post, switches)
+  ['the post itself', {}, '/gossip-detail/51304?', '55px'],
+  ['the network, without a link to the post', { answer: () => ({ result: 'ok' }) }, AppConfig.node, '80px'],
+])('the code in the picture leads to %s', async (_where, switches, address, side) => {
+  const { show, host, container, ...page } = await openShare(post, switches)
   await show()
-  const code = () => container.querySelector('img[src$="base64,code"]')?.parentElement
+  const code = () => container.querySelector<HTMLImageElement>('img[src^="data:image/png"]')
   await expect.poll(code).toBeTruthy()
-  expect(getComputedStyle(code() as Element).width).toBe(side)
+  expect(atob(code()?.src.split(',')[1] ?? '')).toContain(address)
+  expect(getComputedStyle(code()?.parentElement as Element).width).toBe(side)
+
+  fireEvent.click(page.getByText('微信好友'))
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'share', channel: 'wechat' }])
 })

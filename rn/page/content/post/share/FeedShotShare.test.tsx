@@ -12,11 +12,7 @@ const feed = { id: 51301, style1: { text: '怎么答才不扣分', header: { tit
 
 async function openShare(switches?: TestSwitches) {
   const ref = createRef<ShotShareHandle>()
-  const page = await openPage(<FeedShotShare ref={ref} feed={feed} />, {
-    // The tests' browser draws no codes.
-    without: ['generateQrCode'],
-    ...switches,
-  })
+  const page = await openPage(<FeedShotShare ref={ref} feed={feed} />, switches)
   const takes = (path: string) =>
     Object.assign(NativeModules.KeltoNative as object, {
       captureView: (_node: number, _options: string, answer: (path: string) => void) => answer(path),

@@ -61,7 +61,7 @@ test.each<[string, object, press: string, opened: string]>([
   fireEvent.click(card.getByText(press))
   fireEvent.click(card.getByText(press))
   await expect.poll(() => told).toEqual(['show_feed 53001', 'click_feed 53001'])
-  expect(card.host.pages.pages.map(({ target }) => target)).toEqual(['Test', opened])
+  await expect.poll(() => card.host.pages.pages.map(({ target }) => target)).toEqual(['Test', opened])
 })
 
 test('without an id there is nothing to tell, but the caller hears of the card', async () => {

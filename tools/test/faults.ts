@@ -1,0 +1,32 @@
+import { configure, getConfig } from '@testing-library/react'
+import { type TestContext, vi } from 'vitest'
+
+let fault: Error | undefined
+let fail: (fault: Error) => void
+let failure: Promise<never>
+
+// What a test waits for on the page does not come any more.
+const { asyncWrapper } = getConfig()
+configure({ asyncWrapper: wait => asyncWrapper(() => Promise.race([wait(), failure])) })
+
+/** Before each test. */
+export function forgetFault() {
+  fault = undefined
+  failure = new Promise((_, reject) => {
+    fail = reject
+  })
+  failure.catch(() => {})
+}
+
+/** The test fails with what went wrong in the app: its page alone would only say that something is not there. */
+export function noteFault(error: unknown) {
+  // Whoever silences the console expects it.
+  if (fault || vi.isMockFunction(console.error)) return
+  fault = error instanceof Error ? error : new Error(String(error))
+  fail(fault)
+}
+
+/** After each test. */
+export function throwFault({ task }: TestContext) {
+  if (fault && !task.result?.errors?.some(({ message }) => message === fault?.message)) throw fault
+}
