@@ -7,6 +7,7 @@ import { LinkRow } from '@/page/profile/settings/LinkRow'
 import { NicknameDialog } from '@/page/profile/settings/NicknameDialog'
 import { withNickname } from '@/page/profile/settings/nameRules'
 import { editUserName, type NameInfo } from '@/page/profile/settings/privacyApi'
+import { SwitchItemStyles } from '@/page/profile/settings/SwitchItemStyles'
 import { SwitchRow } from '@/page/profile/settings/SwitchRow'
 import { settingsChanged } from '@/page/profile/settings/settingsChanged'
 
@@ -45,11 +46,14 @@ export const NameProtection = observer(function NameProtection({ names, showNick
     <>
       <SwitchRow title="实名保护" desc="他人看到的是你的昵称，不是姓名" isOn={isOn} onPress={send} />
       {showNickname && isOn ? (
-        <LinkRow
-          title="昵称"
-          value={sus_name ? `${sus_name}（审核中）` : profile_nickname}
-          onPress={() => setNaming(true)}
-        />
+        <>
+          <SwitchItemStyles.Line />
+          <LinkRow
+            title="昵称"
+            value={sus_name ? `${sus_name}（审核中）` : profile_nickname}
+            onPress={() => setNaming(true)}
+          />
+        </>
       ) : null}
       <NicknameDialog
         visible={isNaming}
