@@ -2,9 +2,15 @@ import { useLayoutEffect, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 
+interface Course {
+  duration: number
+  easing: (value: number) => number
+}
+
 interface Move {
-  fade: { duration: number; easing: (value: number) => number }
-  spring: { tension: number; friction: number } | { speed: number; bounciness: number }
+  fade: Course
+  /** How the panel moves: it comes to rest by itself, or keeps to a time. */
+  spring: { tension: number; friction: number } | { speed: number; bounciness: number } | Course
 }
 
 /** How an overlay comes and goes. What is left out happens at once. */
@@ -40,7 +46,9 @@ export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: (
     const move = ({ fade, spring }: Move, toValue: number) =>
       Animated.parallel([
         Animated.timing(backdrop, { ...fade, toValue, useNativeDriver: true }),
-        Animated.spring(position, { ...spring, toValue, useNativeDriver: true }),
+        'duration' in spring
+          ? Animated.timing(position, { ...spring, toValue, useNativeDriver: true })
+          : Animated.spring(position, { ...spring, toValue, useNativeDriver: true }),
       ]).start()
     const end = () => {
       setVisible(false)

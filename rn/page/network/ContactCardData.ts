@@ -30,6 +30,8 @@ const card = record({
   status: number,
   /** 0 for the viewer, 1 for a friend; larger ones are farther. */
   dist: number,
+  /** How close a friend is, from 1 to 3; from 2 on both see one another's phone number. */
+  lv: number,
   /** 1 once the viewer has collected the person. */
   is_co: number,
   /** Friends in common. */

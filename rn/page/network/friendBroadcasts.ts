@@ -1,5 +1,22 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
-import { id } from '@/core/record/values'
+import { record } from '@/core/record/record'
+import { id, number } from '@/core/record/values'
+import { contactCardData } from '@/page/network/ContactCardData'
 
 /** A member was asked to become a friend. It carries whom, as the asking page names him. */
 export const addFriendRequestSent = broadcastOf({ action: 'addFriendRequestSent', data: id })
+
+/** A friend request was accepted. It carries whose. */
+export const friendAccepted = broadcastOf({ action: 'acceptFriendSuc', data: id })
+
+/** Two members are friends no more. It carries the other's card. */
+export const unfriended = broadcastOf({ action: 'unfriend', data: contactCardData })
+
+/** A request was answered: `done` is 1 when it was accepted, 2 when it was ignored. */
+export const requestAnswered = broadcastOf({ action: 'task_mid_is_done', data: record({ id, done: number }, 'id') })
+
+const collected = record({ target: id }, 'target')
+
+/** A member was put into the own collection of people, or taken out. */
+export const contactCollected = broadcastOf({ action: 'network_contact_collect_add', data: collected })
+export const contactUncollected = broadcastOf({ action: 'network_contact_collect_remove', data: collected })

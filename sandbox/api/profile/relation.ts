@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import { levelRequests } from '../../world/friendLevels'
 import { friendRequests } from '../../world/friendRequests'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
@@ -12,8 +13,19 @@ function answerOther(c: Context<ApiEnv>, id?: string) {
     const request = friendRequests(world).get(`${one} ${other}`)
     return request && distance(c, person.id) > 1 ? { id: request } : undefined
   }
+  const wantsCloser = (one: number, other: number) => {
+    const { id, lv } = levelRequests(world).get(`${one} ${other}`) ?? {}
+    return id && distance(c, person.id) === 1 ? { id, extra: { lv } } : undefined
+  }
   return ok(c, {
-    data: { extro_info: { frMeWantHe: asked(member.id, person.id), frHeWantMe: asked(person.id, member.id) } },
+    data: {
+      extro_info: {
+        frMeWantHe: asked(member.id, person.id),
+        frHeWantMe: asked(person.id, member.id),
+        frMeChgHe: wantsCloser(member.id, person.id),
+        frHeChgMe: wantsCloser(person.id, member.id),
+      },
+    },
   })
 }
 

@@ -16,7 +16,7 @@ export interface FriendLevelEntry {
   /** What choosing it does; -1 does nothing. */
   type: number
   lv?: number
-  id?: number
+  id?: string | number
 }
 
 interface MessageSearch {

@@ -2,6 +2,8 @@ import { Image } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
+import { ContactTag } from '@/page/profile/contact/ContactTag'
+import { useProfileContactFold } from '@/page/profile/contact/useProfileContactFold'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useOwnerActiveTime } from '@/page/profile/data/useOwnerActiveTime'
 import { useModuleExposure } from '@/page/profile/frame/useModuleExposure'
@@ -26,8 +28,9 @@ export function BottomTags() {
   const { card, isMe } = useFetchBasic().data ?? {}
   const activeTime = useOwnerActiveTime()
   const { pushRef } = useModuleExposure('profile_model_header')
+  const hasContactTag = useProfileContactFold().isExperimentTwo
   const friends = isMe ? 0 : (card?.cmf ?? 0)
-  if (!activeTime && !friends) return null
+  if (!activeTime && !friends && !hasContactTag) return null
   return (
     <Row ref={pushRef} collapsable={false}>
       {activeTime ? (
@@ -41,6 +44,7 @@ export function BottomTags() {
           <Words>{`${friends}位共同好友`}</Words>
         </Tag>
       ) : null}
+      {hasContactTag ? <ContactTag /> : null}
     </Row>
   )
 }

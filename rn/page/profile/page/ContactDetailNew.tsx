@@ -7,6 +7,7 @@ import { view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
+import { BottomContactButton } from '@/page/profile/contact/BottomContactButton'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { saveUserSaveToNativeCache } from '@/page/profile/edit/save/saveUserSaveToNativeCache'
 import { PlaceholderSection } from '@/page/profile/frame/PlaceholderSection'
@@ -67,6 +68,7 @@ export function ContactDetailNew() {
       <Over pointerEvents="box-none">
         <ProfileTitleBar ref={bar} />
       </Over>
+      <BottomContactButton />
       <PreviewBar />
     </Frame>
   )

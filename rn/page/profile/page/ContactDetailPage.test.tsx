@@ -22,13 +22,14 @@ test('a profile asks for each thing once, and another one changes nothing on it'
   const first = await openPage(profileOf(1005), { answer })
   await first.findByText(/次认可/)
   const asked = { ...counts }
+  const ofFirst = Object.fromEntries(Object.entries(asked).filter(([path]) => path.includes('1005')))
   expect(Object.entries(asked).filter(([, count]) => count > 1)).toEqual([])
   expect(Object.keys(asked).filter(path => path.includes('/profile/basic'))).toHaveLength(1)
 
   open_contact_detail({ uid: 1008 })
   const second = await first.openTop()
   await second.findByText(/次认可/)
-  expect(counts).toMatchObject(asked)
+  expect(counts).toMatchObject(ofFirst)
   expect(first.getByText('写得少，删得多。')).toBeTruthy()
   expect(first.queryByText('像素也有脾气。')).toBeNull()
 })

@@ -2,9 +2,8 @@ import type { Ref } from 'react'
 import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
 import type { FadingTitleBarHandle } from '@/components/bar/FadingTitleBarProps'
 import { SearchEntry } from '@/components/bar/SearchEntry'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { Profile_open } from '@/page/profile/open/Profile_open'
-import { profileMenu } from '@/page/profile/page/profileMenu'
+import { useProfileMenu } from '@/page/profile/page/useProfileMenu'
 import { useTitleIcon } from '@/page/profile/page/useTitleIcon'
 
 const renderSearch = (shown: boolean) => (
@@ -13,8 +12,8 @@ const renderSearch = (shown: boolean) => (
 
 /** Lies over the profile. */
 export function ProfileTitleBar({ ref }: { ref: Ref<FadingTitleBarHandle> }) {
-  const { data } = useFetchBasic()
   const icon = useTitleIcon()
+  const menu = useProfileMenu()
   return (
     <FadingTitleBar
       ref={ref}
@@ -23,7 +22,7 @@ export function ProfileTitleBar({ ref }: { ref: Ref<FadingTitleBarHandle> }) {
       transparentStatusBarBg
       showSearchBar
       renderSearchBar={renderSearch}
-      menu={profileMenu(data)}
+      menu={menu}
       {...icon}
     />
   )

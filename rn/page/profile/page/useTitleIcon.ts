@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
+import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchCollectTipStatus } from '@/page/profile/data/useFetchCollectTipStatus'
 import { getTitleRightIcon2Config } from '@/page/profile/header/getTitleRightIcon2Config'
 import { Profile_open } from '@/page/profile/open/Profile_open'
+import { useCollect } from '@/page/profile/relation/useCollect'
 
 const guided = 'profile_skin_guided'
 
@@ -26,9 +29,16 @@ function useSkinGuide() {
   }
 }
 
-/** The second icon of the title bar. */
+/** The second icon of the title bar: the own looks, or whether somebody is collected. */
 export function useTitleIcon() {
   const { data } = useFetchBasic()
+  const { data: tip } = useFetchCollectTipStatus()
   const guide = useSkinGuide()
-  return data?.isMe ? getTitleRightIcon2Config(data, false, false, guide) : {}
+  const collect = useCollect()
+  if (!data || isWikiUser(data)) return {}
+  return getTitleRightIcon2Config(data, true, data.card?.is_co === 1, {
+    ...guide,
+    collect,
+    showsTip: Boolean(tip?.show),
+  })
 }

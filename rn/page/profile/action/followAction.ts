@@ -1,0 +1,18 @@
+import { currentPage } from '@/core/page/currentPage'
+import { CueHelper } from '@/page/network/CueHelper'
+
+interface Following {
+  /** Whether the viewer wants to follow. */
+  is_follow: boolean | number
+  uid2: number | string
+}
+
+/** Follows a member's posts, or no longer. Answers whether that was done. */
+export async function followAction({ is_follow, uid2 }: Following) {
+  let isDone = false
+  const onSuccess = () => {
+    isDone = true
+  }
+  await CueHelper.cueOne({ uid: uid2, targetCueStatus: is_follow, react_id: currentPage.react_id, onSuccess })
+  return isDone
+}

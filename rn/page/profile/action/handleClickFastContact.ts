@@ -1,0 +1,3 @@
+import { openUhChat } from '@/page/profile/open/chats'
+
+export const handleClickFastContact = openUhChat

@@ -1,0 +1,80 @@
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import { handleClickFastContact } from '@/page/profile/action/handleClickFastContact'
+import { MainButton, strong } from '@/page/profile/contact/MainButton'
+import { openRecruiterDirectChat } from '@/page/profile/contact/openRecruiterDirectChat'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { Profile_open } from '@/page/profile/open/Profile_open'
+import { acceptFriend } from '@/page/profile/relation/acceptFriend'
+import { useAddFriend } from '@/page/profile/relation/useAddFriend'
+import { useIgnoreFrRequest } from '@/page/profile/relation/useIgnoreFrRequest'
+import { useUhChat } from '@/page/profile/relation/useUhChat'
+import addFriend from '@/resource/kit/icon/addFriend.png'
+
+const main = { backgroundColor: strong, textColor: '#FFFFFF' }
+
+interface Props {
+  /** The viewer has written to the member while the page was open. */
+  hasWritten: boolean
+}
+
+/** What can be said to the member, as the two stand to one another. */
+export function TalkButtons({ hasWritten }: Props) {
+  const context = usePageContext()
+  const { auth_info, req } = context
+  const { data: basicData = {} } = useFetchBasic()
+  const { extro_info } = useFetchOther().data ?? {}
+  const { card = {}, new_dc_status } = basicData
+  const ask = useAddFriend()
+  const ignore = useIgnoreFrRequest()
+  const pending = useUhChat()
+
+  const continueChat = new_dc_status === 1
+  if (getReqFieldCompatibility(req, 'newDirectChatType') || getReqFieldCompatibility(req, 'directChatFr')) {
+    const chat = () => openRecruiterDirectChat({ newDirectChatRecent: hasWritten, basicData, context, continueChat })
+    return <MainButton {...main} text={continueChat ? '继续沟通' : '立即沟通'} onClick={chat} />
+  }
+  if (card.dist === 1) {
+    return (
+      <MainButton {...main} iconUrl="lottie" text="发消息" onClick={() => Profile_open.openChat({ req, basicData })} />
+    )
+  }
+  if (extro_info?.frHeWantMe) {
+    const accept = () => card.ktid !== undefined && acceptFriend(card.ktid, 1, auth_info, 'profile')
+    return (
+      <>
+        <MainButton text="忽略" onClick={ignore} />
+        <MainButton {...main} text="通过好友申请" onClick={accept} style={wide} />
+      </>
+    )
+  }
+  if (continueChat) {
+    return <MainButton {...main} text="继续沟通" onClick={() => Profile_open.continueConnect({ req, basicData })} />
+  }
+  return (
+    <>
+      <MainButton
+        text="极速联系"
+        textColor={pending.leftTextColor}
+        iconUrl={pending.leftBtnIcon}
+        style={pending.leftStyle}
+        onClick={() => handleClickFastContact({ req, basicData })}
+      />
+      {pending.rightBtn ? (
+        <MainButton
+          text={pending.rightBtn}
+          textColor={pending.rightTextColor}
+          iconUrl={pending.rightBtnIcon}
+          style={pending.rightStyle}
+          hideShadow={pending.hideRightShadow}
+        />
+      ) : (
+        <MainButton {...main} iconUrl={getResourceUri({ url: addFriend })} text="加好友" onClick={ask} />
+      )}
+    </>
+  )
+}
+
+const wide = { flexGrow: 2 }

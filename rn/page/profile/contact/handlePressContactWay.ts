@@ -1,0 +1,20 @@
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { afterSheet } from '@/page/profile/contact/afterSheet'
+import type { ContactWayData } from '@/page/profile/contact/ContactWay'
+import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+
+interface Press {
+  react_id: string
+  contactWayData: Pick<ContactWayData, 'items' | 'callbacks'>
+}
+
+/** Lets the host ask by which way the member is to be reached. */
+export function handlePressContactWay({ react_id, contactWayData: { items, callbacks } }: Press) {
+  contact_detail_new_ping({ event_name: 'profile_detail_bottom_btn_contact_way' })
+  if (items.length === 0) return
+  KeltoNative.show_option_list?.(react_id, '', toJson(items), false, true, -1, false, index => {
+    const run = callbacks[index]
+    if (run) afterSheet(run)
+  })
+}

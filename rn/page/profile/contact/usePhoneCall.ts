@@ -1,0 +1,58 @@
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { usePageContext } from '@/core/page/PageContext'
+import { useVirtualPhone } from '@/page/profile/contact/useVirtualPhone'
+import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { aiClickForV41 } from '@/page/recruit/virtualPhone/aiClickForV41'
+import { sendCRM } from '@/page/recruit/virtualPhone/sendCRM'
+import { onVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
+
+const enterpriseOffer = toJson({
+  dialog_type: 'dialog_a',
+  title: '联系不到候选人？快来试试企业版打电话服务吧！',
+  sub_title: '',
+  button1_text: '放弃体验',
+  button1_style: 'button_xl_block_gray_round',
+  button2_text: '我要咨询',
+  button2_style: 'button_xl_block_black_round',
+  image_url: null,
+  show_close: true,
+} as const)
+const offerCode = '11b8dbbae96ba919d4d05db133b62dea'
+
+const clicked = (isFriend: boolean, hadPhone: boolean) => {
+  if (!isFriend) return 'profile_detail.phone_call.click'
+  return `profile_detail.phone_call_${hadPhone ? '' : 'no'}friend_xuni.click`
+}
+
+/** Phones the member by a number of the network's. */
+export function usePhoneCall() {
+  const context = usePageContext()
+  const { card = {}, uinfo } = useFetchBasic().data ?? {}
+  const { data, mutate } = useVirtualPhone()
+  const status = data?.status
+
+  const handlePhoneCall = ({ hadPhone }: { hadPhone: boolean }) => {
+    contact_detail_new_ping({
+      event_name: clicked(card.dist === 1, hadPhone),
+      callStateNew: status?.call_state_new,
+    })
+    if (status?.enterprise_call_tip === true) {
+      KeltoNative.dialog_v5?.(
+        enterpriseOffer,
+        () => {},
+        () => sendCRM({ fr: offerCode }),
+      )
+      return
+    }
+    /** The coupon is spent: what the next call costs is the server's to say. */
+    const callback = async () => {
+      contact_detail_new_ping({ event_name: 'jobs_askfor_phone_confirm', u2: card.id, fr: 'profile' })
+      const now = (await mutate())?.status
+      if (now && card.id !== undefined) onVirtualPhoneBtn(card.id, now)
+    }
+    aiClickForV41({ context, to_uid: card.id, virtualPhoneStatus: status, callback })
+  }
+  return { status, call: () => handlePhoneCall({ hadPhone: Boolean(uinfo?.mobile) }) }
+}

@@ -1,0 +1,40 @@
+import type { BarMenuOption } from '@/components/bar/OptionsMenu'
+import { handleBlockUser } from '@/page/profile/action/handleBlockUser'
+import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { Profile_open } from '@/page/profile/open/Profile_open'
+import { changeFriendLv } from '@/page/profile/relation/changeFriendLv'
+import { confirmUnfriend } from '@/page/profile/relation/confirmUnfriend'
+import { useCollect } from '@/page/profile/relation/useCollect'
+import { useShareContact } from '@/page/profile/relation/useShareContact'
+
+/** What the title bar's menu offers: on the own page what concerns it, on another's what two members do to one another. */
+export function useProfileMenu(): BarMenuOption[] {
+  const { data } = useFetchBasic()
+  const { data: relation } = useFetchOther()
+  const collect = useCollect()
+  const share = useShareContact()
+  if (!data || data.isPreview) return []
+  if (data.isMe) {
+    return [
+      { title: '预览我的主页', callback: () => Profile_open.previewMyProfile(data) },
+      { title: '修改主页背景', callback: () => Profile_open.openChangeSkin(data) },
+      { title: '我的二维码', callback: () => Profile_open.openMyQrCode(data) },
+    ]
+  }
+  if (isWikiUser(data)) return [{ title: '分享', callback: share }]
+
+  const { card = {} } = data
+  const isCollected = card.is_co === 1
+  const ofFriends = [
+    { title: '好友级别', callback: () => changeFriendLv(card, relation) },
+    { title: '解除好友', callback: () => confirmUnfriend(data) },
+  ]
+  return [
+    { title: isCollected ? '取消收藏' : '收藏', callback: () => collect(!isCollected) },
+    { title: '分享名片', callback: share },
+    { title: '权限设置', callback: () => handleBlockUser(data) },
+    ...(card.dist === 1 ? ofFriends : []),
+  ]
+}

@@ -1,0 +1,106 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { showProgressUntil } from '@/core/message/progress'
+import { toast } from '@/core/message/toast'
+import { openSchema } from '@/core/navigation/openSchema'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { id } from '@/core/record/values'
+import { get } from '@/core/request/formPost'
+import { kt_get } from '@/core/request/kt_get'
+import { codeOf, type Reply } from '@/core/request/Reply'
+import { parse_json } from '@/core/request/readReply'
+import { appendParams } from '@/core/util/urls'
+import { callStatus, noCallStatus, noCoupon } from '@/page/recruit/virtualPhone/callStates'
+import { startCall } from '@/page/recruit/virtualPhone/startCall'
+import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
+
+interface Call {
+  context: Pick<PageContextValue, 'auth_info' | 'react_id'>
+  /** Whom to call. */
+  to_uid?: number | string
+  virtualPhoneStatus?: VirtualPhoneStatus | null
+  /** Learns that a coupon was spent, and for what. */
+  callback?: (reach_id?: number | string) => void
+  fr?: string
+}
+
+/** Calls somebody by a number of the network's, asks for a coupon first, or says why it cannot be. */
+export async function aiClickForV41(call: Call) {
+  const { context, to_uid, virtualPhoneStatus: status = {} } = call
+  if (!status) return
+  const { call_state_new, call_tip_new = '', reach_id } = status
+  if ([...noCallStatus, ...noCoupon].includes(call_state_new)) {
+    toast(call_tip_new)
+    return
+  }
+
+  // Some companies have lines of their own.
+  const line = await kt_get<{ schema?: string }>('enterprise/dial_phone', { uid2: to_uid }).catch(() => undefined)
+  if (line?.schema) openSchema(context.react_id, line.schema)
+  else if (callStatus.includes(call_state_new)) confirmCoupon(call, status)
+  else sendPush(call, reach_id)
+}
+
+/** The tip of this state is about the call, not about why there is none. */
+const withNote = 3
+const isVerified = 3
+
+function confirmCoupon(call: Call, { call_state_new, call_tip_new, verify_status }: VirtualPhoneStatus) {
+  const warning =
+    verify_status?.identification_status === isVerified ? '' : '该用户未进行实名认证，请仔细判断，谨防虚假信息。'
+  const dialog = {
+    dialog_type: 'dialog_a',
+    title: '本次将消耗1个电话沟通券',
+    sub_title: (call_state_new === withNote && call_tip_new) || warning,
+    button1_text: '确定',
+    button1_style: 'button_xl_block_black_round',
+    button2_text: null,
+    image_url: null,
+    show_close: true,
+  } as const
+  // The close mark of some hosts answers as a second button would: it spends nothing.
+  KeltoNative.dialog_v5?.(
+    toJson(dialog),
+    () => void spendCoupon(call),
+    () => {},
+  )
+}
+
+const reach = record({ reach_id: id })
+
+interface Answer {
+  data?: unknown
+  msg?: string
+}
+
+const ask = (path: string, params: object) =>
+  get(appendParams(`${AppConfig.node}sdk/jobs/virtual_phone/${path}`, params)).then(parse_json<Answer>)
+
+/** What was reached, if the server agrees; else its text is shown. */
+function granted(reply: Reply<Answer>) {
+  if (codeOf(reply.code) === 0) return reach(reply.data) ?? {}
+  toast(reply.msg ?? '')
+  return undefined
+}
+
+async function spendCoupon({ context: { auth_info, react_id }, to_uid, callback, fr = 'profile' }: Call) {
+  const params = { ...auth_info, to_uid, fr, client: 'app', data_version: '4.0' }
+  try {
+    const reply = await showProgressUntil('请求中...', ask('reach_final', params))
+    const reached = reply && granted(reply)
+    if (!reached) return
+    callback?.(reached.reach_id)
+    startCall(react_id, reached.reach_id)
+  } catch {
+    toast('请求失败，请稍后重试')
+  }
+}
+
+/** Lets the server ask the talent for the call, which is free. */
+async function sendPush({ context: { auth_info, react_id }, to_uid }: Call, reach_id?: number | string) {
+  const reply = await ask('send_push', { reach_id, version: '1.0.0', to_uid, ...auth_info }).catch(() => undefined)
+  const reached = reply && granted(reply)
+  if (reached) startCall(react_id, reached.reach_id)
+}

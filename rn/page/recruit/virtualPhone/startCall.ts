@@ -1,0 +1,6 @@
+import { openSchema } from '@/core/navigation/openSchema'
+import { appendParams } from '@/core/util/urls'
+
+/** The host puts the two through, by a number of the network's. */
+export const startCall = (react_id: string, reach_id?: string | number) =>
+  openSchema(react_id, appendParams('vornkelto://virtualphone', { reach_id }))

@@ -1,0 +1,63 @@
+import { type Context, Hono } from 'hono'
+import { friendLevel, levelRequests, setFriendLevel } from '../../world/friendLevels'
+import { friendRequests } from '../../world/friendRequests'
+import { friends } from '../../world/friends'
+import type { ApiEnv } from '../ApiEnv'
+import { viewedPerson } from '../profile/basic'
+import { ApiError, ok } from '../reply'
+
+/** What friends, and those who want to be, ask of one another. */
+export const friendActions = new Hono<ApiEnv>().basePath('/open/contact/v3')
+
+const other = (c: Context<ApiEnv>) => viewedPerson(c, c.var.params.u2).id
+
+friendActions.get('/verify_req', c => {
+  const { world, member } = c.var
+  const id = other(c)
+  if (!friendRequests(world).delete(`${id} ${member.id}`)) throw new ApiError(404, '该好友申请已失效')
+  friends(world).get(id)?.add(member.id)
+  friends(world).get(member.id)?.add(id)
+  return ok(c)
+})
+
+friendActions.get('/break', c => {
+  const { world, member } = c.var
+  const id = other(c)
+  friends(world).get(id)?.delete(member.id)
+  friends(world).get(member.id)?.delete(id)
+  return ok(c)
+})
+
+friendActions.get('/init_inclv', c => {
+  const { world, member, params } = c.var
+  const id = other(c)
+  const lv = Number(params.lv)
+  if (friendLevel(world, id, member.id) >= lv) throw new ApiError(20302, '你们已经是这个级别的好友')
+  levelRequests(world).set(`${member.id} ${id}`, { id: 7200 + levelRequests(world).size, lv })
+  return ok(c)
+})
+
+/** A request to the member by its number, as its key and who asked. */
+function requestTo(c: Context<ApiEnv>, requests: Map<string, unknown>) {
+  const { member, params } = c.var
+  const found = [...requests].find(([key, request]) => {
+    const id = typeof request === 'object' ? Object(request).id : request
+    return key.endsWith(` ${member.id}`) && String(id) === params.id
+  })
+  if (!found) throw new ApiError(404, '该申请已失效')
+  return { key: found[0], from: Number(found[0].split(' ')[0]) }
+}
+
+friendActions.get('/complete_task', c => {
+  const { world, member, params } = c.var
+  const { key, from } = requestTo(c, levelRequests(world))
+  levelRequests(world).delete(key)
+  setFriendLevel(world, member.id, from, Number(params.lv))
+  return ok(c)
+})
+
+friendActions.get('/ignore_task', c => {
+  const requests = friendRequests(c.var.world)
+  requests.delete(requestTo(c, requests).key)
+  return ok(c)
+})
