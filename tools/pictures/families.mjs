@@ -19,6 +19,7 @@ import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
 import { postMarks } from './postMarks.mjs'
+import { profileContact } from './profileContact.mjs'
 import { profileHeader } from './profileHeader.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
@@ -47,6 +48,7 @@ export const families = {
   notice: notices,
   video: videos,
   publish: publishing,
+  'profile/contact': profileContact,
   'profile/header': profileHeader,
   'kit/icon': icons,
   'kit/bar': barButtons,

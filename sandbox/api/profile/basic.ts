@@ -6,6 +6,9 @@ import type { UserV3 } from '@/core/member/UserV3'
 import type { WorkExp } from '@/core/member/WorkExp'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
+import { collectedPeople, writtenTo } from '../../world/acquaintances'
+import { contactDetails } from '../../world/contactDetails'
+import { friendLevel } from '../../world/friendLevels'
 import { friends } from '../../world/friends'
 import { memberSettings } from '../../world/memberSettings'
 import { memberships, noMembership } from '../../world/memberships'
@@ -70,6 +73,12 @@ function maySeeWork(c: Context<ApiEnv>, id: number, dist: number) {
 const shownJobs = (jobs: WorkExp[] = [], withContent: boolean) =>
   jobs.filter(({ status }) => status !== 2).map(job => (withContent ? job : omit(job, ['description', 'tags'])))
 
+/** What a friend learns: the phone number only from a certain level on. */
+function knownDetails({ var: { world, member } }: Context<ApiEnv>, id: number) {
+  const { email, mobile } = contactDetails(world).get(id) ?? {}
+  return friendLevel(world, member.id, id) > 1 ? { email, mobile } : { email }
+}
+
 profileBasic.get('/basic', c => {
   const { world, member, params } = c.var
   const person = viewedPerson(c)
@@ -84,6 +93,7 @@ profileBasic.get('/basic', c => {
   const { email, mobile, work_exp, ...uinfo } = { ...formatUserV3ToUInfo(null, user), ...hometown }
   const { mask_realname, profile_nickname } = memberSettings(world).get(id) ?? {}
   const name = mask_realname && !isMe && dist !== 1 ? profile_nickname : person.name
+  const known = dist === 1 ? knownDetails(c, id) : {}
   const data: ProfileBasicData = {
     isMe,
     isPreview,
@@ -94,8 +104,9 @@ profileBasic.get('/basic', c => {
       ...membership,
       encode_ktid: `kt-${id}`,
       dist,
+      lv: dist === 1 ? friendLevel(world, member.id, id) : undefined,
       judge: user.judge,
-      is_co: 0,
+      is_co: Number(collectedPeople(world).has(`${member.id} ${id}`)),
       cmf: isOwn ? 0 : countCommonFriends(c, id),
     },
     mycard: {
@@ -114,7 +125,7 @@ profileBasic.get('/basic', c => {
       trackable_token: `track-${id}`,
       // What a member hides is not sent: hidden jobs go to nobody else, the ways to reach him to friends alone.
       work_exp: isMe ? work_exp : shownJobs(work_exp, maySeeWork(c, id, isPreview ? 3 : dist)),
-      ...((isMe || dist === 1) && { email, mobile }),
+      ...(isMe ? { email, mobile } : known),
     },
     dstWorkTimeData: { work_years: workYears(user, world.start) },
     memlist: { mem_info: { member: isMe || home_style_name ? { home_style_name, home_style: 1 } : undefined } },
@@ -123,7 +134,7 @@ profileBasic.get('/basic', c => {
     is_wiki: wikiPeople(world).has(id),
     showcase_list: [],
     ta: person.gender === 'female' ? '她' : '他',
-    new_dc_status: 0,
+    new_dc_status: Number(writtenTo(world).has(`${member.id} ${id}`)),
   }
   return ok(c, { data })
 })

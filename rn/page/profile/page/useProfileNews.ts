@@ -7,9 +7,17 @@ import { membershipBought } from '@/core/events/membershipBought'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { UserV3 } from '@/core/member/UserV3'
+import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { isPerson } from '@/page/network/ContactCardData'
-import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
+import {
+  addFriendRequestSent,
+  contactCollected,
+  contactUncollected,
+  friendAccepted,
+  requestAnswered,
+  unfriended,
+} from '@/page/network/friendBroadcasts'
 import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
@@ -38,6 +46,14 @@ export function useProfileNews() {
     return true
   })
   const isShown = useEffectEvent((id: unknown) => isPerson(basic.data?.card ?? {}, id))
+  const isAsked = useEffectEvent((request: unknown) => {
+    const { frHeWantMe, frHeChgMe } = other.data?.extro_info ?? {}
+    return isSameId(frHeWantMe?.id, request) || isSameId(frHeChgMe?.id, request)
+  })
+  const takeCollected = useEffectEvent((id: unknown, is_co: number) => {
+    const { data } = basic
+    if (data && isShown(id)) basic.mutate({ ...data, card: { ...data.card, is_co } }, false)
+  })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the handlers are always the latest
   useEffect(() => {
@@ -49,6 +65,11 @@ export function useProfileNews() {
       userInfoChanged.hear(take),
       expChanged.hear(() => void getMyInfoPromise('ContactDetail').then(take)),
       addFriendRequestSent.hear(id => isShown(id) && askRelation()),
+      friendAccepted.hear(id => isShown(id) && askRelation()),
+      unfriended.hear(({ id, ktid }) => isShown(id ?? ktid) && askRelation()),
+      requestAnswered.hear(({ id }) => isAsked(id) && askRelation()),
+      contactCollected.hear(({ target }) => takeCollected(target, 1)),
+      contactUncollected.hear(({ target }) => takeCollected(target, 0)),
       cueFollowChanged.hear(({ cue_id }) => isShown(cue_id) && askRelation()),
       membershipBought.hear(askRelation),
     )
