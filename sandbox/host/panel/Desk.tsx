@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { Activity, useEffect, useRef, useState } from 'react'
 import { EventSection } from '../events/EventSection'
 import { CopyLink } from './CopyLink'
 import { FailureCount } from './FailureCount'
@@ -71,9 +71,10 @@ export function Desk() {
           value={section}
           onChoose={setSection}
         >
-          {section === 'screens' && (
+          {/* Whoever comes back finds the list as it was left. */}
+          <Activity mode={section === 'screens' ? 'visible' : 'hidden'}>
             <ScreenSection phone={phone} open={switches.open} onOpen={openAndShow} searchRef={search} />
-          )}
+          </Activity>
           {section === 'state' && (
             <StateSection switches={switches} phone={phone} onChange={change} onResize={size => keep({ size })} />
           )}

@@ -1,5 +1,5 @@
-/** What screens are opened with from the panel, by name: a query, or a whole route. */
-export type ScreenSamples = Record<string, string>
+/** What screens are opened with from the panel, by name: a query, or a whole route; or several of them by what they show. */
+export type ScreenSamples = Record<string, string | Record<string, string>>
 
 /** In the order of the panel. */
 const areas = {

@@ -10,7 +10,7 @@ export const samples: ScreenSamples = {
   CommunityNoticeLike: 'originalNewCnt=12&fr=community_notice',
   InteractionTabsPage: 'type=like',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
-  FeedDetailPage: 'id=51301',
+  FeedDetailPage: { 长文: 'id=51301', 视频: 'id=51002', 投票: 'id=52103', 职位: 'id=51401', 已删除: 'id=1' },
   GossipCommentLevel1Page: 'id=51301&pannable=1',
   GossipCommentLevel2: 'gid=51301&cid=513010604&pannable=1',
   FeedNoticeList: 'fr=expand_list_badge',
