@@ -111,7 +111,7 @@ export class ExperienceEditor {
       return ping_profile({ event_name: this.settings.pageEvent, req, noStringify: true, ...record })
     }
     const { query, ...beside } = req
-    const way = { from: this.route('from'), scene: this.route('scene'), push_id: this.route('push_id') }
+    const way = Object.fromEntries(['from', 'scene', 'push_id', 'guideCnt'].map(key => [key, this.route(key)]))
     const extra = { ...common, page_url: appendParams('vornkelto://rct', { ...query, ...beside }), ...way, ...fields }
     ping_profile({ event_name: event, req, ping_type: fields.ping_type, noStringify: true, extra })
   }
