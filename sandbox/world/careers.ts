@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import type { EduExp } from '@/core/member/EduExp'
 import type { WorkExp } from '@/core/member/WorkExp'
+import { companyUrl } from '../api/pictures/urls'
 import { companies } from './companies'
 import type { World } from './createWorld'
 import { directions, industries, pathTo, subjects } from './industries'
@@ -72,6 +73,7 @@ function usualCareer(person: Person, world: World): Career {
     id: person.id * 10 + 1,
     company: company?.fullName ?? '自由职业',
     cid: company?.id ?? 0,
+    clogo: company && companyUrl(company.id),
     freelance: company ? 0 : 1,
     position: person.position,
     description: pick(chance, sentences),
@@ -108,6 +110,14 @@ function usualCareer(person: Person, world: World): Career {
   return { work_exp: [job], education: [studies] }
 }
 
+const withOpenEnd = ({ work_exp: [job = {}], education }: Career): Career => ({
+  education,
+  work_exp: [
+    job,
+    { ...job, id: Number(job.id) + 1, position: '市场调研员', cur: 0, judge: 0, start_date: '2015-7', end_date: '' },
+  ],
+})
+
 /** Careers in which something is under way, went wrong, or is missing. */
 const turns: Record<number, (career: Career, world: World) => Career> = {
   // Three jobs, two of them going on and one hidden; one value under review, one refused.
@@ -120,6 +130,7 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
         id: 10012,
         company: '独立播客《下班以后》',
         cid: 0,
+        clogo: '',
         position: '主播',
         position_ret: false,
         cur: 0,
@@ -132,6 +143,7 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
         id: 10013,
         company: '杭州慢递网络有限公司',
         cid: 0,
+        clogo: '',
         position: '产品助理',
         cur: 0,
         judge: 0,
@@ -151,19 +163,33 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
     }
   },
   // A job that has ended, without the month.
-  1016: ({ work_exp: [job = {}], education }) => ({
-    education,
-    work_exp: [
-      job,
-      { ...job, id: 10162, position: '市场调研员', cur: 0, judge: 0, start_date: '2015-7', end_date: '' },
-    ],
+  1016: withOpenEnd,
+  // The same, and studies of which nobody knows when they ended.
+  1018: career => ({
+    work_exp: withOpenEnd(career).work_exp,
+    education: career.education.map(studies => ({ ...studies, end_date: '' })),
   }),
   1005: ({ work_exp, education: [studies = {}] }) => ({
     work_exp,
     education: [
-      { ...studies, id: 10057, degree: 4, start_date: '2014-9', end_date: '2016-6', school: '临江理工大学' },
+      {
+        ...studies,
+        id: 10057,
+        degree: 4,
+        start_date: studies.end_date,
+        end_date: work_exp[0]?.start_date,
+        school: '临江理工大学',
+      },
       { ...studies, degree: 3, alumni_card: { org_id: 11 } },
-      { ...studies, id: 10058, degree: 255, department: '', school: '北京市第四十四中学', end_date: '2006' },
+      {
+        ...studies,
+        id: 10058,
+        degree: 255,
+        department: '',
+        school: '北京市第四十四中学',
+        start_date: '2003-9',
+        end_date: '2006',
+      },
     ],
   }),
   1028: () => ({ work_exp: [], education: [] }),

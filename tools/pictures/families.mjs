@@ -20,6 +20,7 @@ import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
 import { postMarks } from './postMarks.mjs'
 import { profileContact } from './profileContact.mjs'
+import { profileExperience } from './profileExperience.mjs'
 import { profileHeader } from './profileHeader.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
@@ -49,6 +50,7 @@ export const families = {
   video: videos,
   publish: publishing,
   'profile/contact': profileContact,
+  'profile/experience': profileExperience,
   'profile/header': profileHeader,
   'kit/icon': icons,
   'kit/bar': barButtons,

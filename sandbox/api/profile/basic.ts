@@ -15,6 +15,7 @@ import { memberships, noMembership } from '../../world/memberships'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
 import { profileExtras, wikiPeople } from '../../world/profiles'
+import { resumeGuides } from '../../world/resumeGuides'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { ApiError, ok } from '../reply'
@@ -132,6 +133,7 @@ profileBasic.get('/basic', c => {
     activitySkin,
     redirect_url: redirect && AppConfig.node + redirect,
     is_wiki: wikiPeople(world).has(id),
+    resume_completion_context: isMe ? resumeGuides(world).get(id) : undefined,
     showcase_list: [],
     ta: person.gender === 'female' ? '她' : '他',
     new_dc_status: Number(writtenTo(world).has(`${member.id} ${id}`)),

@@ -5,6 +5,8 @@ import { flag, id, listOf, number, text } from '@/core/record/values'
 import { contactCardData } from '@/page/network/ContactCardData'
 import { readUInfo } from '@/page/profile/data/UInfo'
 
+const lacking = listOf(record({ exp_id: id }))
+
 const basicData = record({
   /** Absent until the answer is here: neither owner nor visitor. */
   isMe: flag,
@@ -22,7 +24,11 @@ const basicData = record({
   activitySkin: id,
   showcase_list: listOf(record({})),
   showcase_guide_type: id,
-  resume_completion_context: record({}),
+  /** What the jobs and the studies of the owner lack. */
+  resume_completion_context: record({
+    work_guide: record({ work_guide_type: text, work_exps_results: lacking }),
+    edu_guide: record({ edu_guide_type: text, edu_exps_results: lacking }),
+  }),
   profile_completion_context: record({}),
   profile_completion: record({}),
   /** 1 once the viewer has written to the member. */

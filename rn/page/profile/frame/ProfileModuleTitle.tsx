@@ -30,7 +30,9 @@ export function ProfileModuleTitle({ text, noArrow, blackSubIcon, blackSubTitle,
       <Title numberOfLines={1}>{text}</Title>
       {blackSubIcon || blackSubTitle ? (
         <End>
-          {blackSubIcon ? <Image source={blackSubIcon} style={square(14)} /> : null}
+          {blackSubIcon ? (
+            <Image source={blackSubIcon} tintColor={tokens['common-primary']} style={square(14)} />
+          ) : null}
           {blackSubTitle ? <SubTitle>{blackSubTitle}</SubTitle> : null}
         </End>
       ) : null}

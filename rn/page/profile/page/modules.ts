@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { ProfileExperienceSection } from '@/page/profile/experience/ProfileExperienceSection'
 import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 
 /**
@@ -6,4 +7,4 @@ import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
  * showcases, exposure, labels, experience, achievements or the encyclopedia's introduction, impressions, reviews, gifts,
  * posts, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
  */
-export const modules: readonly ComponentType[] = [ProfessionLabel]
+export const modules: readonly ComponentType[] = [ProfessionLabel, ProfileExperienceSection]

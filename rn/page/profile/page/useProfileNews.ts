@@ -22,6 +22,7 @@ import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { expChanged } from '@/page/profile/edit/editExperience'
+import { mergeExpIntoUserInfo } from '@/page/profile/experience/mergeExpIntoUserInfo'
 
 /** A save tells several things at once, and is one reason to ask. */
 const burst = 300
@@ -41,7 +42,11 @@ export function useProfileNews() {
   const takeOwn = useEffectEvent((user: UserV3) => {
     const { data } = basic
     if (!data?.isMe) return false
-    const uinfo = { ...data.uinfo, ...formatUserV3ToUInfo(null, user), headline: user.headline ?? data.uinfo?.headline }
+    const uinfo = {
+      ...data.uinfo,
+      ...formatUserV3ToUInfo(null, mergeExpIntoUserInfo(user, data.uinfo)),
+      headline: user.headline ?? data.uinfo?.headline,
+    }
     basic.mutate({ ...data, uinfo }, false)
     return true
   })
@@ -58,8 +63,10 @@ export function useProfileNews() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the handlers are always the latest
   useEffect(() => {
     const later = debounce(askAgain, burst)
+    let isOpen = true
     const take = (user?: UserV3) => {
-      if (user && takeOwn(user)) later()
+      // The host may answer after the page has closed.
+      if (isOpen && user && takeOwn(user)) later()
     }
     const stop = hearAll(
       userInfoChanged.hear(take),
@@ -74,6 +81,7 @@ export function useProfileNews() {
       membershipBought.hear(askRelation),
     )
     return () => {
+      isOpen = false
       stop()
       later.cancel()
     }
