@@ -3,7 +3,8 @@ import './host'
 import './bundles'
 import '@fontsource-variable/noto-sans-sc'
 import { createRoot } from 'react-dom/client'
-import { loadViews } from '../platform/nativeViews'
+import { bringRichText } from '../platform/nativeViews'
+import RichTextView from '../platform/RichTextView'
 import { defaults } from '../Switches'
 import { control } from './control'
 import { followBackButton } from './followBackButton'
@@ -21,6 +22,6 @@ followBackButton()
 followFocus()
 keepTouches()
 
-const root = createRoot(document.getElementById('root') as HTMLElement)
 // Or the first posts would stand there without their texts at first, and then jump.
-loadViews().then(() => root.render(<Phone />))
+bringRichText(RichTextView)
+createRoot(document.getElementById('root') as HTMLElement).render(<Phone />)

@@ -8,7 +8,7 @@ import { VideoView } from './VideoView'
 // biome-ignore lint/suspicious/noExplicitAny: each view has its own properties
 type NativeView = ComponentType<any>
 
-/** It is drawn by the kit, which stands on this platform: so it is loaded by the phone, or when it is first shown. */
+/** It is drawn by the kit, which stands on this platform: so the phone brings it, or it is loaded when it is first shown. */
 let LoadedRichText: NativeView = lazy(() => import('./RichTextView'))
 const RichTextView: NativeView = props => (
   <Suspense>
@@ -16,8 +16,8 @@ const RichTextView: NativeView = props => (
   </Suspense>
 )
 
-export async function loadViews() {
-  LoadedRichText = (await import('./RichTextView')).default
+export function bringRichText(View: NativeView) {
+  LoadedRichText = View
 }
 
 /** The host's own views, drawn for the browser, by the name under which the host registers them. */
