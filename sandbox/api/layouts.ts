@@ -1,8 +1,9 @@
-/** Remote variables that change how cards look, each with what its values do. */
+/** Remote variables that change how cards and pages look, each with what its values do. */
 export const layouts = {
   feed_positionpostlayout: { 0: '只写标题', 1: '热招与卡片', 2: '热招与链接' },
   network_feed_card_info: { 0: '时间在底部', 1: '三行与范围', 2: '紧凑两行' },
   feed_addfriends_post: { 0: '带图标', 1: '小按钮' },
+  profile_contact_fold: { 0: '联系方式展开', 1: '收进底栏', 2: '收进标签' },
 } as const
 
 type Layouts = typeof layouts
@@ -12,6 +13,7 @@ export const usualLayouts: LayoutSwitches = {
   feed_positionpostlayout: '0',
   network_feed_card_info: '0',
   feed_addfriends_post: '0',
+  profile_contact_fold: '0',
 }
 
 /** Carries those that a phone has switched, as a query. */

@@ -17,6 +17,7 @@ test('a link brings back the state that it was made in', () => {
     feed_positionpostlayout: '2',
     network_feed_card_info: '1',
     feed_addfriends_post: '1',
+    profile_contact_fold: '2',
   }
 
   expect(readSwitches(writeSwitches(state))).toEqual(state)

@@ -75,6 +75,7 @@ export function readSwitches(search: string): Switches {
     feed_positionpostlayout: layoutOf('feed_positionpostlayout'),
     network_feed_card_info: layoutOf('network_feed_card_info'),
     feed_addfriends_post: layoutOf('feed_addfriends_post'),
+    profile_contact_fold: layoutOf('profile_contact_fold'),
   }
 }
 

@@ -1,0 +1,127 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+const profileOf = (id: number, more = '') => `ContactDetail?uid=${id}&dstu=${id}${more}`
+
+const reach = ['打电话', '联系方式']
+const talk = ['忽略', '通过好友申请', '极速联系', '加好友', '已申请好友', '发消息', '继续沟通', '立即沟通']
+
+/** What the bar offers, from the left. */
+const offers = ({ queryByText }: OpenedPage) => [...reach, ...talk].filter(text => queryByText(text))
+
+const shows = (page: OpenedPage, ...texts: string[]) => waitFor(() => expect(offers(page)).toEqual(texts))
+
+/** Chooses an entry of the host's sheet or dialog. */
+const choose = ({ host: { overlays } }: OpenedPage, text: string) =>
+  waitFor(() => {
+    const shown = overlays.shown.at(-1)
+    const choices = shown?.kind === 'sheet' ? shown.options : shown?.kind === 'dialog' ? shown.buttons : []
+    const choice = choices.find(choice => choice.text === text)
+    if (!shown || !choice) throw new Error(`No ${text}`)
+    overlays.close(shown, choice.onPress)
+  })
+
+const says = ({ host }: OpenedPage, text: string) => waitFor(() => expect(host.overlays.toast?.text).toBe(text))
+
+test.each<[string, number, string, string[]]>([
+  ['a friend', 1005, '', ['打电话', '联系方式', '发消息']],
+  ['a stranger', 1020, '', ['打电话', '极速联系', '加好友']],
+  ['somebody who was asked', 1012, '', ['打电话', '极速联系', '已申请好友']],
+  ['somebody who has asked', 1011, '', ['打电话', '忽略', '通过好友申请']],
+  ['somebody who was written to', 1018, '', ['打电话', '继续沟通']],
+  ['a candidate', 1020, '&newDirectChatType=new_direct_chat', ['打电话', '立即沟通']],
+])('the bar says what stands between the member and %s', async (_, id, more, texts) => {
+  await shows(await openPage(profileOf(id, more)), ...texts)
+})
+
+test.each([
+  ['the own profile', profileOf(1001)],
+  ['its preview', profileOf(1001, '&isPreviewingMyPublicProfile=true')],
+  ['a page of the encyclopedia', profileOf(1901)],
+])('%s has no bar', async (_, target) => {
+  const asked: string[] = []
+  const page = await openPage(target, { answer: (path, reply) => asked.push(path) && reply })
+  await waitFor(() => expect(asked.some(path => path.includes('/contact/other/'))).toBe(true))
+  await page.findAllByLabelText('头像')
+  expect(offers(page)).toEqual([])
+  expect(asked.filter(path => /virtual_phone|profile_contact_fold/.test(path))).toEqual([])
+})
+
+test('a stranger: from the post to the profile, asked to be a friend, and on a second open page too', async () => {
+  const first = await openPage(profileOf(1020))
+  await shows(first, '打电话', '极速联系', '加好友')
+  first.host.open(profileOf(1020))
+  const second = await first.openTop()
+  fireEvent.click(await second.findByText('加好友'))
+  await shows(second, '打电话', '极速联系', '已申请好友')
+  await shows(first, '打电话', '极速联系', '已申请好友')
+})
+
+test('a friend: called with the last coupon, his address copied, and a friend no more', async () => {
+  const page = await openPage(profileOf(1005))
+  fireEvent.click(await page.findByText('打电话'))
+  await choose(page, '确定')
+  await waitFor(() => expect(page.host.pages.front?.target).toContain('vornkelto://virtualphone'))
+  page.host.pages.close(page.host.pages.front?.react_id ?? '')
+  // A tap in haste counts for nothing.
+  await waitFor(
+    () => {
+      fireEvent.click(page.getByText('打电话'))
+      expect(page.host.overlays.toast?.text).toBe('电话沟通券已用完，可在会员中心领取')
+    },
+    { interval: 400 },
+  )
+
+  fireEvent.click(page.getByText('联系方式'))
+  await choose(page, '复制邮箱')
+  await says(page, '已复制')
+
+  fireEvent.click(page.getByLabelText('更多'))
+  fireEvent.click(await page.findByText('解除好友'))
+  await choose(page, '确定')
+  await shows(page, '打电话', '极速联系', '加好友')
+})
+
+test('a request is accepted or ignored, and the phone number follows once both agree', async () => {
+  const asking = await openPage(profileOf(1011))
+  fireEvent.click(await asking.findByText('通过好友申请'))
+  await shows(asking, '打电话', '联系方式', '发消息')
+
+  const ignored = await openPage(profileOf(1011))
+  fireEvent.click(await ignored.findByText('忽略'))
+  await shows(ignored, '打电话', '极速联系', '加好友')
+
+  const friend = await openPage(profileOf(1016))
+  fireEvent.click(await friend.findByText('同意'))
+  await waitFor(() => expect(friend.queryByText('同意')).toBeNull())
+  await waitFor(async () => {
+    fireEvent.click(friend.getByText('联系方式'))
+    await choose(friend, '拨打手机')
+  })
+})
+
+test('a first message changes the bar of its receiver alone', async () => {
+  const page = await openPage(profileOf(1020))
+  await shows(page, '打电话', '极速联系', '加好友')
+  const send = (uid: number) =>
+    page.host.raise('action.to.webview', { action: 'new_direct_chat_send_success', data: { uid } })
+  send(1021)
+  send(1020)
+  await shows(page, '打电话', '继续沟通')
+})
+
+test.each([
+  ['1', '虚拟电话联系'],
+  ['2', '隐藏真实手机号'],
+] as const)('folded contact ways (%s) open a dialog of all', async (profile_contact_fold, text) => {
+  const page = await openPage(profileOf(1005), { profile_contact_fold })
+  await waitFor(() => expect(offers(page)).toEqual(['联系方式', '发消息']))
+  fireEvent.click(page.getByText('联系方式'))
+  await page.findByText(text)
+  expect(page.getByText('13800001005')).toBeTruthy()
+})
+
+testDamagedReplies('/virtual_phone/btn_status', answer => openPage(profileOf(1005), { answer }))
+testDamagedReplies('/contact/other', answer => openPage(profileOf(1011), { answer }))
