@@ -23,6 +23,11 @@ export class SurfacePage {
     return this.all('RCTImageView').flatMap(({ props }) => (props.source as { uri: string }[]).map(({ uri }) => uri))
   }
 
+  /** Whether it has the host's player. */
+  get showsVideo() {
+    return this.all('KTVideoView').length > 0
+  }
+
   /** What stands in no text view: the device refuses it. */
   get strayTexts() {
     const others = this.views().filter(({ name }) => name !== 'RCTText' && name !== 'RCTVirtualText')

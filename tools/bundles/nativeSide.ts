@@ -38,8 +38,9 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
     RN$useAlwaysAvailableJSErrorHandling: true,
     RN$handleException: (error: unknown) => errors.push(error),
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
-    // The host's own views are drawn in the browser only. Those of libraries come with the app.
-    __nativeComponentRegistry__hasComponent: (name: string) => name === 'LottieAnimationView',
+    // Those of libraries come with the app. The host's own are drawn in the browser only, save the player: a page that
+    // shows a video has nothing else.
+    __nativeComponentRegistry__hasComponent: (name: string) => ['LottieAnimationView', 'KTVideoView'].includes(name),
     nativeModuleProxy: {
       ...platformModules,
       // Pictures are looked for beside the script.

@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { isOnWifi } from '@/core/device/isOnWifi'
+import { hostView } from '@/core/host/hostView'
 import { showDialog } from '@/core/message/showDialog'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
@@ -8,6 +9,9 @@ import type { SeekTarget } from '@/page/content/video/VideoSurface'
 
 /** While the video plays, the controls leave it so long after the last touch. */
 const controlTime = 3000
+
+/** Older hosts have none. */
+const hasPlayer = () => hostView('KTVideoView') !== null
 
 /** A video that fills the page. All times are in seconds. */
 export class FullScreenVideoStore {
@@ -64,7 +68,7 @@ export class FullScreenVideoStore {
       onError: action,
       onReady: action,
     })
-    if (!this.videoUrl) {
+    if (!this.videoUrl || !hasPlayer()) {
       this.playStatus = 'error'
       this.showVideoControl = true
     } else if (this.mayPlay) this.paused = false
@@ -80,6 +84,7 @@ export class FullScreenVideoStore {
   }
 
   pressPlay = () => {
+    if (!hasPlayer()) return
     if (this.playStatus === 'error') {
       this.videoUrl = this.address
       this.playStatus = 'success'
