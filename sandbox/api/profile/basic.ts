@@ -135,6 +135,7 @@ profileBasic.get('/basic', c => {
     is_wiki: wikiPeople(world).has(id),
     resume_completion_context: isMe ? resumeGuides(world).get(id) : undefined,
     showcase_list: [],
+    mystatus: { status: Number(ownUser(world, member.id).status === 1) },
     ta: person.gender === 'female' ? '她' : '他',
     new_dc_status: Number(writtenTo(world).has(`${member.id} ${id}`)),
   }

@@ -4,7 +4,7 @@ const pages: WebPages = {
   'contact/add_comment': [
     {
       text: '写一条评价',
-      ask: ({ dstu = '' }) => `sdk/profile/add_evaluation?dstu=${dstu}`,
+      ask: ({ id = '' }) => `sdk/profile/add_evaluation?dstu=${id}`,
       tell: () => ({ action: 'comment_list_changed' }),
     },
   ],

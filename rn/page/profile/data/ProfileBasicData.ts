@@ -34,7 +34,8 @@ const basicData = record({
   /** 1 once the viewer has written to the member. */
   new_dc_status: number,
   ta: text,
-  mystatus: number,
+  /** `status` is set once the viewer's own card is complete. */
+  mystatus: record({ status: number }),
   /** The look that the member gave the page; `member` is absent for who may not choose one. */
   memlist: record({ mem_info: record({ member: record({ home_style_name: text, home_style: number }) }) }),
   srcu_blocked: flag,

@@ -6,16 +6,17 @@ import { contactCardData } from '@/page/network/ContactCardData'
 import { relationPath } from '@/page/profile/data/relationPath'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
 
-const review = record(
+export const review = record(
   {
     id,
-    text,
     content: text,
-    crtime: text,
+    /** When it was written, in words. */
     time: text,
-    /** Whether the viewer likes it, and how many do. */
-    liked: number,
+    /** 1 when the viewer likes it, and how many do. */
+    mylike: number,
     likes: number,
+    /** Who wrote it, and of whom. */
+    src_user: contactCardData,
     user: contactCardData,
   },
   'id',

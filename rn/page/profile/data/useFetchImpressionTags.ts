@@ -1,16 +1,17 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { id, listOf, text } from '@/core/record/values'
+import { contactCardData } from '@/page/network/ContactCardData'
 import { relationPath } from '@/page/profile/data/relationPath'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
 
-const impression = record({ id, tag: text, name: text, count: number, marked: flag })
+const impression = record({ id, text, src_user: contactCardData }, 'id')
 
-/** A word by which friends describe the member. */
+/** What a friend thinks of the member, in a few words. */
 export interface ImpressionTag extends Shaped<typeof impression> {}
 
-const impressions = listOf(impression)
+export const impressions = listOf(impression)
 
 export const useFetchImpressionTags = () =>
   useProfileRequest(relationPath(usePageContext(), 'top_impression_tags'), impressions)

@@ -27,7 +27,7 @@ test.each([
 
 test('a member without a name is asked for it, unless one is under review', async () => {
   const uinfo = { realname: '未命名用户' }
-  const host = startHost({ answer: (_path: string, reply: object) => ({ ...reply, sus_realname: '林' }) })
+  const host = startHost({ answer: (_path, reply) => ({ ...(reply as object), sus_realname: '林' }) })
   await handleFullScreenDialog({ uinfo })
   expect(host.overlays.shown).toEqual([])
 

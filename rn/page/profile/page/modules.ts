@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react'
 import { ProfileExperienceSection } from '@/page/profile/experience/ProfileExperienceSection'
+import { ProfileImpressions } from '@/page/profile/impression/ProfileImpressions'
+import { ProfileReviews } from '@/page/profile/review/ProfileReviews'
 import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 
 /**
@@ -7,4 +9,9 @@ import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
  * showcases, exposure, labels, experience, achievements or the encyclopedia's introduction, impressions, reviews, gifts,
  * posts, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
  */
-export const modules: readonly ComponentType[] = [ProfessionLabel, ProfileExperienceSection]
+export const modules: readonly ComponentType[] = [
+  ProfessionLabel,
+  ProfileExperienceSection,
+  ProfileImpressions,
+  ProfileReviews,
+]

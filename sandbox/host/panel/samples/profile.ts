@@ -5,6 +5,8 @@ export const samples: ScreenSamples = {
   CreateSchoolEntry: 'entry=临江理工大学继续教育学院&sug_type=school',
   EditEduExp: 'id=10016&from=ContactDetail_profile_new',
   EditWorkExp: 'id=10011&from=ContactDetail_profile_new',
+  FriendCommentByListPage: 'dstu=1005',
+  FriendCommentListPage: 'dstu=1005',
   MajorV2: 'select_professionid=01,0102&select_majorid=101',
   ProfessionPickerPage: 'select_professionid=01,0102',
   ProfileSugPage: 'sug_type=company&init_keyword=鹿栈',

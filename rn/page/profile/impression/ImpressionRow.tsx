@@ -1,0 +1,22 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { OpinionRow } from '@/page/profile/frame/OpinionRow'
+import type { FriendsImpression } from '@/page/profile/impression/FriendsImpression'
+import { removeImpressionByMeTags, removeImpressionToMeTags } from '@/page/profile/impression/removeImpressions'
+
+/** What one friend thinks of the member. Friends take back their own, members what others gave them. */
+export function ImpressionRow({ impression, event_name }: { impression: FriendsImpression; event_name: string }) {
+  const { self_uid, dstu } = getUIDInfoFromContext(usePageContext())
+  const { card } = useFetchBasic().data ?? {}
+  const { uid, src_user, text } = impression
+  const pingParams = { event_name, ping_type: 'delete_impression_click' }
+
+  const remove = () => {
+    if (isSameId(self_uid, dstu)) removeImpressionToMeTags({ ...src_user, id: uid }, self_uid, pingParams)
+    else removeImpressionByMeTags({ id: dstu, name: card?.name }, self_uid, pingParams)
+  }
+  const mayRemove = uid !== undefined && (isSameId(self_uid, dstu) || isSameId(self_uid, uid))
+  return <OpinionRow person={src_user} time="印象" words={text} onRemove={mayRemove ? remove : undefined} />
+}

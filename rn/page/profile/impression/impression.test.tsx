@@ -1,0 +1,22 @@
+import { openPage } from '@test/openPage'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+test.each([
+  ['1001', '确定要删除唐小满给你添加的所有印象吗？', '删除成功'],
+  ['1008', '确定要删除你给唐小满添加的所有印象吗？', '提交成功'],
+])('impressions of or by oneself can be withdrawn: %s', async (dstu, question, answer) => {
+  const page = await openPage(`FriendCommentListPage?dstu=${dstu}`)
+  await page.findAllByText('印象')
+  const before = page.getAllByText('印象').length
+  fireEvent.click(page.getAllByRole('button', { name: '删除' })[0] as HTMLElement)
+  const dialog = await waitFor(() => {
+    const [shown] = page.host.overlays.shown
+    if (shown?.kind !== 'dialog') throw new Error('No dialog')
+    return shown
+  })
+  expect(dialog.message).toBe(question)
+  page.host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  await waitFor(() => expect(page.host.overlays.toast?.text).toBe(answer))
+  await waitFor(() => expect(page.queryAllByText('印象')).toHaveLength(before - 1))
+})

@@ -1,0 +1,4 @@
+import { OpinionPage } from '@/page/profile/review/OpinionPage'
+
+const FriendCommentByListPage = () => <OpinionPage isByMember />
+export default FriendCommentByListPage

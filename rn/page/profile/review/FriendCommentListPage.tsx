@@ -1,0 +1,4 @@
+import { OpinionPage } from '@/page/profile/review/OpinionPage'
+
+const FriendCommentListPage = () => <OpinionPage />
+export default FriendCommentListPage

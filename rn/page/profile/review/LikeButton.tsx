@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { Review } from '@/page/profile/data/useFetchCommentList'
+import { useLikeComment } from '@/page/profile/review/useLikeComment'
+
+const { Like, Count } = makeParts(tokens => ({
+  Like: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
+  Count: text(
+    { fontSize: 12, lineHeight: 18, color: tokens['common-secondary'] },
+    { mine: { color: tokens['common-blue'] } },
+  ),
+}))
+
+/** Whether the viewer likes a review, and how many do. */
+export const LikeButton = observer(function LikeButton({ review }: { review: Review }) {
+  const { tokens } = useTheme()
+  const like = useLikeComment(review)
+  const { mylike, likes = 0 } = watchRecord(review)
+  const mine = Boolean(mylike)
+  return (
+    <Like accessibilityLabel={mine ? '取消赞' : '赞'} activeOpacity={0.6} hitSlop={10} onPress={like}>
+      <IconPicture
+        kind={mine ? 'liked' : 'like'}
+        size={16}
+        color={mine ? tokens['common-blue'] : tokens['common-secondary']}
+      />
+      <Count mine={mine}>{likes > 0 ? likes : '赞'}</Count>
+    </Like>
+  )
+})

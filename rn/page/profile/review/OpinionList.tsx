@@ -1,0 +1,86 @@
+import type { ListRenderItemInfo } from 'react-native'
+import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import type { Follow } from '@/core/list/Follow'
+import { usePagedList } from '@/core/list/usePagedList'
+import { usePageContext } from '@/core/page/PageContext'
+import { changeById } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import type { Review } from '@/page/profile/data/useFetchCommentList'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { ImpressionRow } from '@/page/profile/impression/ImpressionRow'
+import { impressionTagChanged } from '@/page/profile/impression/impressionTagChanged'
+import { AddReviewHint } from '@/page/profile/review/AddReviewHint'
+import { eventNames, fetchOpinions, isImpression, type Opinion } from '@/page/profile/review/opinions'
+import { ReviewRow } from '@/page/profile/review/ReviewRow'
+import { commentLikeChanged, commentListChanged } from '@/page/profile/review/reviewBroadcasts'
+
+const { Card } = makeParts(tokens => ({
+  Card: view({
+    paddingHorizontal: 16,
+    borderBottomWidth: 0.5,
+    borderBottomColor: tokens['common-border'],
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+const keyOf = (opinion: Opinion) =>
+  isImpression(opinion) ? `impression ${opinion.uid ?? opinion.text}` : `review ${opinion.id}`
+
+const followLikes: Follow<Opinion> = change =>
+  commentLikeChanged.hear(({ evaluation_list = [] }) =>
+    change(opinions => {
+      const reviews = opinions as readonly Review[]
+      for (const { id, mylike, likes } of evaluation_list) changeById(reviews, id, { mylike, likes })
+    }),
+  )
+
+const renderReceived = ({ item }: ListRenderItemInfo<Opinion>) => (
+  <Card>
+    {isImpression(item) ? (
+      <ImpressionRow impression={item} event_name={eventNames.received} />
+    ) : (
+      <ReviewRow review={item} from="FriendCommentList" event_name={eventNames.received} />
+    )}
+  </Card>
+)
+const renderGiven = ({ item }: ListRenderItemInfo<Opinion>) =>
+  isImpression(item) ? null : (
+    <Card>
+      <ReviewRow review={item} isByMember from="FriendCommentList" event_name={eventNames.given} />
+    </Card>
+  )
+
+/** All reviews and impressions of a member, or the reviews that the member gave. */
+export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
+  const page = usePageContext()
+  const { self_uid, dstu } = getUIDInfoFromContext(page)
+  const opinions = usePagedList({
+    fetcher: (cursor, isByMember: boolean) => fetchOpinions(page, cursor, isByMember),
+    filter: isByMember,
+    follow: followLikes,
+  })
+  const { changeList, refresh } = opinions
+
+  useBroadcast(commentListChanged, ({ deletedCommentId }) => {
+    if (!deletedCommentId) refresh()
+    else changeList(list => list.filter(one => isImpression(one) || !isSameId(one.id, deletedCommentId)))
+  })
+  useBroadcast(impressionTagChanged, ({ uid, tags }) => {
+    const giver = tags ? self_uid : uid
+    changeList(list => list.filter(one => !isImpression(one) || !isSameId(one.uid, giver)))
+  })
+
+  const mayAdd = !isByMember && !isSameId(self_uid, dstu)
+  return (
+    <PagedFlatList
+      pages={opinions}
+      keyExtractor={keyOf}
+      renderItem={isByMember ? renderGiven : renderReceived}
+      emptyText={mayAdd ? <AddReviewHint /> : '还没有点评'}
+      footerText={mayAdd ? <AddReviewHint /> : undefined}
+    />
+  )
+}

@@ -1,0 +1,36 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
+import type { Review } from '@/page/profile/data/useFetchCommentList'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { OpinionRow } from '@/page/profile/frame/OpinionRow'
+import { Profile_open } from '@/page/profile/open/Profile_open'
+import { LikeButton } from '@/page/profile/review/LikeButton'
+import { removeComment } from '@/page/profile/review/removeComment'
+
+interface Props {
+  review: Review
+  /** The page or module that shows it, in the records. */
+  from: string
+  event_name?: string
+  /** Names whom the review is about, where it is its writer's page. */
+  isByMember?: boolean
+}
+
+/** A review. Who wrote it may delete it, and whom it is about. */
+export function ReviewRow({ review, from, event_name, isByMember }: Props) {
+  const { self_uid } = getUIDInfoFromContext(usePageContext())
+  const { src_user, user, content, time } = review
+  const mayRemove = isSameId(src_user?.id, self_uid) || isSameId(user?.id, self_uid)
+  const remove = () => removeComment(review, src_user?.id, { event_name, ping_type: 'delete_comment_click' })
+  return (
+    <OpinionRow
+      person={isByMember ? user : src_user}
+      time={time}
+      words={content}
+      onPress={() => Profile_open.openCommentDetail(review, from)}
+      onRemove={mayRemove ? remove : undefined}
+    >
+      <LikeButton review={review} />
+    </OpinionRow>
+  )
+}

@@ -1,0 +1,73 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+const profile = 'ContactDetail?uid=1005&dstu=1005'
+const list = 'FriendCommentListPage?dstu=1005'
+
+/** The row or module around a text that has this button. */
+function near(page: OpenedPage, text: string, button: string) {
+  let view: HTMLElement | null = page.getAllByText(text)[0] ?? null
+  while (view && !within(view).queryByRole('button', { name: button })) view = view.parentElement
+  if (!view) throw new Error(`No ${button} near ${text}`)
+  return within(view).getByRole('button', { name: button })
+}
+
+async function agree({ host }: OpenedPage) {
+  const dialog = await waitFor(() => {
+    const [shown] = host.overlays.shown
+    if (shown?.kind !== 'dialog') throw new Error('No dialog')
+    return shown
+  })
+  host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+}
+
+test('a like in the list of all reviews shows on the profile below it', async () => {
+  const below = await openPage(profile)
+  const words = '方案写得漂亮，落地更漂亮。'
+  fireEvent.click(await below.findByText('查看全部'))
+  const all = await below.openTop()
+  await all.findAllByText(words)
+  fireEvent.click(near(all, words, '赞'))
+  await waitFor(() => expect(near(all, words, '取消赞').textContent).toBe('1'))
+  await waitFor(() => expect(near(below, words, '取消赞').textContent).toBe('1'))
+  fireEvent.click(near(below, words, '取消赞'))
+  await waitFor(() => expect(near(all, words, '赞').textContent).toBe('赞'))
+})
+
+test('a like that the server refuses changes nothing', async () => {
+  const page = await openPage(list, {
+    answer: (path, reply) => (path.includes('evaluation/like') ? { result: 'error', error_msg: '点评已删除' } : reply),
+  })
+  const words = '方案写得漂亮，落地更漂亮。'
+  await page.findAllByText(words)
+  fireEvent.click(near(page, words, '赞'))
+  await waitFor(() => expect(page.host.overlays.toast?.text).toBe('点评已删除'))
+  expect(near(page, words, '赞').textContent).toBe('赞')
+})
+
+test('who wrote a review deletes it, after a question', async () => {
+  const page = await openPage('FriendCommentByListPage?dstu=1001')
+  await page.findAllByText('陈述白')
+  fireEvent.click(near(page, '陈述白', '删除'))
+  await agree(page)
+  await waitFor(() => expect(page.queryByText('陈述白')).toBeNull())
+  expect(page.getAllByText('删除').length).toBeGreaterThan(0)
+})
+
+test('friends write a review; others are told what is missing', async () => {
+  const friend = await openPage(profile)
+  fireEvent.click(await friend.findByText('我要点评'))
+  await expect
+    .poll(() => friend.host.pages.front)
+    .toMatchObject({
+      target: expect.stringMatching(/contact\/add_comment\/1005$/),
+      title: '给陈述白点评',
+    })
+  const stranger = await openPage('ContactDetail?uid=1020&dstu=1020')
+  fireEvent.click(await stranger.findByText('我要点评'))
+  await waitFor(() => expect(stranger.host.overlays.toast?.text).toBe('请先添加她为好友'))
+})
+
+testDamagedReplies('/contact/comment_list', answer => openPage(list, { answer }))

@@ -1,0 +1,39 @@
+import { useRef } from 'react'
+import { showProgressUntil } from '@/core/message/progress'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { kel_get } from '@/core/request/kel_get'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
+import { type Review, useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
+import { commentLikeChanged } from '@/page/profile/review/reviewBroadcasts'
+
+/** Answers what a tap on a review's like does. */
+export function useLikeComment(review: Review) {
+  const { data, mutate } = useFetchCommentList()
+  const ping = useContactDetailPing({ event_name: 'profile_detail_comments_like' })
+  const isAsking = useRef(false)
+
+  return async () => {
+    if (isAsking.current) return
+    isAsking.current = true
+    const { id, src_user, mylike, likes = 0 } = review
+    const like = kel_get('evaluation/like', { id, like: mylike ? '0' : '1' }, undefined, { outlivesPage: true })
+    ping({ commentUid: src_user?.id, currentLike: mylike })
+    try {
+      await showProgressUntil('请求中', like)
+      const fields = { mylike: mylike ? 0 : 1, likes: Math.max(0, likes + (mylike ? -1 : 1)) }
+      changeRecord(review, () => Object.assign(review, fields))
+      const first = data?.evaluation_list ?? []
+      if (first.some(one => isSameId(one.id, id))) {
+        const evaluation_list = first.map(one => (isSameId(one.id, id) ? { ...review } : one))
+        mutate({ ...data, evaluation_list }, false)
+        commentLikeChanged.send({ evaluation_list })
+      }
+    } catch (error) {
+      toast_error_handler(error)
+    } finally {
+      isAsking.current = false
+    }
+  }
+}
