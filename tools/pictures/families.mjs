@@ -20,6 +20,7 @@ import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
 import { postMarks } from './postMarks.mjs'
 import { profileContact } from './profileContact.mjs'
+import { profileAchievement, profileEdit } from './profileEdit.mjs'
 import { profileExperience } from './profileExperience.mjs'
 import { profileHeader } from './profileHeader.mjs'
 import { ranks } from './ranks.mjs'
@@ -49,6 +50,8 @@ export const families = {
   notice: notices,
   video: videos,
   publish: publishing,
+  profile: profileEdit,
+  'profile/achievement': profileAchievement,
   'profile/contact': profileContact,
   'profile/experience': profileExperience,
   'profile/header': profileHeader,

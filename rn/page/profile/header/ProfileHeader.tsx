@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import type { View } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { openSelfIntroduction } from '@/page/profile/edit/field/openSelfIntroduction'
 import { BottomTags } from '@/page/profile/header/BottomTags'
 import {
   getHighestDegree,
@@ -65,7 +66,14 @@ export function ProfileHeader({ preLoadData, autoShowEditHeadline }: Props) {
       }
       onPressMark={openMark}
     >
-      <Headline headline={known.uinfo?.headline} invites={autoShowEditHeadline} />
+      <Headline
+        headline={known.uinfo?.headline}
+        invites={autoShowEditHeadline}
+        onPress={
+          acting &&
+          (options => openSelfIntroduction(options, { data: acting, event_name: markPing.event_name, context }))
+        }
+      />
       <BottomTags />
     </ProfileHeaderView>
   )

@@ -26,6 +26,8 @@ interface Entry {
   value: string
   type: string
   tmp_auth_info: Partial<AuthInfo>
+  /** Where it was written, for the records. */
+  from?: string
 }
 
 interface Verdict {
@@ -35,7 +37,7 @@ interface Verdict {
 }
 
 /** Asks the server whether a name that it does not know may be used, and the member where it is in doubt. */
-export async function checkEntry({ value, type, tmp_auth_info }: Entry): Promise<Verdict> {
+export async function checkEntry({ value, type, tmp_auth_info, from = 'profile_sug' }: Entry): Promise<Verdict> {
   const field_list = toJson([{ field_type: fieldTypes[type] ?? type, field: value }])
   const url = appendParams(`${AppConfig.online_url}user/v3/batch_check_field`, tmp_auth_info)
   const response = await post(url, { body: { uid: tmp_auth_info.u, field_list } })
@@ -50,7 +52,7 @@ export async function checkEntry({ value, type, tmp_auth_info }: Entry): Promise
       text: isSuspect ? `“${value}”看起来不太对，确认保存吗？` : `“${value}”不符合填写规范，请修改`,
       onCancel: () => answer({ isOk: false }),
       onSure: () => answer({ isOk: true, checkFieldPass: true }),
-      pingParams: { from: 'profile_sug', sug_type: type },
+      pingParams: { from, sug_type: type },
     })
     if (!isSuspect) answer({ isOk: false })
   })

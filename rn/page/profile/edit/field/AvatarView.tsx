@@ -1,0 +1,79 @@
+import { Dimensions, Image, type ImageSourcePropType } from 'react-native'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { iconPictures } from '@/components/icon/iconPictures'
+import { AngleGradient } from '@/components/motion/AngleGradient'
+import { makeParts } from '@/components/parts/makeParts'
+import { netImage, part, text, touchable, view } from '@/components/parts/Part'
+import { calcPaddingBottom } from '@/components/scale/design750'
+import { square } from '@/components/scale/square'
+import { useTheme } from '@/components/theme/useTheme'
+import camera from '@/resource/profile/camera.png'
+
+interface Props {
+  avatar?: string
+  onCamera: () => void
+  onAlbum: () => void
+}
+
+const { width } = Dimensions.get('window')
+const diameter = width - 72
+
+const { Frame, Stage, Photo, Over, Foot, Way, WayText } = makeParts(tokens => ({
+  Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
+  Stage: view({ justifyContent: 'flex-end', alignItems: 'center', height: width, paddingBottom: 20 }),
+  Photo: netImage({
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter / 2,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  Over: view({ position: 'absolute', top: 0, left: 0, right: 0 }),
+  Foot: part(AngleGradient, {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 16,
+    paddingHorizontal: 24,
+    paddingBottom: Math.max(16, calcPaddingBottom()),
+  }),
+  Way: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    width: (width - 70) / 2,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: tokens['common-main'],
+  }),
+  WayText: text({ fontSize: 14, color: 'white' }),
+}))
+
+const seeThrough = { backgroundColor: 'transparent' }
+
+export function AvatarView({ avatar, onCamera, onAlbum }: Props) {
+  const ground = useTheme().tokens['bg-card']
+  const way = (icon: ImageSourcePropType, name: string, onPress: () => void) => (
+    <Way activeOpacity={0.8} onPress={onPress}>
+      <Image source={icon} tintColor="white" style={square(16)} />
+      <WayText>{name}</WayText>
+    </Way>
+  )
+  return (
+    <Frame>
+      <Stage>
+        <Photo accessibilityLabel="当前头像" source={avatar ? { uri: avatar } : iconPictures.face} />
+      </Stage>
+      <Over>
+        <TitleBar style={seeThrough} />
+      </Over>
+      <Foot colors={[`${ground}4d`, ground]}>
+        {way(camera, '拍照上传', onCamera)}
+        {way(iconPictures.photo, '从相册中选择', onAlbum)}
+      </Foot>
+    </Frame>
+  )
+}

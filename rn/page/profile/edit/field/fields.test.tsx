@@ -1,0 +1,97 @@
+import { inPage } from '@test/inPage'
+import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, render, waitFor } from '@testing-library/react'
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { infoTaken, infoTyped } from '@/page/profile/edit/field/infoInputEvents'
+import { jump_verified } from '@/page/profile/edit/jump_verified'
+import { RealNameInput } from '@/page/profile/edit/RealNameInput'
+
+const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
+const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)
+const write = async (page: OpenedPage, label: string, value: string) =>
+  fireEvent.change(await page.findByLabelText(label), { target: { value } })
+
+test('an owner without a self-introduction writes one, and the profile shows it', async () => {
+  const profile = await openPage('ContactDetail', { account: 'newcomer' })
+  fireEvent.click(await profile.findByText(/点击添加自我介绍/))
+  const sheet = await profile.openTop()
+  await write(sheet, '编辑个人简介', '可疑的人')
+  fireEvent.click(sheet.getByText('确定'))
+  // The server asks whether it is meant.
+  await waitFor(() => expect(profile.host.overlays.shown.at(-1)).toMatchObject({ kind: 'dialog' }))
+  expect(isOpen(sheet)).toBe(true)
+  const [dialog] = profile.host.overlays.shown.slice(-1)
+  if (dialog?.kind !== 'dialog') throw new Error('No question')
+  profile.host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  await profile.findByText('可疑的人')
+  expect(isOpen(sheet)).toBe(false)
+})
+
+test('an address is checked before it is sent, and the name of a certificate is left to who has asked', async () => {
+  const email = await openPage('ProfileInfoInput?input_type=email')
+  await write(email, '输入邮箱地址', 'linwan')
+  fireEvent.click(email.getByText('确定'))
+  await waitFor(() => expect(toast(email)).toBe('邮箱格式不正确'))
+
+  const [typed, taken] = [vi.fn(), vi.fn()]
+  infoTyped.hear(typed)
+  infoTaken.hear(taken)
+  const certificate = await openPage('ProfileInfoInput?input_type=certificate')
+  await write(certificate, '自定义添加证书', '潜水教练 ')
+  fireEvent.click(certificate.getByText('确定'))
+  await waitFor(() => expect(typed).toHaveBeenCalledWith({ input_type: 'certificate', input_value: '潜水教练' }))
+  expect(taken).not.toHaveBeenCalled()
+})
+
+function NameForm({ taken }: { taken: (name: string) => void }) {
+  const [name, setName] = useState('林晚')
+  const take = (name: string) => {
+    taken(name)
+    setName(name)
+  }
+  return <RealNameInput value={name} onChangeText={take} useSeconedPage />
+}
+
+test('a name that the server refuses never reaches the form', async () => {
+  const { overlays } = startHost()
+  const taken = vi.fn()
+  const form = render(<NameForm taken={taken} />, { wrapper: inPage() })
+  fireEvent.click(form.getByLabelText('修改姓名'))
+  const type = (value: string) => {
+    fireEvent.change(form.getByLabelText('姓名'), { target: { value } })
+    fireEvent.click(form.getByText('保存'))
+  }
+  type('违规')
+  await waitFor(() => expect(overlays.toast?.text).toContain('不符合填写规范'))
+  type('林\n晓')
+  await form.findByLabelText('林晓')
+  expect(taken.mock.calls).toEqual([['林晓']])
+})
+
+test('the picture follows the host, and only where there is one', async () => {
+  const page = await openPage('EditSelfAvatar?avatar=https://a.cn/1.png?s=1')
+  const shown = () => page.getByLabelText('当前头像')
+  await page.findByLabelText('当前头像')
+  const tell = (data: object) => page.host.raise('action.to.webview', { action: 'User_Info_Changed', data })
+  tell({ id: 1, avatar: 'https://a.cn/2.png', figure: 0 })
+  tell({ id: 1, avatar: 'http://a.cn/1.png?s=2', figure: 1 })
+  tell({ id: 1, avatar: 'https://a.cn/3.png', figure: 1 })
+  await waitFor(() => expect(toast(page)).toBe('头像上传成功'))
+  expect(shown().outerHTML).toContain('3.png')
+})
+
+test('colleagues are verified only where there are some', async () => {
+  const page = await openPage('CoreChecks')
+  await jump_verified('gossip')
+  await waitFor(() =>
+    expect(page.host.pages.front?.target).toMatch(/relation_certification.*source=gossip&from=gossip/),
+  )
+  const alone = await openPage('CoreChecks', { account: 'newcomer' })
+  await jump_verified('gossip')
+  expect(alone.host.pages.front?.target).toBe('CoreChecks')
+})
+
+testDamagedReplies('combined_guide', answer => openPage('EditProfileBaseInfo', { answer }))

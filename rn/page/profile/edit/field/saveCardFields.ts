@@ -1,0 +1,36 @@
+import type { PageContextValue } from '@/core/page/PageContext'
+import { readAs, record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
+import type { BusinessCard } from '@/page/profile/card/complete_business_card'
+import { saveBusinessCard } from '@/page/profile/card/saveBusinessCard'
+import { BadInputInterceptLevel, showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
+
+const refusal = readAs(record({ level: number, error_msg: text }))
+
+/**
+ * Saves fields of the member's card. A value that looks wrong is saved once the member says that it is meant. Answers
+ * whether it was saved.
+ */
+export async function saveCardFields(
+  infos: BusinessCard,
+  source: string,
+  context: Pick<PageContextValue, 'auth_info'>,
+): Promise<boolean> {
+  try {
+    // An expired login has no reply.
+    return Boolean(await saveBusinessCard(infos, source, context))
+  } catch (error) {
+    const { level, error_msg = '' } = refusal((error as { json?: unknown }).json)
+    if (!level) throw error
+    return new Promise(answer => {
+      showBadInputInterceptDialog({
+        e: { level },
+        text: error_msg,
+        onCancel: () => answer(false),
+        onSure: () => answer(saveCardFields(infos, source, context)),
+        pingParams: { from: source },
+      })
+      if (level !== BadInputInterceptLevel.Suspect) answer(false)
+    })
+  }
+}

@@ -1,0 +1,15 @@
+import { Hono } from 'hono'
+import { people } from '../../world/people'
+import type { ApiEnv } from '../ApiEnv'
+import { ok } from '../reply'
+
+/** People of the same company, of whom nobody has said yet that they work together. */
+export const notVerifiedColleagues = new Hono<ApiEnv>().basePath('/web/sdk/profile/get_not_verified_colleagues')
+
+notVerifiedColleagues.get('/', c => {
+  const { world, member } = c.var
+  const colleagues = [...people(world).values()]
+    .filter(({ id, company }) => company && company === member.company && id !== member.id)
+    .map(({ id, name, position }) => ({ id, name, position }))
+  return ok(c, { show_page: colleagues.length > 0, colleagues: colleagues.slice(0, 5) })
+})
