@@ -75,19 +75,21 @@ export function ContactDialog({ visible, onClose, virtualPhoneStatus: status, on
   })
   const callNow = () => {
     onClose()
-    onCall()
+    afterSheet(onCall)
   }
   return (
     <PopupModal visible={visible} title="联系方式" footer={null} onClose={onClose}>
-      <ContactDialogRow
-        icon={callIcon(status)}
-        text="虚拟电话联系"
-        subText={callLine(status, callWords)}
-        textColor={greyed}
-        subTextColor={greyed}
-        onClick={callNow}
-        line
-      />
+      {status ? (
+        <ContactDialogRow
+          icon={callIcon(status)}
+          text="虚拟电话联系"
+          subText={callLine(status, callWords)}
+          textColor={greyed}
+          subTextColor={greyed}
+          onClick={callNow}
+          line
+        />
+      ) : null}
       {isWhole
         ? items.map((text, place) => (
             <ContactDialogRow

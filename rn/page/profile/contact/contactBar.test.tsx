@@ -49,10 +49,13 @@ test.each([
   expect(asked.filter(path => /virtual_phone|profile_contact_fold/.test(path))).toEqual([])
 })
 
-test('a stranger: from the post to the profile, asked to be a friend, and on a second open page too', async () => {
-  const first = await openPage(profileOf(1020))
+test('a stranger: from the post to its author, who is asked to be a friend on every open page', async () => {
+  const post = await openPage('FeedDetailPage?id=51301')
+  fireEvent.click((await post.findAllByText('马跃进'))[0] as Element)
+  const first = await post.openTop()
   await shows(first, '打电话', '极速联系', '加好友')
-  first.host.open(profileOf(1020))
+
+  post.host.open(profileOf(1023))
   const second = await first.openTop()
   fireEvent.click(await second.findByText('加好友'))
   await shows(second, '打电话', '极速联系', '已申请好友')
