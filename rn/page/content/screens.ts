@@ -28,6 +28,7 @@ export const screens: Screens = {
   MyInteractionsPage: () => import('@/page/content/notice/interaction/MyInteractionsPage'),
   OverseasFeedList: () => import('@/page/content/feed/pages/overseas/OverseasFeedList'),
   ProfessionFeedList: () => import('@/page/content/feed/pages/profession/ProfessionFeedList'),
+  ProfileFeedList: () => import('@/page/content/feed/pages/profile/ProfileFeedList'),
   PubDeclarationPage: () => import('@/page/content/publish/setting/PubDeclarationPage'),
   PubSettingPage: () => import('@/page/content/publish/setting/PubSettingPage'),
   ReceivedNoticeTabsPage: () => import('@/page/content/notice/interaction/ReceivedNoticeTabsPage'),

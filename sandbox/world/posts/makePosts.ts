@@ -17,6 +17,7 @@ import { office } from './office'
 import { countries, overseasRemarks } from './overseas'
 import type { Post } from './Post'
 import { product } from './product'
+import { profileJobs } from './profileJobs'
 import { sales } from './sales'
 import { stores } from './stores'
 
@@ -48,6 +49,8 @@ export const makePosts = (now: number): Post[] =>
 
 export const makeCardPosts = (now: number): Post[] =>
   [friendNews, cardBodies, postForms].flatMap(topic => makeTopic(topic, now))
+
+export const makeProfilePosts = (now: number): Post[] => makeTopic(profileJobs, now)
 
 const firstOverseasId = 53301
 

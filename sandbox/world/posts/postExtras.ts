@@ -98,6 +98,9 @@ export const postExtras: Record<number, PostExtra | undefined> = {
   },
   51204: { header: { excellent_icon: signUrl('choice') }, theme: 33 },
   51405: { post: { is_job_card: 1, job_card: job(61201, '关卡策划', '15k-25k/月', '橘核游戏', '广州') } },
+  54001: { post: { is_job_card: 1, job_card: job(61103, '晚班伙伴（玉林店）', '4.5k-6k/月', '檐下三杯', '成都') } },
+  54002: { post: { is_job_card: 1, job_card: job(61102, '储备店长', '7k-9k/月', '檐下三杯', '成都') } },
+  54003: { post: { is_job_card: 1, job_card: job(61101, '周末兼职', '150/天', '檐下三杯', '成都') } },
   52004: {
     post: {
       goto_im: 1,

@@ -1,6 +1,6 @@
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
-import { makeCardPosts, makeFreshPosts, makeOverseasPosts, makePosts } from './makePosts'
+import { makeCardPosts, makeFreshPosts, makeOverseasPosts, makePosts, makeProfilePosts } from './makePosts'
 import type { Post } from './Post'
 
 /** In the order of the home feed. */
@@ -9,10 +9,13 @@ export const posts = worldPart(({ start }) => makePosts(start))
 /** Posts that lists draw with cards of their own. */
 export const cardPosts = worldPart(({ start }) => makeCardPosts(start))
 
+/** Posts that only the profile of their author has. */
+const profilePosts = worldPart(({ start }) => makeProfilePosts(start))
+
 /** By country. */
 export const overseasPosts = worldPart(({ start }) => makeOverseasPosts(start))
 
-const lists = (world: World) => [posts(world), cardPosts(world), ...overseasPosts(world).values()]
+const lists = (world: World) => [posts(world), cardPosts(world), profilePosts(world), ...overseasPosts(world).values()]
 
 export const everyPost = (world: World) => lists(world).flat()
 

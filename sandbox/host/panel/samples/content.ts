@@ -18,6 +18,7 @@ export const samples: ScreenSamples = {
   FeedLikerList: 'fid=51301',
   LiveRoomPage: 'id=1',
   ProfessionFeedList: 'id=1',
+  ProfileFeedList: { 动态: 'uid=1005&name=陈述白', 只有职位: 'uid=1012&name=程可', 没有动态: 'uid=1021&name=彭子墨' },
   PubDeclarationPage: 'transparent=1&animation_disabled=1',
   PubSettingPage: 'transparent=1&animation_disabled=1',
   WorkplaceHelpPage: 'mid=31',

@@ -85,6 +85,7 @@ export const hotTypeCard = record({ text, color: text })
 /** What a post quotes: another content, or a job. */
 export const quoteCard = record({
   card: record({ title: text, sub_title: text, icon: text, target: text }),
+  is_job_card: flag,
   // Of older quotes, which have no card.
   text,
   owner: text,

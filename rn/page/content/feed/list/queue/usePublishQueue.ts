@@ -11,8 +11,10 @@ import { addFeedPublishListener, formatTasks, mainQueues } from '@/page/content/
 interface Options {
   store: Pick<
     PublishTaskListStore,
-    'onPublishTaskAdd' | 'onPublishTaskChange' | 'onPublishTaskDelete' | 'onPublishTaskSuccess' | 'removeGossip'
-  >
+    'onPublishTaskAdd' | 'onPublishTaskChange' | 'onPublishTaskDelete' | 'onPublishTaskSuccess'
+  > &
+    // A list without anonymous posts has nothing to remove.
+    Partial<Pick<PublishTaskListStore, 'removeGossip'>>
   scrollViewRef?: AddedPosts['scrollViewRef']
   /** Where the posts of the page go. Without either, it shows what is posted to the home feed. */
   postPubTarget?: string
@@ -54,6 +56,8 @@ export function usePublishQueue({ store, scrollViewRef, postPubTarget, templateP
       onTaskFail: nowAndThen(store.onPublishTaskChange),
       onTaskSuccess: posts => succeed(posts),
     })
-    return hearAll(listener.remove, gossipRemoved.hear(store.removeGossip), gossipItemRemoved.hear(store.removeGossip))
+    const { removeGossip } = store
+    if (!removeGossip) return listener.remove
+    return hearAll(listener.remove, gossipRemoved.hear(removeGossip), gossipItemRemoved.hear(removeGossip))
   }, [store, postPubTarget, templatePubTarget])
 }

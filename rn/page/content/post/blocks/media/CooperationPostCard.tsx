@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
 import { QuoteBox } from '@/page/content/post/blocks/text/QuoteBox'
 import { useOpenQuote } from '@/page/content/post/blocks/text/useOpenQuote'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -34,7 +33,6 @@ const { Status } = makeParts(tokens => ({
 export function CooperationPostCard({ feed, post = getPostBlock(feed), from, onClick, pingClick, ...look }: Props) {
   const { disableStatus, dark, style } = look
   const open = useOpenQuote(feed, from, pingClick)
-  const { tokens } = useTheme()
   const { cooperation_card, quote_card } = post ?? {}
   if (!cooperation_card) return null
 
@@ -50,7 +48,8 @@ export function CooperationPostCard({ feed, post = getPostBlock(feed), from, onC
       subtitle={desc}
       mark={!disableStatus && button?.text ? <Status>{button.text}</Status> : null}
       onPress={target ? press : undefined}
-      style={[dark && { backgroundColor: tokens['common-border'] }, style]}
+      dark={dark}
+      style={style}
     />
   )
 }

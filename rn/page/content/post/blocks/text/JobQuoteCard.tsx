@@ -17,6 +17,8 @@ interface Props {
   onClick?: () => void
   /** Records a tap, in the place of the quote's own record. */
   pingClick?: () => void
+  /** A stronger ground, for cards without one of their own. */
+  dark?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -25,7 +27,7 @@ const { Salary } = makeParts(tokens => ({
 }))
 
 /** The job that a post offers. */
-export function JobQuoteCard({ feed, post = getPostBlock(feed), scene, onClick, pingClick, style }: Props) {
+export function JobQuoteCard({ feed, post = getPostBlock(feed), scene, onClick, pingClick, ...look }: Props) {
   const open = useOpenQuote(feed, scene, pingClick)
   const { job_card, quote_card } = post ?? {}
   if (!job_card) return null
@@ -43,7 +45,7 @@ export function JobQuoteCard({ feed, post = getPostBlock(feed), scene, onClick, 
       subtitle={[company, city].filter(Boolean).join(' · ')}
       mark={salary ? <Salary>{salary}</Salary> : null}
       onPress={target ? press : undefined}
-      style={style}
+      {...look}
     />
   )
 }

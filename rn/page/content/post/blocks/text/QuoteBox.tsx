@@ -12,6 +12,8 @@ export interface QuoteBoxProps {
   mark?: ReactNode
   /** The title comes first, in bold, and the picture at the end. */
   isTitled?: boolean
+  /** A stronger ground, for cards without one of their own. */
+  dark?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -28,7 +30,10 @@ const { Box, Picture, Lines, Head, Title, Subtitle } = makeParts(tokens => ({
       borderRadius: 8,
       backgroundColor: tokens['tag-gray-bg'],
     },
-    { isTitled: { flexDirection: 'row-reverse', padding: 12 } },
+    {
+      isTitled: { flexDirection: 'row-reverse', padding: 12 },
+      dark: { backgroundColor: tokens['common-border'] },
+    },
   ),
   Picture: netImage({ width: 36, height: 36, borderRadius: 4 }, { isTitled: { width: 48, height: 48 } }),
   Lines: view({ flex: 1, gap: 2 }),
@@ -41,8 +46,8 @@ const { Box, Picture, Lines, Head, Title, Subtitle } = makeParts(tokens => ({
 }))
 
 /** How a quoted content stands in a card. */
-export const QuoteBox = ({ picture, title, subtitle, mark, isTitled, onPress, style }: QuoteBoxProps) => (
-  <Box isTitled={isTitled} activeOpacity={0.8} accessibilityRole="link" onPress={onPress} style={style}>
+export const QuoteBox = ({ picture, title, subtitle, mark, isTitled, dark, onPress, style }: QuoteBoxProps) => (
+  <Box isTitled={isTitled} dark={dark} activeOpacity={0.8} accessibilityRole="link" onPress={onPress} style={style}>
     <Picture isTitled={isTitled} source={picture} />
     <Lines>
       <Head>

@@ -1,0 +1,45 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { netImage, part, touchable } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { CardText } from '@/page/content/post/blocks/text/CardText'
+import { formatCommentText } from '@/page/content/post/blocks/text/commentMarkup'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+
+interface Props {
+  comment: CommentRecord
+  width: number
+  onPress: () => void
+}
+
+const { Box, Avatar, Words } = makeParts(tokens => ({
+  Box: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginTop: 10,
+    paddingVertical: 7,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: tokens['bg-page'],
+  }),
+  Avatar: netImage({ width: 20, height: 20, borderRadius: 10 }),
+  Words: part(CardText, { flex: 1 }),
+}))
+
+/** The first comment under a post, in one line. */
+export function CommentExcerpt({ comment, width, onPress }: Props) {
+  const { tokens, isDark } = useTheme()
+  const look = { color: tokens['common-primary'], fontSize: 14 }
+  return (
+    <Box accessibilityRole="none" activeOpacity={0.8} onPress={onPress} style={{ width }}>
+      {comment.u?.avatar ? <Avatar source={{ uri: comment.u.avatar }} /> : null}
+      <Words
+        text={formatCommentText(comment, look)}
+        fontSize={14}
+        textColor={isDark ? tokens['common-secondary'] : '#383A4C'}
+        numberOfLines={1}
+        onPress={onPress}
+      />
+    </Box>
+  )
+}

@@ -1,0 +1,139 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { usePageContext } from '@/core/page/PageContext'
+import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
+import { pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
+import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
+import { postOf } from '@/page/content/feed/cards/post/postOf'
+import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
+import { CommentExcerpt } from '@/page/content/feed/pages/profile/CommentExcerpt'
+import { ProfileFeedBody, type ProfileFeedLook } from '@/page/content/feed/pages/profile/ProfileFeedBody'
+import { ProfileFeedFooter } from '@/page/content/feed/pages/profile/ProfileFeedFooter'
+import { isOnline } from '@/page/content/post/actions/isOnline'
+import { isCooperationPost, isJobPost } from '@/page/content/post/blocks/text/postRules'
+import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
+import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { EVENT_NAMES, FeedClickArea } from '@/page/content/record/feed/feedEvents'
+import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
+
+interface Props extends ProfileFeedLook {
+  feedData: FeedItem
+  /** In the list, from 0. */
+  position?: number
+  extraFeedInfo?: ExtraFeedInfo
+  /** The owner looks at the profile. */
+  isMe?: boolean
+  /** What was tapped once is written paler. */
+  markRead?: boolean
+  showTimeAndViews?: boolean
+  profileCommentWidth?: number
+  /** Sends a failed post again. */
+  rePublishFeed?: () => void
+}
+
+const { Card } = makeParts(() => ({ Card: touchable({}) }))
+
+/** The tab of what the member has liked and commented on. */
+const interactionTab = 'interact'
+
+const pingFields = (feed: FeedItem, position: number) => {
+  const { topics, circle_info } = getPostBlock(feed) ?? {}
+  return {
+    feed_id: feed.id,
+    request_id: feed.request_id,
+    position,
+    ...topicField(topics),
+    feed_type: feed.feed_type,
+    circle_id: circle_info?.id,
+  }
+}
+
+/** A post on the profile of its author, who needs no naming. */
+const PostOfMember = observer(function ProfileFeedCard(props: Props) {
+  const { feedData, position = -1, extraFeedInfo, isMe = false, markRead, showTimeAndViews, rePublishFeed } = props
+  const { contentWidth = 327, profileCommentWidth = contentWidth } = props
+  const context = usePageContext()
+  const { tokens } = useTheme()
+  const [hasRead, setRead] = useState(false)
+  const feed = useCardItem(feedData)
+  const post = postOf(feed)
+  if (!post) return null
+
+  const actions = itemActions({
+    ...{ context, feed, position, extraFeedInfo },
+    pingParams: { ...pingFields(feed, position), action: 'click', ...extraFeedInfo },
+    copyText: post.copy_text,
+  })
+  const onPressCard = () => {
+    if (markRead && isOnline(feed)) setRead(true)
+    actions.onPressCard()
+  }
+  const onComment = () => {
+    actions.onClickComment()
+    if (isOnline(feed)) actions.pingClick(FeedClickArea.text)
+  }
+
+  const comment = feed.common?.comments?.lst?.[0]
+  const isOffer = isJobPost(post) || isCooperationPost(post)
+  return (
+    <Card activeOpacity={0.9} accessibilityRole="none" onPress={onPressCard} onLongPress={actions.onLongPressCard}>
+      {feed.local_task_status === undefined ? null : (
+        <PublishStatusView
+          rePublishFeed={rePublishFeed}
+          local_task_status={feed.local_task_status}
+          publish_error_msg={feed.publish_error_msg || feed.lcoal_task_error_str_key}
+          publish_success_msg={feed.publish_tip}
+          publish_progress={feed.publish_progress}
+          hash={feed.hash}
+        />
+      )}
+      <ProfileFeedBody
+        {...props}
+        feed={feed}
+        post={post}
+        textColor={hasRead ? tokens['common-tertiary'] : undefined}
+        actions={{ ...actions, onPressCard }}
+      />
+      {comment ? (
+        <CommentExcerpt
+          comment={comment}
+          width={profileCommentWidth}
+          onPress={() => actions.openDetail({ cid: comment.id })}
+        />
+      ) : null}
+      {showTimeAndViews ? <MyFeedInfo feed={feed} post={post} /> : null}
+      {isOffer && !isMe ? null : (
+        <ProfileFeedFooter
+          feed={feed}
+          publish_time={showTimeAndViews ? undefined : post.header?.time_subtitle}
+          showDelete={isMe && extraFeedInfo?.profileFeedTab !== interactionTab}
+          actions={actions}
+          onComment={onComment}
+        />
+      )}
+    </Card>
+  )
+})
+
+export const ProfileFeedCard = Object.assign(PostOfMember, {
+  pingFeedShow(feed: FeedItem, position: number, extra: ExtraFeedInfo = {}) {
+    const fields = pingFields(feed, position)
+    trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, { ...fields, ...extra })
+    pingback({
+      exposure_channel: EXPOSURE_CHANNEL.FEED_NEW_ECONOMY_LIST,
+      u2: getPostBlock(feed)?.header?.avatar_card?.avatar?.author_uid,
+      feed_id: feed.id,
+      request_id: feed.request_id,
+      position,
+      action: 'show',
+      ...extra,
+    })
+    pingItemShow(feed)
+  },
+})

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { Page } from '@/components/page/Page'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
+import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
+import { ProfileFeedListItem, profileScene } from '@/page/content/feed/pages/profile/ProfileFeedListItem'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+
+function openStore(u2: unknown) {
+  const store = new ApiFeedListStore()
+  store.onPrepareData()
+  store.setApi('feed/v5/user')
+  store.setRequestExtra({ u2, only_realname_status: 1, no_interact_feed: 1, profile_feed_social_style: 1 })
+  return store
+}
+
+const listProps = { scene: profileScene }
+const renderItem = ({ item, index }: { item: FeedCardStore; index: number }) => (
+  <ProfileFeedListItem feed={item} index={index} />
+)
+
+/** All that one member has posted. */
+const ProfileFeedList = observer(function ProfileFeedList() {
+  const { req, auth_info } = usePageContext()
+  const { uid = auth_info.u, name } = getReqFieldsCompatibility(req, ['uid', 'name'])
+  const [store] = useState(() => openStore(uid))
+  useShareAnswers()
+  useEffect(() => store.listen(), [store])
+
+  const title = name ? `${name}的动态` : '我的动态'
+  return (
+    <Page pageTitle={title}>
+      <FeedListWithLoader
+        dataStore={store}
+        renderItem={renderItem}
+        listProps={listProps}
+        listEmptyView={() => <EmptyPageView title="还没有发布动态" />}
+        useFeedHomeLoading
+        showEmptyMore
+      />
+    </Page>
+  )
+})
+
+export default ProfileFeedList

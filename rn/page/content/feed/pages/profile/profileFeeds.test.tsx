@@ -1,0 +1,43 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent, renderHook, waitForElementToBeRemoved } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { ProfileFeedSection } from '@/page/content/feed/ProfileFeedSection'
+import { useFeedData } from '@/page/content/feed/pages/profile/useFeedData'
+import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+
+test('what owners post from their profile is shown on its way, and gone once it is deleted elsewhere', async () => {
+  const page = await openPage(<ProfileFeedSection isMe feeds={[]} />)
+  await page.findByText('还没有发布动态')
+  fireEvent.click(page.getByText('发动态'))
+  await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
+  const [editor] = page.host.overlays.shown
+  if (editor?.kind !== 'editor') throw new Error('No editor')
+  page.host.overlays.close(editor, () => editor.onSend('今天把首页交给了一只猫'))
+
+  await page.findByText(/正在发布/)
+  const post = page.getByText('今天把首页交给了一只猫')
+  await page.findByText('发布成功')
+  fireEvent.click(post)
+  const target = await vi.waitUntil(() => page.host.pages.front?.req.query?.id)
+  act(() => feedDeleted.send({ fid: String(target) }))
+  await waitForElementToBeRemoved(() => page.queryByText('今天把首页交给了一只猫'))
+})
+
+const job = (id: number): FeedItem => ({ id, style46: { is_job_card: true } })
+const plain: FeedItem = { id: 9, style1: { text: '甲' } }
+
+test.each<[string, Parameters<typeof useFeedData>[0], shown: number | undefined, jobs: boolean]>([
+  ['nothing', { feeds: [], publishingFeeds: [] }, undefined, false],
+  ['one on its way', { feeds: [job(1)], publishingFeeds: [plain] }, 9, false],
+  ['a single job', { feeds: [job(1)], publishingFeeds: [] }, 1, false],
+  ['jobs alone', { feeds: [job(1), job(2), job(3)], publishingFeeds: [] }, 1, true],
+  ['a post among jobs', { feeds: [job(1), plain, job(3)], publishingFeeds: [] }, 1, false],
+  ['own jobs', { feeds: [job(1), job(2)], publishingFeeds: [], isMe: true }, 1, false],
+])('of %s a profile shows the right posts', (_case, posts, shown, jobs) => {
+  const { displayFeed, showMultipleJobFeed } = renderHook(() => useFeedData(posts)).result.current
+  expect([displayFeed?.id, showMultipleJobFeed]).toEqual([shown, jobs])
+})
+
+testDamagedReplies('feed/v5/user', answer => openPage('ProfileFeedList?uid=1005', { answer }))

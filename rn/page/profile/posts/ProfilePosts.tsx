@@ -1,0 +1,28 @@
+import { useWindowDimensions } from 'react-native'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { ProfileFeedSection } from '@/page/content/feed/ProfileFeedSection'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchFeedList } from '@/page/profile/data/useFetchFeedList'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { Profile_MODULE_PADDING_HORIZENTAL } from '@/page/profile/frame/measures'
+import { ProfileModule } from '@/page/profile/frame/ProfileModule'
+
+/** What the member has posted. */
+export default function ProfilePosts() {
+  const page = usePageContext()
+  const { isMe, card } = useFetchBasic().data ?? {}
+  const { data: feeds } = useFetchFeedList()
+  const contentWidth = useWindowDimensions().width - 2 * Profile_MODULE_PADDING_HORIZENTAL
+  if (!card || !feeds) return null
+
+  const name = isMe ? undefined : card.name
+  const openAll = () =>
+    openSchemaThrottle(page, screenRoute('ProfileFeedList', { uid: getUIDInfoFromContext(page).dstu, name }))
+  return (
+    <ProfileModule name="profile_model_feed" title="动态" onPress={openAll}>
+      <ProfileFeedSection feeds={feeds} isMe={Boolean(isMe)} userName={name} contentWidth={contentWidth} />
+    </ProfileModule>
+  )
+}
