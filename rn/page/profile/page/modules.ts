@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { ProfileExperienceSection } from '@/page/profile/experience/ProfileExperienceSection'
 import { ProfileImpressions } from '@/page/profile/impression/ProfileImpressions'
+import { whenNear } from '@/page/profile/page/whenNear'
 import { ProfileReviews } from '@/page/profile/review/ProfileReviews'
 import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 
@@ -14,4 +15,5 @@ export const modules: readonly ComponentType[] = [
   ProfileExperienceSection,
   ProfileImpressions,
   ProfileReviews,
+  whenNear(() => import('@/page/profile/posts/ProfilePosts')),
 ]
