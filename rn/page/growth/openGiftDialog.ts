@@ -1,6 +1,6 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
+import { type GiftSent, tellGiftSent } from '@/page/growth/tellGiftSent'
 
 interface Options {
   react_id?: string
@@ -13,7 +13,7 @@ interface Options {
   tab?: string
   /** Where it was opened: for who records it. */
   scene?: string
-  callback?: (sent: { send_success: number; reason?: string }) => void
+  callback?: (sent: GiftSent) => void
 }
 
 /** Opens the host's gifts for a post. Hosts that have none open nothing. */
@@ -29,8 +29,7 @@ export function openGiftDialog({ react_id, type, contentId, isCompany, giftId, t
     type,
     String(giftId ?? ''),
     sent => {
-      if (sent.send_success === 1) toast('送礼成功')
-      if (sent.send_success === 0) toast(sent.reason || '送礼失败')
+      tellGiftSent(sent)
       callback?.(sent)
     },
   )

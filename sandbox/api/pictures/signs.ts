@@ -39,6 +39,9 @@ const signs = {
     '<circle cx="18" cy="19" r="5"/><circle cx="31" cy="20" r="4"/><path d="M9 35c0-11 18-11 18 0zM29 35c0-4-1-6-2-8 5-2 12 0 12 8z"/>',
   ),
   bell: tile('#f0a33a', '<path d="M13 32c4-4 2-18 11-18s7 14 11 18z"/><path d="M22 37h4" stroke-width="3"/>'),
+  rose: '<path d="M24 22v22M24 34c-7 0-9-4-10-7 6 0 9 2 10 7z" fill="#2fa36b" stroke="#2fa36b" stroke-width="3"/><path d="M12 8c4 0 5 2 6 3 1-4 4-6 6-7 2 1 5 3 6 7 1-1 2-3 6-3 0 12-4 18-12 18S12 20 12 8z" fill="#f0506e"/><path d="M18 11c1 5 5 8 12 0" fill="none" stroke="#fff" stroke-width="2"/>',
+  coffee:
+    '<path d="M9 18h26v10a12 12 0 0 1-12 12h-2A12 12 0 0 1 9 28z" fill="#b9794a"/><path d="M35 21h3a5 5 0 0 1 0 10h-4" fill="none" stroke="#b9794a" stroke-width="3"/><path d="M17 12c-3-3 3-4 0-8M26 12c-3-3 3-4 0-8" fill="none" stroke="#c9ccd8" stroke-width="3" stroke-linecap="round"/>',
   fire: '<path d="M25 4c2 10 14 13 13 26a14 14 0 0 1-28 0c0-6 4-9 6-14 2 3 3 4 4 6 5-4 5-11 5-18z" fill="#ff6a3d"/><path d="M24 24c1 5 7 6 6 12a6 6 0 0 1-12 0c0-5 5-6 6-12z" fill="#ffd166"/>',
   topic: tile('#1963ff', '<path d="M19 13l-3 22M32 13l-3 22M13 20h23M12 28h23" fill="none" stroke-width="3.5"/>'),
 }

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { ProfileExperienceSection } from '@/page/profile/experience/ProfileExperienceSection'
+import { GiftWallSection } from '@/page/profile/gift/GiftWallSection'
 import { ProfileImpressions } from '@/page/profile/impression/ProfileImpressions'
 import { whenNear } from '@/page/profile/page/whenNear'
 import { ProfileReviews } from '@/page/profile/review/ProfileReviews'
@@ -15,5 +16,6 @@ export const modules: readonly ComponentType[] = [
   ProfileExperienceSection,
   ProfileImpressions,
   ProfileReviews,
+  GiftWallSection,
   whenNear(() => import('@/page/profile/posts/ProfilePosts')),
 ]

@@ -18,6 +18,10 @@ export function paymentMethods(host: HostParts): PaymentMethods {
     const url = appendParams(`${AppConfig.online_url}gift/give`, { content_type, content_id })
     return network(url, { add_common_params: true }).catch(() => {})
   }
+  const giveToMember = (dst_uid: string) =>
+    network(appendParams(`${AppConfig.online_url}gift/give_member`, { dst_uid }), { add_common_params: true }).catch(
+      () => {},
+    )
 
   return {
     wx_renewal: true,
@@ -37,7 +41,7 @@ export function paymentMethods(host: HostParts): PaymentMethods {
     sendGift: (_react_id, _from, to, content, _tab, _isCompany, source, _gift, done) =>
       ask('送礼物', content ? `送给内容 ${content}` : `收礼人 ${to}`, async outcome => {
         if (outcome === 'cancel') return
-        if (outcome === 'success' && content) await giveTo(content, source)
+        if (outcome === 'success') await (content ? giveTo(content, source) : giveToMember(to))
         done({ send_success: Number(outcome === 'success'), reason: '栖点余额不足' })
       }),
   }

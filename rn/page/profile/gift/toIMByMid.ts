@@ -1,0 +1,6 @@
+import { openSchema } from '@/core/navigation/openSchema'
+
+/** Opens the host's chats at a message. `fr` says where it was opened. */
+export function toIMByMid(react_id: string, mid?: string | number, fr?: string) {
+  if (mid) openSchema(react_id, `vornkelto://messagebox?mid=${mid}&fr=${fr}`)
+}

@@ -1,0 +1,36 @@
+import { Hono } from 'hono'
+import { giftKinds, giftWalls } from '../../world/giftWalls'
+import type { ApiEnv } from '../ApiEnv'
+import { signUrl } from '../pictures/urls'
+import { ApiError, ok } from '../reply'
+
+export const giftWall = new Hono<ApiEnv>().basePath('/open/pay/v5')
+giftWall.get('/get_gift_wall', c => {
+  const { isOpen, gifts } = giftWalls(c.var.world).get(Number(c.var.params.dst_uid)) ?? { isOpen: false, gifts: [] }
+  return ok(c, {
+    show_gift_wall: Number(isOpen),
+    total: gifts.length,
+    uniq_total: new Set(gifts).size,
+    gifts_on_wall: [...new Set(gifts)],
+  })
+})
+
+export const giftCatalogue = new Hono<ApiEnv>().basePath('/open/gift')
+giftCatalogue.get('/catalogue', c =>
+  ok(c, { gifts: giftKinds.map(({ id, name, sign }) => ({ id, name, icon: signUrl(sign) })) }),
+)
+
+// The host's own request, once a gift has been chosen and paid for.
+giftCatalogue.get('/give_member', c => {
+  const wall = giftWalls(c.var.world).get(Number(c.var.params.dst_uid))
+  if (!wall) throw new ApiError(404, '该用户不存在')
+  wall.gifts.unshift(2)
+  return ok(c)
+})
+
+export const ownGiftWall = new Hono<ApiEnv>().basePath('/web/n/platform/api/gift')
+ownGiftWall.get('/set-gift-wall', c => {
+  const wall = giftWalls(c.var.world).get(c.var.member.id)
+  if (wall) wall.isOpen = c.var.params.value === '1'
+  return ok(c)
+})
