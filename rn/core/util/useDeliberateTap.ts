@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 /** Nobody reads and answers faster: the second tap of a double tap comes sooner. */
-const timeToRead = 400
+const timeToRead = 500
 
 /**
  * For a tap that does something else once the state has changed, such as 关注 and 已关注. It counts when the member had
