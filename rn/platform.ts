@@ -9,6 +9,8 @@ export const shared = () => [
   require.context('./components', true, /^(?!.*\.(test|samples|d)\.).*\.tsx?$/),
   require.context('./styles', true, /^(?!.*\.(test|samples|d)\.).*\.tsx?$/),
   import('mobx-react-lite'),
+  import('swr/infinite'),
+  import('es-toolkit/compat/debounce'),
 ]
 
 setDefaultTextStyles()
