@@ -34,7 +34,9 @@ function answerReviews(c: Context<ApiEnv>, dstu?: string) {
   const side = c.var.params.from === 'sent' ? 'from' : 'to'
   const { items, remain } = pageOf(
     c,
-    evaluations(c.var.world).filter(review => review[side] === id),
+    evaluations(c.var.world)
+      .filter(review => review[side] === id)
+      .sort((one, other) => other.at - one.at),
   )
   return ok(c, { data: { evaluation_list: items.map(review => reviewOf(c, review)), remain } })
 }

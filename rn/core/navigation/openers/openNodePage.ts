@@ -6,7 +6,7 @@ import { appendParams } from '@/core/util/urls'
 interface Options {
   title?: string
   flag?: boolean
-  data?: Json<object> | null
+  data?: Json<object> | '' | null
 }
 
 /** Opens a page of the web/node host. */

@@ -32,7 +32,7 @@ export function EduExpCard({ studies, isMe }: { studies: EduExp; isMe: boolean }
     const org_id = alumni_card?.org_id
     ping({ ping_type: 'alumni_click', sid: sid ?? 0, org_id })
     const query = { fr: 'contact_detail', sid: sid ?? 0, org_id: org_id ?? '' }
-    openNodePage('contact/alumni_networks/landing', query, { title: '校友圈', data: '' as never })
+    openNodePage('contact/alumni_networks/landing', query, { title: '校友圈', data: '' })
   }
   const pressCard = isMe ? () => edit(false) : undefined
   return (

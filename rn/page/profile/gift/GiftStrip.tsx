@@ -16,7 +16,7 @@ export function GiftStrip({ gifts, owner, onPress }: Props) {
   const { tokens } = useTheme()
   const open = () => {
     onPress?.()
-    openNodePage('n/platform/gift-wall', { dst_uid: owner }, { title: '礼物墙', flag: false, data: '' as never })
+    openNodePage('n/platform/gift-wall', { dst_uid: owner }, { title: '礼物墙', flag: false, data: '' })
   }
   return (
     <GiftList accessibilityLabel="全部礼物" {...pressed} onPress={open}>

@@ -12,6 +12,7 @@ import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { saveUserSaveToNativeCache } from '@/page/profile/edit/save/saveUserSaveToNativeCache'
 import { PlaceholderSection } from '@/page/profile/frame/PlaceholderSection'
 import { onScroll } from '@/page/profile/frame/useModuleExposure'
+import { handleFullScreenDialog } from '@/page/profile/guide/handleFullScreenDialog'
 import { ProfileHeader } from '@/page/profile/header/ProfileHeader'
 import { modules } from '@/page/profile/page/modules'
 import { PreviewBar } from '@/page/profile/page/PreviewBar'
@@ -38,6 +39,7 @@ export function ContactDetailNew() {
   useProfileNews()
   useRedirect()
   useKeptCopy()
+  useNamePrompt()
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     bar.current?.updateByScrollY(nativeEvent.contentOffset.y)
@@ -72,6 +74,15 @@ export function ContactDetailNew() {
       <PreviewBar />
     </Frame>
   )
+}
+
+/** Owners without a name are asked for it each time that they look at their page. */
+function useNamePrompt() {
+  const { data } = useFetchBasic()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is known whose page it is
+  useEffect(() => {
+    if (data?.isMe) handleFullScreenDialog(data)
+  }, [data?.isMe])
 }
 
 /** The next opening begins with what is shown now. */
