@@ -23,6 +23,7 @@ import { profileContact } from './profileContact.mjs'
 import { profileAchievement, profileEdit } from './profileEdit.mjs'
 import { profileExperience } from './profileExperience.mjs'
 import { profileHeader } from './profileHeader.mjs'
+import { profileVisit } from './profileVisit.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
 import { slots } from './slots.mjs'
@@ -55,6 +56,7 @@ export const families = {
   'profile/contact': profileContact,
   'profile/experience': profileExperience,
   'profile/header': profileHeader,
+  'profile/visit': profileVisit,
   'kit/icon': icons,
   'kit/bar': barButtons,
   'kit/choice': choices,

@@ -1,5 +1,6 @@
 /** Where the profile asks for what no other page asks for. */
 export const serverPaths = {
+  visitHistory: 'sdk/profile/visit_history',
   skinPreview: 'sdk/profile/skin_preview',
   courses: 'sdk/profile/courses',
   exposureButton: 'sdk/profile/get_exposure_btn_show',

@@ -1,0 +1,24 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { readAs, record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+
+interface Unlock {
+  /** Who is to be seen. */
+  uid2: number | string
+  /** Where the member asked for it. */
+  fr: string
+  [field: string]: unknown
+}
+
+const searchUnlockReply = record({
+  /** 1 when the person was unlocked. */
+  succ: number,
+  trackable_token: text,
+  /** Unlocks left after this one. Without it the caller counts down by itself. */
+  equity_left: number,
+})
+
+/** Spends one of the member's unlocks on a person outside of the own network. */
+export const api_search_unlock_consume = (unlock: Unlock) =>
+  kel_get('/member/search_unlock/consume', unlock, AppConfig.online_url).then(readAs(searchUnlockReply))

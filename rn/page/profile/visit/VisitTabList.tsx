@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { BottomGradientButtonBar } from '@/components/button/BottomGradientButtonBar'
+import { InvisibleVisitorBanner } from '@/page/profile/visit/InvisibleVisitorBanner'
+import { useOpenNode } from '@/page/profile/visit/useOpenNode'
+import type { VisitHistoryStore } from '@/page/profile/visit/VisitHistoryStore'
+import { VisitListHead } from '@/page/profile/visit/VisitListHead'
+import { VisitorList } from '@/page/profile/visit/VisitorList'
+import { experimentLayout, isMember } from '@/page/profile/visit/visitorRules'
+import { MatchSwitch } from '@/styles/fragment/MatchSwitch'
+
+/** Who has looked at the viewer, with what a membership would show. */
+const Visitors = observer(function Visitors({ store }: { store: VisitHistoryStore }) {
+  const openNode = useOpenNode()
+  const { blocks, unlocks, docs } = store
+  const hasAccess = isMember(blocks.mycard)
+  if (blocks.my_invisible?.anonymous_visit === 1 && !hasAccess) return <InvisibleVisitorBanner />
+
+  const { showFixedButton, fixedButtonVariant } = experimentLayout(unlocks.experimentGroup, !hasAccess)
+  const { equity_left = 0 } = unlocks.visitorUnlockInfo ?? {}
+  const isUnlocking = fixedButtonVariant === 'visitor_unlock'
+  const hasButton = showFixedButton && docs.length > 0
+  return (
+    <View style={styles.whole}>
+      <VisitorList
+        store={store}
+        header={<VisitListHead store={store} />}
+        emptyText="还没有人看过你"
+        style={hasButton ? styles.aboveButton : undefined}
+      />
+      {hasButton ? (
+        <BottomGradientButtonBar
+          title={isUnlocking && equity_left > 0 ? `还可解锁${equity_left}位，开通会员看全部` : '开通会员，查看全部访客'}
+          onPress={() => openNode('uh_memlist', { fr: isUnlocking ? 'visitor_history_lock' : 'visit_history_button' })}
+        />
+      ) : null}
+    </View>
+  )
+})
+
+interface Props {
+  active_index: number
+  tab_state_map: Record<number, VisitHistoryStore>
+}
+
+/** The list of the active tab. The other one stays as it is. */
+export const VisitTabList = ({ active_index, tab_state_map: { 0: came, 1: visited } }: Props) => (
+  <MatchSwitch match={active_index === 0}>
+    {came ? <Visitors store={came} /> : null}
+    {visited ? <VisitorList store={visited} emptyText="你还没有看过别人" /> : null}
+  </MatchSwitch>
+)
+
+const styles = StyleSheet.create({ whole: { flex: 1 }, aboveButton: { paddingBottom: 90 } })

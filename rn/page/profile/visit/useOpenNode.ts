@@ -1,0 +1,10 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { appendParams } from '@/core/util/urls'
+
+/** Opens a page of the web host above this one. */
+export function useOpenNode() {
+  const page = usePageContext()
+  return (path: string, query?: object) => openSchema(page, appendParams(AppConfig.node + path, query))
+}

@@ -1,0 +1,103 @@
+import { passTime } from '@test/clock'
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { AppConfig } from '@/core/config/AppConfig'
+import { kel_get } from '@/core/request/kel_get'
+import { VisitHistoryStore } from '@/page/profile/visit/VisitHistoryStore'
+import { VisitorUnlocks } from '@/page/profile/visit/VisitorUnlocks'
+import { formatIncreaseCount, formatVisitorCount, parseTitleCount } from '@/page/profile/visit/visitorCounts'
+import { experimentLayout, invisibleText } from '@/page/profile/visit/visitorRules'
+
+const locked = (page: OpenedPage) => page.queryAllByRole('button', { name: '解锁' })
+const unlockFirst = (page: OpenedPage) => fireEvent.click(locked(page)[0] as HTMLElement)
+
+test('the last unlock shows a visitor, the next tap leads to the shop, and a membership shows all', async () => {
+  const page = await openPage('NewVisitHistoryView')
+  await page.findByText('贺**')
+  const before = locked(page).length
+  unlockFirst(page)
+  await waitFor(() => expect(locked(page)).toHaveLength(before - 1))
+  expect(page.host.pages.pages).toHaveLength(1)
+
+  unlockFirst(page)
+  await waitFor(() => expect(page.host.pages.front?.target).toMatch(/uh_memlist\?fr=visitor_history_lock$/))
+  await kel_get('bizmember/buy/membership', null, AppConfig.node)
+  page.host.raise('action.to.webview', { action: 'buy_vip_success', data: {} })
+  await page.findByText('贺知遥')
+  expect(locked(page)).toHaveLength(0)
+})
+
+test('a friend request of a visitor is accepted from the list, and then he can be written to', async () => {
+  const page = await openPage('NewVisitHistoryView')
+  fireEvent.click(await page.findByRole('button', { name: '通过' }))
+  await waitFor(() => expect(page.queryByRole('button', { name: '通过' })).toBeNull())
+  passTime(1000)
+  fireEvent.click(page.getAllByRole('button', { name: '发消息' })[0] as HTMLElement)
+  await waitFor(() => expect(page.host.pages.front?.target).toContain('messagebox'))
+})
+
+test('who visits unseen sees no visitors without a membership', async () => {
+  const page = await openPage('NewVisitHistoryView', {
+    answer: (path, reply) =>
+      path.includes('visit_history') ? { ...(reply as object), my_invisible: { anonymous_visit: 1 } } : reply,
+  })
+  await page.findByText('或关闭隐身模式')
+  expect(page.queryByText('唐小满')).toBeNull()
+})
+
+test('pages of visitors: repeats fold, and a first page clears what it does not say', () => {
+  const store = new VisitHistoryStore({ FrVisitHistory: 1 }, new VisitorUnlocks())
+  const docs = (...ids: number[]) => ids.map(id => ({ id, card: { id } }))
+  const ids = () => store.docs.map(({ id }) => id)
+  const visitor_unlock_info = { equity_left: 1 }
+  store.mergeVisitHistoryReply({
+    docs: docs(1, 2, 1),
+    visit_history_tip: '新增 2 位访客',
+    get_visitor_count: { total: 3 },
+    visitor_unlock_info,
+    more: 1,
+  })
+  store.mergeVisitHistoryReply({ docs: docs(2, 3, 3), more: 0 }, true)
+  expect(ids()).toEqual([1, 2, 3])
+  expect(store.blocks).toMatchObject({ visit_history_tip: '新增 2 位访客', get_visitor_count: { total: 3 } })
+  expect(store.unlocks.visitorUnlockInfo).toBe(visitor_unlock_info)
+
+  store.unlocks.decrementVisitorUnlockEquityLeft(2)
+  expect(store.unlocks.visitorUnlockInfo).toEqual({ equity_left: 0 })
+  store.mergeVisitHistoryReply({ docs: docs(4) })
+  expect(ids()).toEqual([4])
+  expect(store.blocks.visit_history_tip).toBeUndefined()
+  expect(store.blocks.get_visitor_count).toEqual({ total: 3 })
+  expect(store.unlocks.visitorUnlockInfo).toBeUndefined()
+})
+
+test.each([
+  [9999, '9999'],
+  [10_000, '10000'],
+  [10_001, '1.0w'],
+  ['12345', '1.2w'],
+  [20_000, '2w'],
+  [undefined, ''],
+  ['abc', 'abc'],
+])('%s visitors read %s', (count, shown) => expect(formatVisitorCount(count)).toBe(shown))
+
+test('small rules of the list', () => {
+  expect([1000, 1234, 3000].map(formatIncreaseCount)).toEqual(['1000', '1.2k', '3k'])
+  expect(['新增 12 位访客', '新增12位访客', '新增位访客'].map(parseTitleCount)).toEqual([12, 12, 0])
+  expect([0, 1, 2, 3].map(place => invisibleText(true, true, place))).toEqual([
+    '对TA隐身',
+    '对TA隐身',
+    '隐身访问',
+    '对TA隐身',
+  ])
+  expect(experimentLayout(2, true)).toEqual({
+    showBuyVipBanner: false,
+    showFixedButton: true,
+    fixedButtonVariant: 'visitor_unlock',
+  })
+  expect(experimentLayout(4, true).showFixedButton).toBe(false)
+})
+
+testDamagedReplies('/profile/visit_history', answer => openPage('NewVisitHistoryView', { answer }))
