@@ -23,6 +23,7 @@ import { profileContact } from './profileContact.mjs'
 import { profileAchievement, profileEdit } from './profileEdit.mjs'
 import { profileExperience } from './profileExperience.mjs'
 import { profileHeader } from './profileHeader.mjs'
+import { profileShowcase } from './profileShowcase.mjs'
 import { profileVisit } from './profileVisit.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
@@ -56,6 +57,7 @@ export const families = {
   'profile/contact': profileContact,
   'profile/experience': profileExperience,
   'profile/header': profileHeader,
+  'profile/showcase': profileShowcase,
   'profile/visit': profileVisit,
   'kit/icon': icons,
   'kit/bar': barButtons,

@@ -28,6 +28,8 @@ const corners = squares(18, {
 const verified = squares(12, {
   verifiedPosition: seal(blue) + within(stroke(tick, '#fff', 4), 12),
   verifiedCompany: seal(amber) + within(stroke(building, '#fff', 3), 14.6),
+  plainPosition: seal(greys[2]) + within(stroke(tick, '#fff', 4), 12),
+  plainCompany: seal(greys[2]) + within(stroke(building, '#fff', 3), 14.6),
 })
 
 const metals = [

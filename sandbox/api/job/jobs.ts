@@ -1,9 +1,12 @@
 import { Hono } from 'hono'
+import { AppConfig } from '@/core/config/AppConfig'
 import type { ShowcaseJob } from '@/core/member/getJobList'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { people } from '../../world/people'
-import { type Position, type PositionState, positions } from '../../world/positions'
+import type { Position, PositionState } from '../../world/positions'
+import { sentResumes } from '../../world/sentResumes'
+import { shownPositions } from '../../world/showcases'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
@@ -11,11 +14,14 @@ import { ok } from '../reply'
 export const jobs = new Hono<ApiEnv>().basePath('/web/sdk/jobs')
 
 jobs.get('/showcase_list', c => {
-  const { world, params } = c.var
-  const shown = positions(world).filter(({ by }) => String(by) === params.u2)
-  const { items, remain } = pageOf(c, shown)
+  const { world, member, params } = c.var
+  const { items, remain } = pageOf(c, shownPositions(world, Number(params.u2)))
+  const sent = sentResumes(world)
   return ok<{ submits: ShowcaseJob[]; remain: number }>(c, {
-    submits: items.map(position => job(position, world)),
+    submits: items.map(position => {
+      const item = job(position, world)
+      return { ...item, deliver_status: Number(sent.has(`${member.id} ${item.ejid}`)) }
+    }),
     remain,
   })
 })
@@ -34,6 +40,7 @@ function job({ id, by, title, degree, years, salary, state }: Position, world: W
   return {
     id,
     ejid: `job-${id}`,
+    share_url: `${AppConfig.node}jobs/detail/job-${id}`,
     traceid: `showcase-${by}`,
     uid: by,
     cid: company?.id,

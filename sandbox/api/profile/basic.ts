@@ -16,6 +16,7 @@ import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
 import { profileExtras, wikiPeople } from '../../world/profiles'
 import { resumeGuides } from '../../world/resumeGuides'
+import { guideFor, showcaseOf } from '../../world/showcases'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { ApiError, ok } from '../reply'
@@ -134,7 +135,8 @@ profileBasic.get('/basic', c => {
     redirect_url: redirect && AppConfig.node + redirect,
     is_wiki: wikiPeople(world).has(id),
     resume_completion_context: isMe ? resumeGuides(world).get(id) : undefined,
-    showcase_list: [],
+    showcase_list: showcaseOf(world, id, isMe),
+    showcase_guide_type: isOwn ? '' : guideFor(world, member.id, id),
     mystatus: { status: Number(ownUser(world, member.id).status === 1) },
     ta: person.gender === 'female' ? '她' : '他',
     new_dc_status: Number(writtenTo(world).has(`${member.id} ${id}`)),

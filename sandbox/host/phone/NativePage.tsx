@@ -1,4 +1,5 @@
 import type { OpenPage } from '../native/PageStack'
+import { PageButtons } from './PageButtons'
 import { StandIn } from './StandIn'
 import { StepButtons } from './StepButtons'
 import { TitleBar } from './TitleBar'
@@ -12,7 +13,8 @@ const drawing = (
 )
 
 /** Stands where the device would show a page that is not here: the native application's own, or one not built yet. */
-export function NativePage({ page: { kind, target, title, req, react_id, tab } }: { page: OpenPage }) {
+export function NativePage({ page }: { page: OpenPage }) {
+  const { kind, target, title, req, react_id, tab } = page
   const { component, query, ...handed } = req
   const fields = { ...query, ...handed }
   return (
@@ -33,6 +35,7 @@ export function NativePage({ page: { kind, target, title, req, react_id, tab } }
           fields={fields}
         />
       )}
+      <PageButtons page={page} />
       <StepButtons react_id={react_id} />
     </div>
   )

@@ -1,6 +1,6 @@
 type Fields = Record<string, string>
 
-/** What a member can do on a page that only the network's web host has. */
+/** What a member can do on a page that is not here: of the network's web host, or a screen that is not built yet. */
 export interface WebButton {
   text: string
   /** Changes the sample world: a path of the web host with its query, which the demo API answers. */
@@ -13,5 +13,5 @@ export interface WebButton {
   stays?: boolean
 }
 
-/** Buttons by the path of their page. */
+/** Buttons by the path of their page, or the name of their screen. */
 export type WebPages = Record<string, readonly WebButton[]>

@@ -7,10 +7,14 @@ import type { OpenPage } from '../native/PageStack'
 import type { WebButton } from './WebButton'
 
 /** Does what the real web page would: asks its server, tells the other pages, leads on, and closes. */
-export async function pressButton(host: HostParts, page: Pick<OpenPage, 'target' | 'react_id'>, button: WebButton) {
-  const { pathname, searchParams } = new URL(page.target)
+export async function pressButton(
+  host: HostParts,
+  page: Pick<OpenPage, 'target' | 'react_id' | 'req'>,
+  button: WebButton,
+) {
+  const { pathname, searchParams } = new URL(page.target, 'https://web.invalid')
   // Some addresses end in the id of what the page is about.
-  const query = { id: pathname.split('/').at(-1) ?? '', ...Object.fromEntries(searchParams) }
+  const query = { id: pathname.split('/').at(-1) ?? '', ...Object.fromEntries(searchParams), ...page.req.query }
   const path = button.ask?.(query)
   if (path) {
     const response = await networkOf(host)(AppConfig.node + path, { add_common_params: true })

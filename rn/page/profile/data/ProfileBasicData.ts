@@ -7,6 +7,17 @@ import { readUInfo } from '@/page/profile/data/UInfo'
 
 const lacking = listOf(record({ exp_id: id }))
 
+const showcaseEntry = record({
+  /** "job_card" or "cooperate_card". */
+  type: text,
+  title: text,
+  /** How many positions or demands there are. */
+  count: number,
+})
+
+/** What a member hires for or looks for, in one card. */
+export interface ShowcaseEntry extends Shaped<typeof showcaseEntry> {}
+
 const basicData = record({
   /** Absent until the answer is here: neither owner nor visitor. */
   isMe: flag,
@@ -22,8 +33,9 @@ const basicData = record({
   /** A page of the network's that stands in the place of the profile. */
   redirect_url: text,
   activitySkin: id,
-  showcase_list: listOf(record({})),
-  showcase_guide_type: id,
+  showcase_list: listOf(showcaseEntry),
+  /** What a visitor is asked to offer too; nothing once that was asked. */
+  showcase_guide_type: text,
   /** What the jobs and the studies of the owner lack. */
   resume_completion_context: record({
     work_guide: record({ work_guide_type: text, work_exps_results: lacking }),

@@ -15,4 +15,10 @@ export const serverPaths = {
   nameInfo: 'user/v5/name_info',
   privacyInitialStatus: 'user/v5/privacy_initial_status',
   editUserName: 'user/v5/edit_user_name',
+  showcaseGuide: 'sdk/profile/upload_showcase_guide',
+  removeShowcaseJob: 'sdk/jobs/remove_showcase_job',
+  cooperations: 'sdk/profile/cooperation_list',
+  deleteCooperation: 'sdk/profile/delete_cooperation',
+  windows: 'sdk/profile/universal_window_list',
+  deleteWindow: 'sdk/profile/delete_universal_window',
 } as const

@@ -4,7 +4,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
-const part = record({ complete: flag })
+const part = record({ complete: flag, id })
 const guide = record({ work: part, education: part, base_info: part, is_student: flag, ab_result: id })
 
 /** What the member still has to fill in before a resume can be sent. */

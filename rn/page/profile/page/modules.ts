@@ -4,6 +4,7 @@ import { GiftWallSection } from '@/page/profile/gift/GiftWallSection'
 import { ProfileImpressions } from '@/page/profile/impression/ProfileImpressions'
 import { whenNear } from '@/page/profile/page/whenNear'
 import { ProfileReviews } from '@/page/profile/review/ProfileReviews'
+import { ProfileShowcaseStrip } from '@/page/profile/showcase/ProfileShowcaseStrip'
 import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 
 /**
@@ -12,6 +13,7 @@ import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
  * posts, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
  */
 export const modules: readonly ComponentType[] = [
+  ProfileShowcaseStrip,
   ProfessionLabel,
   ProfileExperienceSection,
   ProfileImpressions,

@@ -1,0 +1,90 @@
+import { useEffect, useMemo } from 'react'
+import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { Page } from '@/components/page/Page'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { useShowcaseJobList } from '@/core/member/useShowcaseJobList'
+import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { openWebPage } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
+import { isSameId } from '@/core/util/isSameId'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
+import { getJobStatus } from '@/page/job/jobStatus'
+import { open_job_detail } from '@/page/job/open_job_detail'
+import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { AddBar } from '@/page/profile/showcase/AddBar'
+import { askToDelete } from '@/page/profile/showcase/askToDelete'
+import { JobShowcaseRow } from '@/page/profile/showcase/JobShowcaseRow'
+import { pagesOf } from '@/page/profile/showcase/pagesOf'
+import { publishJob } from '@/page/profile/showcase/publishDemand'
+import { deleteJob } from '@/page/profile/showcase/showcaseApi'
+import { showcaseJobAdded } from '@/page/profile/showcase/showcaseNews'
+import { showInterest } from '@/page/profile/showcase/showInterest'
+
+/** The membership for recruiters. */
+const recruiting = 5
+const keyOf = ({ id }: JobCardRecord) => String(id)
+
+/** Whose positions, and whether the viewer may change them. `uid` is the viewer, `uid2` the member. */
+function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
+  const { uid2, isMe, isMember } = getReqFieldsCompatibility(req, ['uid2', 'isMe', 'isMember'])
+  const own = auth_info.u ?? ''
+  const isOwner = isMe === undefined ? isSameId(uid2, own) : Boolean(flag(isMe))
+  return { isMe: isOwner, member: uid2 || own, mayPublish: Boolean(flag(isMember)) }
+}
+
+/** The positions that a member shows on the profile. */
+export default function ProfileJobShowCaseList() {
+  const context = usePageContext()
+  const { isMe, member, mayPublish } = readRoute(context)
+  const loaded = useShowcaseJobList(!isMe, member)
+  const { list, loadList, deleteById } = loaded
+  const pages = pagesOf(loaded)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => void pages.refresh(), [loadList])
+  useBroadcast(showcaseJobAdded, () => void pages.refresh())
+  const jobs = useMemo(() => list.flatMap(job => jobCardRecord(job) ?? []), [list])
+
+  const { react_id, req, auth_info } = context
+  const open = useEffectEvent((job: JobCardRecord) => {
+    if (isMe && getJobStatus(job, true) === 'in_censor') return
+    contact_detail_new_ping({ event_name: 'job_showcase_list.job_card.click', isMe, job })
+    const from = 'profile_showcase'
+    if (!isMe) open_job_detail({ react_id, value: job, extraQuery: { from, fr: from } })
+    else if (job.share_url) openWebPage(job.share_url, '职位详情')
+  })
+  const remove = useEffectEvent(({ id, ejid }: JobCardRecord) =>
+    askToDelete({
+      question: '不再在主页展示这个职位？',
+      request: () => deleteJob({ uid: auth_info.u, shop_window_flag: 1, ejid }),
+      onDeleted: () => deleteById(id),
+    }),
+  )
+  const add = () => {
+    contact_detail_new_ping({ event_name: 'job_showcase_list.add_job.click', req })
+    if (mayPublish) publishJob(context, 'profile_job_showcase')
+    else openNodePage('uh_memlist', { fr: 'profile_showcase', target_mem_id: recruiting })
+  }
+  const interest = useEffectEvent((job: JobCardRecord) => showInterest(context, job))
+  const renderJob = useMemo(
+    () =>
+      ({ item }: { item: JobCardRecord }) => (
+        <JobShowcaseRow job={item} isMe={isMe} onPress={open} onDelete={remove} onInterest={interest} />
+      ),
+    [isMe],
+  )
+  return (
+    <Page pageTitle="在招聘">
+      <PagedFlatList
+        pages={{ ...pages, list: jobs }}
+        keyExtractor={keyOf}
+        renderItem={renderJob}
+        emptyText={isMe ? '还没有展示职位' : 'TA 暂时没有在招的职位'}
+        footerText="没有更多了"
+      />
+      {isMe ? <AddBar text="添加职位" onPress={add} /> : null}
+    </Page>
+  )
+}

@@ -1,0 +1,117 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent, render, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { ShowcaseLine } from '@/page/profile/ShowcaseLine'
+import { isPublishMutipleWindow } from '@/page/profile/showcase/isPublishMutipleWindow'
+
+/** Answers the host's question. */
+const answer = ({ host: { overlays } }: OpenedPage, text: string) =>
+  waitFor(() => {
+    const [shown] = overlays.shown
+    const button = shown?.kind === 'dialog' && shown.buttons.find(button => button.text === text)
+    if (!shown || !button) throw new Error(`No ${text}`)
+    overlays.close(shown, button.onPress)
+  })
+
+const guideInfo = 'get_user_combined_guide_info'
+const done = { complete: true }
+const rest = { base_info: done, education: done }
+
+const targetOf = ({ host }: OpenedPage) => host.pages.front?.target
+const says = ({ host }: OpenedPage, text: string) => waitFor(() => expect(host.overlays.toast?.text).toBe(text))
+
+test('owners add a position on another page, see it in list and profile, and take it out again', async () => {
+  const profile = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })
+  fireEvent.click(await profile.findByText('14个职位'))
+  const list = await profile.openTop()
+  fireEvent.click(await list.findByText('添加职位'))
+  await expect.poll(() => targetOf(list)).toBe('PublishJobForm')
+  const { front: form } = list.host.pages
+  const save = {
+    text: '发布',
+    ask: () => 'sdk/jobs/publish_sample',
+    tell: () => ({ action: 'profile_job_showcase_update', data: {} }),
+  }
+  if (form) await act(() => list.host.press(form, save))
+  await list.findByText('内容运营')
+  await profile.findByText('15个职位')
+
+  fireEvent.click(list.getAllByText('删除')[0] as HTMLElement)
+  await answer(list, '删除')
+  await waitFor(() => expect(list.queryByText('内容运营')).toBeNull())
+  await profile.findByText('14个职位')
+})
+
+test('who looks for work is asked once whether to hire too, and sends a resume that is complete', async () => {
+  const profile = await openPage('ContactDetail?uid=1029&dstu=1029', {
+    account: 'lapsed',
+    answer: (path, reply) => (path.includes(guideInfo) ? { result: 'ok', data: { ...rest, work: done } } : reply),
+  })
+  fireEvent.click(await profile.findByText('1个职位'))
+  await answer(profile, '取消')
+  const list = await profile.openTop()
+  fireEvent.click(await list.findByText('感兴趣'))
+  await says(list, '已通知招聘方联系你')
+  await list.findByText('已表达')
+})
+
+test.each([
+  ['work_exp', 97, '完善工作经历', 'EditWorkExp'],
+  ['education', 98, '完善教育简历', 'EditEduExp'],
+])('a resume that the server finds without %s leads to its editor', async (_part, missing_code, button, editor) => {
+  const list = await openPage('ProfileJobShowCaseList?uid=1001&uid2=1029', {
+    answer: (path, reply) =>
+      path.includes('send_resume') ? { result: 'error', error_code: 1, error_msg: '不完整', missing_code } : reply,
+  })
+  fireEvent.click(await list.findByText('感兴趣'))
+  await answer(list, button)
+  await expect.poll(() => targetOf(list)).toBe(editor)
+  expect(list.getByText('感兴趣')).toBeTruthy()
+})
+
+test('who lacks a job or an address is led to the first guide', async () => {
+  const list = await openPage('ProfileJobShowCaseList?uid=1001&uid2=1029', {
+    answer: (path, reply) => (path.includes(guideInfo) ? { result: 'ok', data: { ...rest, work: { id: 7 } } } : reply),
+  })
+  fireEvent.click(await list.findByText('感兴趣'))
+  await expect.poll(() => targetOf(list)).toBe('GuideWorkExp')
+  expect(list.host.pages.front?.req.query).toMatchObject({ id: '7', sign: 'v1', req_ejid: 'job-61201' })
+})
+
+test('a demand is deleted after a question, and stays when the server refuses', async () => {
+  const list = await openPage('ProfileCooperationList?uid=1001')
+  fireEvent.click(await list.findByText('删除'))
+  list.host.switches.mood = 'failing'
+  await answer(list, '删除')
+  await says(list, '服务开小差了，请稍后再试')
+  list.host.switches.mood = 'normal'
+  fireEvent.click(list.getByText('删除'))
+  await answer(list, '删除')
+  await list.findByText('还没有合作需求')
+})
+
+test.each([
+  ['job_card', '后端工程师等3个职位', undefined, ['在招聘', '后端工程师', '等3个职位']],
+  ['job_card', '后端工程师等1个职位', undefined, ['在招聘', '后端工程师等1个职位']],
+  ['cooperate_card', '设计师等3个职位', undefined, ['找合作', '设计师等3个职位']],
+  ['job_card', '后端工程师', '', []],
+])('the line of a %s "%s" keeps its count in sight', (showcase_type, showcase_title, tag_text, texts) => {
+  const { container } = render(<ShowcaseLine showcase={{ showcase_type, showcase_title, tag_text }} />)
+  expect([...(container.firstElementChild?.children ?? [])].map(({ textContent }) => textContent)).toEqual(texts)
+})
+
+test.each([
+  [0, false, false],
+  [3, false, true],
+  [3, true, false],
+])('with %i demands beside a position, and the flag %s, both kinds are published: %s', (count, flag, both) => {
+  const entries = [
+    { type: 'job_card', count: 2 },
+    { type: 'cooperate_card', count },
+  ]
+  expect(isPublishMutipleWindow(entries, 'job_card', flag)).toBe(both)
+})
+
+testDamagedReplies('showcase_list', answer => openPage('ProfileJobShowCaseList?uid=1001&uid2=1029', { answer }))
+testDamagedReplies('cooperation_list', answer => openPage('ProfileCooperationList?uid=1004', { answer }))

@@ -1,0 +1,33 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, text } from '@/core/record/values'
+import { kel_get, kel_post } from '@/core/request/kel_get'
+import { serverPaths } from '@/page/profile/data/serverPaths'
+
+type Id = number | string
+
+const cooperation = record({ id, title: text, desc: text, demand_type: text, time: text }, 'id')
+
+/** Whom or what a member looks for. */
+export interface Cooperation extends Shaped<typeof cooperation> {}
+
+const page = record({ data: record({ cooperate_infos: listOf(cooperation) }) })
+
+const listAt = (path: string) => (query: object) =>
+  kel_get(path, query, AppConfig.node)
+    .then(readAs(page))
+    .then(({ data }) => data?.cooperate_infos ?? [])
+
+export const getCooperationList = listAt(serverPaths.cooperations)
+export const getUniversalWindowList = listAt(serverPaths.windows)
+
+const change = (path: string, query: object) => kel_post(path, query, AppConfig.node, { outlivesPage: true })
+
+export const deleteCooperation = (query: { cooperate_id: Id }) => change(serverPaths.deleteCooperation, query)
+export const deleteUniversalWindow = (query: { window_type?: string; id: Id }) =>
+  change(serverPaths.deleteWindow, query)
+
+/** Takes a position out of the showcase. It stays open. */
+export const deleteJob = (query: { uid?: Id; shop_window_flag: 1; ejid?: string }) =>
+  change(serverPaths.removeShowcaseJob, query)

@@ -1,0 +1,56 @@
+import type { World } from './createWorld'
+import { positions } from './positions'
+import { worldPart } from './worldPart'
+
+/** What a member looks for together with others. */
+export interface Demand {
+  id: number
+  by: number
+  kind: 'FIND_TALENT' | 'FIND_CUSTOMER' | 'FIND_RESOURCES' | 'SEEKING_FRIENDSHIP'
+  title: string
+  desc: string
+}
+
+const demand = (id: number, by: number, kind: Demand['kind'], title: string, desc: string): Demand => ({
+  id,
+  by,
+  kind,
+  title,
+  desc,
+})
+
+/** The newest first. */
+export const demands = worldPart((): Demand[] => [
+  demand(71003, 1001, 'FIND_RESOURCES', '找一间能借三天的录音棚', '播客第二季要录嘉宾访谈，安静就行，猫可以在场。'),
+  demand(
+    71002,
+    1004,
+    'FIND_CUSTOMER',
+    '找想做年度品牌升级的消费品牌',
+    '团队十二人，做过四个从零到一的品牌，报价透明。',
+  ),
+  demand(71001, 1004, 'SEEKING_FRIENDSHIP', '找同样爱爬山的乙方同行', '每月一次，路上不聊客户。'),
+])
+
+/** Positions that are open, but not shown on the profile any more, and who was asked to offer something too. */
+export const showcaseMarks = worldPart(() => ({ removed: new Set<number>(), asked: new Set<number>() }))
+
+export const shownPositions = (world: World, member: number) =>
+  positions(world).filter(({ by, id }) => by === member && !showcaseMarks(world).removed.has(id))
+
+/** The cards of a member's profile. Visitors see none of positions that nobody can apply for. */
+export function showcaseOf(world: World, member: number, isOwner: boolean) {
+  const jobs = shownPositions(world, member).filter(({ state }) => isOwner || state === 'open')
+  const own = demands(world).filter(({ by }) => by === member)
+  return [
+    { type: 'job_card', title: jobs[0]?.title, count: jobs.length },
+    { type: 'cooperate_card', title: own[0]?.title, count: own.length },
+  ].filter(({ count }) => count > 0)
+}
+
+/** A visitor who offers nothing is asked once whether to do the same. */
+export function guideFor(world: World, visitor: number, member: number) {
+  const [shown] = showcaseOf(world, member, false)
+  const hasOwn = showcaseOf(world, visitor, true).length > 0
+  return shown && !hasOwn && !showcaseMarks(world).asked.has(visitor) ? shown.type : ''
+}
