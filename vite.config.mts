@@ -1,11 +1,9 @@
-import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { getRequestListener } from '@hono/node-server'
 import react from '@vitejs/plugin-react'
 import { defineConfig, type Plugin } from 'vite'
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url))
-const { dependencies } = JSON.parse(readFileSync(here('package.json'), 'utf8'))
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json']
 
 /** What the browser and the tests have in common. */
@@ -21,42 +19,46 @@ export const common = {
   },
 }
 
-/** Libraries are bundled once, at the start: one found only when its screen opens would reload the page. */
-export const libraries = {
-  include: [
-    ...Object.keys(dependencies).filter(name => !/^(lottie-|react-native$)/.test(name)),
-    'lottie-web/build/player/lottie_light',
-    'react-dom/client',
-    'react/jsx-dev-runtime',
-    'uqr',
-  ],
-  rolldownOptions: { resolve: { extensions } },
-}
+const isAnswering = /sandbox.(api|world).*(?<!\.test)\.ts$/
 
 /** Answers `/api` with the demo API as it stands in the files now. */
 const demoApi: Plugin = {
   name: 'demo-api',
   configureServer(server) {
-    // What is found by folder may get new files; only those below the server's root are watched without being asked.
+    const { client, ssr } = server.environments
     server.watcher.add([here('rn'), here('sandbox')])
+    server.watcher.on('all', (event, file) => {
+      // Handlers are found by folder.
+      if (event !== 'change') ssr.moduleGraph.invalidateAll()
+      if (isAnswering.test(file)) client.hot.send({ type: 'full-reload', path: '/phone.html' })
+    })
     const answer = getRequestListener(async request => {
       const { api } = await server.ssrLoadModule(here('sandbox/api/api.ts'))
       return api.fetch(request)
     })
     server.middlewares.use('/api', answer)
   },
-  // A view is exchanged in place. After any other edit the open page would go on with its old stores and replies.
-  hotUpdate({ file }) {
-    if (this.environment.name !== 'client' || /(\.tsx|\.test\.ts)$/.test(file)) return
-    this.environment.hot.send({ type: 'full-reload' })
-    return []
+}
+
+/** Each page comes in a few scripts, however many files it has, and each screen in one more when it is first opened. */
+const fewRequests: Plugin = {
+  name: 'few-requests',
+  apply: 'serve',
+  config: () => ({
+    experimental: { bundledDev: true },
+    build: { rolldownOptions: { input: [here('sandbox/host/index.html'), here('sandbox/host/phone.html')] } },
+  }),
+  // A view is exchanged in place. After an edit of any other file the open page would go on with its old stores.
+  applyToEnvironment: ({ name }) => name === 'client',
+  transform: {
+    filter: { id: /\/(rn|sandbox)\/.*\.ts$/ },
+    handler: code => ({ code: `${code}\nimport.meta.hot?.accept(() => location.reload())`, map: null }),
   },
 }
 
 export default defineConfig({
   ...common,
   root: here('sandbox/host'),
-  optimizeDeps: libraries,
-  plugins: [react(), demoApi],
+  plugins: [react(), demoApi, fewRequests],
   server: { port: 3000 },
 })

@@ -1,6 +1,20 @@
+import { readFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config'
-import { common, libraries } from './vite.config.mts'
+import { common } from './vite.config.mts'
+
+const { dependencies } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8'))
+
+/** They are bundled once, and not read file by file. */
+const libraries = [
+  ...Object.keys(dependencies).filter(name => !/^(lottie-|react-native$)/.test(name)),
+  'lottie-web/build/player/lottie_light',
+  'react-dom/client',
+  'react/jsx-dev-runtime',
+  'swr/infinite',
+  'uqr',
+  '@testing-library/react',
+]
 
 /** Long enough for a busy machine: what is right comes much earlier. */
 const patient = { expect: { poll: { timeout: 30_000 } } }
@@ -17,7 +31,11 @@ export const places = {
     testTimeout: 120_000,
     deps: {
       optimizer: {
-        client: { ...libraries, enabled: true, include: [...libraries.include, '@testing-library/react'] },
+        client: {
+          enabled: true,
+          include: libraries,
+          rolldownOptions: { resolve: { extensions: common.resolve.extensions } },
+        },
       },
     },
   },

@@ -4,18 +4,11 @@ import development from '../vite.config.mts'
 
 const here = (file: string) => path.join(import.meta.dirname, file)
 
-/** With the tests' own, every animation would be at its end at once. */
-const define = { 'process.env.NODE_ENV': '"development"' }
-
-/** The development host as the browser tests open it: built, and once from its own server. */
+/** The development host, built for the browser tests. */
 export default mergeConfig(development, {
   logLevel: 'error',
-  define,
-  optimizeDeps: { rolldownOptions: { transform: { define } } },
-  // Of its own: a server that a developer has running bundles its libraries anew at any time.
-  cacheDir: here('../node_modules/.vite-e2e'),
-  // Edits made while the tests run must not reload their pages.
-  server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
+  // With the tests' own, every animation would be at its end at once.
+  define: { 'process.env.NODE_ENV': '"development"' },
   build: {
     emptyOutDir: true,
     target: 'esnext',

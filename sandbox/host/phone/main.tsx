@@ -9,6 +9,7 @@ import { defaults } from '../Switches'
 import { control } from './control'
 import { followBackButton } from './followBackButton'
 import { followFocus } from './followFocus'
+import { forgetReplies } from './forgetReplies'
 import { host } from './host'
 import { keepTouches } from './keepTouches'
 import { Phone } from './Phone'
@@ -21,6 +22,7 @@ if (!host.pages.front) host.open(defaults.open)
 followBackButton()
 followFocus()
 keepTouches()
+forgetReplies()
 
 // Or the first posts would stand there without their texts at first, and then jump.
 bringRichText(RichTextView)
