@@ -11,7 +11,7 @@ import { headwear } from './pictures/headwear'
 import { logo } from './pictures/logo'
 import { mask } from './pictures/mask'
 import { portrait } from './pictures/portrait'
-import { scene } from './pictures/scene'
+import { isScene, scene } from './pictures/scene'
 import { sign } from './pictures/signs'
 
 /** All pictures of the world, drawn when they are asked for. */
@@ -34,6 +34,11 @@ pictures.get('/headwear/:file', c => drawing(c, headwear(numberOf(c.req.param('f
 pictures.get('/egg/:file', c => drawing(c, egg(numberOf(c.req.param('file')))))
 
 pictures.get('/like/:file', c => drawing(c, likeKinds[numberOf(c.req.param('file'))]))
+
+pictures.get('/scene/:name/:file', c => {
+  const name = c.req.param('name')
+  return drawing(c, isScene(name) ? scene({ scene: name, w: 900, h: 675 }, numberOf(c.req.param('file'))) : undefined)
+})
 
 pictures.get('/sign/:file', c => drawing(c, sign(c.req.param('file').replace('.svg', ''))))
 

@@ -1,6 +1,6 @@
-import { blue, ink } from './hand/palette.mjs'
+import { blue, gold, ink } from './hand/palette.mjs'
 import { picture, place, squares } from './hand/picture.mjs'
-import { stroke } from './hand/stroke.mjs'
+import { solid, stroke } from './hand/stroke.mjs'
 
 const line = shapes => stroke(shapes, ink, 2)
 const pencil =
@@ -18,8 +18,13 @@ export const profileEdit = squares(24, {
   ),
 })
 
-/** Behind the title of a new project: seen on light and on dark ground. */
+/** Seen on light and on dark ground. */
 export const profileAchievement = {
+  influence: picture(
+    24,
+    24,
+    solid('<path d="m12 3 2.7 5.6 6.1.8-4.5 4.3 1.1 6.1L12 16.9l-5.4 2.9 1.1-6.1L3.2 9.4l6.1-.8z"/>', gold),
+  ),
   projectGround: picture(
     375,
     120,

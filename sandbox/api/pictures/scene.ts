@@ -10,6 +10,8 @@ import { work } from './scenes/work'
 
 const scenes: Record<Scene, Draw> = { ...indoors, ...life, ...outdoors, ...work }
 
+export const isScene = (name: string): name is Scene => Object.hasOwn(scenes, name)
+
 /** The drawing is a square of 1200. The middle is always shown, and around it as much as the shape has room for. */
 export function scene({ scene, w, h }: Picture, seed: number) {
   const chance = seeded(seed)

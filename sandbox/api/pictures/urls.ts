@@ -1,3 +1,4 @@
+import type { Scene } from '../../world/posts/Scene'
 import type { Sign } from './signs'
 
 /** Where the dev server mounts the API. */
@@ -14,3 +15,5 @@ export const eggUrl = (frame: number) => `${base}/egg/${frame}.svg`
 /** Behind it somebody writes anonymously. */
 export const maskUrl = (seed: number) => `${base}/mask/${seed}.svg`
 export const signUrl = (name: Sign) => `${base}/sign/${name}.svg`
+/** A scene of no post; the seed gives it colours of its own. */
+export const sceneUrl = (name: Scene, seed: number) => `${base}/scene/${name}/${seed}.svg`

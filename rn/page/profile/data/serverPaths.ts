@@ -1,5 +1,7 @@
 /** Where the profile asks for what no other page asks for. */
 export const serverPaths = {
+  broadcastText: 'user/v5/broadcast_text',
+  saveBroadcastText: 'user/v5/update_broadcast_text',
   visitHistory: 'sdk/profile/visit_history',
   skinPreview: 'sdk/profile/skin_preview',
   courses: 'sdk/profile/courses',
@@ -15,6 +17,12 @@ export const serverPaths = {
   nameInfo: 'user/v5/name_info',
   privacyInitialStatus: 'user/v5/privacy_initial_status',
   editUserName: 'user/v5/edit_user_name',
+  deleteProject: 'user/achievements/delete_user_project',
+  certificateNames: 'user/achievements/get_certificate_names',
+  soulmateTags: 'sdk/profile/soulmate/tags',
+  soulmateInfo: 'sdk/profile/soulmate/info',
+  saveSoulmateInfo: 'sdk/profile/soulmate/save',
+  checkSoulmateAvatar: 'sdk/profile/soulmate/check_avatar',
   showcaseGuide: 'sdk/profile/upload_showcase_guide',
   removeShowcaseJob: 'sdk/jobs/remove_showcase_job',
   cooperations: 'sdk/profile/cooperation_list',

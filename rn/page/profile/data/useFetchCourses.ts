@@ -1,13 +1,13 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
 import { serverPaths } from '@/page/profile/data/serverPaths'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 
-const course = record({ course_id: id, title: text, img: text, target: text }, 'course_id')
+const course = record({ course_id: id, title: text, img: text, target: text, view_cnt: number, like_cnt: number })
 
 /** A course that the member gives. */
 export interface Course extends Shaped<typeof course> {}

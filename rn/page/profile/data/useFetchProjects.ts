@@ -1,12 +1,24 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 
-export const project = record({ id, title: text, start_date: text, end_date: text, description: text }, 'id')
+export const project = record(
+  {
+    id,
+    project_name: text,
+    project_role: text,
+    description: text,
+    start_date: text,
+    end_date: text,
+    /** 1: friends are told of it. */
+    share_to_friend: number,
+  },
+  'id',
+)
 
 export interface Project extends Partial<Shaped<typeof project>> {}
 

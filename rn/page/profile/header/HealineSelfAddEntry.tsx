@@ -1,7 +1,6 @@
-import { IconPicture } from '@/components/icon/IconPicture'
-import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
+import { iconPictures } from '@/components/icon/iconPictures'
 import { useTheme } from '@/components/theme/useTheme'
+import { AddEntryContent, AddEntryWrap, AddTipIcon, AddTipText } from '@/page/profile/achievement/introductionParts'
 
 interface Props {
   headline?: string
@@ -9,19 +8,18 @@ interface Props {
   onPress: (options: { showAddModal: boolean }) => void
 }
 
-const { Entry, Words } = makeParts(tokens => ({
-  Entry: touchable({ flexDirection: 'row', alignItems: 'center', marginTop: 10, gap: 4 }),
-  Words: text({ flexShrink: 1, fontSize: 14, lineHeight: 20, color: tokens['common-blue'] }),
-}))
+const below = { marginTop: 10 }
 
 /** Invites members who have written nothing of themselves to do so. */
 export function HealineSelfAddEntry({ onPress, headline, isMe }: Props) {
   const { tokens } = useTheme()
   if (headline || !isMe) return null
   return (
-    <Entry activeOpacity={0.6} onPress={() => onPress({ showAddModal: true })}>
-      <IconPicture kind="plus" size={14} color={tokens['common-blue']} />
-      <Words>点击添加自我介绍，让大家认识你</Words>
-    </Entry>
+    <AddEntryWrap activeOpacity={0.6} style={below} onPress={() => onPress({ showAddModal: true })}>
+      <AddEntryContent>
+        <AddTipIcon source={iconPictures.plus} tintColor={tokens['common-tertiary']} />
+        <AddTipText>点击添加自我介绍，让大家认识你</AddTipText>
+      </AddEntryContent>
+    </AddEntryWrap>
   )
 }

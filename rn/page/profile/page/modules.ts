@@ -1,8 +1,11 @@
 import type { ComponentType } from 'react'
+import { Achievement } from '@/page/profile/achievement/Achievement'
+import { WikiIntroduction } from '@/page/profile/achievement/WikiIntroduction'
 import { ProfileExperienceSection } from '@/page/profile/experience/ProfileExperienceSection'
 import { GiftWallSection } from '@/page/profile/gift/GiftWallSection'
 import { ProfileImpressions } from '@/page/profile/impression/ProfileImpressions'
 import { whenNear } from '@/page/profile/page/whenNear'
+import { ExposureEntry } from '@/page/profile/promotion/ExposureEntry'
 import { ProfileReviews } from '@/page/profile/review/ProfileReviews'
 import { ProfileShowcaseStrip } from '@/page/profile/showcase/ProfileShowcaseStrip'
 import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
@@ -14,10 +17,14 @@ import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
  */
 export const modules: readonly ComponentType[] = [
   ProfileShowcaseStrip,
+  ExposureEntry,
   ProfessionLabel,
   ProfileExperienceSection,
+  Achievement,
+  WikiIntroduction,
   ProfileImpressions,
   ProfileReviews,
   GiftWallSection,
   whenNear(() => import('@/page/profile/posts/ProfilePosts')),
+  whenNear(() => import('@/page/profile/promotion/Banner')),
 ]

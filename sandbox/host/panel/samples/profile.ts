@@ -1,7 +1,9 @@
 import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
+  CertificateListPage: 'uid=1005',
   ContactDetail: 'uid=1005&dstu=1005',
+  CourseListPage: 'uid=1027',
   CreateSchoolEntry: 'entry=临江理工大学继续教育学院&sug_type=school',
   EditEduExp: 'id=10016&from=ContactDetail_profile_new',
   EditProfileBaseInfo: 'from=job_detail&sign=v1&ejid=ej-1',
@@ -14,9 +16,11 @@ export const samples: ScreenSamples = {
   ProfileCooperationList: 'uid=1004',
   ProfileJobShowCaseList: { 访客: 'uid=1001&uid2=1003', 自己的: 'isMe=1&isMember=1' },
   ProfileSugPage: 'sug_type=company&init_keyword=鹿栈',
+  ProjectListPage: 'uid=1005',
   SchoolSugPage: 'init_keyword=临江',
   SelectTag: 'position=产品经理&tags=需求分析,口才&progressFlag=1&work_exp_id=10011&source=editWorkExpHOC',
   SelectTagNew: 'position=产品经理&tags=需求分析,口才&source=editWorkExpHOC',
   SelectTagProfile: 'position=后端工程师&tags=Go',
   SubMajorTagsPage: 'workExpId=10011&company=白塔咨询',
+  WorkListPage: 'uid=1010',
 }

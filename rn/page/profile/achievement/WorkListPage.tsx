@@ -1,0 +1,66 @@
+import { RightButton } from '@/components/bar/RightButton'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { Page } from '@/components/page/Page'
+import { useTheme } from '@/components/theme/useTheme'
+import { usePageContext } from '@/core/page/PageContext'
+import { addWork } from '@/page/profile/achievement/addWork'
+import { useAtlasListPageSync } from '@/page/profile/achievement/useAtlasListPageSync'
+import { WorkCard } from '@/page/profile/achievement/WorkCard'
+import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
+import { type Atlas, useFetchAtlasListInfinite } from '@/page/profile/data/useFetchAtlasList'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { listStatus } from '@/page/profile/edit/achievement/listStatus'
+
+const keyOf = ({ uuid }: Atlas) => String(uuid)
+const drawWork = ({ item }: { item: Atlas }) => <WorkCard work={item} />
+const room = { gap: 16, padding: 16 }
+const columns = { gap: 12 }
+
+function Works() {
+  const { tokens } = useTheme()
+  const { dstu, self_uid } = getUIDInfoFromContext(usePageContext())
+  const asked = useFetchAtlasListInfinite()
+  const { data: pages = [], size, setSize } = asked
+  const works = pages.flat()
+  const isComplete = pages.at(-1)?.length === 0
+  useAtlasListPageSync()
+  return (
+    <Page
+      wrapperStyle={{ backgroundColor: tokens['bg-card'] }}
+      CustomTitleBar={
+        <TitleBar
+          title="作品"
+          rightComponent={dstu === self_uid ? <RightButton onPress={addWork}>添加</RightButton> : null}
+        />
+      }
+    >
+      <KTFlatList
+        data={works}
+        numColumns={2}
+        columnWrapperStyle={columns}
+        contentContainerStyle={room}
+        keyExtractor={keyOf}
+        renderItem={drawWork}
+        onEndReached={() => void (isComplete || size > pages.length || setSize(size + 1))}
+        ListEmptyComponent={
+          <BlockLoader
+            status={listStatus(asked, works.length)}
+            emptyText="还没有作品"
+            onErrorClick={() => asked.mutate()}
+          />
+        }
+      />
+    </Page>
+  )
+}
+
+/** All works of a member. */
+export default function WorkListPage() {
+  return (
+    <ContactDetailCache>
+      <Works />
+    </ContactDetailCache>
+  )
+}

@@ -1,0 +1,73 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+const tell = ({ host }: OpenedPage, action: string, data: unknown) => host.raise('action.to.webview', { action, data })
+const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)
+
+/** Another page lies below: the last one is never closed. */
+async function openAbove(target: string) {
+  const below = await openPage('CoreChecks')
+  below.host.open(target)
+  return below.openTop()
+}
+
+test('a profile shows a work under its new title, and asks again for one that it does not know', async () => {
+  const asked: string[] = []
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('atlas/list')) asked.push(path)
+    return reply
+  }
+  const profile = await openPage('ContactDetail?uid=1010&dstu=1010', { answer })
+  await profile.findByText('播客封面')
+  tell(profile, 'contact_atlas_change', JSON.stringify({ uuid: 'work-1010-5', title: '新封面' }))
+  await profile.findByText('新封面')
+  expect(asked).toHaveLength(1)
+  tell(profile, 'contact_atlas_change', JSON.stringify({ uuid: 'work-9', title: '别的' }))
+  await waitFor(() => expect(asked).toHaveLength(2))
+  expect(profile.getByText('播客封面')).toBeTruthy()
+})
+
+test.each([
+  [
+    'WorkListPage?uid=1001',
+    '一周年海报',
+    'contact_atlas_delete',
+    ['work-1001-1', 'work-1001-2', 'work-1001-3'],
+    'uuid',
+  ],
+  ['CourseListPage?uid=1001', '从一句需求到一张原型', 'profile_course_delete_success', [10010], 'course_id'],
+])('%s closes with its last entry, and with no other', async (target, first, action, ids, key) => {
+  const page = await openAbove(target)
+  await page.findByText(first)
+  tell(page, action, { [key]: 'unknown' })
+  for (const id of ids) {
+    expect(isOpen(page)).toBe(true)
+    tell(page, action, { [key]: id })
+    await waitFor(() => expect(page.host.log.entries.length).toBeGreaterThan(0))
+  }
+  await waitFor(() => expect(isOpen(page)).toBe(false))
+  expect(page.host.overlays.toast?.text).toMatch(/没有(作品|课程)了/)
+})
+
+test.each([
+  ['1005', true],
+  ['1004', false],
+])('of %s the badge of an influential year shows: %s', async (id, isShown) => {
+  const profile = await openPage(`ContactDetail?uid=${id}&dstu=${id}`)
+  if (isShown) await profile.findByText('2021影响力专家')
+  else {
+    await profile.findByText(/次认可/)
+    expect(profile.queryByText('2021影响力专家')).toBeNull()
+  }
+})
+
+test('the encyclopedia introduces those who are no members', async () => {
+  const profile = await openPage('ContactDetail?uid=1901&dstu=1901')
+  await profile.findByText('来自栖栖百科')
+  expect(profile.queryByText('项目成就')).toBeNull()
+})
+
+testDamagedReplies('atlas/list', answer => openPage('WorkListPage?uid=1010', { answer }))
+testDamagedReplies('profile/courses', answer => openPage('CourseListPage?uid=1027', { answer }))

@@ -1,0 +1,37 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
+import { useFetchQualificationCertificates } from '@/page/profile/data/useFetchQualificationCertificates'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { AchievementList } from '@/page/profile/edit/achievement/AchievementList'
+import { CertificateRow } from '@/page/profile/edit/achievement/CertificateRow'
+import { useCertificateListSync } from '@/page/profile/edit/achievement/certificateNews'
+import { listStatus } from '@/page/profile/edit/achievement/listStatus'
+import { openEditCertificate } from '@/page/profile/edit/achievement/openAchievement'
+
+const from = 'profile_certificate_list'
+
+function Certificates() {
+  const { dstu, self_uid } = getUIDInfoFromContext(usePageContext())
+  const isMe = dstu === self_uid
+  const asked = useFetchQualificationCertificates()
+  const { list = [] } = asked.data ?? {}
+  useCertificateListSync()
+  return (
+    <AchievementList
+      title="资质证书"
+      status={listStatus(asked, list.length)}
+      entries={list}
+      renderEntry={certificate => <CertificateRow certificate={certificate} isMe={isMe} from={from} />}
+      onRetry={() => asked.mutate()}
+      onAdd={isMe ? () => openEditCertificate({ uid: dstu, from }) : undefined}
+    />
+  )
+}
+
+export default function CertificateListPage() {
+  return (
+    <ContactDetailCache>
+      <Certificates />
+    </ContactDetailCache>
+  )
+}

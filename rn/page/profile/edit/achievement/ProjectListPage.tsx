@@ -1,0 +1,37 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
+import { useFetchProjects } from '@/page/profile/data/useFetchProjects'
+import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { AchievementList } from '@/page/profile/edit/achievement/AchievementList'
+import { listStatus } from '@/page/profile/edit/achievement/listStatus'
+import { openEditProjectAchieve } from '@/page/profile/edit/achievement/openAchievement'
+import { ProjectRow } from '@/page/profile/edit/achievement/ProjectRow'
+import { useProjectListSync } from '@/page/profile/edit/achievement/projectNews'
+
+const from = 'profile_project_list'
+
+function Projects() {
+  const { dstu, self_uid } = getUIDInfoFromContext(usePageContext())
+  const isMe = dstu === self_uid
+  const asked = useFetchProjects()
+  const { data: projects = [], mutate } = asked
+  useProjectListSync()
+  return (
+    <AchievementList
+      title="项目成就"
+      status={listStatus(asked, projects.length)}
+      entries={projects}
+      renderEntry={project => <ProjectRow project={project} isMe={isMe} from={from} />}
+      onRetry={() => mutate()}
+      onAdd={isMe ? () => openEditProjectAchieve({ uid: dstu, from }) : undefined}
+    />
+  )
+}
+
+export default function ProjectListPage() {
+  return (
+    <ContactDetailCache>
+      <Projects />
+    </ContactDetailCache>
+  )
+}

@@ -1,0 +1,13 @@
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
+
+type Entries = readonly { id?: number | string }[]
+
+/** Closes a list, and says why, when the entry that is deleted is its last. */
+export function useCloseWithoutEntries(reason: string) {
+  const { react_id } = usePageContext()
+  return (entries: Entries, deleted: number | string) => {
+    if (entries.length > 0 && entries.every(({ id }) => isSameId(id, deleted))) goBack(react_id, 1000, reason)
+  }
+}
