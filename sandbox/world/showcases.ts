@@ -38,9 +38,12 @@ export const showcaseMarks = worldPart(() => ({ removed: new Set<number>(), aske
 export const shownPositions = (world: World, member: number) =>
   positions(world).filter(({ by, id }) => by === member && !showcaseMarks(world).removed.has(id))
 
-/** The cards of a member's profile. Visitors see none of positions that nobody can apply for. */
+/** Visitors do not see those. */
+const hidden = ['closed', 'rejected']
+
+/** The cards of a member's profile. */
 export function showcaseOf(world: World, member: number, isOwner: boolean) {
-  const jobs = shownPositions(world, member).filter(({ state }) => isOwner || state === 'open')
+  const jobs = shownPositions(world, member).filter(({ state }) => isOwner || !hidden.includes(state))
   const own = demands(world).filter(({ by }) => by === member)
   return [
     { type: 'job_card', title: jobs[0]?.title, count: jobs.length },

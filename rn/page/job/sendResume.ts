@@ -6,6 +6,7 @@ import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { record } from '@/core/record/record'
 import { id, number, text } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
+import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { openEditEduExp, openEditWorkExp } from '@/page/profile/edit/editExperience'
@@ -33,7 +34,7 @@ export const groundhogPingback = (feedback: ResumeQuery & { feedback: number }) 
 
 const wanted = 5
 
-const refusal = record({ missing_code: number, error_msg: text })
+const refusal = record({ missing_code: number })
 
 /** What a resume may lack, and where it is filled in. */
 const missingParts: Record<number, { text: string; confirm: string; open: (ejid?: string) => void } | undefined> = {
@@ -56,9 +57,9 @@ const missingParts: Record<number, { text: string; confirm: string; open: (ejid?
 
 /** Says why a resume was not sent, and leads to what it lacks. */
 export function showResumeMissingDialog(error: unknown, ejid?: string) {
-  const { missing_code = 0, error_msg } = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
+  const { missing_code = 0 } = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
   const missing = missingParts[missing_code]
-  if (!missing) return toast(error_msg || '稍后再试')
+  if (!missing) return toast(err_to_msg(error, '稍后再试'))
   showDialog('', missing.text, [{ text: '取消' }, { text: missing.confirm, onPress: () => missing.open(ejid) }], true)
 }
 

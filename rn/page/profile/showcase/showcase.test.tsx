@@ -2,7 +2,9 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, render, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { openSchema } from '@/core/navigation/openSchema'
 import { ShowcaseLine } from '@/page/profile/ShowcaseLine'
+import { closeCooperationEditor } from '@/page/profile/showcase/closeCooperationEditor'
 import { isPublishMutipleWindow } from '@/page/profile/showcase/isPublishMutipleWindow'
 
 /** Answers the host's question. */
@@ -111,6 +113,20 @@ test.each([
     { type: 'cooperate_card', count },
   ]
   expect(isPublishMutipleWindow(entries, 'job_card', flag)).toBe(both)
+})
+
+test.each([
+  [{ source: 'contact_detail' }, 'ProfileCooperationList'],
+  [{ source: 'contact_detail', target_type: 'universal_window' }, 'MinePage'],
+  [{}, 'MinePage'],
+])('after a save the editor of a demand that was opened with %j leaves the member on %s', async (opened, left) => {
+  const below = await openPage('MinePage')
+  openSchema(below, 'vornkelto://rct?component=EditCooperation')
+  const { pages, member: auth_info } = below.host
+  await expect.poll(() => pages.front?.target).toBe('EditCooperation')
+  closeCooperationEditor({ context: { react_id: pages.front?.react_id ?? '', auth_info }, ...opened })
+  await expect.poll(() => pages.pages.some(({ target }) => target === 'EditCooperation')).toBe(false)
+  expect(pages.front?.target).toBe(left)
 })
 
 testDamagedReplies('showcase_list', answer => openPage('ProfileJobShowCaseList?uid=1001&uid2=1029', { answer }))
