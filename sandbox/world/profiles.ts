@@ -12,6 +12,9 @@ export interface ProfileExtras {
   home_style_name?: string
   /** A campaign's look covers the member's own. */
   activitySkin?: string
+  /** Clubs that the member belongs to. */
+  is_cxo_member?: boolean
+  is_enterprise_member?: boolean
   /** The path of a web page that stands in the place of the profile. */
   redirect?: string
 }
@@ -20,13 +23,23 @@ export const profileExtras = worldPart(
   () =>
     new Map<number, ProfileExtras>([
       [1001, { ht_country_region: '中国', ht_province: '浙江', ht_city: '绍兴' }],
-      [1004, { ht_country_region: '中国', ht_province: '上海', ht_city: '上海', home_style_name: 'level_aurora' }],
+      [
+        1004,
+        {
+          ht_country_region: '中国',
+          ht_province: '上海',
+          ht_city: '上海',
+          home_style_name: 'level_aurora',
+          is_cxo_member: true,
+        },
+      ],
       [1005, { ht_country_region: '中国', ht_province: '山西', ht_city: '大同', home_style_name: 'member_gold' }],
       [1008, { ht_country_region: '中国', ht_province: '浙江', ht_city: '其他', home_style_name: 'forest' }],
       [1011, { ht_country_region: '中国', ht_province: '四川', ht_city: '自贡', activitySkin: 'anniversary' }],
       // The membership that the look was for has ended.
       [1018, { ht_country_region: '中国', ht_province: '广东', ht_city: '潮州', home_style_name: 'member_ink' }],
       [1022, { ht_country_region: '中国', ht_province: '新疆', ht_city: '喀什', home_style_name: 'dawn' }],
+      [1023, { is_enterprise_member: true }],
       [1027, { redirect: 'n/pn/lecturer/1027' }],
       [1039, { ht_country_region: '葡萄牙' }],
     ]),

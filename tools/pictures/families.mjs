@@ -23,6 +23,7 @@ import { profileContact } from './profileContact.mjs'
 import { profileAchievement, profileEdit } from './profileEdit.mjs'
 import { profileExperience } from './profileExperience.mjs'
 import { profileHeader } from './profileHeader.mjs'
+import { profilePromotion } from './profilePromotion.mjs'
 import { profileShowcase } from './profileShowcase.mjs'
 import { profileVisit } from './profileVisit.mjs'
 import { ranks } from './ranks.mjs'
@@ -58,6 +59,7 @@ export const families = {
   'profile/experience': profileExperience,
   'profile/header': profileHeader,
   'profile/showcase': profileShowcase,
+  'profile/promotion': profilePromotion,
   'profile/visit': profileVisit,
   'kit/icon': icons,
   'kit/bar': barButtons,

@@ -1,0 +1,77 @@
+import { BackButton } from '@/components/bar/BackButton'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { useForm } from '@/core/form/useForm'
+import { useLeave } from '@/core/form/useLeave'
+import { useRecord } from '@/core/list/useRecord'
+import { toast } from '@/core/message/toast'
+import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { usePageContext } from '@/core/page/PageContext'
+import { createRootPage } from '@/core/store/createRootPage'
+import { contactCardData } from '@/page/network/ContactCardData'
+import { countOf, EditTipsView, longestTip } from '@/page/profile/promotion/EditTipsView'
+import { PreviewSheet } from '@/page/profile/promotion/PreviewSheet'
+import { SuccessSheet } from '@/page/profile/promotion/SuccessSheet'
+import { loadTips, saveTips } from '@/page/profile/promotion/tipsApi'
+import { tipsModals } from '@/page/profile/promotion/tipsModals'
+import { useOffer } from '@/page/profile/promotion/useOffer'
+import { useTipsModals } from '@/page/profile/promotion/useTipsModals'
+
+function check({ tip }: { tip: string }) {
+  if (countOf(tip) <= longestTip) return true
+  toast(`小广播最多${longestTip}个字`)
+  return false
+}
+
+function EditTips() {
+  const { req } = usePageContext()
+  const record = useRecord({ fetcher: loadTips })
+  const modals = useTipsModals()
+  const offer = useOffer()
+  const { values, isChanged, isSending, set, submit } = useForm({
+    initial: { tip: record.data?.tip ?? '' },
+    check,
+    save: saveTips,
+    onSaved: () => modals.setModalVisible(true),
+  })
+  const leave = useLeave(isChanged)
+  const card = contactCardData(req.card) ?? record.data?.card
+  const goToMember = () => {
+    modals.setModalVisible(false)
+    openNodePage('uh_memlist', { fr: 'edit_tips' }, { title: '会员中心' })
+  }
+  return (
+    <Page CustomTitleBar={<TitleBar title="编辑小广播" leftComponent={<BackButton onPress={leave} />} />}>
+      <RecordLoader record={record}>
+        {() => (
+          <EditTipsView
+            tip={values.tip}
+            isSending={isSending}
+            getCount={tip => set({ tip })}
+            setTips={submit}
+            onPreview={viewType => modals.setImgModalVisible(true, viewType)}
+          />
+        )}
+      </RecordLoader>
+      <SuccessSheet
+        visible={modals.modalVisible}
+        card={card}
+        tip={values.tip}
+        offer={offer}
+        onPromote={goToMember}
+        onClose={() => modals.setModalVisible(false)}
+      />
+      <PreviewSheet
+        visible={modals.imgModalVisible}
+        viewType={modals.viewType}
+        onClose={() => modals.setImgModalVisible(false)}
+      />
+    </Page>
+  )
+}
+
+/** A short text of the member's that membership shows in more places. */
+const EditTipsPage = createRootPage(EditTips, { tips: tipsModals })
+
+export default EditTipsPage

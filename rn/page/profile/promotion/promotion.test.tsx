@@ -1,0 +1,54 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { promotionText } from '@/page/profile/promotion/promotionText'
+
+const type = (input: HTMLElement, value: string) => fireEvent.change(input, { target: { value } })
+
+test('a broadcast that the server refuses stays as it was typed; a saved one is offered to more people', async () => {
+  const page = await openPage('EditTipsPage')
+  const input = await page.findByLabelText('小广播')
+  type(input, '违规的广告')
+  fireEvent.click(page.getByText('保存'))
+  await waitFor(() => expect(page.host.overlays.toast?.text).toBe('小广播包含违规内容，请修改'))
+  expect(input).toHaveProperty('value', '违规的广告')
+
+  type(input, '字'.repeat(101))
+  fireEvent.click(page.getByText('保存'))
+  await waitFor(() => expect(page.host.overlays.toast?.text).toBe('小广播最多100个字'))
+
+  type(input, '找一位一起做播客的人')
+  fireEvent.click(page.getByText('保存'))
+  fireEvent.click(await page.findByText('3元试用，立即推广'))
+  await waitFor(() => expect(page.host.pages.front?.target).toMatch(/uh_memlist\?fr=edit_tips$/))
+  await waitFor(() => expect(page.queryByText('小广播保存成功')).toBeNull())
+})
+
+test.each([
+  [{}, '开通会员，立即推广'],
+  [{ match: 1, cost: 3 }, '3元试用，立即推广'],
+  [{ match: 0, cost: 3 }, '开通会员，立即推广'],
+  [{ match: 1, cost: 3, show_recall_award: 1 }, '开通会员，立即推广'],
+])('the offer of %j', (offer, text) => expect(promotionText(offer)).toBe(text))
+
+const profile = 'ContactDetail?uid=1001&dstu=1001'
+
+test('after a change of the profile its owner is asked once to promote it', async () => {
+  const page = await openPage(profile, {
+    answer: (path, reply) => (path.includes('exposure-dialog-show') ? { result: 'ok', ret: 1 } : reply),
+  })
+  await page.findByText('让更多人看到我')
+  page.host.raise('action.to.webview', { action: 'broadcast_userinfo_change', data: {} })
+  fireEvent.click(await page.findByText('以后再说'))
+  await waitFor(() => expect(page.queryByText('资料已更新')).toBeNull())
+  expect(page.queryByText('让更多人看到我')).toBeNull()
+})
+
+test('who has paid for it already is offered nothing', async () => {
+  const page = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })
+  await page.findAllByText('工作经历')
+  expect(page.queryByText('让更多人看到我')).toBeNull()
+})
+
+testDamagedReplies('/user/v5/broadcast_text', answer => openPage('EditTipsPage', { answer }))

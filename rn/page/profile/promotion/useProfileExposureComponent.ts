@@ -1,0 +1,34 @@
+import { type ComponentType, useState } from 'react'
+import { AppConfig } from '@/core/config/AppConfig'
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { readAs, record } from '@/core/record/record'
+import { number } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { useGetExposureBtnShow } from '@/page/profile/data/useGetExposureBtnShow'
+import { expChanged } from '@/page/profile/edit/editExperience'
+import { ProfileExposureButton } from '@/page/profile/promotion/ProfileExposureButton'
+import { ProfileExposureDialog } from '@/page/profile/promotion/ProfileExposureDialog'
+
+/** The owner has changed the basic information. */
+const basicInfoChanged = broadcastOf({ action: 'broadcast_userinfo_change' })
+
+const dialogPath = 'n/pn/api/redis/get-profile-exposure-dialog-show'
+const askDialog = () => kel_get(dialogPath, null, AppConfig.node).then(readAs(record({ ret: number })))
+
+/** How the owner is offered to be seen by more people now, if at all. */
+export function useProfileExposureComponent(): ComponentType | undefined {
+  const [isDialog, setDialog] = useState(false)
+  const { data: button } = useGetExposureBtnShow()
+  // Without an answer all stays as it is.
+  const ask = () =>
+    askDialog().then(
+      ({ ret }) => ret === 1 && setDialog(true),
+      () => {},
+    )
+  useBroadcast(expChanged, ask)
+  useBroadcast(basicInfoChanged, ask)
+
+  if (isDialog) return ProfileExposureDialog
+  return button?.ret === 1 ? ProfileExposureButton : undefined
+}

@@ -1,0 +1,24 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { createAction } from '@/core/store/createReducer'
+import type { tipsModals } from '@/page/profile/promotion/tipsModals'
+
+type Modals = ReturnType<typeof tipsModals>
+
+export function useTipsModals() {
+  const modals = useSelector(({ tips }: { tips: Modals }) => tips)
+  const dispatch = useDispatch()
+  useBroadcast(membershipBought, () => dispatch(createAction('pay_suc_cb')(undefined)))
+
+  const isFree = !modals.get('hidePopups')
+  const viewType = modals.get('viewType')
+  return {
+    modalVisible: isFree && modals.get('modalVisible'),
+    imgModalVisible: isFree && modals.get('imgModalVisible'),
+    viewType,
+    setModalVisible: (visible: boolean) => dispatch(createAction('edit_tips_modal')({ visible })),
+    setImgModalVisible: (visible: boolean, type = viewType) =>
+      dispatch(createAction('edit_tips_img_modal')({ visible, viewType: type })),
+  }
+}

@@ -1,0 +1,16 @@
+import { Hono } from 'hono'
+import { memberships } from '../../world/memberships'
+import type { ApiEnv } from '../ApiEnv'
+import { ok } from '../reply'
+
+export const trial = new Hono<ApiEnv>().basePath('/open/member')
+
+trial.get('/match_try_member', c => {
+  const { world, member } = c.var
+  return ok(c, { match: Number(!memberships(world).get(member.id)?.mem_st), cost: 3, days: 7 })
+})
+// Whose membership has ended gets another offer.
+trial.get('/deal/show_recall_award', c => {
+  const { world, member } = c.var
+  return ok(c, { data: Number(memberships(world).get(member.id)?.mem_st === 2) })
+})
