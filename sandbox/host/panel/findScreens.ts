@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit'
 import { hasWords } from './hasWords'
 import type { ScreenSamples } from './screens'
 
@@ -22,7 +23,7 @@ export function findScreens(registered: string[], samples: Record<string, Screen
   return [...Object.entries(samples), ['其他', others] as const]
     .map(([area, screens]) => ({
       area,
-      screens: Object.entries(screens)
+      screens: sortBy(Object.entries(screens), [0])
         .filter(([name]) => registered.includes(name))
         .flatMap(([name, sample]): Screen[] => {
           const states = statesOf(name, sample).filter(({ title, target }) =>
