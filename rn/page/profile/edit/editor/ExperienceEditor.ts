@@ -69,7 +69,8 @@ export class ExperienceEditor {
   readonly isNewExp = () => {
     const { exp } = this.state
     const isScene = froms.renderSceneGuideFrom.includes(this.route('from') ?? '') && this.route('sign') === 'v1'
-    return isScene ? Boolean(exp.isSceneNew) : isNewExp(exp)
+    // Until it has come, the route says whether it is stored.
+    return isScene ? Boolean(exp.isSceneNew) : isNewExp({ id: exp.id ?? this.route('id') })
   }
 
   readonly change = (fields: Partial<EditedState>) => this.dispatch('init', fields)

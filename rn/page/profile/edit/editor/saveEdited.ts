@@ -90,12 +90,15 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
       return explain(editor, error, () => void saveEdited(editor, course, { afterSave: save.afterSave }))
     }
 
+    if (editor.kind === 'education') editor.ping('edu_recommend_log_test', { flag: 4 })
     const question = res.user.sus_msg
-    if (question) askForReview(editor, question, () => void saveEdited(editor, course))
-    else take(editor, exp, res, Boolean(fields.set_current))
-    if (editor.kind === 'education') tellStudies(editor)
-    if (question) return editor.ping(`profile_edit_${editor.settings.short}_save_dialog`)
+    if (question) {
+      askForReview(editor, question, () => void saveEdited(editor, course))
+      tellStudies(editor)
+      return editor.ping(`profile_edit_${editor.settings.short}_save_dialog`)
+    }
 
+    take(editor, exp, res, Boolean(fields.set_current))
     if (!isEqual(new Set(exp.tags), new Set(oldExp.tags))) {
       tellTagsSaved(exp.tags ?? [], { source: editor.settings.source, tags: oldExp.tags })
     }
@@ -108,6 +111,7 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
       ifTopSave: save.fromTop,
     }
     course.tellSaved?.(editor, saved)
+    tellStudies(editor)
     if (!save.afterSave?.({ res })) await course.leadOn(editor, saved)
   })
 
@@ -124,9 +128,8 @@ const explain = (editor: ExperienceEditor, error: unknown, again: () => void) =>
     },
   })
 
-function tellStudies(editor: ExperienceEditor) {
-  editor.ping('edu_recommend_log_test', { flag: 4 })
-  eduExpUpdated.send({ fr: editor.route('fr') ?? '' })
+function tellStudies({ kind, route }: ExperienceEditor) {
+  if (kind === 'education') eduExpUpdated.send({ fr: route('fr') ?? '' })
 }
 
 /** The server has stored nothing yet: others would go on seeing the old text until the new one is reviewed. */
@@ -150,7 +153,9 @@ function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply, set_c
   const id = isNew ? res.update_id : exp.id
   const found = (user?.[list] as Experience[] | undefined)?.find(item => isSameId(item.id, id))
   if (!found) editor.ping('exp_diff_difference', { resData: toJson(user?.[list]?.[0]), nowExpData: toJson(exp) })
-  const stored: Experience = { ...exp, ...found, id }
+  // Of studies the server keeps the newer field alone.
+  const direction = found && editor.kind === 'education' && { major: found.major2 ?? [] }
+  const stored: Experience = { ...exp, ...found, ...direction, id }
   const written = pickBy(editor.state.exp, (value, field) => field !== 'tags' && value !== exp[field])
   editor.change({ oldExp: stored, exp: { ...stored, ...written, id } })
 

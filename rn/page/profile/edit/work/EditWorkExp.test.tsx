@@ -199,6 +199,23 @@ test('who saves a job that goes on can first end the others, and is asked once',
   expect(saves(form)).toHaveLength(2)
 })
 
+test('working for oneself takes the place of a company that was just chosen', async () => {
+  const { form } = await openEditor('?id=10011')
+  await write(form, '公司', 'company', '白塔咨询')
+  await form.findByText('白塔咨询')
+  await pickMonthOf(form, () => press(form, '职业状态'), '自由职业')
+  await waitFor(() => expect(form.getAllByText('自由职业')).toHaveLength(2))
+})
+
+test('a job that has to end is not saved as one that goes on', async () => {
+  const { form } = await openEditor('?id=10011&endNoCurrent=1')
+  press(form, '保存')
+  await expect.poll(() => toast(form)).toBe('请选择离职时间')
+  await pickMonth(form, '离职时间', '2023年', '6月')
+  press(form, '保存')
+  await waitFor(() => expect(isOpen(form)).toBe(false))
+})
+
 test('a changed field draws its own row', async () => {
   const { form } = await openEditor('?id=10011')
   const chosen = { position_type: { code: '9', name: '数据产品' } }

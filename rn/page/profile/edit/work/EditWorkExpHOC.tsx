@@ -23,13 +23,22 @@ export type WorkFormProps = ReturnType<typeof useWorkEditor> & {
   getTitleBarRightText: () => string
   aiWorkDescriptionWorkExp: Described
   aiWorkDescriptionEnabled: boolean
+  isHideDescription: boolean
+  isHideWorkExpTag: boolean
+}
+
+/** What a page around the form may say. */
+interface Options {
+  isNoDescriptionStyle?: boolean
+  isHideDescription?: boolean
+  isHideWorkExpTag?: boolean
 }
 
 /** A form with its name in the records. */
 export type WorkFormComponent<Props> = ComponentType<Props> & { pingClassName?: string }
 
 function withWorkEditor<Props extends object>(Form: WorkFormComponent<Props & WorkFormProps>) {
-  return function EditedWork(props: Props & { isNoDescriptionStyle?: boolean }) {
+  return function EditedWork(props: Props & Options) {
     const editing = useWorkEditor(Form.pingClassName)
     const { route, isSet } = editing.editor
     const getTitleBarRightText = () => {
@@ -48,6 +57,8 @@ function withWorkEditor<Props extends object>(Form: WorkFormComponent<Props & Wo
         getTitleBarRightText={getTitleBarRightText}
         aiWorkDescriptionWorkExp={getAIDescriptionContext(editing.editor)}
         aiWorkDescriptionEnabled
+        isHideDescription={isSet('isHideDescription') || Boolean(props.isHideDescription)}
+        isHideWorkExpTag={isSet('isHideWorkExpTag') || Boolean(props.isHideWorkExpTag)}
       />
     )
   }

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect } from 'react'
 import { Button } from '@/components/button/Button'
 import { SlideSwitch } from '@/components/choice/SlideSwitch'
 import { PopupModal } from '@/components/overlay/PopupModal'
+import { toDate } from '@/core/util/months'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { checkFun } from '@/page/profile/edit/check/checkFun'
@@ -10,9 +11,11 @@ import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 import { GuideHeading } from '@/page/profile/edit/form/GuideHeading'
 import { froms } from '@/page/profile/edit/store/froms'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
+import { Reminder } from '@/page/profile/edit/work/Reminder'
 import { SoFarExpPopup } from '@/page/profile/edit/work/SoFarExpPopup'
 import { useOngoingJobs } from '@/page/profile/edit/work/useOngoingJobs'
 import { WorkRows } from '@/page/profile/edit/work/WorkRows'
+import { updateWorkExpSavePing, updateWorkExpShowPing } from '@/page/profile/edit/work/workExpPings'
 
 const { Company, Position, WorkDepartment, WorkDesc } = BadInputInterceptType
 
@@ -31,6 +34,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
 
   const start = useEffectEvent(() => {
     form.initNeedCheckList([Company, Position, WorkDepartment, WorkDesc])
+    updateWorkExpShowPing({ req: editor.page.req })
     begin?.(form)
   })
   useEffect(() => start(), [])
@@ -44,11 +48,14 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
     if (isReminded && myInfo.id) remind()
   }, [isReminded, myInfo.id])
 
+  const endNoCurrent = editor.isSet('endNoCurrent')
   const onSavePress = () => {
     const { setNeedCheckFull, getSelectedTags } = form
-    const checked = { exp, isStudent: false, needCheckFull: true, setNeedCheckFull, ping, getSelectedTags }
-    if (!checkFun(checked, undefined, editor.isSet('isHideDescription') ? ['description'] : [])) return
+    const end_date = endNoCurrent && exp.end_date === toDate ? '' : exp.end_date
+    const checked = { exp: { ...exp, end_date }, needCheckFull: true, setNeedCheckFull, ping, getSelectedTags }
+    if (!checkFun(checked, undefined, form.isHideDescription ? ['description'] : [])) return
     if (ongoing.asks()) return
+    updateWorkExpSavePing({ req: editor.page.req })
     ping('edit_work_exp.save.click', { fr: editor.route('fr') })
     form.onDone(true, null)
   }
@@ -63,10 +70,11 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       onDelete={oldExp.id ? form.onDeleteV1 : undefined}
       reload={form.reload}
     >
+      {isReminded && myInfo.id ? <Reminder isNewExp={isNewExp} /> : null}
       <GuideHeading route={editor.route} />
-      <WorkRows {...form} endNoCurrent={editor.isSet('endNoCurrent')} />
+      <WorkRows {...form} endNoCurrent={endNoCurrent} />
       <Description {...form} />
-      <Tags {...form} />
+      {form.isHideWorkExpTag ? null : <Tags {...form} />}
       {form.enableCompanyBlock ? (
         <FormValueRow
           title="对该公司屏蔽简历"

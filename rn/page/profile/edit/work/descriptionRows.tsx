@@ -21,6 +21,8 @@ export const ContentRow = (form: WorkFormProps) => (
     allowSave={mayGoToReview(form.exp)}
     aiWorkDescriptionWorkExp={form.aiWorkDescriptionWorkExp}
     aiWorkDescriptionEnabled={form.aiWorkDescriptionEnabled}
+    isHideDescription={form.isHideDescription}
+    isHideWorkExpTag={form.isHideWorkExpTag}
     needCheckFull={form.needCheckFull}
     getSelectedTags={form.getSelectedTags}
     updateInfo={form.updateInfo}
@@ -35,7 +37,7 @@ const fewestLetters = 30
 /** The guides of the résumé ask for more words. */
 export function GuideDescriptionRow(form: WorkFormProps) {
   const { exp, oldExp, editor, ping } = form
-  if (editor.isSet('isHideDescription')) return null
+  if (form.isHideDescription) return null
   const description = exp.sus_description || exp.description || ''
   const isPoor = description.replace(/[\r\n\t]/g, '').length < fewestLetters
   return (

@@ -28,7 +28,8 @@ export function workFields(editor: ExperienceEditor) {
   const chooseFreelance = (freelance: number) => {
     const isFreelance = editor.state.exp.freelance === 1
     if (isFreelance === (freelance === 1)) return
-    updateInfo({ company: freelance === 1 ? '自由职业' : '', cid: 0, freelance })
+    const company = freelance === 1 ? '自由职业' : ''
+    updateInfo({ company, cid: 0, freelance, ...(isReviewed() && { sus_company: company }) })
   }
 
   return {

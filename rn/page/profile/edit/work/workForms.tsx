@@ -8,8 +8,8 @@ import { WorkForm } from '@/page/profile/edit/work/WorkForm'
 const tellShown =
   (fields: (form: WorkFormProps) => object = () => ({})) =>
   (form: WorkFormProps) => {
-    if (!form.editor.isSet('isHideDescription')) form.ping({ ping_type: 'description_show', ...fields(form) })
-    form.ping({ ping_type: 'work_exp_tag_show', ...fields(form) })
+    if (!form.isHideDescription) form.ping({ ping_type: 'description_show', ...fields(form) })
+    if (!form.isHideWorkExpTag) form.ping({ ping_type: 'work_exp_tag_show', ...fields(form) })
   }
 
 export const EditWorkExpForm = (form: WorkFormProps) => <WorkForm {...form} Description={ContentRow} Tags={TagRow} />
@@ -23,7 +23,9 @@ export const WorkExpGuideForm = (form: WorkFormProps) => (
 )
 WorkExpGuideForm.pingClassName = 'WorkExpGuideForm'
 
-const tellTags = ({ ping }: WorkFormProps) => ping({ ping_type: 'work_exp_tag_show' })
+const tellTags = ({ ping, isHideWorkExpTag }: WorkFormProps) => {
+  if (!isHideWorkExpTag) ping({ ping_type: 'work_exp_tag_show' })
+}
 
 /** For who is about to send a résumé. */
 export const WorkExpTagCheckForm = (form: WorkFormProps) => (
