@@ -2,7 +2,7 @@ import { type RefObject, useRef } from 'react'
 import type { FlatListProps } from 'react-native'
 
 interface Props<Item>
-  extends Pick<FlatListProps<Item>, 'data' | 'horizontal' | 'onEndReached' | 'onContentSizeChange'> {
+  extends Pick<FlatListProps<Item>, 'data' | 'horizontal' | 'numColumns' | 'onEndReached' | 'onContentSizeChange'> {
   initialNumToRender: number
 }
 
@@ -11,7 +11,7 @@ interface Props<Item>
  * nothing can be scrolled, and nobody would ever ask for the next page.
  */
 export function useShortList<Item>(props: Props<Item>, listHeight: RefObject<number>) {
-  const { data, horizontal, initialNumToRender, onEndReached, onContentSizeChange } = props
+  const { data, horizontal, numColumns = 1, initialNumToRender, onEndReached, onContentSizeChange } = props
   const count = data?.length ?? 0
   const wasEmpty = useRef(false)
   if (count === 0) wasEmpty.current = true
@@ -21,7 +21,7 @@ export function useShortList<Item>(props: Props<Item>, listHeight: RefObject<num
     if (count === 0 || !wasEmpty.current) return
     wasEmpty.current = false
     // Further rows change the size once more, and the platform then finds the end by itself.
-    const isShort = count <= initialNumToRender && height < listHeight.current
+    const isShort = Math.ceil(count / numColumns) <= initialNumToRender && height < listHeight.current
     if (isShort && !horizontal) onEndReached?.({ distanceFromEnd: 0 })
   }
 }
