@@ -43,6 +43,8 @@ const card = record({
   lightgroup: text,
   highlight_info: record({ name: text, company_position: text, highlight_list: listOf(text) }),
   abstract: text,
+  /** What a list says below the person. */
+  text,
   major_tag: text,
   new_tags: listOf(text),
   /** Shown of paying members alone. */

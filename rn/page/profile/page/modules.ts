@@ -26,5 +26,6 @@ export const modules: readonly ComponentType[] = [
   ProfileReviews,
   GiftWallSection,
   whenNear(() => import('@/page/profile/posts/ProfilePosts')),
+  whenNear(() => import('@/page/profile/interested/InterestedContacts')),
   whenNear(() => import('@/page/profile/promotion/Banner')),
 ]
