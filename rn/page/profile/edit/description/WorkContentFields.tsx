@@ -14,8 +14,8 @@ import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { checkValue } from '@/page/profile/edit/check/checkValue'
 import type { Described } from '@/page/profile/edit/description/aiDescription'
 import { DescriptionRow } from '@/page/profile/edit/description/DescriptionRow'
-import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 import { ResumeSenceGuideText } from '@/page/profile/edit/form/ResumeSenceGuideText'
+import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 
 interface Props {
   exp: WorkExp
@@ -52,16 +52,9 @@ const { Guide, Suggestion } = makeParts(tokens => ({
   }),
 }))
 
-const line = <SeparatorLine1 />
 const poor = (
   <>
     <Suggestion>建议丰富工作描述</Suggestion>
-    <SeparatorLine1 />
-  </>
-)
-const underReview = (
-  <>
-    <ContentReviewNotice />
     <SeparatorLine1 />
   </>
 )
@@ -119,7 +112,7 @@ export function WorkContentFields({ exp, oldExp, description = '', ping, ...form
         redCheck={isChecked && checkValue({ key: 'description', exp, getSelectedTags, refillTip })}
         redForce={Boolean(form.refill_desc && description && description === oldExp.description)}
         showFeedBack={form.showFeedBack}
-        bottomLine={isPoor ? poor : oldExp.sus_description ? underReview : line}
+        bottomLine={isPoor ? poor : reviewLine(oldExp.sus_description)}
         onOpen={() => form.pingItem?.({ type: 'descriptionA' })}
         onSave={save}
       />

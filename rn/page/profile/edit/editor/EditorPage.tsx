@@ -5,6 +5,7 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
+import { ExpNormalSceneTitleBar } from '@/page/profile/edit/form/ExpNormalSceneTitleBar'
 
 interface Props {
   title: string
@@ -12,6 +13,8 @@ interface Props {
   /** Without it the form has a button of its own. */
   saveText?: string
   onSave?: () => void
+  /** A position has opened it, or the way to a résumé: it is closed, where others go back. */
+  isScene?: boolean
   onClosePage: () => void
   /** What is stored can be deleted. */
   onDelete?: () => void
@@ -37,7 +40,7 @@ const { Save, SaveText, Delete, DeleteText } = makeParts(tokens => ({
 }))
 
 /** The page around a form. It shows the form at once; only what is stored and cannot be had keeps it away. */
-export function EditorPage({ title, status, saveText, onSave, onClosePage, onDelete, reload, ...page }: Props) {
+export function EditorPage({ title, status, saveText, onSave, isScene, onClosePage, onDelete, ...page }: Props) {
   const saveButton =
     saveText && status !== 'error' ? (
       <Save onPress={onSave} hitSlop={{ top: 8, bottom: 8, left: 8, right: 8 }}>
@@ -47,9 +50,21 @@ export function EditorPage({ title, status, saveText, onSave, onClosePage, onDel
   return (
     <Page
       loaderStatus={status === 'error' ? 'error' : 'success'}
-      onErrorClick={reload}
+      onErrorClick={page.reload}
       CustomTitleBar={
-        <TitleBar title={title} leftComponent={<BackButton onPress={onClosePage} />} rightComponent={saveButton} />
+        isScene ? (
+          <ExpNormalSceneTitleBar
+            showFixedTitleBar
+            state={{}}
+            title={title}
+            status={status}
+            rightText={saveText}
+            onClose={onClosePage}
+            onDone={() => onSave?.()}
+          />
+        ) : (
+          <TitleBar title={title} leftComponent={<BackButton onPress={onClosePage} />} rightComponent={saveButton} />
+        )
       }
     >
       <ScrollView ref={page.scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 32 }}>

@@ -10,6 +10,7 @@ import { EducationRows } from '@/page/profile/edit/education/EducationRows'
 import { EduExpNormalBottomButton } from '@/page/profile/edit/education/EduExpNormalBottomButton'
 import { FormRow } from '@/page/profile/edit/form/FormRow'
 import { GuideHeading } from '@/page/profile/edit/form/GuideHeading'
+import { eduFroms } from '@/page/profile/edit/store/froms'
 
 const { School, EduDepartment, EduDesc } = BadInputInterceptType
 
@@ -25,10 +26,12 @@ export function EditEduExpForm(form: EducationFormProps) {
     scroll.current?.scrollTo({ y: 0 })
     form.onDone(false, () => checkStudies(form, ['degree', 'school']))
   }
+  const isScene = eduFroms.renderSceneGuideFrom.includes(editor.route('from') ?? '')
   return (
     <EditorPage
       title="教育经历"
       status={form.status}
+      isScene={isScene}
       onClosePage={form.onClosePage}
       reload={form.reload}
       scroll={scroll}
@@ -42,6 +45,7 @@ export function EditEduExpForm(form: EducationFormProps) {
         </>
       )}
       <EduExpNormalBottomButton
+        showFixedTitleBar={isScene}
         isSending={form.isSending}
         onDone={onDoneByChance}
         showDel={Boolean(oldExp.id)}

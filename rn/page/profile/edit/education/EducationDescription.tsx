@@ -1,18 +1,9 @@
-import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { isNewExp } from '@/core/member/experiences'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { DescriptionRow } from '@/page/profile/edit/description/DescriptionRow'
 import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
 import type { EducationFormProps } from '@/page/profile/edit/education/EditEduExpHOC'
-import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
-
-const line = <SeparatorLine1 />
-const underReview = (
-  <>
-    <ContentReviewNotice />
-    <SeparatorLine1 />
-  </>
-)
+import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 
 /** What somebody did in the studies, beside studying. */
 export const EducationDescription = ({ exp, oldExp, updateInfo, ...form }: EducationFormProps) => (
@@ -26,7 +17,7 @@ export const EducationDescription = ({ exp, oldExp, updateInfo, ...form }: Educa
     badInputInterceptType={BadInputInterceptType.EduDesc}
     allowSave={mayGoToReview(exp)}
     redForce={Boolean(exp.refill_desc && exp.description && exp.description === oldExp.description)}
-    bottomLine={oldExp.sus_description ? underReview : line}
+    bottomLine={reviewLine(oldExp.sus_description)}
     onSave={description => updateInfo({ description, sus_description: isNewExp(oldExp) ? '' : description })}
   />
 )

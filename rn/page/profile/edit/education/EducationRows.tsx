@@ -3,19 +3,13 @@ import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { getEduDegree } from '@/core/member/degrees'
 import { getMajorOrProfession } from '@/core/member/professionPath'
 import type { EducationFormProps } from '@/page/profile/edit/education/EditEduExpHOC'
-import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 import { ExpFormRow } from '@/page/profile/edit/form/ExpFormRow'
 import { FormRow } from '@/page/profile/edit/form/FormRow'
+import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 
 const DateRow = memo(ExpFormRow)
 
 const line = <SeparatorLine1 />
-const underReview = (
-  <>
-    <ContentReviewNotice />
-    <SeparatorLine1 />
-  </>
-)
 
 const yearOf = (month = '') => month.split('-')[0]
 
@@ -38,7 +32,7 @@ export function EducationRows({
         value={exp.sus_school || school}
         redCheck={needCheckFull}
         redForce={Boolean(exp.refill_school && school && school === oldExp.school)}
-        bottomLine={oldExp.sus_school ? underReview : line}
+        bottomLine={reviewLine(oldExp.sus_school)}
         onPress={row.handleSchoolPress}
       />
       <FormRow
@@ -55,7 +49,7 @@ export function EducationRows({
           valueHint="专业名称"
           value={exp.sus_department || department}
           redForce={Boolean(exp.refill_department && department && department === oldExp.department)}
-          bottomLine={oldExp.sus_department ? underReview : line}
+          bottomLine={reviewLine(oldExp.sus_department)}
           onPress={row.handleDepartmentPress}
         />
       ) : null}

@@ -1,22 +1,22 @@
 import { memo, useState } from 'react'
-import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { toast } from '@/core/message/toast'
-import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
+import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
 
 interface Props extends Pick<WorkFormProps, 'updateInfo'> {
   department?: string
   isRefused: boolean
-  isReviewed: boolean
+  /** The value that the server holds for review. */
+  held?: string
   /** False while too much of the job is under review. */
   allowSave: boolean
 }
 
 const sheet = { title: '部门', placeholder: '请填写部门', maxLength: 15, emptySubmitEnable: true }
 
-export const DepartmentRow = memo(({ department, isRefused, isReviewed, allowSave, updateInfo }: Props) => {
+export const DepartmentRow = memo(({ department, isRefused, held, allowSave, updateInfo }: Props) => {
   const [isOpen, open] = useState(false)
   const save = (text: string) => {
     if (!allowSave) return toast('经历内容审核中，请勿频繁修改')
@@ -26,8 +26,7 @@ export const DepartmentRow = memo(({ department, isRefused, isReviewed, allowSav
   return (
     <>
       <FormValueRow title="部门" value={department} redForce={isRefused} onPress={() => open(true)} />
-      {isReviewed ? <ContentReviewNotice /> : null}
-      <SeparatorLine1 />
+      {reviewLine(held)}
       <OneLineInputSheet
         visible={isOpen}
         settings={sheet}

@@ -66,6 +66,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       status={status}
       saveText={saveText}
       onSave={onSavePress}
+      isScene={froms.renderSceneGuideFrom.includes(editor.route('from') ?? '')}
       onClosePage={form.onClosePage}
       onDelete={oldExp.id ? form.onDeleteV1 : undefined}
       reload={form.reload}

@@ -2,21 +2,15 @@ import { memo } from 'react'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { getMajorOrProfession } from '@/core/member/professionPath'
 import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
-import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 import { ExpFormRow } from '@/page/profile/edit/form/ExpFormRow'
 import { FormRow } from '@/page/profile/edit/form/FormRow'
+import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 import { DepartmentRow } from '@/page/profile/edit/work/DepartmentRow'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
 
 const DateRow = memo(ExpFormRow)
 
 const line = <SeparatorLine1 />
-const underReview = (
-  <>
-    <ContentReviewNotice />
-    <SeparatorLine1 />
-  </>
-)
 
 type Props = Pick<
   WorkFormProps,
@@ -34,8 +28,6 @@ type Props = Pick<
   | 'handleEndDatePress'
 > & { endNoCurrent?: boolean }
 
-const reviewed = (text?: string) => (text ? underReview : line)
-
 /** Where somebody worked, as what, and when. */
 export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: Props) {
   const isRefused = (flag: unknown, field: 'company' | 'position' | 'department') =>
@@ -49,7 +41,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         value={exp.sus_company || exp.company}
         redCheck={needCheckFull}
         redForce={isRefused(exp.refill_company, 'company')}
-        bottomLine={reviewed(oldExp.sus_company)}
+        bottomLine={reviewLine(oldExp.sus_company)}
         onPress={row.handleCompanyPress}
       />
       <FormRow
@@ -72,7 +64,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         value={exp.sus_position || exp.position}
         redCheck={needCheckFull}
         redForce={isRefused(exp.refill_position, 'position')}
-        bottomLine={reviewed(oldExp.sus_position)}
+        bottomLine={reviewLine(oldExp.sus_position)}
         onPress={row.handlePositionPress}
       />
       <FormRow
@@ -86,7 +78,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
       <DepartmentRow
         department={exp.sus_department || exp.department}
         isRefused={isRefused(exp.refill_department, 'department')}
-        isReviewed={Boolean(oldExp.sus_department)}
+        held={oldExp.sus_department}
         allowSave={mayGoToReview(exp)}
         updateInfo={row.updateInfo}
       />

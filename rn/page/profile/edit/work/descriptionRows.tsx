@@ -1,9 +1,9 @@
-import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { DescriptionRow } from '@/page/profile/edit/description/DescriptionRow'
 import { WorkContentFields } from '@/page/profile/edit/description/WorkContentFields'
 import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
 import { GuidedRow } from '@/page/profile/edit/form/GuidedRow'
+import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
 import { isGuideDescType } from '@/page/profile/edit/work/workGuides'
 
@@ -31,7 +31,6 @@ export const ContentRow = (form: WorkFormProps) => (
   />
 )
 
-const line = <SeparatorLine1 />
 const fewestLetters = 30
 
 /** The guides of the résumé ask for more words. */
@@ -54,7 +53,7 @@ export function GuideDescriptionRow(form: WorkFormProps) {
         badInputInterceptType={BadInputInterceptType.WorkDesc}
         allowSave={mayGoToReview(exp)}
         redForce={Boolean(exp.refill_desc && description && description === oldExp.description)}
-        bottomLine={line}
+        bottomLine={reviewLine(oldExp.sus_description)}
         onOpen={() => pingItem(form)({ type: 'descriptionA' })}
         onSave={description => {
           ping({ ping_type: 'work_exp_desc_save' })
