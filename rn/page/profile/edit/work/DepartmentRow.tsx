@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
-import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
-import { toast } from '@/core/message/toast'
+import { BadInputInterceptType } from '@/page/profile/edit/badInput'
+import { FieldInputPage } from '@/page/profile/edit/field/FieldInputPage'
 import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
@@ -14,26 +14,31 @@ interface Props extends Pick<WorkFormProps, 'updateInfo'> {
   allowSave: boolean
 }
 
-const sheet = { title: '部门', placeholder: '请填写部门', maxLength: 15, emptySubmitEnable: true }
+const mostLetters = 15
 
 export const DepartmentRow = memo(({ department, isRefused, held, allowSave, updateInfo }: Props) => {
   const [isOpen, open] = useState(false)
-  const save = (text: string) => {
-    if (!allowSave) return toast('经历内容审核中，请勿频繁修改')
-    open(false)
-    updateInfo({ department: text.trim(), sus_department: text.trim() })
+  const save = ({ value }: { value: string }) => {
+    const written = value.trim()
+    updateInfo({ department: written, sus_department: written })
   }
   return (
     <>
       <FormValueRow title="部门" value={department} redForce={isRefused} onPress={() => open(true)} />
       {reviewLine(held)}
-      <OneLineInputSheet
-        visible={isOpen}
-        settings={sheet}
-        defaultValue={department}
-        onSave={save}
-        onClose={() => open(false)}
-      />
+      {isOpen ? (
+        <FieldInputPage
+          type="department"
+          title="部门"
+          limit={mostLetters}
+          value={department}
+          placeholder="请填写部门"
+          badInputInterceptType={BadInputInterceptType.WorkDepartment}
+          allowSave={allowSave}
+          onSave={save}
+          onClose={() => open(false)}
+        />
+      ) : null}
     </>
   )
 })
