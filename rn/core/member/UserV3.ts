@@ -13,6 +13,8 @@ const userV3 = record({
   avatar_src: text,
   /** Above 0 once the member has a photo. */
   figure: number,
+  /** Of the uploaded photo. */
+  fid: id,
   company: text,
   cid: id,
   position: text,

@@ -12,8 +12,8 @@ export const samples: ScreenSamples = {
   FriendCommentListPage: 'dstu=1005',
   MajorV2: 'select_professionid=01,0102&select_majorid=101',
   ProfessionPickerPage: 'select_professionid=01,0102',
-  ProfileInfoInput: 'input_type=headline&transparent=1&animation_disabled=1',
   ProfileCooperationList: 'uid=1004',
+  ProfileInfoInput: 'input_type=headline&transparent=1&animation_disabled=1',
   ProfileJobShowCaseList: { 访客: 'uid=1001&uid2=1003', 自己的: 'isMe=1&isMember=1' },
   ProfileSugPage: 'sug_type=company&init_keyword=鹿栈',
   ProjectListPage: 'uid=1005',
@@ -21,6 +21,7 @@ export const samples: ScreenSamples = {
   SelectTag: 'position=产品经理&tags=需求分析,口才&progressFlag=1&work_exp_id=10011&source=editWorkExpHOC',
   SelectTagNew: 'position=产品经理&tags=需求分析,口才&source=editWorkExpHOC',
   SelectTagProfile: 'position=后端工程师&tags=Go',
+  SoulmateAvatarStep: 'soulmate=1',
   SubMajorTagsPage: 'workExpId=10011&company=白塔咨询',
   WorkListPage: 'uid=1010',
 }

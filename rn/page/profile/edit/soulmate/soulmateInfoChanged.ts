@@ -1,0 +1,10 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { interestTags } from '@/page/profile/soulmateApi'
+
+/** The member has chosen other tags, or described himself anew. */
+export const soulmateInfoChanged = broadcastOf({
+  action: 'soulmate_info_update',
+  data: record({ selected_tags: interestTags, description: text }),
+})
