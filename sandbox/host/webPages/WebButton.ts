@@ -7,6 +7,8 @@ export interface WebButton {
   ask?: (query: Fields) => string
   /** What the real page tells all others. */
   tell?: (query: Fields) => { action: string; data?: unknown }
+  /** What is new in the member's own record: the host keeps it, and tells all pages. */
+  changes?: () => object
   /** An app route or a web address. */
   open?: (query: Fields) => string
   /** The page stays open. */

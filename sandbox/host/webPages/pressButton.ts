@@ -3,6 +3,7 @@ import { broadcast } from '../native/broadcast'
 import type { HostParts } from '../native/HostParts'
 import { networkOf } from '../native/methods/requests'
 import { openTarget } from '../native/openTarget'
+import { ownRecord } from '../native/ownRecord'
 import type { OpenPage } from '../native/PageStack'
 import type { WebButton } from './WebButton'
 
@@ -23,6 +24,8 @@ export async function pressButton(
   }
   const news = button.tell?.(query)
   if (news) broadcast(host.emit, news.action, news.data as object)
+  const changes = button.changes?.()
+  if (changes) ownRecord(host).change(changes)
   if (!button.stays) host.pages.close(page.react_id)
   const target = button.open?.(query)
   if (target) openTarget(host, target)

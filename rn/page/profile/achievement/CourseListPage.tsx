@@ -30,7 +30,7 @@ function Courses() {
         renderItem={drawCourse}
         ListEmptyComponent={
           <BlockLoader
-            status={listStatus(asked, courses.length)}
+            status={listStatus(asked.data?.data, asked.error)}
             emptyText="还没有课程"
             onErrorClick={() => asked.mutate()}
           />

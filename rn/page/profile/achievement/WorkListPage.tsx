@@ -46,7 +46,7 @@ function Works() {
         onEndReached={() => void (isComplete || size > pages.length || setSize(size + 1))}
         ListEmptyComponent={
           <BlockLoader
-            status={listStatus(asked, works.length)}
+            status={listStatus(asked.data && works, asked.error)}
             emptyText="还没有作品"
             onErrorClick={() => asked.mutate()}
           />

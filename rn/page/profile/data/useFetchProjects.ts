@@ -24,8 +24,11 @@ export interface Project extends Partial<Shaped<typeof project>> {}
 
 const projects = listOf(project)
 
+/** Stands for the answer once the request has failed for good. */
+export const noProjects: Project[] = []
+
 export function useFetchProjects() {
   const { dstu } = getUIDInfoFromContext(usePageContext())
   const path = appendParams('sdk/profile/achievements/get_user_project', { dstu })
-  return useProfileRequest(path, projects, { fallback: [] })
+  return useProfileRequest(path, projects, { fallback: noProjects })
 }

@@ -13,16 +13,16 @@ const from = 'profile_certificate_list'
 function Certificates() {
   const { dstu, self_uid } = getUIDInfoFromContext(usePageContext())
   const isMe = dstu === self_uid
-  const asked = useFetchQualificationCertificates()
-  const { list = [] } = asked.data ?? {}
+  const { data, error, mutate } = useFetchQualificationCertificates()
+  const { list } = data ?? {}
   useCertificateListSync()
   return (
     <AchievementList
       title="资质证书"
-      status={listStatus(asked, list.length)}
-      entries={list}
+      status={listStatus(list, data ?? error)}
+      entries={list ?? []}
       renderEntry={certificate => <CertificateRow certificate={certificate} isMe={isMe} from={from} />}
-      onRetry={() => asked.mutate()}
+      onRetry={() => mutate()}
       onAdd={isMe ? () => openEditCertificate({ uid: dstu, from }) : undefined}
     />
   )

@@ -1,6 +1,6 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
-import { useFetchProjects } from '@/page/profile/data/useFetchProjects'
+import { noProjects, useFetchProjects } from '@/page/profile/data/useFetchProjects'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { AchievementList } from '@/page/profile/edit/achievement/AchievementList'
 import { listStatus } from '@/page/profile/edit/achievement/listStatus'
@@ -13,14 +13,14 @@ const from = 'profile_project_list'
 function Projects() {
   const { dstu, self_uid } = getUIDInfoFromContext(usePageContext())
   const isMe = dstu === self_uid
-  const asked = useFetchProjects()
-  const { data: projects = [], mutate } = asked
+  const { data, error, mutate } = useFetchProjects()
+  const projects = data === noProjects ? undefined : data
   useProjectListSync()
   return (
     <AchievementList
       title="项目成就"
-      status={listStatus(asked, projects.length)}
-      entries={projects}
+      status={listStatus(projects, data ?? error)}
+      entries={projects ?? []}
       renderEntry={project => <ProjectRow project={project} isMe={isMe} from={from} />}
       onRetry={() => mutate()}
       onAdd={isMe ? () => openEditProjectAchieve({ uid: dstu, from }) : undefined}

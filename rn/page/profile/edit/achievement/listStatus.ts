@@ -1,13 +1,7 @@
 import type { LoadStatus } from '@/core/list/LoadStatus'
 
-interface Asked {
-  data?: unknown
-  error?: unknown
-}
-
-/** How a list stands whose rows come from the cache. */
-export const listStatus = ({ data, error }: Asked, count: number): LoadStatus => {
-  if (count > 0) return 'success'
-  if (data === undefined) return error ? 'error' : 'loading'
-  return 'empty'
+/** How a list stands whose rows come from the cache: absent until there is an answer. */
+export const listStatus = (entries: readonly unknown[] | undefined, hasFailed: unknown): LoadStatus => {
+  if (entries) return entries.length > 0 ? 'success' : 'empty'
+  return hasFailed ? 'error' : 'loading'
 }
