@@ -17,6 +17,8 @@ export interface MyCard {
   name: string
   company: string
   position: string
+  /** How far the card is filled in. */
+  status?: number
 }
 
 /** Stands in until the first answer. */
@@ -49,4 +51,5 @@ export const readMyCard = record({
   name: text,
   company: text,
   position: text,
+  status: number,
 })

@@ -1,9 +1,9 @@
 import { readJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
-import { id, listOf, number } from '@/core/record/values'
+import { asItCame, id, listOf } from '@/core/record/values'
 
 const team = record({
-  currentTeam: record({ co_id: id, license: listOf(record({ id, role_id: listOf(number) })) }),
+  currentTeam: record({ co_id: id, license: listOf(record({ id, role_id: listOf(asItCame<unknown>()) })) }),
 })
 
 const preferredRoles = [3, 4]

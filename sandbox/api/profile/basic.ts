@@ -115,6 +115,7 @@ profileBasic.get('/basic', c => {
       ...contactCard(member, world),
       ...(memberships(world).get(member.id) ?? noMembership),
       encode_ktid: `kt-${member.id}`,
+      status: ownUser(world, member.id).status,
     },
     uinfo: {
       ...uinfo,

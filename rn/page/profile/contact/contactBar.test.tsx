@@ -105,6 +105,13 @@ test('a request is accepted or ignored, and the phone number follows once both a
   })
 })
 
+test('who has not filled in the own card does that before writing to a stranger', async () => {
+  const page = await openPage(profileOf(1020), { account: 'newcomer' })
+  fireEvent.click(await page.findByText('极速联系'))
+  await choose(page, '立即完善')
+  await expect.poll(() => JSON.stringify(page.host.pages.front)).toContain('ContactDetailNew_gotoCreateContact')
+})
+
 test('a first message changes the bar of its receiver alone', async () => {
   const page = await openPage(profileOf(1020))
   await shows(page, '打电话', '极速联系', '加好友')

@@ -1,6 +1,7 @@
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { ping } from '@/core/tracking/ping'
 import { useSendGift } from '@/page/growth/useSendGift'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchGiftWall } from '@/page/profile/data/useFetchGiftWall'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 import { GiftStrip } from '@/page/profile/gift/GiftStrip'
@@ -25,6 +26,7 @@ interface Props {
 
 /** The gifts of another member, who shows them. */
 export function OtherGiftWall({ is_open, gifts_on_wall, total, uid2 = '' }: Props) {
+  const { isPreview } = useFetchBasic().data ?? {}
   const { mutate } = useFetchGiftWall()
   const { handleSendGift } = useSendGift(() => void mutate())
   if (!is_open) return null
@@ -38,7 +40,7 @@ export function OtherGiftWall({ is_open, gifts_on_wall, total, uid2 = '' }: Prop
             <GiftTitle>Ta的礼物墙</GiftTitle>
             <GiftSecendLine>
               <GiftSubTitle numberOfLines={1}>{hasGifts ? `${total}个礼物 ` : 'Ta还没有设置礼物墙哦'}</GiftSubTitle>
-              {hasGifts ? null : (
+              {hasGifts || isPreview ? null : (
                 <GiftSetting {...pressed} hitSlop={10} onPress={handleSendGift}>
                   <GiftSettingText>{'去送礼>'}</GiftSettingText>
                 </GiftSetting>

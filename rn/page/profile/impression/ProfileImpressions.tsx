@@ -1,17 +1,34 @@
-import { useBroadcast } from '@/core/events/useBroadcast'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { usePageContext } from '@/core/page/PageContext'
 import { useFetchImpressionTags } from '@/page/profile/data/useFetchImpressionTags'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 import { FriendImpressionsBlock } from '@/page/profile/impression/FriendImpressionsBlock'
-import { impressionTagChanged } from '@/page/profile/impression/impressionTagChanged'
+import { useImpressionNews } from '@/page/profile/impression/useImpressionNews'
+import { openOpinions } from '@/page/profile/open/openOpinions'
 
-/** The impressions that friends have of the member. */
+const { All, Words } = makeParts(() => ({
+  All: touchable({ flexDirection: 'row', gap: 8 }),
+  Words: view({ flex: 1 }),
+}))
+
+/** The impressions that friends have of the member. They lead to all, where some can be withdrawn. */
 export function ProfileImpressions() {
+  const page = usePageContext()
+  const { tokens } = useTheme()
   const { data = [], mutate } = useFetchImpressionTags()
-  useBroadcast(impressionTagChanged, () => void mutate())
+  useImpressionNews(() => void mutate())
   if (data.length === 0) return null
   return (
     <ProfileModule name="profile_impressions">
-      <FriendImpressionsBlock data={data} />
+      <All accessibilityLabel="全部印象" activeOpacity={0.6} onPress={() => openOpinions(page)}>
+        <Words>
+          <FriendImpressionsBlock data={data} />
+        </Words>
+        <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
+      </All>
     </ProfileModule>
   )
 }

@@ -9,6 +9,8 @@ test.each([
   const page = await openPage(`FriendCommentListPage?dstu=${dstu}`)
   await page.findAllByText('印象')
   const before = page.getAllByText('印象').length
+  // What somebody thought of the viewer is gone, which changes nothing on another's page.
+  if (dstu !== '1001') page.host.raise('action.to.webview', { action: 'impression_tag_changed', data: { uid: 1009 } })
   fireEvent.click(page.getAllByRole('button', { name: '删除' })[0] as HTMLElement)
   const dialog = await waitFor(() => {
     const [shown] = page.host.overlays.shown

@@ -96,7 +96,8 @@ export const webPages = {
       show_modal_type?: string | number
       pingParams?: PingParams
     }) => ({
-      path: `uh_memlist?fr=${fr}&show_modal_type=${show_modal_type}`,
+      path: 'uh_memlist',
+      query: { fr, show_modal_type },
       title,
       ping: pingParams && { ...pingParams },
     }),

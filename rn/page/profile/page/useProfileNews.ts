@@ -18,11 +18,10 @@ import {
   requestAnswered,
   unfriended,
 } from '@/page/network/friendBroadcasts'
-import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { expChanged } from '@/page/profile/edit/editExperience'
-import { mergeExpIntoUserInfo } from '@/page/profile/experience/mergeExpIntoUserInfo'
+import { withOwnRecord } from '@/page/profile/page/withOwnRecord'
 
 /** A save tells several things at once, and is one reason to ask. */
 const burst = 300
@@ -42,12 +41,7 @@ export function useProfileNews() {
   const takeOwn = useEffectEvent((user: UserV3) => {
     const { data } = basic
     if (!data?.isMe) return false
-    const uinfo = {
-      ...data.uinfo,
-      ...formatUserV3ToUInfo(null, mergeExpIntoUserInfo(user, data.uinfo)),
-      headline: user.headline ?? data.uinfo?.headline,
-    }
-    basic.mutate({ ...data, uinfo }, false)
+    basic.mutate(withOwnRecord(data, user), false)
     return true
   })
   const isShown = useEffectEvent((id: unknown) => isPerson(basic.data?.card ?? {}, id))

@@ -11,7 +11,7 @@ import { isSameId } from '@/core/util/isSameId'
 import type { Review } from '@/page/profile/data/useFetchCommentList'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { ImpressionRow } from '@/page/profile/impression/ImpressionRow'
-import { impressionTagChanged } from '@/page/profile/impression/impressionTagChanged'
+import { useImpressionNews } from '@/page/profile/impression/useImpressionNews'
 import { AddReviewHint } from '@/page/profile/review/AddReviewHint'
 import { eventNames, fetchOpinions, isImpression, type Opinion } from '@/page/profile/review/opinions'
 import { ReviewRow } from '@/page/profile/review/ReviewRow'
@@ -68,9 +68,9 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
     if (!deletedCommentId) refresh()
     else changeList(list => list.filter(one => isImpression(one) || !isSameId(one.id, deletedCommentId)))
   })
-  useBroadcast(impressionTagChanged, ({ uid, tags }) => {
-    const giver = tags ? self_uid : uid
-    changeList(list => list.filter(one => !isImpression(one) || !isSameId(one.uid, giver)))
+  useImpressionNews(({ giver, hasSome }) => {
+    if (hasSome) refresh()
+    else changeList(list => list.filter(one => !isImpression(one) || !isSameId(one.uid, giver)))
   })
 
   const mayAdd = !isByMember && !isSameId(self_uid, dstu)

@@ -1,9 +1,8 @@
-import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
+import { openOpinions } from '@/page/profile/open/openOpinions'
 import { AddReviewHint } from '@/page/profile/review/AddReviewHint'
 import { ReviewRow } from '@/page/profile/review/ReviewRow'
 import { useReviewNews } from '@/page/profile/review/useReviewNews'
@@ -14,26 +13,24 @@ const most = 2
 /** What friends have written about the member. */
 export function ProfileReviews() {
   const page = usePageContext()
-  const { isMe, card } = useFetchBasic().data ?? {}
+  const { isMe, isPreview, card } = useFetchBasic().data ?? {}
   const { data } = useFetchCommentList()
   useReviewNews()
   const reviews = data?.evaluation_list ?? []
-  if (!card || !data || (isMe && reviews.length === 0)) return null
-
-  const { dstu, trackable_token } = getUIDInfoFromContext(page)
-  const openAll = () => openRNPage(page, 'FriendCommentListPage', { uid: dstu, dstu, trackable_token })
+  const mayAdd = !isMe && !isPreview
+  if (!card || !data || (!mayAdd && reviews.length === 0)) return null
   return (
     <ProfileModule
       name="profile_comments"
       title="好友点评"
       noArrow={reviews.length === 0}
       blackSubTitle={reviews.length > most ? '查看全部' : undefined}
-      onPress={reviews.length > 0 ? openAll : undefined}
+      onPress={reviews.length > 0 ? () => openOpinions(page) : undefined}
     >
       {reviews.slice(0, most).map(review => (
         <ReviewRow key={review.id} review={review} from="profile" event_name="profile_detail_comments" />
       ))}
-      {isMe ? null : <AddReviewHint />}
+      {mayAdd ? <AddReviewHint /> : null}
     </ProfileModule>
   )
 }

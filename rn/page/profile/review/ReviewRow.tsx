@@ -1,5 +1,6 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
+import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import type { Review } from '@/page/profile/data/useFetchCommentList'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { OpinionRow } from '@/page/profile/frame/OpinionRow'
@@ -19,8 +20,9 @@ interface Props {
 /** A review. Who wrote it may delete it, and whom it is about. */
 export function ReviewRow({ review, from, event_name, isByMember }: Props) {
   const { self_uid } = getUIDInfoFromContext(usePageContext())
+  const { isPreview } = useFetchBasic().data ?? {}
   const { src_user, user, content, time } = review
-  const mayRemove = isSameId(src_user?.id, self_uid) || isSameId(user?.id, self_uid)
+  const mayRemove = !isPreview && [src_user, user].some(person => isSameId(person?.id, self_uid))
   const remove = () => removeComment(review, src_user?.id, { event_name, ping_type: 'delete_comment_click' })
   return (
     <OpinionRow
