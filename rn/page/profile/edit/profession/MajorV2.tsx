@@ -46,7 +46,7 @@ async function fetchFiner(code: string, showsProgress = false): Promise<Branch[]
 export default function MajorV2() {
   const context = usePageContext()
   const [route] = useState(() => readMajorRoute(context.req))
-  const { select_majorid, top_pf_code, position } = route
+  const { select_majorid, openSubMajorPage, top_pf_code, position } = route
   const [finer, setFiner] = useState<Readonly<Record<string, Branch[]>>>({})
 
   const tree = useTree({
@@ -55,7 +55,7 @@ export default function MajorV2() {
     async fetcher() {
       const [directions, below] = await Promise.all([
         fetchBranches(serverPaths.directions, 'major', { pf: top_pf_code }, context),
-        select_majorid ? fetchFiner(select_majorid) : [],
+        select_majorid && openSubMajorPage ? fetchFiner(select_majorid) : [],
       ])
       return directions.map(each => (each.code === select_majorid && below.length > 0 ? { ...each, sub: below } : each))
     },
@@ -94,7 +94,7 @@ export default function MajorV2() {
     latest.current = node
     const way = tree.toggle(node)
     if (way !== node.path || node.sub.length > 0) return
-    const below = way.length === 1 ? await fetchFiner(node.code, true) : []
+    const below = way.length === 1 && openSubMajorPage ? await fetchFiner(node.code, true) : []
     if (latest.current !== node) return
     if (below.length > 0) setFiner(known => ({ ...known, [node.code]: below }))
     else save(way)

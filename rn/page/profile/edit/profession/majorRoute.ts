@@ -7,6 +7,8 @@ const route = record({
   select_majorid: text,
   selectSubMajorIds: text,
   is_required: flag,
+  /** False where a direction is enough, as for studies. */
+  openSubMajorPage: flag,
   register_platform: flag,
   notChildren: flag,
   position: text,
@@ -19,11 +21,13 @@ const route = record({
 export function readMajorRoute(req: RouteRecord) {
   const read = readAs(route)({ ...req.query, ...req })
   const { select_professionid = '', select_majorid, selectSubMajorIds, register_platform, notChildren } = read
+  const { openSubMajorPage = true } = read
   return {
     ...read,
     top_pf_code: select_professionid.split(',')[0] ?? '',
     /** Several finer ones are none that could be shown as chosen. */
     codes: select_majorid ? [select_majorid, ...(selectSubMajorIds ? [selectSubMajorIds] : [])] : [],
+    openSubMajorPage: Boolean(openSubMajorPage),
     isRegisterTestStyle: Boolean(register_platform || notChildren),
   }
 }

@@ -91,6 +91,10 @@ test('a direction without finer ones is chosen with one tap, and who insists goe
   await closes(translation.picker)
   expect(translation.apply.mock.calls[0]?.[0]).toMatchObject({ hasSubMajor: false, major: [[{ code: '108' }]] })
 
+  const studies = await ask(() => openEditMajor([], [], { source: 'asker', openSubMajorPage: false }))
+  await press(studies.picker, '设计')
+  await closes(studies.picker)
+
   const design = await ask(() => openEditMajor([], [{ code: '103' }], { source: 'asker', selectSubMajorIds: '1,2' }))
   await design.picker.findByText('原画')
   await press(design.picker, '保存')

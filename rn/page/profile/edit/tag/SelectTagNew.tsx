@@ -38,7 +38,10 @@ export default function SelectTagNew() {
   const [checkedTags, setCheckedTags] = useState<readonly ChosenTag[]>(opening)
   const tagsSelector = useRef<TagTree>(null)
   const { tokens } = useTheme()
-  const remove = (name: string) => tagsSelector.current?.handlePressTag(name, false)
+  const remove = (name: string) => {
+    tagsSelector.current?.handlePressTag(name, false)
+    record({ ping_type: 'update_tags', name, checked: false })
+  }
   const confirm = () => {
     if (tagsSelector.current) void confirming.send(checkedTags)
   }
