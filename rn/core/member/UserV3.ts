@@ -23,6 +23,8 @@ const userV3 = record({
   trackable_token: text,
   address: text,
   headline: text,
+  /** The month in which the first job began. */
+  first_work_time: text,
   profession2: choice,
   /** A choice as `profession2`, or a bare code. */
   profession: asItCame<unknown>(),

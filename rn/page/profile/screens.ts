@@ -30,6 +30,7 @@ export const screens: Screens = {
   ProfileCooperationList: () => import('@/page/profile/showcase/ProfileCooperationList'),
   ProfileInfoInput: () => import('@/page/profile/edit/field/ProfileInfoInput'),
   ProfileJobShowCaseList: () => import('@/page/profile/showcase/ProfileJobShowCaseList'),
+  ProfilePageSwitch: () => import('@/page/profile/edit/ProfilePageSwitch'),
   ProfilePrivacyPage: () => import('@/page/profile/settings/ProfilePrivacyPage'),
   ProfileSugPage: () => import('@/page/profile/edit/suggest/ProfileSugPage'),
   ProjectListPage: () => import('@/page/profile/edit/achievement/ProjectListPage'),

@@ -88,3 +88,18 @@ test('the back button asks while either step has something to lose', async () =>
   page.host.back()
   await waitFor(() => expect(page.host.overlays.shown[0]).toMatchObject({ message: '内容尚未保存，确认放弃吗' }))
 })
+
+test('the month of the first job is asked for, and stands in the own record once it is saved', async () => {
+  const page = await openPage('ProfilePageSwitch?pageName=work_time')
+  fireEvent.click(await page.findByText('保存'))
+  expect(page.host.pages.pages).toHaveLength(1)
+  fireEvent.click(page.getByText('请选择'))
+  await waitFor(() => expect(page.host.overlays.shown[0]?.kind).toBe('picker'))
+  const [picker] = page.host.overlays.shown
+  if (picker?.kind !== 'picker') throw new Error('No picker')
+  page.host.overlays.close(picker, () => picker.onPick([0, 0], ['2015年', '7月']))
+  await page.findByText(/^2015-0?7$/)
+  fireEvent.click(page.getByText('保存'))
+  await waitFor(() => expect(toast(page)).toBe('保存成功'))
+  expect((await getMyInfoPromise())?.first_work_time).toMatch(/^2015-0?7$/)
+})

@@ -4,8 +4,10 @@ import { EducationStepForm as EducationForm } from '@/page/profile/edit/educatio
 import { EduExpEditorRoot, WorkExpEditorRoot } from '@/page/profile/edit/store/editorRoots'
 import { EditWorkExpHOC } from '@/page/profile/edit/work/EditWorkExpHOC'
 import { WorkStepForm as WorkForm } from '@/page/profile/edit/work/WorkStepForm'
+import { WorkTimeStepForm as WorkTimeForm } from '@/page/profile/edit/work/WorkTimeStepForm'
 
 // The steps of a page on which a member completes the profile. They may stand side by side.
 
 export const WorkStepForm = withStep(WorkExpEditorRoot(EditWorkExpHOC(WorkForm)))
 export const EducationStepForm = withStep(EduExpEditorRoot(EditEduExpHOC(EducationForm)))
+export const WorkTimeStepForm = withStep(WorkTimeForm)

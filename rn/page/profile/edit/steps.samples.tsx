@@ -2,32 +2,43 @@ import { useRef, useState } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { onStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import { EducationStepForm, WorkStepForm } from '@/page/profile/edit/collectionSteps'
+import { EducationStepForm, WorkStepForm, WorkTimeStepForm } from '@/page/profile/edit/collectionSteps'
 import { RegEduFormRows } from '@/page/profile/edit/RegEduFormRows'
 
-/** Both steps in one page, as on the page that completes a profile. */
-function BothSteps() {
+const steps = [
+  { pageName: 'work', Form: WorkStepForm },
+  { pageName: 'education', Form: EducationStepForm },
+  { pageName: 'work_time', Form: WorkTimeStepForm },
+]
+
+/** The steps in one page, as on the page that completes a profile. */
+function Steps() {
   const { width } = useWindowDimensions()
   const pager = useRef<ScrollView>(null)
   const [done, setDone] = useState<Record<string, boolean>>({})
-  const step = {
-    changeDone: (isDone: boolean, pageName: string) => setDone(known => ({ ...known, [pageName]: isDone })),
-    scrollToNextPage: () => pager.current?.scrollTo({ x: width }),
-  }
+  const changeDone = (isDone: boolean, pageName: string) => setDone(known => ({ ...known, [pageName]: isDone }))
   return (
     <ScrollView ref={pager} horizontal pagingEnabled>
-      <View style={{ width }}>
-        <WorkStepForm {...step} pageName="work" isDone={done.work} />
-      </View>
-      <View style={{ width }}>
-        <EducationStepForm {...step} pageName="education" isDone={done.education} />
-      </View>
+      {steps.map(({ pageName, Form }, place) => (
+        <View key={pageName} style={{ width }}>
+          <Form
+            pageName={pageName}
+            isDone={done[pageName]}
+            changeDone={changeDone}
+            scrollToNextPage={() => pager.current?.scrollTo({ x: width * (place + 1) })}
+          />
+        </View>
+      ))}
     </ScrollView>
   )
 }
 
 const samples: Samples[] = [
-  { name: 'WorkStepForm', states: { 两步: onStage(<BothSteps />, 640) }, alsoCalled: ['EducationStepForm'] },
+  {
+    name: 'WorkStepForm',
+    states: { 几步: onStage(<Steps />, 640) },
+    alsoCalled: ['EducationStepForm', 'WorkTimeStepForm'],
+  },
   samplesOf(RegEduFormRows, {
     没有填: { data: {} },
     缺一些: { data: { school: '临江大学', degree: 1, start_date: '2021-9' }, verifyedFailed: true },

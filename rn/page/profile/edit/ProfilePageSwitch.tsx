@@ -1,0 +1,20 @@
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import SubMajorTagsPage from '@/page/profile/edit/profession/SubMajorTagsPage'
+import EditWorkExp from '@/page/profile/edit/work/EditWorkExp'
+import { WorkTimeForm } from '@/page/profile/edit/work/WorkTimeForm'
+
+/** What a member is asked to add to the profile, by the name that the opener gives. */
+export default function ProfilePageSwitch() {
+  const { req, react_id } = usePageContext()
+  switch (getReqFieldCompatibility(req, 'pageName')) {
+    case 'work_time':
+      return <WorkTimeForm onSaved={() => goBack(react_id, 0, '保存成功')} />
+    case 'major_tags':
+    case 'work_exp_sub_mj':
+      return <SubMajorTagsPage />
+    default:
+      return <EditWorkExp />
+  }
+}
