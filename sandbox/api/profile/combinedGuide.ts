@@ -17,3 +17,7 @@ combinedGuide.get('/', c => {
     },
   })
 })
+
+/** Whom an invitation reached, and that they are interested. */
+export const receiverIntention = new Hono<ApiEnv>().basePath('/open/job/v3/generic_recommend/save_receiver_intention')
+receiverIntention.get('/', c => ok(c))

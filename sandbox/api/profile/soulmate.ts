@@ -31,3 +31,7 @@ soulmate.post('/save', c => {
 })
 
 soulmate.get('/check_avatar', c => ok(c))
+
+/** Words that the network changes without a new version of the app. */
+export const pageWords = new Hono<ApiEnv>().basePath('/web/sdk/profile/get_lumet_flags')
+pageWords.get('/', c => ok(c, { res: { soulmate_guide_description: '不用写简历，写写下班以后的你。' } }))

@@ -5,21 +5,16 @@ import { usePageContext } from '@/core/page/PageContext'
 import type { Atlas } from '@/page/profile/data/useFetchAtlasList'
 
 const { Card, Picture, Title } = makeParts(tokens => ({
-  Card: touchable({}, { width: (width: number) => ({ width }), fills: { flex: 1 } }),
+  Card: touchable({}),
   Picture: netImage({ width: '100%', aspectRatio: 4 / 3, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
   Title: text({ marginTop: 6, fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
 }))
 
-/** One of the member's works. Without a width it takes what there is. */
-export function WorkCard({ work, width }: { work: Atlas; width?: number }) {
+/** One of the member's works. */
+export function WorkCard({ work, width }: { work: Atlas; width: number }) {
   const context = usePageContext()
   return (
-    <Card
-      activeOpacity={0.8}
-      width={width}
-      fills={width === undefined}
-      onPress={() => openSchemaThrottle(context, work.target)}
-    >
+    <Card activeOpacity={0.8} style={{ width }} onPress={() => openSchemaThrottle(context, work.target)}>
       <Picture source={{ uri: work.img_url }} />
       <Title numberOfLines={1}>{work.title}</Title>
     </Card>

@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native'
 import { RightButton } from '@/components/bar/RightButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { KTFlatList } from '@/components/list/KTFlatList'
@@ -14,9 +15,10 @@ import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { listStatus } from '@/page/profile/edit/achievement/listStatus'
 
 const keyOf = ({ uuid }: Atlas) => String(uuid)
-const drawWork = ({ item }: { item: Atlas }) => <WorkCard work={item} />
+const drawWork = ({ item }: { item: Atlas }) => <WorkCard work={item} width={cardWidth} />
 const room = { gap: 16, padding: 16 }
 const columns = { gap: 12 }
+const cardWidth = (Dimensions.get('window').width - 2 * room.padding - columns.gap) / 2
 
 function Works() {
   const { tokens } = useTheme()

@@ -17,6 +17,7 @@ import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
 import { emailRegex } from '@/core/util/emailRegex'
 import { saveEmail } from '@/page/profile/edit/field/saveEmail'
+import { sendGuidedResume } from '@/page/profile/edit/field/sendGuidedResume'
 import { type CombinedGuide, getCombinedGuideInfoV1 } from '@/page/profile/edit/getCombinedGuideInfoV1'
 import { froms } from '@/page/profile/edit/store/froms'
 
@@ -69,7 +70,7 @@ export default function EditProfileBaseInfo() {
     const reply = await showProgressWithDefaultTips(saveEmail(email.trim(), context))
     if (reply.user) KeltoNative.updateMyInfo?.(reply.user, true)
     toast('保存成功')
-    toast('提交成功')
+    if (!(await sendGuidedResume(data, context))) toast('提交成功')
     finishCurrentStep(react_id)
   })
 

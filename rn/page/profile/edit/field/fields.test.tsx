@@ -2,9 +2,10 @@ import { inPage } from '@test/inPage'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, render, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
+import { hearAll } from '@/core/events/broadcastOf'
 import { infoTaken, infoTyped } from '@/page/profile/edit/field/infoInputEvents'
 import { jump_verified } from '@/page/profile/edit/jump_verified'
 import { RealNameInput } from '@/page/profile/edit/RealNameInput'
@@ -37,13 +38,13 @@ test('an address is checked before it is sent, and the name of a certificate is 
   await waitFor(() => expect(toast(email)).toBe('邮箱格式不正确'))
 
   const [typed, taken] = [vi.fn(), vi.fn()]
-  infoTyped.hear(typed)
-  infoTaken.hear(taken)
+  const stop = hearAll(infoTyped.hear(typed), infoTaken.hear(taken))
   const certificate = await openPage('ProfileInfoInput?input_type=certificate')
   await write(certificate, '自定义添加证书', '潜水教练 ')
   fireEvent.click(certificate.getByText('确定'))
   await waitFor(() => expect(typed).toHaveBeenCalledWith({ input_type: 'certificate', input_value: '潜水教练' }))
   expect(taken).not.toHaveBeenCalled()
+  stop()
 })
 
 function NameForm({ taken }: { taken: (name: string) => void }) {
@@ -75,6 +76,8 @@ test('the picture follows the host, and only where there is one', async () => {
   const page = await openPage('EditSelfAvatar?avatar=https://a.cn/1.png?s=1')
   const shown = () => page.getByLabelText('当前头像')
   await page.findByLabelText('当前头像')
+  // By then it listens.
+  await act(async () => {})
   const tell = (data: object) => page.host.raise('action.to.webview', { action: 'User_Info_Changed', data })
   tell({ id: 1, avatar: 'https://a.cn/2.png', figure: 0 })
   tell({ id: 1, avatar: 'http://a.cn/1.png?s=2', figure: 1 })
@@ -92,6 +95,19 @@ test('colleagues are verified only where there are some', async () => {
   const alone = await openPage('CoreChecks', { account: 'newcomer' })
   await jump_verified('gossip')
   expect(alone.host.pages.front?.target).toBe('CoreChecks')
+})
+
+test.each([
+  ['ab_result=1&ejid=e1&scene=1', '已发送简历', ['send_resume', 'save_receiver_intention']],
+  ['ab_result=1&scene=1', '提交成功', []],
+  ['ejid=e1&scene=1', '提交成功', []],
+])('a guide with %s ends with %s', async (query, text, paths) => {
+  const page = await openPage(`EditProfileBaseInfo?${query}`, { account: 'recruiter' })
+  await write(page, '邮箱', 'jiahe@example')
+  fireEvent.click(page.getByText('提交'))
+  await waitFor(() => expect(toast(page)).toBe(text))
+  const titles = page.host.log.entries.map(({ title }) => title).join()
+  expect(['send_resume', 'save_receiver_intention'].filter(path => titles.includes(path))).toEqual(paths)
 })
 
 testDamagedReplies('combined_guide', answer => openPage('EditProfileBaseInfo', { answer }))
