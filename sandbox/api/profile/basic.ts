@@ -12,6 +12,7 @@ import { friendLevel } from '../../world/friendLevels'
 import { friends } from '../../world/friends'
 import { memberSettings } from '../../world/memberSettings'
 import { memberships, noMembership } from '../../world/memberships'
+import { mineCounts } from '../../world/mineCounts'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
 import { profileExtras, wikiPeople } from '../../world/profiles'
@@ -140,6 +141,8 @@ profileBasic.get('/basic', c => {
     showcase_guide_type: isOwn ? '' : guideFor(world, member.id, id),
     mystatus: { status: Number(ownUser(world, member.id).status === 1) },
     ta: person.gender === 'female' ? '她' : '他',
+    rank_number: isMe ? mineCounts(world).get(id)?.influence : undefined,
+    visit_count: isMe ? mineCounts(world).get(id)?.visitor : undefined,
     new_dc_status: Number(writtenTo(world).has(`${member.id} ${id}`)),
   }
   return ok(c, { data })

@@ -32,11 +32,12 @@ export function PendingNotice() {
   const { card } = useFetchBasic().data ?? {}
   const { frHeWantMe, frHeChgMe } = useFetchOther().data?.extro_info ?? {}
   const confirm = useConfirmExchangePhone()
+  const name = card?.name || '对方'
   const isFriend = card?.dist === 1
   if (isFriend && frHeChgMe) {
     return (
       <Notice>
-        <Words numberOfLines={2}>{`${card.name}想和你交换手机号`}</Words>
+        <Words numberOfLines={2}>{`${name}想和你交换手机号`}</Words>
         <Answer onPress={confirm}>
           <AnswerText>同意</AnswerText>
         </Answer>
@@ -46,7 +47,7 @@ export function PendingNotice() {
   if (isFriend || !frHeWantMe) return null
   return (
     <Notice>
-      <Words numberOfLines={2}>{`${card?.name}申请加你为好友`}</Words>
+      <Words numberOfLines={2}>{`${name}申请加你为好友`}</Words>
     </Notice>
   )
 }

@@ -45,6 +45,9 @@ const basicData = record({
   profile_completion: record({}),
   /** 1 once the viewer has written to the member. */
   new_dc_status: number,
+  /** The owner's own numbers: the standing in the industry, and who was here. */
+  rank_number: number,
+  visit_count: number,
   ta: text,
   /** `status` is set once the viewer's own card is complete. */
   mystatus: record({ status: number }),

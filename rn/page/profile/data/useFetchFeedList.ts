@@ -29,5 +29,5 @@ export function useFetchFeedList(tab: string = PROFILE_FEED_TAB_ALL) {
     profile_feed_social_style: 1,
     ...(tab === PROFILE_FEED_TAB_ALL ? { profile_feed_improve: '1' } : tab && { profile_feed_tab: tab }),
   })
-  return useProfileRequest(!isWikiUser(basic) && path, posts, { host: AppConfig.online_url })
+  return useProfileRequest(basic && !isWikiUser(basic) && path, posts, { host: AppConfig.online_url })
 }

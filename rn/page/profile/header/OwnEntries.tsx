@@ -1,32 +1,35 @@
-import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
+import { convertWan } from '@/core/util/counts'
 
 interface Props {
+  /** How the owner stands in the industry. */
+  influence?: number
+  /** How many were here. */
+  visitors?: number
   onPressInfluence: () => void
   onPressVisitors: () => void
 }
 
-const { Row, Entry, Words } = makeParts(tokens => ({
-  Row: view({ flexDirection: 'row', gap: 16, paddingBottom: 12 }),
-  Entry: touchable({ flexDirection: 'row', alignItems: 'center', gap: 2 }),
-  Words: text({ fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
+const { Row, Entry, Count, Words } = makeParts(tokens => ({
+  Row: view({ flexDirection: 'row', alignItems: 'flex-end', gap: 24, paddingBottom: 6 }),
+  Entry: touchable({ alignItems: 'center' }),
+  Count: text({ fontSize: 18, lineHeight: 24, fontWeight: '600', color: tokens['common-primary'] }),
+  Words: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
 }))
 
-/** What owners look up on their page: how they stand in their industry, and who was here. */
-export function OwnEntries({ onPressInfluence, onPressVisitors }: Props) {
-  const { tokens } = useTheme()
-  const entry = (name: string, onPress: () => void) => (
+/** What owners look up on their page. A number that the server does not tell stays out. */
+export function OwnEntries({ influence, visitors, onPressInfluence, onPressVisitors }: Props) {
+  const entry = (name: string, count: number | undefined, onPress: () => void) => (
     <Entry hitSlop={8} onPress={onPress}>
+      {count === undefined ? null : <Count>{convertWan(count)}</Count>}
       <Words>{name}</Words>
-      <IconPicture kind="right" size={10} color={tokens['common-tertiary']} />
     </Entry>
   )
   return (
     <Row>
-      {entry('行业影响力', onPressInfluence)}
-      {entry('访客', onPressVisitors)}
+      {entry('行业影响力', influence, onPressInfluence)}
+      {entry('访客', visitors, onPressVisitors)}
     </Row>
   )
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import type { View } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
+import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { openSelfIntroduction } from '@/page/profile/edit/field/openSelfIntroduction'
 import { BottomTags } from '@/page/profile/header/BottomTags'
@@ -48,13 +49,16 @@ export function ProfileHeader({ preLoadData, autoShowEditHeadline }: Props) {
   }
   return (
     <ProfileHeaderView
-      card={known.card}
+      // Nobody is near to somebody of the encyclopedia.
+      card={isWikiUser(data) ? { ...known.card, dist: undefined } : known.card}
       infos={infos}
       skinName={skinName}
       title={<CustomTitleViewV3 />}
       beside={
         acting?.isMe ? (
           <OwnEntries
+            influence={acting.rank_number}
+            visitors={acting.visit_count}
             onPressInfluence={() => Profile_open.openInfluence(acting)}
             onPressVisitors={() => Profile_open.openVisitPage(acting)}
           />

@@ -40,7 +40,8 @@ export function useProfileNews() {
   /** The host's record is newer than the page's. What the server makes of it, such as guides, is asked for. */
   const takeOwn = useEffectEvent((user: UserV3) => {
     const { data } = basic
-    if (!data?.isMe) return false
+    // A preview shows what the server lets others see.
+    if (!data?.isMe) return Boolean(data?.isPreview)
     basic.mutate(withOwnRecord(data, user), false)
     return true
   })

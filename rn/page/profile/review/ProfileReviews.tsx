@@ -1,4 +1,5 @@
 import { usePageContext } from '@/core/page/PageContext'
+import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
@@ -13,12 +14,12 @@ const most = 2
 /** What friends have written about the member. */
 export function ProfileReviews() {
   const page = usePageContext()
-  const { isMe, isPreview, card } = useFetchBasic().data ?? {}
+  const { data: basic } = useFetchBasic()
   const { data } = useFetchCommentList()
   useReviewNews()
   const reviews = data?.evaluation_list ?? []
-  const mayAdd = !isMe && !isPreview
-  if (!card || !data || (!mayAdd && reviews.length === 0)) return null
+  const mayAdd = !basic?.isMe && !basic?.isPreview && !isWikiUser(basic)
+  if (!basic?.card || !data || (!mayAdd && reviews.length === 0)) return null
   return (
     <ProfileModule
       name="profile_comments"
