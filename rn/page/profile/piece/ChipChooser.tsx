@@ -21,7 +21,7 @@ const { Box, Chip, ChipText, More, MoreText } = makeParts((tokens, isDark) => {
     height: 36,
     marginBottom: 16,
     borderRadius: 18,
-    backgroundColor: tokens['bg-card'],
+    backgroundColor: isDark ? tokens['tag-gray-bg'] : '#fff',
   } as const
   return {
     Box: view({

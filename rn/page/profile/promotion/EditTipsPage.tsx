@@ -29,14 +29,15 @@ function EditTips() {
   const record = useRecord({ fetcher: loadTips })
   const modals = useTipsModals()
   const offer = useOffer()
+  const card = contactCardData(req.card) ?? record.data?.card
   const { values, isChanged, isSending, set, submit } = useForm({
     initial: { tip: record.data?.tip ?? '' },
     check,
     save: saveTips,
-    onSaved: () => modals.setModalVisible(true),
+    // Who has paid, or has no card yet, needs no more than the news.
+    onSaved: () => (card && !modals.hidePopups ? modals.setModalVisible(true) : toast('保存成功')),
   })
   const leave = useLeave(isChanged)
-  const card = contactCardData(req.card) ?? record.data?.card
   const goToMember = () => {
     modals.setModalVisible(false)
     openNodePage('uh_memlist', { fr: 'edit_tips' }, { title: '会员中心' })

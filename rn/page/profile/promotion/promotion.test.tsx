@@ -23,6 +23,11 @@ test('a broadcast that the server refuses stays as it was typed; a saved one is 
   fireEvent.click(await page.findByText('3元试用，立即推广'))
   await waitFor(() => expect(page.host.pages.front?.target).toMatch(/uh_memlist\?fr=edit_tips$/))
   await waitFor(() => expect(page.queryByText('小广播保存成功')).toBeNull())
+
+  page.host.raise('action.to.webview', { action: 'buy_vip_success', data: {} })
+  type(input, '找两位一起做播客的人')
+  fireEvent.click(page.getByText('保存'))
+  await waitFor(() => expect(page.host.overlays.toast?.text).toBe('保存成功'))
 })
 
 test.each([

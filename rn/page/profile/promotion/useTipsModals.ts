@@ -11,11 +11,11 @@ export function useTipsModals() {
   const dispatch = useDispatch()
   useBroadcast(membershipBought, () => dispatch(createAction('pay_suc_cb')(undefined)))
 
-  const isFree = !modals.get('hidePopups')
   const viewType = modals.get('viewType')
   return {
-    modalVisible: isFree && modals.get('modalVisible'),
-    imgModalVisible: isFree && modals.get('imgModalVisible'),
+    hidePopups: modals.get('hidePopups'),
+    modalVisible: modals.get('modalVisible') && !modals.get('hidePopups'),
+    imgModalVisible: modals.get('imgModalVisible'),
     viewType,
     setModalVisible: (visible: boolean) => dispatch(createAction('edit_tips_modal')({ visible })),
     setImgModalVisible: (visible: boolean, type = viewType) =>

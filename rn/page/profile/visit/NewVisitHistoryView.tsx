@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { ImageBackground } from 'react-native'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, view } from '@/components/parts/Part'
@@ -22,7 +21,7 @@ const { Whole, ListHeaderContainer, ListHeaderLinearBG, ListHeaderContent, Title
     overflow: 'hidden',
   }),
   ListHeaderLinearBG: part(AngleGradient, { flex: 1 }),
-  ListHeaderContent: part(ImageBackground, { paddingTop: 16 }),
+  ListHeaderContent: view({ paddingTop: 16 }),
   Title: image({
     position: 'absolute',
     top: 6,
@@ -52,7 +51,7 @@ export function NewVisitHistoryView({ mycard }: { mycard?: Partial<MyCard>; from
     <Whole>
       <ListHeaderContainer>
         <ListHeaderLinearBG colors={[isDark ? tokens['common-blue-bg'] : '#EBF1FF', tokens['bg-card']]}>
-          <ListHeaderContent source={undefined}>
+          <ListHeaderContent>
             <Title source={title} accessibilityLabel="访客" />
             {came ? <VisitHeader store={came} from={from} /> : null}
           </ListHeaderContent>

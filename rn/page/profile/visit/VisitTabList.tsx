@@ -24,7 +24,7 @@ const Visitors = observer(function Visitors({ store }: { store: VisitHistoryStor
     <View style={styles.whole}>
       <VisitorList
         store={store}
-        header={<VisitListHead store={store} />}
+        header={store.init ? <VisitListHead store={store} /> : undefined}
         emptyText="还没有人看过你"
         style={hasButton ? styles.aboveButton : undefined}
       />

@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -17,8 +18,11 @@ test('the last unlock shows a visitor, the next tap leads to the shop, and a mem
   const page = await openPage('NewVisitHistoryView')
   await page.findByText('贺**')
   const before = locked(page).length
-  unlockFirst(page)
-  await waitFor(() => expect(locked(page)).toHaveLength(before - 1))
+  const drawn = await countRenders(async () => {
+    unlockFirst(page)
+    await waitFor(() => expect(locked(page)).toHaveLength(before - 1))
+  })
+  expect(drawn.VisitorCard).toBe(1)
   expect(page.host.pages.pages).toHaveLength(1)
 
   unlockFirst(page)
