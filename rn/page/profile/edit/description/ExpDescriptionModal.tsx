@@ -14,6 +14,7 @@ import { ping_profile } from '@/core/tracking/ping'
 import { BadInputInterceptType, type InterceptType } from '@/page/profile/edit/badInput'
 import { afterKeyboard } from '@/page/profile/edit/description/afterKeyboard'
 import type { Described } from '@/page/profile/edit/description/aiDescription'
+import { DescriptionExamples } from '@/page/profile/edit/description/DescriptionExamples'
 import { getMeaningfulDescriptionLength, isOneCharacter } from '@/page/profile/edit/description/descriptionText'
 import { PolishSheet } from '@/page/profile/edit/description/PolishSheet'
 import { PROFILE_EXP_FORM_PADDING_HORIZONTAL } from '@/page/profile/edit/form/basicInfoParts'
@@ -29,6 +30,8 @@ export interface DescriptionModalProps {
   /** False while too much of the experience is under review. */
   allowSave?: boolean
   hiddenfooter?: boolean
+  /** Shown until something is written. */
+  examples?: readonly { text: string }[]
   style?: StyleProp<ViewStyle>
   onClose: () => void
   onDescriptionPageSave: (saved: { description: string }) => void
@@ -73,6 +76,7 @@ export function ExpDescriptionModal({
   badInputInterceptType = BadInputInterceptType.WorkDesc,
   allowSave = true,
   hiddenfooter = false,
+  examples = [],
   style,
   onClose,
   onDescriptionPageSave,
@@ -150,6 +154,7 @@ export function ExpDescriptionModal({
             placeholder={placeholder}
             placeholderTextColor={tokens['common-tertiary']}
           />
+          {written ? null : <DescriptionExamples examples={examples} />}
           <Bar>
             {aiOptimizeEnabled ? (
               <Polish activeOpacity={0.6} off={!canPolish} onPress={handleAIOptimize}>

@@ -16,6 +16,7 @@ import type { Described } from '@/page/profile/edit/description/aiDescription'
 import { DescriptionRow } from '@/page/profile/edit/description/DescriptionRow'
 import { ResumeSenceGuideText } from '@/page/profile/edit/form/ResumeSenceGuideText'
 import { reviewLine } from '@/page/profile/edit/form/reviewLine'
+import type { Samples } from '@/page/profile/edit/store/experienceReducer'
 
 interface Props {
   exp: WorkExp
@@ -36,6 +37,7 @@ interface Props {
   allowSave?: boolean
   aiWorkDescriptionWorkExp?: Described
   aiWorkDescriptionEnabled?: boolean
+  samples?: Samples
   isHideDescription?: boolean
   isHideWorkExpTag?: boolean
 }
@@ -108,6 +110,7 @@ export function WorkContentFields({ exp, oldExp, description = '', ping, ...form
         aiOptimizeEnabled={form.aiWorkDescriptionEnabled}
         badInputInterceptType={BadInputInterceptType.WorkDesc}
         hiddenfooter
+        examples={form.samples?.examples}
         allowSave={form.allowSave}
         redCheck={isChecked && checkValue({ key: 'description', exp, getSelectedTags, refillTip })}
         redForce={Boolean(form.refill_desc && description && description === oldExp.description)}

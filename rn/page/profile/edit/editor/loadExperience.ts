@@ -5,7 +5,7 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { UserV3 } from '@/core/member/UserV3'
 import { readWorkExp } from '@/core/member/WorkExp'
 import { readAs, record } from '@/core/record/record'
-import { listOf } from '@/core/record/values'
+import { listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
@@ -54,13 +54,13 @@ export async function loadExperience(editor: ExperienceEditor) {
   await batchCheckField(editor)
 }
 
-const samplesOf = record({ examples: listOf(value => (value ? (value as object) : undefined)) })
+const samplesOf = record({ examples: listOf(record({ text }, 'text')) })
 
-/** What others have written, for the fields that take a text. */
+/** What others have written, for the description. */
 async function loadSamples({ settings, change }: ExperienceEditor) {
   const reply = kel_get('user/v5/enrich_sample?', { bg: settings.short }).then(readAs(samplesOf))
-  // Without them the fields are only plainer.
-  await reply.then(samples => change({ samples: samples as Record<string, unknown> })).catch(() => {})
+  // Without them the editor of the description is only plainer.
+  await reply.then(samples => change({ samples: { ...samples } })).catch(() => {})
 }
 
 /** Marks the values that the server would refuse by now, and those that the opener names. */

@@ -16,6 +16,7 @@ export const EducationDescription = ({ exp, oldExp, updateInfo, ...form }: Educa
     aiOptimizeEnabled={form.aiEducationDescriptionEnabled}
     badInputInterceptType={BadInputInterceptType.EduDesc}
     allowSave={mayGoToReview(exp)}
+    examples={form.samples?.examples}
     redForce={Boolean(exp.refill_desc && exp.description && exp.description === oldExp.description)}
     bottomLine={reviewLine(oldExp.sus_description)}
     onSave={description => updateInfo({ description, sus_description: isNewExp(oldExp) ? '' : description })}

@@ -4,6 +4,13 @@ import type { UserV3 } from '@/core/member/UserV3'
 import { createReducer } from '@/core/store/createReducer'
 import type { TagOption } from '@/page/profile/edit/check/changeSets'
 
+/** What the server offers for a form. */
+export interface Samples {
+  /** Descriptions that others have written. */
+  examples?: readonly { text: string }[]
+  [field: string]: unknown
+}
+
 /** What an editor shows and changes. Its values are plain records, and each change makes new ones. */
 export interface EditorState<Exp> {
   status: string
@@ -17,7 +24,7 @@ export interface EditorState<Exp> {
   variables: Record<string, unknown>
   subMajorData: readonly object[]
   showSubMajorGuideTip: boolean
-  samples?: Record<string, unknown>
+  samples?: Samples
   abtest?: unknown
   [field: string]: unknown
 }

@@ -21,6 +21,7 @@ export const ContentRow = (form: WorkFormProps) => (
     allowSave={mayGoToReview(form.exp)}
     aiWorkDescriptionWorkExp={form.aiWorkDescriptionWorkExp}
     aiWorkDescriptionEnabled={form.aiWorkDescriptionEnabled}
+    samples={form.samples}
     isHideDescription={form.isHideDescription}
     isHideWorkExpTag={form.isHideWorkExpTag}
     needCheckFull={form.needCheckFull}
@@ -52,6 +53,7 @@ export function GuideDescriptionRow(form: WorkFormProps) {
         aiOptimizeEnabled={form.aiWorkDescriptionEnabled}
         badInputInterceptType={BadInputInterceptType.WorkDesc}
         allowSave={mayGoToReview(exp)}
+        examples={form.samples?.examples}
         redForce={Boolean(exp.refill_desc && description && description === oldExp.description)}
         bottomLine={reviewLine(oldExp.sus_description)}
         onOpen={() => pingItem(form)({ type: 'descriptionA' })}
