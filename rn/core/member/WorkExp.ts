@@ -52,6 +52,7 @@ const workExp = record({
   lv3_code: text,
   lv3_name: text,
   clogo: text,
+  company_info: record({ logo: text }),
   sus_company: text,
   sus_position: text,
   refill_company: flag,

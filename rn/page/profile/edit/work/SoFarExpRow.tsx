@@ -55,7 +55,8 @@ export function SoFarExpRow({ exp, style, ping, callback }: Props) {
   const [isPressed, press] = useState(false)
   const { tokens } = useTheme()
   if (isPressed) return null
-  const { clogo, company, position, start_date, end_date } = exp
+  const { company, position, start_date, end_date } = exp
+  const logo = exp.company_info?.logo || exp.clogo
   const onPress = () => {
     callback(exp)
     ping(popupEvent, { ping_type: 'show_picker' })
@@ -64,8 +65,8 @@ export function SoFarExpRow({ exp, style, ping, callback }: Props) {
   return (
     <Row activeOpacity={0.6} onPress={onPress} style={style}>
       <Frame>
-        {clogo ? (
-          <Logo source={{ uri: clogo }} />
+        {logo ? (
+          <Logo source={{ uri: logo }} />
         ) : (
           <IconPicture kind="building" size={16} color={tokens['common-tertiary']} />
         )}
