@@ -43,12 +43,16 @@ interface Props {
   tab_state_map: Record<number, VisitHistoryStore>
 }
 
-/** The list of the active tab. The other one stays as it is. */
-export const VisitTabList = ({ active_index, tab_state_map: { 0: came, 1: visited } }: Props) => (
-  <MatchSwitch match={active_index === 0}>
-    {came ? <Visitors store={came} /> : null}
-    {visited ? <VisitorList store={visited} emptyText="你还没有看过别人" /> : null}
-  </MatchSwitch>
-)
+/** The list of the active tab. The other one stays as it is, once it has loaded. */
+export const VisitTabList = observer(function VisitTabList({ active_index, tab_state_map }: Props) {
+  const { 0: came, 1: visited } = tab_state_map
+  const isSecond = active_index === 1
+  return (
+    <MatchSwitch match={!isSecond}>
+      {came ? <Visitors store={came} /> : null}
+      {visited && (isSecond || visited.init) ? <VisitorList store={visited} emptyText="你还没有看过别人" /> : null}
+    </MatchSwitch>
+  )
+})
 
 const styles = StyleSheet.create({ whole: { flex: 1 }, aboveButton: { paddingBottom: 90 } })
