@@ -36,6 +36,8 @@ test.each([
 test('an age grows on the birthday', () => {
   goTo('2026-05-20T00:00')
   expect(['1996-05-20', '1996-5-21', ''].map(getYearOld)).toEqual([30, 29, undefined])
+  goTo('2027-02-28T15:00')
+  expect(getYearOld('2000-02-29')).toBe(26)
 })
 
 test.each([

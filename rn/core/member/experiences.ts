@@ -78,8 +78,11 @@ export function getMaxDegree(studies: readonly EduExp[] = []) {
 }
 
 export function getYearOld(birthday?: string) {
-  const born = birthday ? dayjs(birthday) : undefined
-  return born?.isValid() ? dayjs().diff(born.startOf('day'), 'year') : undefined
+  const born = dayjs(birthday)
+  if (!birthday || !born.isValid()) return undefined
+  const today = dayjs()
+  // `diff` would make who was born on a leap day a year older on 28 February.
+  return today.year() - born.year() - Number(today.format('MMDD') < born.format('MMDD'))
 }
 
 const rejectedLabels = { company_ret: '公司', position_ret: '职位', work_department_ret: '部门', work_desc_ret: '描述' }
