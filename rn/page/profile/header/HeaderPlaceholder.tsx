@@ -5,8 +5,10 @@ import { Profile_MODULE_PADDING_HORIZENTAL } from '@/page/profile/frame/measures
 import { HeaderGround } from '@/page/profile/header/HeaderGround'
 import { getContactDetailNewAvatarSize, getWrapperOverrideStyle, Wrapper } from '@/page/profile/header/headerParts'
 
-const { Lines } = makeParts(() => ({
+const { Lines, Photo } = makeParts(() => ({
   Lines: view({ paddingHorizontal: Profile_MODULE_PADDING_HORIZENTAL, paddingTop: 16, paddingBottom: 12 }),
+  // Where the avatar will be.
+  Photo: view({ marginTop: -43 }),
 }))
 
 const size = getContactDetailNewAvatarSize()
@@ -17,7 +19,9 @@ export const HeaderPlaceholder = () => (
     <HeaderGround />
     <Wrapper style={getWrapperOverrideStyle()}>
       <Lines>
-        <SkeletonBlock width={size} height={size} borderRadius={size / 2} bottom={16} />
+        <Photo>
+          <SkeletonBlock width={size} height={size} borderRadius={size / 2} bottom={16} />
+        </Photo>
         <SkeletonBlock width={120} height={22} bottom={14} />
         <SkeletonBlock width="70%" bottom={12} />
         <SkeletonBlock width="45%" />
