@@ -4,6 +4,7 @@ import { view } from '@/components/parts/Part'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { getEduDegree } from '@/core/member/degrees'
 import type { EduExp } from '@/core/member/EduExp'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
 import { showDegreePicker } from '@/page/profile/edit/choicePickers'
 import { showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
@@ -50,7 +51,7 @@ export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Pro
   const { firstVisibleFormStyle, secondVisibleFormStyle } = curAnimeModel
 
   const chooseDegree = async () => {
-    const degrees = await getDegreesBySchoolPromise(school)
+    const degrees = await showProgressWhenSlow(getDegreesBySchoolPromise(school))
     const labels = degrees.map(({ degree_desc }) => degree_desc)
     const place = degrees.findIndex(({ degree }) => degree === data.degree)
     showDegreePicker(react_id, labels, Math.max(0, place), chosen => tell('degree')(degrees[chosen]?.degree))

@@ -4,6 +4,7 @@ import { toJson } from '@/core/host/Json'
 import { DegreeId } from '@/core/member/degrees'
 import { isMemberStudent, isNewExp } from '@/core/member/experiences'
 import { PROFESSION_CODE_FOR_STUDENT } from '@/core/member/professionPath'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { openEditMajor } from '@/core/navigation/openers/openEditMajor'
 import { openRNPage } from '@/core/navigation/openSchema'
@@ -78,7 +79,7 @@ export function educationFields(editor: ExperienceEditor) {
     async handleDegreePress() {
       Keyboard.dismiss()
       const { school, degree } = editor.state.exp
-      const degrees = await getDegreesBySchoolPromise(school)
+      const degrees = await showProgressWhenSlow(getDegreesBySchoolPromise(school))
       if (degrees.length === 0) return toast('学历数据错误')
       const placeOf = (code?: number) => degrees.findIndex(({ degree }) => degree === code)
       const known = placeOf(degree)
