@@ -11,7 +11,10 @@ import { defaults, type Switches } from '../../sandbox/host/Switches'
 import { noteFault } from './faults'
 
 export interface TestSwitches extends Partial<Switches> {
-  /** Changes what the API answers: `(path, reply) => (path.includes('/like') ? { result: 'ok' } : reply)`. */
+  /**
+   * Changes what the API answers: `(path, reply) => (path.includes('/like') ? { result: 'ok' } : reply)`. It may answer a
+   * promise: that reply comes late.
+   */
   answer?: (path: string, reply: unknown) => unknown
 }
 
@@ -54,7 +57,7 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
       const isMissing = response.status === 404 && /^\/(open|web)\//.test(path)
       if (!answer && !isMissing) return response
       const known = await response.json()
-      const reply = answer ? answer(path, known) : known
+      const reply = answer ? await answer(path, known) : known
       if (isMissing && reply === known) noteFault(known.error_msg)
       return Response.json(reply)
     },

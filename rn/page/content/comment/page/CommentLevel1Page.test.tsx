@@ -275,5 +275,12 @@ test('one that is written before the others came is not told to be the only one'
   await expect.poll(told).toEqual([64])
 })
 
+test.each(['CommentLevel1Page', 'GossipCommentLevel1Page'])('%s says once why nothing came', async screen => {
+  const page = await openPage(`${screen}?id=51301`, { answer: () => failure })
+  await page.findByText(failure.error_msg)
+  await expect.poll(() => titles(page).filter(title => title.includes('detail'))).toHaveLength(2)
+  expect(titles(page)).not.toContain('toast')
+})
+
 for (const path of ['feed_detail_comment', 'feed_detail_header'])
   testDamagedReplies(path, answer => openComments('id=51301', { answer }))

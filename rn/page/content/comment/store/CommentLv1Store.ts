@@ -2,9 +2,7 @@ import { action, makeObservable, observable, observableRef, runInAction } from '
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
@@ -70,7 +68,7 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
       if (reply.feed) runInAction(() => (this.headerData = reply))
       return reply
     } catch (error) {
-      toast(err_to_msg(error))
+      this.tellFailure(error)
       throw error
     }
   }

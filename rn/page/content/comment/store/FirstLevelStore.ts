@@ -1,4 +1,4 @@
-import { action, makeObservable, observable } from 'mobx'
+import { action, makeObservable, observable, when } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { err_to_msg } from '@/core/request/RequestError'
 import {
@@ -59,6 +59,14 @@ export abstract class FirstLevelStore extends CommentingStore implements Comment
   }
   get total() {
     return this.list.total
+  }
+
+  /** What stands beside the comments has failed: a toast says why, unless they say it in their place. */
+  protected tellFailure(error: unknown) {
+    const tell = () => {
+      if (this.list.loaderStatus !== 'error') toast(err_to_msg(error))
+    }
+    when(() => this.list.loaderStatus !== 'loading', tell)
   }
 
   /** What is still on its way is for nobody: the page is closed. */

@@ -67,7 +67,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
       if (reply.gossip) runInAction(() => (this.headerData = reply))
       return reply
     } catch (error) {
-      toast(err_to_msg(error))
+      this.tellFailure(error)
       throw error
     }
   }
