@@ -6,7 +6,9 @@ import { ApiError, ok } from '../reply'
 
 export const giftWall = new Hono<ApiEnv>().basePath('/open/pay/v5')
 giftWall.get('/get_gift_wall', c => {
-  const { isOpen, gifts } = giftWalls(c.var.world).get(Number(c.var.params.dst_uid)) ?? { isOpen: false, gifts: [] }
+  const owner = Number(c.var.params.dst_uid)
+  const { isOpen, gifts: all } = giftWalls(c.var.world).get(owner) ?? { isOpen: false, gifts: [] }
+  const gifts = isOpen || owner === c.var.member.id ? all : []
   return ok(c, {
     show_gift_wall: Number(isOpen),
     total: gifts.length,
