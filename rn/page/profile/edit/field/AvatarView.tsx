@@ -1,9 +1,10 @@
 import { Dimensions, Image, type ImageSourcePropType } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { iconPictures } from '@/components/icon/iconPictures'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, part, text, touchable, view } from '@/components/parts/Part'
+import { part, text, touchable, view } from '@/components/parts/Part'
 import { calcPaddingBottom } from '@/components/scale/design750'
 import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
@@ -18,15 +19,9 @@ interface Props {
 const { width } = Dimensions.get('window')
 const diameter = width - 72
 
-const { Frame, Stage, Photo, Over, Foot, Way, WayText } = makeParts(tokens => ({
+const { Frame, Stage, Over, Foot, Way, WayText } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
   Stage: view({ justifyContent: 'flex-end', alignItems: 'center', height: width, paddingBottom: 20 }),
-  Photo: netImage({
-    width: diameter,
-    height: diameter,
-    borderRadius: diameter / 2,
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
   Over: view({ position: 'absolute', top: 0, left: 0, right: 0 }),
   Foot: part(AngleGradient, {
     position: 'absolute',
@@ -65,7 +60,7 @@ export function AvatarView({ avatar, onCamera, onAlbum }: Props) {
   return (
     <Frame>
       <Stage>
-        <Photo accessibilityLabel="当前头像" source={avatar ? { uri: avatar } : iconPictures.face} />
+        <Avatar accessibilityLabel="当前头像" shape="round" uri={avatar} size={diameter} />
       </Stage>
       <Over>
         <TitleBar style={seeThrough} />

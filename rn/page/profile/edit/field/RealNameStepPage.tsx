@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, scrollView, text, touchable, view } from '@/components/parts/Part'
+import { scrollView, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
@@ -23,12 +24,11 @@ declare module '@/core/page/PageContext' {
   }
 }
 
-const { Content, Title, SubTitle, Photo, Picture, PhotoHint, Name, Foot } = makeParts(tokens => ({
+const { Content, Title, SubTitle, Photo, PhotoHint, Name, Foot } = makeParts(tokens => ({
   Content: scrollView({ paddingTop: 24, paddingHorizontal: 24, paddingBottom: 24 }),
   Title: text({ fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: tokens['common-primary'] }),
   SubTitle: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
   Photo: touchable({ alignItems: 'center', alignSelf: 'center', marginTop: 40 }),
-  Picture: netImage({ width: 96, height: 96, borderRadius: 48, backgroundColor: tokens['tag-gray-bg'] }),
   PhotoHint: text({ marginTop: 10, fontSize: 13, color: tokens['common-link'] }),
   Name: view({ marginTop: 24, paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: tokens['common-border'] }),
   Foot: view({ marginTop: 48 }),
@@ -69,7 +69,7 @@ const RealNameStepPage = observer(({ realNameStore: given }: Props) => {
         <Title>填写真实姓名</Title>
         <SubTitle>真实姓名让同事和同行更容易找到你</SubTitle>
         <Photo activeOpacity={0.8} accessibilityLabel="更换头像" onPress={changePhoto}>
-          <Picture source={{ uri: avatar }} />
+          <Avatar shape="round" uri={avatar} size={96} />
           <PhotoHint>更换头像</PhotoHint>
         </Photo>
         <Name>

@@ -1,8 +1,9 @@
 import { useState } from 'react'
+import { Avatar } from '@/components/avatar/Avatar'
 import { SlideSwitch } from '@/components/choice/SlideSwitch'
 import { TextRow } from '@/components/input/TextRow'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, scrollView, text, touchable, view } from '@/components/parts/Part'
+import { scrollView, text, touchable, view } from '@/components/parts/Part'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { openRNPage } from '@/core/navigation/openSchema'
@@ -12,10 +13,9 @@ import { InterestTagChip } from '@/page/profile/edit/soulmate/InterestTagChip'
 import { SoulmateStep } from '@/page/profile/edit/soulmate/SoulmateStep'
 import { hasEnoughTags, useSoulmateForm } from '@/page/profile/edit/soulmate/useSoulmateForm'
 
-const { Content, Photo, Picture, PhotoHint, Row, Title, Flow, Change } = makeParts(tokens => ({
+const { Content, Photo, PhotoHint, Row, Title, Flow, Change } = makeParts(tokens => ({
   Content: scrollView({ paddingBottom: 40 }),
   Photo: touchable({ alignItems: 'center', alignSelf: 'center', marginTop: 24 }),
-  Picture: netImage({ width: 88, height: 88, borderRadius: 44, backgroundColor: tokens['tag-gray-bg'] }),
   PhotoHint: text({ marginTop: 8, fontSize: 13, color: tokens['common-link'] }),
   Row: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 }),
   Title: text({ fontSize: 15, fontWeight: '500', color: tokens['common-primary'] }),
@@ -40,7 +40,7 @@ export default function EditSoulmateInfo() {
     <SoulmateStep title="我的灵魂名片" info={info} isChanged={isChanged} onSave={save}>
       <Content keyboardShouldPersistTaps="handled">
         <Photo activeOpacity={0.8} accessibilityLabel="更换头像" onPress={() => openRNPage(context, 'EditSelfAvatar')}>
-          <Picture source={{ uri: newAvatar ?? info.data?.avatar }} />
+          <Avatar shape="round" uri={newAvatar ?? info.data?.avatar} size={88} />
           <PhotoHint>更换头像</PhotoHint>
         </Photo>
         <TextRow

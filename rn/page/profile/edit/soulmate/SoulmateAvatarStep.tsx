@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
+import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, text, touchable, view } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
@@ -27,12 +28,11 @@ interface Picture {
   fid?: number | string
 }
 
-const { Content, Title, SubTitle, Photo, Portrait, Hint, Foot } = makeParts(tokens => ({
+const { Content, Title, SubTitle, Photo, Hint, Foot } = makeParts(tokens => ({
   Content: view({ flex: 1, paddingTop: 24, paddingHorizontal: 24 }),
   Title: text({ fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: tokens['common-primary'] }),
   SubTitle: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
   Photo: touchable({ alignItems: 'center', alignSelf: 'center', marginTop: 48 }),
-  Portrait: netImage({ width: 160, height: 160, borderRadius: 80, backgroundColor: tokens['tag-gray-bg'] }),
   Hint: text({ marginTop: 14, fontSize: 14, color: tokens['common-link'] }),
   Foot: view({ marginTop: 56 }),
 }))
@@ -79,7 +79,7 @@ export default function SoulmateAvatarStep() {
         <Title>上传真实头像</Title>
         <SubTitle>真实的照片，更容易遇见合拍的人</SubTitle>
         <Photo activeOpacity={0.8} accessibilityLabel="选择头像" onPress={choose}>
-          <Portrait source={{ uri: picture.avatar }} />
+          <Avatar shape="round" uri={picture.avatar} size={160} />
           <Hint>{picture.avatar ? '换一张' : '选择照片'}</Hint>
         </Photo>
         <Foot>
