@@ -41,10 +41,12 @@ export function ProfileHeader({ preLoadData, autoShowEditHeadline }: Props) {
   const infos = [getWorkTimeOrEduEndTime(known), getPfStr(known), getHighestDegree(known), getHometownStr(known, '')]
   // In a preview nobody acts on himself.
   const acting = data?.isPreview ? undefined : data
+  const isUnverified = acting?.isMe && !acting.card?.judge
   const openMark = () => {
     if (!acting) return
     const { openGuide, openRecord } = openCertificationJudge(acting, markPing)
-    if (acting.isMe) openRecord()
+    if (isUnverified) Profile_open.openJudge({ basicData: acting, pingParams: markPing })
+    else if (acting.isMe) openRecord()
     else openGuide()
   }
   return (
@@ -68,6 +70,7 @@ export function ProfileHeader({ preLoadData, autoShowEditHeadline }: Props) {
       onPressAvatar={() =>
         acting && Profile_open.openAvatarImage({ basicData: acting, context, avatarImageRef: avatarRef })
       }
+      invitesMark={Boolean(isUnverified)}
       onPressMark={openMark}
     >
       <Headline

@@ -29,11 +29,13 @@ interface Props {
   beside?: ReactNode
   avatarRef?: RefObject<View | null>
   onPressAvatar?: () => void
+  /** Where somebody who is not verified is invited to be. */
+  invitesMark?: boolean
   onPressMark?: () => void
   children?: ReactNode
 }
 
-const { Card, Top, Photo, Line, Name, Mark, Career, Infos } = makeParts(tokens => ({
+const { Card, Top, Photo, Line, Name, Mark, Invitation, Career, Infos } = makeParts(tokens => ({
   // In line with the modules below: the wrapper has some room of its own.
   Card: view({ paddingHorizontal: Profile_MODULE_PADDING_HORIZENTAL - wrapperRoom, paddingBottom: 16 }),
   Top: view({ flexDirection: 'row', marginTop: -30, alignItems: 'flex-end' }),
@@ -41,15 +43,26 @@ const { Card, Top, Photo, Line, Name, Mark, Career, Infos } = makeParts(tokens =
   Line: view({ flexDirection: 'row', alignItems: 'center', marginTop: 8, gap: 4 }),
   Name: text({ flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: tokens['common-primary'] }),
   Mark: touchable({}),
+  Invitation: text({
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 11,
+    lineHeight: 18,
+    color: tokens['common-blue'],
+    backgroundColor: tokens['common-blue-bg'],
+  }),
   Career: text({ marginTop: 4, fontSize: 15, lineHeight: 22, color: tokens['common-primary'] }),
   Infos: text({ marginTop: 8, fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
 }))
 
 /** The top of a profile: who it is, and what he does. */
 export function ProfileHeaderView({ card, infos, skinName, title, beside, children, ...avatar }: Props) {
-  const { avatarRef, onPressAvatar, onPressMark } = avatar
+  const { avatarRef, onPressAvatar, invitesMark, onPressMark } = avatar
   const career = getCareer(card, '', ' · ')
-  const mark = getContactVImageByUser({ userInfo: card, componentParams: { noMargin: true } })
+  const mark =
+    getContactVImageByUser({ userInfo: card, componentParams: { noMargin: true } }) ??
+    (invitesMark ? <Invitation>去认证</Invitation> : null)
   const texts = infos.filter(Boolean)
   return (
     <>

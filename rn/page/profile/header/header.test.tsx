@@ -54,3 +54,9 @@ test('a title unfolds and folds again', async () => {
   fireEvent.click(profile.getByText(/收起/, { selector: '[role="button"]' }))
   expect(profile.queryByText(/称号。/)).toBeNull()
 })
+
+test('an owner who is not verified is led to the verification of the current job', async () => {
+  const own = await openPage('ContactDetail?uid=1001&dstu=1001')
+  fireEvent.click(await own.findByText('去认证'))
+  await expect.poll(() => own.host.pages.front?.target).toMatch(/contact\/auth_guide\?.*expType=curWork&itemId=10011/)
+})
