@@ -1,18 +1,20 @@
 import { companies } from '../world/companies'
 import type { World } from '../world/createWorld'
 import { memberships } from '../world/memberships'
+import { ownChanges } from '../world/ownUser'
 import type { Person } from '../world/people'
 import { avatarUrl } from './pictures/urls'
 
 /** A person as lists of people get one. */
-export function contactCard({ id, name, company: employer = 0, position }: Person, world: World) {
-  const company = companies(world).get(employer)?.name
+export function contactCard({ id, name, ...job }: Person, world: World) {
+  const { company = companies(world).get(job.company ?? 0)?.name, ...own } = ownChanges(world).get(id) ?? {}
+  const { position = job.position, avatar = avatarUrl(id) } = own
   const { mem_id, mem_st } = memberships(world).get(id) ?? {}
   return {
     id,
     ktid: String(id),
     name,
-    avatar: avatarUrl(id),
+    avatar,
     company,
     position,
     compos: [company, position].filter(Boolean).join(' · '),

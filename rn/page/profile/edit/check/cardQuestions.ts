@@ -27,7 +27,8 @@ export function checkIfResetCardJudge(question: Question) {
   if (isMemberStudent(myInfo) || !myInfo.judge || resetJudgeConfirm) return true
 
   const isNew = Object.keys(oldExp).length === 0
-  const isOnCard = myInfo.company === oldExp.company && myInfo.position === oldExp.position
+  // The card may name the company in another way.
+  const isOnCard = oldExp.cur === 1 || (myInfo.company === oldExp.company && myInfo.position === oldExp.position)
   const isCurrent = !exp.end_date || exp.end_date === toDate
   if (isNew || isOnCard || oldExp.judge || !isCurrent) return true
 

@@ -218,6 +218,23 @@ test('a job that has to end is not saved as one that goes on', async () => {
   await waitFor(() => expect(isOpen(form)).toBe(false))
 })
 
+test('a job that could take the place of a verified one on the card is asked about, and the one on the card is not', async () => {
+  const { form: onCard } = await openEditor('?id=10181', { account: 'lapsed' })
+  press(onCard, '保存')
+  await onCard.findByText('请先将之前经历设置结束时间')
+  press(onCard, '保存')
+  await waitFor(() => expect(isOpen(onCard)).toBe(false))
+
+  const { form } = await openEditor('?id=10182', { account: 'lapsed' })
+  await pickMonth(form, '离职时间', '至今')
+  press(form, '保存')
+  await form.findByText('请先将之前经历设置结束时间')
+  press(form, '保存')
+  await answer(form, '已提交的认证申请被撤回', '设定名片')
+  await waitFor(() => expect(isOpen(form)).toBe(false))
+  expect(await getMyInfoPromise()).toMatchObject({ position: '市场调研员' })
+})
+
 test('a changed field draws its own row', async () => {
   const { form } = await openEditor('?id=10011')
   const chosen = { position_type: { code: '9', name: '数据产品' } }
