@@ -31,6 +31,7 @@ export function useLoadedList<Entry extends Item, Reply>(
 ) {
   const [state, setState] = useState<ListState<Entry>>({ list: [], remain: true, page: 0, page_loader: 'loading' })
   const starts = useRef(0)
+  const lastPage = useRef(firstPage)
 
   const loadList = useCallback(
     async (page = firstPage) => {
@@ -47,6 +48,7 @@ export function useLoadedList<Entry extends Item, Reply>(
         fail()
         throw error
       })
+      if (start === starts.current) lastPage.current = page
       if (items)
         change(({ list }) => ({
           list: page === firstPage ? items : [...list, ...items],
@@ -62,7 +64,11 @@ export function useLoadedList<Entry extends Item, Reply>(
   )
 
   const deleteById = useCallback((id: Item['id']) => {
-    setState(state => ({ ...state, list: state.list.filter(item => !isSameId(item.id, id)) }))
+    setState(state => {
+      const list = state.list.filter(item => !isSameId(item.id, id))
+      // On the server the next page has moved up: what would be missed now ends the last one.
+      return list.length === state.list.length ? state : { ...state, list, page: lastPage.current }
+    })
   }, [])
   const setPageLoader = useCallback((page_loader: LoadStatus) => setState(state => ({ ...state, page_loader })), [])
 

@@ -57,14 +57,14 @@ test('the first page begins the list anew; two pages at once both come', async (
   expect(shown()).toMatchObject({ ids: [4], page: 1 })
 })
 
-test('a deleted position leaves the list', async () => {
+test('a deleted position leaves the list, and the one that moves up to its page is asked for', async () => {
   vi.spyOn(requests, 'getJobList').mockResolvedValueOnce(page([1, 2]))
   const { result, shown } = showcase()
   await act(() => result.current.loadList())
   act(() => result.current.deleteById(7))
-  expect(shown().ids).toEqual([1, 2])
+  expect(shown()).toMatchObject({ ids: [1, 2], page: 1 })
   act(() => result.current.deleteById(1))
-  expect(shown().ids).toEqual([2])
+  expect(shown()).toMatchObject({ ids: [2], page: 0 })
 })
 
 test.each(['failing', 'offline'] as const)(

@@ -1,12 +1,8 @@
-import { useState } from 'react'
 import { Button } from '@/components/button/Button'
-import { useBroadcast } from '@/core/events/useBroadcast'
 import { useSending } from '@/core/form/useSending'
-import { isSameId } from '@/core/util/isSameId'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { getJobSalaryText } from '@/page/job/jobSalary'
 import { getJobStatus, JobStatusOptions } from '@/page/job/jobStatus'
-import { resumeSent } from '@/page/job/sendResume'
 import { ListRowParts } from '@/page/profile/showcase/listRowParts'
 
 interface Props {
@@ -14,20 +10,18 @@ interface Props {
   isMe: boolean
   onPress: (job: JobCardRecord) => void
   onDelete: (job: JobCardRecord) => void
-  /** The visitor would like the job. */
-  onInterest: (job: JobCardRecord) => Promise<unknown>
+  /** The visitor would like the job. Without it there is no button. */
+  onInterest?: (job: JobCardRecord) => Promise<unknown>
 }
 
 const { Row, Head, Title, Salary, Note, Foot, State } = ListRowParts
 
 /** A position of a member, for the owner or for a visitor. */
 export function JobShowcaseRow({ job, isMe, onPress, onDelete, onInterest }: Props) {
-  const { id, position, company, company_scale, city, degree, worktime } = job
-  const [isSent, setSent] = useState(false)
-  useBroadcast(resumeSent, ({ jid }) => isSameId(jid, id) && setSent(true))
-  const { isSending, send } = useSending(() => onInterest(job))
-
-  const status = isSent && !isMe ? 'delivered' : getJobStatus(job, isMe)
+  const { position, company, company_scale, city, degree, worktime } = job
+  const { isSending, send } = useSending(async () => onInterest?.(job))
+  const status = getJobStatus(job, isMe)
+  const isDelivered = status === 'delivered'
   const state = status === 'closed' ? '已关闭' : JobStatusOptions[status]
   return (
     <Row activeOpacity={0.8} accessibilityRole="none" onPress={() => onPress(job)}>
@@ -42,16 +36,16 @@ export function JobShowcaseRow({ job, isMe, onPress, onDelete, onInterest }: Pro
           <Button type="button_s_fixed_gray_round" onClick={() => onDelete(job)}>
             删除
           </Button>
-        ) : (
+        ) : onInterest ? (
           <Button
-            type={status === 'delivered' ? 'button_s_fixed_gray_round' : 'button_s_fixed_blue_round'}
-            disabled={status === 'delivered'}
+            type={isDelivered ? 'button_s_fixed_gray_round' : 'button_s_fixed_blue_round'}
             sending={isSending}
-            onClick={send}
+            // It keeps its taps: else the next one would open the job.
+            onClick={isDelivered ? () => {} : send}
           >
             {state}
           </Button>
-        )}
+        ) : null}
       </Foot>
     </Row>
   )

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react'
+import { useMemo, useRef } from 'react'
 import { Button } from '@/components/button/Button'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
@@ -11,12 +11,12 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AddBar } from '@/page/profile/showcase/AddBar'
 import { askToDelete } from '@/page/profile/showcase/askToDelete'
 import { ListRowParts } from '@/page/profile/showcase/listRowParts'
-import { pagesOf } from '@/page/profile/showcase/pagesOf'
 import { publishCooperation } from '@/page/profile/showcase/publishDemand'
 import { type Cooperation, deleteCooperation, deleteUniversalWindow } from '@/page/profile/showcase/showcaseApi'
 import { showcaseIcon } from '@/page/profile/showcase/showcaseKinds'
 import { showcaseChanged } from '@/page/profile/showcase/showcaseNews'
 import { useCooperationList } from '@/page/profile/showcase/useCooperationList'
+import { useLoadedPages } from '@/page/profile/showcase/useLoadedPages'
 
 const { Row, Head, Icon, Title, Note, Foot, State } = ListRowParts
 const keyOf = ({ id }: Cooperation) => String(id)
@@ -33,10 +33,7 @@ export default function ProfileCooperationList() {
   const isOwner = isMe === undefined ? isSameId(uid, context.auth_info.u) : Boolean(flag(isMe))
   const isWindow = target_type === 'universal_window'
   const loaded = useCooperationList({ uid, target_type, window_type })
-  const { loadList, deleteById } = loaded
-  const pages = pagesOf(loaded)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
-  useEffect(() => void pages.refresh(), [loadList])
+  const pages = useLoadedPages(loaded)
   // What is deleted here is out of the list already, which stays as long as it is.
   const hasDeleted = useRef(false)
   useBroadcast(showcaseChanged, () => {
@@ -50,7 +47,7 @@ export default function ProfileCooperationList() {
       request: () => (isWindow ? deleteUniversalWindow({ window_type, id }) : deleteCooperation({ cooperate_id: id })),
       onDeleted() {
         hasDeleted.current = true
-        deleteById(id)
+        loaded.deleteById(id)
       },
     }),
   )

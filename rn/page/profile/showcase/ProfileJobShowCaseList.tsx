@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react'
+import { useMemo, useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
@@ -13,15 +13,16 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { getJobStatus } from '@/page/job/jobStatus'
 import { open_job_detail } from '@/page/job/open_job_detail'
+import { resumeSent } from '@/page/job/sendResume'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import { AddBar } from '@/page/profile/showcase/AddBar'
 import { askToDelete } from '@/page/profile/showcase/askToDelete'
 import { JobShowcaseRow } from '@/page/profile/showcase/JobShowcaseRow'
-import { pagesOf } from '@/page/profile/showcase/pagesOf'
 import { publishJob } from '@/page/profile/showcase/publishDemand'
 import { deleteJob } from '@/page/profile/showcase/showcaseApi'
 import { showcaseJobAdded } from '@/page/profile/showcase/showcaseNews'
 import { showInterest } from '@/page/profile/showcase/showInterest'
+import { useLoadedPages } from '@/page/profile/showcase/useLoadedPages'
 
 /** The membership for recruiters. */
 const recruiting = 5
@@ -35,19 +36,28 @@ function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
   return { isMe: isOwner, member: uid2 || own, mayPublish: Boolean(flag(isMember)) }
 }
 
+/** The jobs for which the visitor has sent a resume meanwhile say so, on whatever page that was. */
+function useWithSent(jobs: readonly JobCardRecord[]) {
+  const [sent, setSent] = useState<readonly string[]>([])
+  useBroadcast(resumeSent, ({ jid }) => setSent(sent => [...sent, String(jid)]))
+  return useMemo(
+    () => jobs.map(job => (sent.includes(String(job.id)) ? { ...job, deliver_status: 1, can_repet_send: 0 } : job)),
+    [jobs, sent],
+  )
+}
+
 /** The positions that a member shows on the profile. */
 export default function ProfileJobShowCaseList() {
   const context = usePageContext()
   const { isMe, member, mayPublish } = readRoute(context)
   const loaded = useShowcaseJobList(!isMe, member)
-  const { list, loadList, deleteById } = loaded
-  const pages = pagesOf(loaded)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
-  useEffect(() => void pages.refresh(), [loadList])
+  const pages = useLoadedPages(loaded)
   useBroadcast(showcaseJobAdded, () => void pages.refresh())
-  const jobs = useMemo(() => list.flatMap(job => jobCardRecord(job) ?? []), [list])
+  const list = useWithSent(useMemo(() => loaded.list.flatMap(job => jobCardRecord(job) ?? []), [loaded.list]))
 
   const { react_id, req, auth_info } = context
+  // Owners may look at the list as visitors see it.
+  const mayApply = !isSameId(member, auth_info.u)
   const open = useEffectEvent((job: JobCardRecord) => {
     if (isMe && getJobStatus(job, true) === 'in_censor') return
     contact_detail_new_ping({ event_name: 'job_showcase_list.job_card.click', isMe, job })
@@ -59,7 +69,7 @@ export default function ProfileJobShowCaseList() {
     askToDelete({
       question: '不再在主页展示这个职位？',
       request: () => deleteJob({ uid: auth_info.u, shop_window_flag: 1, ejid }),
-      onDeleted: () => deleteById(id),
+      onDeleted: () => loaded.deleteById(id),
     }),
   )
   const add = () => {
@@ -71,14 +81,20 @@ export default function ProfileJobShowCaseList() {
   const renderJob = useMemo(
     () =>
       ({ item }: { item: JobCardRecord }) => (
-        <JobShowcaseRow job={item} isMe={isMe} onPress={open} onDelete={remove} onInterest={interest} />
+        <JobShowcaseRow
+          job={item}
+          isMe={isMe}
+          onPress={open}
+          onDelete={remove}
+          onInterest={mayApply ? interest : undefined}
+        />
       ),
-    [isMe],
+    [isMe, mayApply],
   )
   return (
     <Page pageTitle="在招聘">
       <PagedFlatList
-        pages={{ ...pages, list: jobs }}
+        pages={{ ...pages, list }}
         keyExtractor={keyOf}
         renderItem={renderJob}
         emptyText={isMe ? '还没有展示职位' : 'TA 暂时没有在招的职位'}

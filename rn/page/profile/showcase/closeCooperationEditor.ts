@@ -19,8 +19,8 @@ export function closeCooperationEditor({ context, target_type, source }: Saved) 
   const close = () => KeltoNative.close2({ react_id })
   if (target_type === 'universal_window') return close()
   setTimeout(() => {
-    if (source === 'contact_detail')
-      openRNPage(context, 'ProfileCooperationList', { uid: auth_info.u, from: 'cooperation_edit' })
+    if (source !== 'contact_detail') return close()
+    openRNPage(context, 'ProfileCooperationList', { uid: auth_info.u, from: 'cooperation_edit' })
     setTimeout(close, pause)
   }, pause)
 }

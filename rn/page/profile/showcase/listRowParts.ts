@@ -9,6 +9,6 @@ export const ListRowParts = makeParts(tokens => ({
   Title: text({ flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: tokens['common-primary'] }),
   Salary: text({ fontSize: 15, lineHeight: 22, fontWeight: '500', color: tokens['common-blue'] }),
   Note: text({ marginTop: 6, fontSize: 13, lineHeight: 19, color: tokens['common-secondary'] }),
-  Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 10 }),
-  State: text({ fontSize: 13, lineHeight: 19, color: tokens['common-tertiary'] }),
+  Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginTop: 10 }),
+  State: text({ flexShrink: 1, fontSize: 13, lineHeight: 19, color: tokens['common-tertiary'] }),
 }))

@@ -9,7 +9,7 @@ import { publishCooperation, publishJob } from '@/page/profile/showcase/publishD
 
 interface Profile {
   data?: ProfileBasicData
-  mutate: (data: ProfileBasicData, revalidate: boolean) => unknown
+  mutate: (change: (data?: ProfileBasicData) => ProfileBasicData | undefined, revalidate: boolean) => unknown
 }
 
 interface Guide {
@@ -40,14 +40,13 @@ const uploadShowcaseGuide = () => kel_get(serverPaths.showcaseGuide, null, AppCo
 export function runShowcaseFillGuide(page: PageContextValue, { data, mutate }: Profile, act: () => void) {
   const kind = data?.showcase_guide_type ?? ''
   const guide = guides[kind]
-  if (!data || !guide || data.isMe) return act()
+  if (!data || !guide || data.isMe || data.isPreview) return act()
 
   contact_detail_new_ping({ event_name: 'profile_detail.showcase_fill_guide.show', type: kind, req: page.req })
-  // Until the server knows, the question may come again.
-  uploadShowcaseGuide().then(
-    () => mutate({ ...data, showcase_guide_type: '' }, false),
-    () => undefined,
-  )
+  // Until the server knows, the question may come again. The page may have closed by then.
+  uploadShowcaseGuide()
+    .then(() => mutate(now => now && { ...now, showcase_guide_type: '' }, false))
+    .catch(() => undefined)
   const buttons = [
     { text: '取消', onPress: act },
     { text: guide.confirm, onPress: () => guide.publish(page) },

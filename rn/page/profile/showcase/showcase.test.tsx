@@ -58,6 +58,22 @@ test('who looks for work is asked once whether to hire too, and sends a resume t
   await list.findByText('已表达')
 })
 
+test('visitors see the open positions behind a page of closed ones; who puts them up cannot apply', async () => {
+  let pages = 0
+  const close = (job: object) => ({ ...job, status: 2 })
+  const list = await openPage('ProfileJobShowCaseList?isMe=0&uid2=1003', {
+    account: 'recruiter',
+    answer: (path, reply) => {
+      const { submits } = reply as { submits?: object[] }
+      return path.includes('showcase_list') && pages++ === 0
+        ? { ...(reply as object), submits: submits?.map(close) }
+        : reply
+    },
+  })
+  await list.findAllByText(/鹿栈数据/)
+  expect(list.queryByText('感兴趣')).toBeNull()
+})
+
 test.each([
   ['work_exp', 97, '完善工作经历', 'EditWorkExp'],
   ['education', 98, '完善教育简历', 'EditEduExp'],

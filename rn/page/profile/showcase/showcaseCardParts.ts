@@ -31,5 +31,5 @@ export const ShowcaseCardParts = makeParts((tokens, isDark) => ({
     marginHorizontal: 6,
     backgroundColor: isDark ? tokens['common-disabled'] : '#D1D3DE',
   }),
-  Note: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+  Note: text({ fontSize: 12, lineHeight: 20, color: tokens['common-secondary'] }),
 }))
