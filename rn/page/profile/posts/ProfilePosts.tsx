@@ -20,8 +20,10 @@ export default function ProfilePosts() {
   const name = isMe ? undefined : card.name
   const openAll = () =>
     openSchemaThrottle(page, screenRoute('ProfileFeedList', { uid: getUIDInfoFromContext(page).dstu, name }))
+  // What owners have just posted is not in the answer yet.
+  const hasMore = isMe || feeds.length > 0
   return (
-    <ProfileModule name="profile_model_feed" title="动态" onPress={openAll}>
+    <ProfileModule name="profile_model_feed" title="动态" noArrow={!hasMore} onPress={hasMore ? openAll : undefined}>
       <ProfileFeedSection feeds={feeds} isMe={Boolean(isMe)} userName={name} contentWidth={contentWidth} />
     </ProfileModule>
   )

@@ -30,11 +30,14 @@ const { Box, Avatar, Words } = makeParts(tokens => ({
 export function CommentExcerpt({ comment, width, onPress }: Props) {
   const { tokens, isDark } = useTheme()
   const look = { color: tokens['common-primary'], fontSize: 14 }
+  const { u } = comment
+  // Without its token a name leads nowhere.
+  const author = u?.trackable_token ? u : { ...u, ktid: undefined }
   return (
     <Box accessibilityRole="none" activeOpacity={0.8} onPress={onPress} style={{ width }}>
-      {comment.u?.avatar ? <Avatar source={{ uri: comment.u.avatar }} /> : null}
+      {u?.avatar ? <Avatar source={{ uri: u.avatar }} /> : null}
       <Words
-        text={formatCommentText(comment, look)}
+        text={formatCommentText({ ...comment, u: author }, look)}
         fontSize={14}
         textColor={isDark ? tokens['common-secondary'] : '#383A4C'}
         numberOfLines={1}

@@ -8,7 +8,7 @@ export function PostPreview(card: ComponentProps<typeof ProfileFeedCard>) {
   const { feedData, position = 0 } = card
   const view = useInView({
     once: true,
-    memory: `profile_post_${feedData.id}`,
+    memory: `profile_post_${feedData.id ?? feedData.uuid ?? feedData.hash}`,
     onShow: () => ProfileFeedCard.pingFeedShow(feedData, position),
   })
   return (

@@ -59,7 +59,7 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
   const { feedData, position = -1, extraFeedInfo, isMe = false, markRead, showTimeAndViews, rePublishFeed } = props
   const { contentWidth = 327, profileCommentWidth = contentWidth } = props
   const context = usePageContext()
-  const { tokens } = useTheme()
+  const { tokens, isDark } = useTheme()
   const [hasRead, setRead] = useState(false)
   const feed = useCardItem(feedData)
   const post = postOf(feed)
@@ -97,7 +97,7 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
         {...props}
         feed={feed}
         post={post}
-        textColor={hasRead ? tokens['common-tertiary'] : undefined}
+        textColor={hasRead ? (isDark ? tokens['common-tertiary'] : '#999999') : undefined}
         actions={{ ...actions, onPressCard }}
       />
       {comment ? (

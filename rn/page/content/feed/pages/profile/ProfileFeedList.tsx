@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
@@ -31,14 +32,14 @@ const ProfileFeedList = observer(function ProfileFeedList() {
   useShareAnswers()
   useEffect(() => store.listen(), [store])
 
-  const title = name ? `${name}的动态` : '我的动态'
+  const title = isSameId(uid, auth_info.u) ? '我的动态' : `${name || 'TA'}的动态`
   return (
     <Page pageTitle={title}>
       <FeedListWithLoader
         dataStore={store}
         renderItem={renderItem}
         listProps={listProps}
-        listEmptyView={() => <EmptyPageView title="还没有发布动态" />}
+        listEmptyView={() => <BlockLoader status="empty" emptyText="还没有发布动态" />}
         useFeedHomeLoading
         showEmptyMore
       />

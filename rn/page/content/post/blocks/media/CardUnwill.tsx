@@ -31,13 +31,16 @@ function topOfPanel({ hasDesc, hasNote, isV6 }: Omit<Props, 'data'>) {
 export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...button }: Props) {
   const [top, right] = {
     panel: [topOfPanel({ hasDesc, hasNote, isV6 }), 6.5],
-    // The touch area reaches 14 beyond the icon.
-    button: [-10, 14],
-    lowButton: [0, 14],
+    button: [-10, 3.5],
+    lowButton: [0, 3.5],
     corner: [-17, -14],
   }[control] as [number, number]
-  const style =
-    control === 'panel' ? hasNote && (isV6 ? inNoteLine : inLowerLine) : control === 'corner' && isV6 && scaled
+  const style = {
+    panel: hasNote && (isV6 ? inNoteLine : inLowerLine),
+    button: besideButton,
+    lowButton: besideButton,
+    corner: isV6 && scaled,
+  }[control]
   return (
     <Place top={top} right={right}>
       <UnwillButton {...button} isV6={control !== 'panel'} style={style} />
@@ -48,6 +51,9 @@ export function CardUnwill({ control = 'panel', hasDesc, hasNote, isV6, ...butto
 // The icon stands in the line of the note, and the touch area ends above the author's own button.
 const inNoteLine = { height: 35, paddingTop: 15 }
 const inLowerLine = { height: 31 }
+
+/** The header may end with a button of its own, which keeps its touches. */
+const besideButton = { width: 30 }
 
 /** The newer notice grows with the screen. */
 const scaled = square(px2dpBy393(41))
