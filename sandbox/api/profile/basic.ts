@@ -97,12 +97,15 @@ profileBasic.get('/basic', c => {
   const { mask_realname, profile_nickname } = memberSettings(world).get(id) ?? {}
   const name = mask_realname && !isMe && dist !== 1 ? profile_nickname : person.name
   const known = dist === 1 ? knownDetails(c, id) : {}
+  const counts = mineCounts(world).get(id)
+  const isWiki = wikiPeople(world).has(id)
   const data: ProfileBasicData = {
     isMe,
     isPreview,
     uid: id,
     card: {
       ...contactCard(person, world),
+      ...(isWiki && { avatar: '' }),
       name,
       ...membership,
       encode_ktid: `kt-${id}`,
@@ -139,14 +142,13 @@ profileBasic.get('/basic', c => {
     memlist: { mem_info: { member: isMe || home_style_name ? { home_style_name, home_style: 1 } : undefined } },
     activitySkin,
     redirect_url: redirect && AppConfig.node + redirect,
-    is_wiki: wikiPeople(world).has(id),
+    is_wiki: isWiki,
     resume_completion_context: isMe ? resumeGuides(world).get(id) : undefined,
     showcase_list: showcaseOf(world, id, isMe),
     showcase_guide_type: isOwn ? '' : guideFor(world, member.id, id),
     mystatus: { status: Number(ownUser(world, member.id).status === 1) },
     ta: person.gender === 'female' ? '她' : '他',
-    rank_number: isMe ? mineCounts(world).get(id)?.influence : undefined,
-    visit_count: isMe ? mineCounts(world).get(id)?.visitor : undefined,
+    ...(isMe && { rank_number: counts?.influence ?? 0, visit_count: counts?.visitor ?? 0 }),
     new_dc_status: Number(writtenTo(world).has(`${member.id} ${id}`)),
   }
   return ok(c, { data })
