@@ -28,7 +28,7 @@ export function ownUser(world: World, id: number): UserV3 {
   const { work_exp = [], education = [] } = careers(world).get(id) ?? {}
   const company = companies(world).get(person.company ?? 0)
   const job = work_exp.find(({ cur }) => cur === 1)
-  const isStudent = work_exp.length === 0 && education.some(({ cur }) => cur === 1)
+  const studies = work_exp.length === 0 ? education.find(({ cur }) => cur === 1) : undefined
   const avatar = avatarUrl(id)
   return {
     id,
@@ -39,12 +39,12 @@ export function ownUser(world: World, id: number): UserV3 {
     avatar_src: avatar,
     figure: String(id) === accounts.newcomer.u ? 0 : 1,
     gender: gender === 'male' ? 1 : 2,
-    company: isStudent ? education[0]?.school : company?.name,
+    company: studies ? studies.school : company?.name,
     cid: company?.id ?? 0,
     company_info: company && { stdname: company.fullName },
-    position: isStudent ? education[0]?.department : position,
-    identity_type: isStudent ? 4 : company ? 1 : 3,
-    profession2: isStudent ? pathTo(industries, '在校学生') : job?.profession2,
+    position: studies ? studies.department : position,
+    identity_type: studies ? 4 : company ? 1 : 3,
+    profession2: studies ? pathTo(industries, '在校学生') : job?.profession2,
     major2: job?.major2,
     province: city,
     city,

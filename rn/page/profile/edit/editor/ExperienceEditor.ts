@@ -58,6 +58,11 @@ export class ExperienceEditor {
   readonly route = (key: string) => getReqFieldCompatibility<string>(this.page.req, key)
   readonly isSet = (key: string) => Boolean(flag(this.route(key)))
 
+  /** The editor was opened for an experience that the server has. */
+  get isOfStored() {
+    return !isNewExp({ id: this.route('id') })
+  }
+
   get isInGuideFlow() {
     return this.isSet('guideFlow') || this.isSet('guideflag') || this.isInFullScreenGuideFlow
   }

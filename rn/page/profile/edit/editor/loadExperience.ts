@@ -32,14 +32,14 @@ async function findStored({ settings, page }: ExperienceEditor, id: string, myIn
 /** Fills the form. A new experience needs nothing for it, and whatever the member has typed by then stays. */
 export async function loadExperience(editor: ExperienceEditor) {
   const id = editor.route('id') ?? ''
-  const isStored = Number(id) > 0
-  editor.change({ status: isStored ? 'loading' : 'finished' })
+  const { isOfStored } = editor
+  editor.change({ status: isOfStored ? 'loading' : 'finished' })
   getVariables(editorVariables).then(variables => editor.change({ variables }))
   loadSamples(editor)
 
   const myInfo = await getMyInfoPromise(editor.settings.pageType)
   if (myInfo) editor.change({ myInfo })
-  if (isStored) {
+  if (isOfStored) {
     const stored = await findStored(editor, id, myInfo).catch(() => undefined)
     if (!stored) return editor.change({ status: 'error' })
     const { exp, tags } = editor.state

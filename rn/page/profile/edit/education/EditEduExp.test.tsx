@@ -88,6 +88,19 @@ test('the first attempt marks what is missing, the second says it, and what is w
   expect(form.host.log.entries.filter(({ title }) => title.includes('user/v3/update_bg'))).toHaveLength(1)
 })
 
+test('an older school that a student adds leaves the card as it is', async () => {
+  const { studies, form } = await openEditor('', { account: 'newcomer' })
+  const before = await getMyInfoPromise()
+  await write(form, '学校', { sug_type: 'school', text: '临江中学', sid: 702 })
+  await turn(form, () => press(form, '学历'), '高中')
+  await form.findByText('高中')
+  await turn(form, () => fireEvent.click(form.getByLabelText('毕业时间')), '2016年', '6月')
+  await form.findByText('2016-6')
+  press(form, '保存')
+  await studies.findByText(/true 临江中学 2016-6/)
+  expect((await getMyInfoPromise())?.company).toBe(before?.company)
+})
+
 test('a start after the end is put right by the degree', async () => {
   const { form } = await openEditor('?id=10016')
   await form.findByText('2018-6')

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { hasSubject } from '@/core/member/degrees'
 import { isMemberStudent } from '@/core/member/experiences'
+import { isSameId } from '@/core/util/isSameId'
 import type { Described } from '@/page/profile/edit/description/aiDescription'
 import { asked, tagsAnswered } from '@/page/profile/edit/editor/answers'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
@@ -10,11 +11,12 @@ import { afterEducationSave } from '@/page/profile/edit/education/afterEducation
 import { educationFields, isEduTimeTest } from '@/page/profile/edit/education/educationFields'
 import { tellPredictedTags, updatePredictEducation } from '@/page/profile/edit/education/tellPredictions'
 
-/** Who has no job has a card with the studies, the latest or those that go on. */
+/** Who has no job has a card with the studies, the only ones or those that go on. */
 function isAutoBindExpToCardByNoCard({ state: { exp, myInfo }, isSet, isInFullScreenGuideFlow }: ExperienceEditor) {
   const { work_exp = [], education = [] } = myInfo
   if (isSet('newRegFormStyle') || isInFullScreenGuideFlow || work_exp.length > 0 || !exp.end_date) return false
-  return education.length <= 1 || Number.parseInt(exp.end_date, 10) >= new Date().getFullYear()
+  const isOnly = education.every(({ id }) => isSameId(id, exp.id))
+  return isOnly || Number.parseInt(exp.end_date, 10) >= new Date().getFullYear()
 }
 
 const course: EditorCourse<ReturnType<typeof educationFields>> = {
