@@ -19,7 +19,7 @@ import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchAtlasList } from '@/page/profile/data/useFetchAtlasList'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchCourses } from '@/page/profile/data/useFetchCourses'
-import { useFetchProjects } from '@/page/profile/data/useFetchProjects'
+import { noProjects, useFetchProjects } from '@/page/profile/data/useFetchProjects'
 import { useFetchQualificationCertificates } from '@/page/profile/data/useFetchQualificationCertificates'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { CertificateRow } from '@/page/profile/edit/achievement/CertificateRow'
@@ -40,6 +40,8 @@ interface Kind {
   type: ProfileAchievementType
   title: string
   count: number
+  /** The owner is asked for the first one. Not before it is certain that there is none. */
+  mayAsk?: boolean
   page: string
   /** For the owner. Courses are not made here. */
   add?: () => void
@@ -51,11 +53,14 @@ export function Achievement() {
   const context = usePageContext()
   const ping = useContactDetailPing({ event_name })
   const { data } = useFetchBasic()
-  const { atlas_list: works = [] } = useFetchAtlasList().data ?? {}
+  const { data: atlas } = useFetchAtlasList()
+  const { atlas_list: works = [] } = atlas ?? {}
   const courseList = useFetchCourses()
   const { data: courses = [] } = courseList.data ?? {}
-  const { data: projects = [] } = useFetchProjects()
-  const { list: certificates = [] } = useFetchQualificationCertificates().data ?? {}
+  const { data: known } = useFetchProjects()
+  const projects = known ?? noProjects
+  const { list: certificateList } = useFetchQualificationCertificates().data ?? {}
+  const certificates = certificateList ?? []
   const badges = useAnnualInfluenceBadges()
   useAtlasListSync()
   useBroadcast(courseDeleted, () => void courseList.mutate())
@@ -71,6 +76,7 @@ export function Achievement() {
       type: ProfileAchievementType.Atlas,
       title: '作品',
       count: works.length,
+      mayAsk: Boolean(atlas),
       page: 'WorkListPage',
       add: addWork,
       content: (
@@ -85,6 +91,7 @@ export function Achievement() {
       type: ProfileAchievementType.ProjectAchieve,
       title: '项目成就',
       count: projects.length,
+      mayAsk: Boolean(known) && known !== noProjects,
       page: 'ProjectListPage',
       add: () => openEditProjectAchieve(opened),
       content: projects.slice(0, most).map(project => <ProjectRow key={project.id} project={project} {...row} />),
@@ -93,6 +100,7 @@ export function Achievement() {
       type: ProfileAchievementType.QualificationCertificates,
       title: '资质证书',
       count: certificates.length,
+      mayAsk: Boolean(certificateList),
       page: 'CertificateListPage',
       add: () => openEditCertificate(opened),
       content: certificates
@@ -107,7 +115,7 @@ export function Achievement() {
       content: courses.slice(0, most).map(course => <CourseCard key={course.course_id} item={course} padding={0} />),
     },
   ]
-  const shown = kinds.filter(({ count, add }) => count > 0 || (isMe && add))
+  const shown = kinds.filter(({ count, mayAsk }) => count > 0 || (isMe && mayAsk))
   if (!data || isWikiUser(data) || (shown.length === 0 && badges.length === 0)) return null
 
   return (

@@ -2,6 +2,7 @@ import { Dimensions } from 'react-native'
 import { RightButton } from '@/components/bar/RightButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { KTFlatList } from '@/components/list/KTFlatList'
+import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { useTheme } from '@/components/theme/useTheme'
@@ -46,6 +47,11 @@ function Works() {
         keyExtractor={keyOf}
         renderItem={drawWork}
         onEndReached={() => void (isComplete || size > pages.length || setSize(size + 1))}
+        ListFooterComponent={
+          asked.error && works.length > 0 ? (
+            <FooterLoader status="error" errorText="加载失败，点击重试" onErrorClick={() => asked.mutate()} />
+          ) : null
+        }
         ListEmptyComponent={
           <BlockLoader
             status={listStatus(asked.data && works, asked.error)}

@@ -33,7 +33,7 @@ export function useFetchAtlasListInfinite() {
   return useSWRInfinite(
     (page, before?: readonly unknown[] | null) =>
       before && before.length === 0 ? null : [pathOf(context, page), 'pages'],
-    async ([path = '']) => works(await profileFetcher(path, 'server').catch(() => undefined))?.atlas_list ?? [],
+    async ([path = '']) => works(await profileFetcher(path, 'server'))?.atlas_list ?? [],
     { revalidateFirstPage: false },
   )
 }
