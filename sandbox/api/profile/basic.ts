@@ -94,8 +94,9 @@ profileBasic.get('/basic', c => {
   const membership = memberships(world).get(id) ?? noMembership
   const { home_style_name, activitySkin, redirect, ...hometown } = profileExtras(world).get(id) ?? {}
   const { email, mobile, work_exp, ...uinfo } = { ...formatUserV3ToUInfo(null, user), ...hometown }
+  const { realname = person.name, company, position = person.position } = user
   const { mask_realname, profile_nickname } = memberSettings(world).get(id) ?? {}
-  const name = mask_realname && !isMe && dist !== 1 ? profile_nickname : person.name
+  const name = mask_realname && !isMe && dist !== 1 ? profile_nickname : realname
   const known = dist === 1 ? knownDetails(c, id) : {}
   const counts = mineCounts(world).get(id)
   const isWiki = wikiPeople(world).has(id)
@@ -107,6 +108,8 @@ profileBasic.get('/basic', c => {
       ...contactCard(person, world),
       ...(isWiki && { avatar: '' }),
       name,
+      company,
+      position,
       ...membership,
       encode_ktid: `kt-${id}`,
       dist,
@@ -127,8 +130,8 @@ profileBasic.get('/basic', c => {
       ktid: String(id),
       realname: name,
       name,
-      company: user.company,
-      position: user.position,
+      company,
+      position,
       headline: user.headline ?? person.motto,
       custom_title: user.custom_title as string | undefined,
       state: 1,
