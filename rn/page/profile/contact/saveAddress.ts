@@ -1,5 +1,6 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { getCareer } from '@/core/member/getCareer'
 import { showDialog } from '@/core/message/showDialog'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
@@ -12,7 +13,7 @@ export function saveAddress({ uinfo = {}, card = {} }: Pick<ProfileBasicData, 'u
     return
   }
   contact_detail_new_ping({ event_name: 'profile_detail_contact_add_address_click' })
-  const { name = '', company = '', position = '', profession = '', avatar = '' } = card
-  const entry = { name, title: position, company, career: profession, avartar: avatar, phone: mobile, email }
+  const { name = '', company = '', position = '', avatar = '' } = card
+  const entry = { name, title: position, company, career: getCareer(card), avartar: avatar, phone: mobile, email }
   KeltoNative.contact_add_address?.(toJson(entry))
 }

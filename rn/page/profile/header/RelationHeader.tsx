@@ -69,9 +69,11 @@ export const RelationHeader = ({ my_card, u2_card, relations = [], dist, cmf = 0
             <Between>
               <DegreeBadge dist={dist} />
               <Line />
-              <Count numberOfLines={1}>
-                {relations[0]?.name && cmf > 0 ? `${relations[0].name}等${cmf}位共同好友` : `${cmf}位共同好友`}
-              </Count>
+              {cmf > 0 ? (
+                <Count numberOfLines={1}>
+                  {relations[0]?.name ? `${relations[0].name}等${cmf}位共同好友` : `${cmf}位共同好友`}
+                </Count>
+              ) : null}
             </Between>
             <Side card={u2_card} />
           </Pair>

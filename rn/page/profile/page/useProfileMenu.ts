@@ -17,9 +17,10 @@ export function useProfileMenu(): BarMenuOption[] {
   const share = useShareContact()
   if (!data || data.isPreview) return []
   if (data.isMe) {
+    const skins = { title: '修改主页背景', callback: () => Profile_open.openChangeSkin(data) }
     return [
       { title: '预览我的主页', callback: () => Profile_open.previewMyProfile(data) },
-      { title: '修改主页背景', callback: () => Profile_open.openChangeSkin(data) },
+      ...(data.memlist?.mem_info?.member ? [skins] : []),
       { title: '我的二维码', callback: () => Profile_open.openMyQrCode(data) },
     ]
   }
