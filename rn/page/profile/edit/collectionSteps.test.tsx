@@ -103,3 +103,13 @@ test('the month of the first job is asked for, and stands in the own record once
   await waitFor(() => expect(toast(page)).toBe('保存成功'))
   expect((await getMyInfoPromise())?.first_work_time).toMatch(/^2015-0?7$/)
 })
+
+test('a step whose studies are gone is not done, and asks for new ones', async () => {
+  done.mockClear()
+  const page = await openPage(<EducationStepForm {...step} id={99999} pageName="education" isDone />)
+  await waitFor(() => expect(done).toHaveBeenCalledWith(false, 'education'))
+  await page.findByText('学校名称')
+  fireEvent.click(page.getByText('完成'))
+  fireEvent.click(page.getByText('完成'))
+  await expect.poll(() => toast(page)).toBe('请先完善你的学历信息')
+})

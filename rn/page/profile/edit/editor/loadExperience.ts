@@ -20,13 +20,16 @@ export const editorVariables = { edit_exp_stay_popup: '1', edu_time_test: '1' }
 
 const lists = record({ work_exp: listOf(readWorkExp), education: listOf(readEduExp) })
 
-async function findStored({ settings, page }: ExperienceEditor, id: string, myInfo?: UserV3) {
+async function findStored(editor: ExperienceEditor, id: string, myInfo?: UserV3): Promise<Experience | undefined> {
+  const { settings, page, isSet } = editor
   const isMeant = (exp: Experience) => isSameId(exp.id, id)
   const known = (myInfo?.[settings.list] as Experience[] | undefined)?.find(isMeant)
   if (known) return known
   const { u } = page.auth_info
   const reply = await kel_get(settings.path, { u, visitorid: u }, AppConfig.online_url).then(readAs(lists))
-  return (reply[settings.list] as Experience[] | undefined)?.find(isMeant)
+  const stored = (reply[settings.list] as Experience[] | undefined)?.find(isMeant)
+  // A step whose experience is gone asks for a new one.
+  return stored ?? (isSet('isStep') ? { id: 0 } : undefined)
 }
 
 /** Fills the form. A new experience needs nothing for it, and whatever the member has typed by then stays. */
