@@ -62,6 +62,10 @@ export class ExperienceEditor {
   get isOfStored() {
     return !isNewExp({ id: this.route('id') })
   }
+  /** Before it has come, the form is not what is stored. */
+  get isReady() {
+    return !this.isOfStored || this.state.status === 'finished'
+  }
 
   get isInGuideFlow() {
     return this.isSet('guideFlow') || this.isSet('guideflag') || this.isInFullScreenGuideFlow

@@ -60,8 +60,7 @@ export function useExperienceEditor<Handlers>(course: EditorCourse<Handlers>, fo
 
 const actionsOf = <Handlers>(editor: ExperienceEditor, course: EditorCourse<Handlers>) => ({
   onDone(fromTop?: boolean, check?: (() => boolean) | null, afterSave?: AfterSave) {
-    // Before it has come, the form is not what is stored.
-    if (editor.isOfStored && editor.state.status !== 'finished') return
+    if (!editor.isReady) return
     if (check && !check()) return
     const save = () => void saveEdited(editor, course, { fromTop, afterSave })
     if (course.mayBeSaved?.(editor, () => void saveEdited(editor, course)) ?? true) save()

@@ -50,6 +50,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
 
   const endNoCurrent = editor.isSet('endNoCurrent')
   const onSavePress = () => {
+    if (!editor.isReady) return
     const { setNeedCheckFull, getSelectedTags } = form
     const end_date = endNoCurrent && exp.end_date === toDate ? '' : exp.end_date
     const checked = { exp: { ...exp, end_date }, needCheckFull: true, setNeedCheckFull, ping, getSelectedTags }
