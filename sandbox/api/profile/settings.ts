@@ -93,6 +93,12 @@ privacyPages.get('/set_profile_dist', c => {
   return ok(c)
 })
 
+/** The same for visits that others do not see. */
+privacyPages.get('/end_invisible_visits', c => {
+  change(settingsOf(c), { anonymous_visit: '0' })
+  return ok(c)
+})
+
 export const unblocking = new Hono<ApiEnv>().basePath('/open/feed/v5/unblock_user')
 
 unblocking.get('/', c => {

@@ -7,6 +7,13 @@ const pages: WebPages = {
     ask: () => `user_conf/set_profile_dist?profile_dist=${dist}`,
     tell: () => ({ action: 'broadcast_update_user_conf', data: { profile_dist: dist } }),
   })),
+  'user_conf/profile_invisible_setting': [
+    {
+      text: '关闭隐身模式',
+      ask: () => 'user_conf/end_invisible_visits',
+      tell: () => ({ action: 'broadcast_update_user_conf', data: { anonymous_visit: 0 } }),
+    },
+  ],
 }
 
 export default pages

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { BottomGradientButtonBar } from '@/components/button/BottomGradientButtonBar'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { settingsChanged } from '@/page/profile/settings/settingsChanged'
 import { InvisibleVisitorBanner } from '@/page/profile/visit/InvisibleVisitorBanner'
 import { useOpenNode } from '@/page/profile/visit/useOpenNode'
 import type { VisitHistoryStore } from '@/page/profile/visit/VisitHistoryStore'
@@ -14,16 +16,20 @@ const Visitors = observer(function Visitors({ store }: { store: VisitHistoryStor
   const openNode = useOpenNode()
   const { blocks, unlocks, docs } = store
   const hasAccess = isMember(blocks.mycard)
-  if (blocks.my_invisible?.anonymous_visit === 1 && !hasAccess) return <InvisibleVisitorBanner />
+  const isInvisible = blocks.my_invisible?.anonymous_visit === 1 && !hasAccess
+  useBroadcast(settingsChanged, ({ anonymous_visit }) => {
+    if (anonymous_visit !== undefined) store.pages.refresh()
+  })
 
   const { showFixedButton, fixedButtonVariant } = experimentLayout(unlocks.experimentGroup, !hasAccess)
   const { equity_left = 0 } = unlocks.visitorUnlockInfo ?? {}
   const isUnlocking = fixedButtonVariant === 'visitor_unlock'
-  const hasButton = showFixedButton && docs.length > 0
+  const hasButton = showFixedButton && docs.length > 0 && !isInvisible
   return (
     <View style={styles.whole}>
       <VisitorList
         store={store}
+        cover={isInvisible ? <InvisibleVisitorBanner /> : undefined}
         header={store.init ? <VisitListHead store={store} /> : undefined}
         emptyText="还没有人看过你"
         style={hasButton ? styles.aboveButton : undefined}

@@ -45,13 +45,15 @@ const renderVisitor = ({ item, index }: { item: VisitRecord; index: number }) =>
 interface Props {
   store: VisitHistoryStore
   header?: ReactElement
+  /** Stands in the place of the visitors, while the list goes on to hear what changes. */
+  cover?: ReactElement
   emptyText: string
   /** Of what scrolls. */
   style?: ViewStyle
 }
 
 /** The visitors of one list. Whoever shows it asks for its first page. */
-export const VisitorList = observer(function VisitorList({ store, header, emptyText, style }: Props) {
+export const VisitorList = observer(function VisitorList({ store, header, cover, emptyText, style }: Props) {
   const { docs, pages, updateDoc } = store
   useEffect(() => pages.close, [pages])
   useVisitHistoryBroadcast({ docs, refresh: () => store.init && pages.refresh(), updateDoc })
@@ -59,6 +61,7 @@ export const VisitorList = observer(function VisitorList({ store, header, emptyT
     const doc = docs.find(({ card }) => isPerson(card, asked))
     if (doc) updateDoc(doc.id, { frMeWantHe: true })
   })
+  if (cover) return cover
   return (
     <VisitorListContext value={store}>
       <PagedFlatList

@@ -42,13 +42,17 @@ test('a friend request of a visitor is accepted from the list, and then he can b
   await waitFor(() => expect(page.host.pages.front?.target).toContain('messagebox'))
 })
 
-test('who visits unseen sees no visitors without a membership', async () => {
+test('who visits unseen sees no visitors without a membership, until visits are seen again', async () => {
+  let anonymous_visit = 1
   const page = await openPage('NewVisitHistoryView', {
     answer: (path, reply) =>
-      path.includes('visit_history') ? { ...(reply as object), my_invisible: { anonymous_visit: 1 } } : reply,
+      path.includes('visit_history') ? { ...(reply as object), my_invisible: { anonymous_visit } } : reply,
   })
   await page.findByText('或关闭隐身模式')
-  expect(page.queryByText('唐小满')).toBeNull()
+  expect(page.queryByText('贺**')).toBeNull()
+  anonymous_visit = 0
+  page.host.raise('action.to.webview', { action: 'broadcast_update_user_conf', data: { anonymous_visit } })
+  await page.findByText('贺**')
 })
 
 test('pages of visitors: repeats fold, and a first page clears what it does not say', () => {
