@@ -1,5 +1,6 @@
 import type { BarMenuOption } from '@/components/bar/OptionsMenu'
 import { handleBlockUser } from '@/page/profile/action/handleBlockUser'
+import { handleEditBusinessCard } from '@/page/profile/card/handleEditBusinessCard'
 import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
@@ -19,6 +20,7 @@ export function useProfileMenu(): BarMenuOption[] {
   if (data.isMe) {
     const skins = { title: '修改主页背景', callback: () => Profile_open.openChangeSkin(data) }
     return [
+      { title: '编辑名片', callback: () => void handleEditBusinessCard({ data }) },
       { title: '预览我的主页', callback: () => Profile_open.previewMyProfile(data) },
       ...(data.memlist?.mem_info?.member ? [skins] : []),
       { title: '我的二维码', callback: () => Profile_open.openMyQrCode(data) },

@@ -17,8 +17,8 @@ import {
 const openMember = ({ id, trackable_token }: BlockedMember) =>
   open_contact_detail({ uid: id, trackable_token, from: 'hidden_posts' })
 
-const openIdentity = (member: BlockedMember) =>
-  openSchemaThrottle(currentPage, screenRoute('GossipProfile', { empid: member.target_guid }), { userInfo: member })
+const openIdentity = ({ target_guid }: BlockedMember) =>
+  openSchemaThrottle(currentPage, screenRoute('GossipProfile', { guid: target_guid }))
 
 const barStyle = { borderTopLeftRadius: 12, borderTopRightRadius: 12 } as const
 
