@@ -61,16 +61,19 @@ function People({ title, from, people = [], showMore }: Props) {
 export default function InterestedContacts() {
   const isMe = useFetchBasic().data?.isMe
   const { data: ofField } = useFetchMajorContacts()
-  const { data: pages = [], size, setSize } = useFetchInterestedContactsInfinite()
+  const { data: pages = [], size, setSize, error, mutate } = useFetchInterestedContactsInfinite()
   if (isMe) return <People title="同行人脉" from="contact_detail_major" people={ofField} />
 
-  const hasEnded = pages.length < size || pages.at(-1)?.length === 0
+  const hasEnded = pages.at(-1)?.length === 0
+  const isOnItsWay = pages.length < size && !error
+  // A page that has failed is asked for once more.
+  const showNext = () => (error ? mutate() : setSize(size + 1))
   return (
     <People
       title="你可能感兴趣的人"
       from="contact_detail_interest"
       people={pages.flat()}
-      showMore={hasEnded ? undefined : () => setSize(size + 1)}
+      showMore={hasEnded || isOnItsWay ? undefined : showNext}
     />
   )
 }
