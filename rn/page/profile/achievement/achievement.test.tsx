@@ -7,8 +7,8 @@ const tell = ({ host }: OpenedPage, action: string, data: unknown) => host.raise
 const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)
 
 /** Another page lies below: the last one is never closed. */
-async function openAbove(target: string) {
-  const below = await openPage('CoreChecks')
+async function openAbove(target: string, switches?: Parameters<typeof openPage>[1]) {
+  const below = await openPage('CoreChecks', switches)
   below.host.open(target)
   return below.openTop()
 }
@@ -49,6 +49,23 @@ test.each([
   }
   await waitFor(() => expect(isOpen(page)).toBe(false))
   expect(page.host.overlays.toast?.text).toMatch(/没有(作品|课程)了/)
+})
+
+test('a deleted course is gone before the server answers, and the page with the second of two', async () => {
+  const data = ['甲', '乙'].map((title, course_id) => ({ course_id, title }))
+  let asked = 0
+  const page = await openAbove('CourseListPage?uid=1001', {
+    answer(path, reply) {
+      if (!path.includes('/courses')) return reply
+      asked += 1
+      return asked > 1 ? new Promise(() => {}) : { result: 'ok', data }
+    },
+  })
+  await page.findByText('甲')
+  tell(page, 'profile_course_delete_success', { course_id: 0 })
+  await waitFor(() => expect(page.queryByText('甲')).toBeNull())
+  tell(page, 'profile_course_delete_success', { course_id: 1 })
+  await waitFor(() => expect(isOpen(page)).toBe(false))
 })
 
 test.each([

@@ -14,6 +14,6 @@ export function useCourseListSync() {
     const rest = courses.filter(({ course_id }) => !isSameId(course_id, deleted.course_id))
     if (rest.length === courses.length) return
     if (rest.length === 0) goBack(react_id, 500, '没有课程了')
-    mutate()
+    mutate({ ...data, data: rest })
   })
 }
