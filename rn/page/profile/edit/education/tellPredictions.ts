@@ -24,7 +24,7 @@ export async function updatePredictEducation({ route, page }: ExperienceEditor, 
   const { sid, school, degree } = guess
   const isRight = isSameId(sid, exp.sid) && school === exp.school && degree === exp.degree
   const is_confirmed = isRight ? confirmed : corrected
-  const query = { sid, school, degree, confirm_src, is_confirmed }
+  const query = { ...page.auth_info, sid, school, degree, confirm_src, is_confirmed }
   await kel_get('user/v5/predict_resume_extract_education', query, AppConfig.online_url)
   ping('profile_predict_education', {
     req: page.req,
