@@ -2,7 +2,6 @@ import type { Decorator } from '@/components/avatar/AvatarDecorator'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
-import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
 import { MineAvatar } from '@/page/profile/me/MineAvatar'
 import type { MineRecord } from '@/page/profile/me/MineRecord'
@@ -17,7 +16,7 @@ const { Header, Person, Name, Career, Entry, EntryIcon, EntryText, Track, Done }
   Header: view({
     flexDirection: 'row',
     alignItems: 'center',
-    paddingTop: STATUS_BAR_HEIGHT + 20,
+    paddingTop: 20,
     paddingHorizontal: 20,
     paddingBottom: 16,
   }),

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { RefreshControl } from 'react-native'
 import { InsetCard } from '@/components/layout/InsetCard'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, scrollView, touchable } from '@/components/parts/Part'
+import { netImage, scrollView, touchable, view } from '@/components/parts/Part'
+import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { Badges } from '@/page/profile/me/badges'
@@ -21,9 +22,11 @@ interface Props {
   onOpen: (url?: string) => void
 }
 
-const { Frame, Ad, AdPicture } = makeParts(tokens => ({
+const { Screen, Frame, Ad, AdPicture } = makeParts(tokens => ({
+  // Nothing is scrolled under the status bar.
+  Screen: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: tokens['bg-page'] }),
   // The host's tabs lie over its end.
-  Frame: scrollView({ flex: 1, paddingBottom: 96, backgroundColor: tokens['bg-page'] }),
+  Frame: scrollView({ flex: 1, paddingBottom: 96 }),
   Ad: touchable({ marginTop: 12, marginHorizontal: 12 }),
   AdPicture: netImage({ width: '100%', aspectRatio: 351 / 72, borderRadius: 8 }),
 }))
@@ -39,42 +42,44 @@ export function MineView({ mine, badges, onRefresh, onAvatar, onComplete, onOpen
     setRefreshing(false)
   }
   return (
-    <ExposureContainer exposureMode="scrollView">
-      <Frame refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}>
-        <MineHeader mine={mine} onAvatar={onAvatar} onComplete={onComplete} />
-        {service_count_areas?.length ? (
-          <InsetCard>
-            <CountAreas
-              service_count_areas={service_count_areas}
-              influenceBadge={badges.influence}
-              caFeedBadge={badges.caFeed}
-              newVisitorBadge={badges.newVisitor}
-              onOpen={onOpen}
-            />
-          </InsetCard>
-        ) : null}
-        {service_content_items?.length ? (
-          <InsetCard outerStyle={below}>
-            <ServiceGrid
-              items={service_content_items}
-              counts={{
-                content_items_medal_wall: mine.service_content_items__medal_wall,
-                content_items_medal_activity: mine.service_content_items__medal_activity,
-              }}
-              onOpen={onOpen}
-            />
-          </InsetCard>
-        ) : null}
-        {ad ? (
-          <Ad accessibilityLabel={ad.title} onPress={() => onOpen(ad.url)}>
-            <AdPicture source={{ uri: (isDark && ad.image_dark) || ad.image }} />
-          </Ad>
-        ) : null}
-        {card_items.map(rows => (
-          <EntryList key={rows[0]?.key} rows={rows} badges={badges} onOpen={onOpen} />
-        ))}
-      </Frame>
-    </ExposureContainer>
+    <Screen>
+      <ExposureContainer exposureMode="scrollView">
+        <Frame refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}>
+          <MineHeader mine={mine} onAvatar={onAvatar} onComplete={onComplete} />
+          {service_count_areas?.length ? (
+            <InsetCard>
+              <CountAreas
+                service_count_areas={service_count_areas}
+                influenceBadge={badges.influence}
+                caFeedBadge={badges.caFeed}
+                newVisitorBadge={badges.newVisitor}
+                onOpen={onOpen}
+              />
+            </InsetCard>
+          ) : null}
+          {service_content_items?.length ? (
+            <InsetCard outerStyle={below}>
+              <ServiceGrid
+                items={service_content_items}
+                counts={{
+                  content_items_medal_wall: mine.service_content_items__medal_wall,
+                  content_items_medal_activity: mine.service_content_items__medal_activity,
+                }}
+                onOpen={onOpen}
+              />
+            </InsetCard>
+          ) : null}
+          {ad ? (
+            <Ad accessibilityLabel={ad.title} onPress={() => onOpen(ad.url)}>
+              <AdPicture source={{ uri: (isDark && ad.image_dark) || ad.image }} />
+            </Ad>
+          ) : null}
+          {card_items.map(rows => (
+            <EntryList key={rows[0]?.key} rows={rows} badges={badges} onOpen={onOpen} />
+          ))}
+        </Frame>
+      </ExposureContainer>
+    </Screen>
   )
 }
 

@@ -31,7 +31,7 @@ interface Props {
   endNoCurrent?: boolean
 }
 
-const { Row, Title, Cell, Value, To } = makeParts((tokens, isDark) => ({
+const { Row, Title, Cell, Value, Arrow, To } = makeParts((tokens, isDark) => ({
   Row: view({
     flexDirection: 'row',
     alignItems: 'center',
@@ -48,7 +48,8 @@ const { Row, Title, Cell, Value, To } = makeParts((tokens, isDark) => ({
       wrong: { color: tokens['common-red'] },
     },
   ),
-  To: text({ fontSize: 18, color: tokens['common-tertiary'] }),
+  Arrow: view({ position: 'absolute', right: 0 }),
+  To: text({ marginHorizontal: 6, fontSize: 18, color: tokens['common-tertiary'] }),
 }))
 
 function ValueCell({ value, hint, isMissing, noArrow, onPress }: CellProps) {
@@ -58,7 +59,11 @@ function ValueCell({ value, hint, isMissing, noArrow, onPress }: CellProps) {
       <Value numberOfLines={1} filled={Boolean(value)} wrong={isMissing}>
         {value || hint}
       </Value>
-      {noArrow ? null : <IconPicture kind="right" size={8} color={tokens['common-tertiary']} />}
+      {noArrow ? null : (
+        <Arrow>
+          <IconPicture kind="right" size={8} color={tokens['common-tertiary']} />
+        </Arrow>
+      )}
     </Cell>
   )
 }
@@ -81,7 +86,7 @@ export function ExpFormRow(row: Props) {
         noArrow={row.noArrow}
         onPress={row.onPress}
       />
-      <To> - </To>
+      <To>-</To>
       <ValueCell
         value={second}
         hint={valueHint2}
