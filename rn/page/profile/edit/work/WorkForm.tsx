@@ -96,7 +96,13 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
           保存
         </Button>
       )}
-      <PopupModal visible={ongoing.isShown} showTitle={false} footer={null} onClose={() => ongoing.answer()}>
+      <PopupModal
+        visible={ongoing.isShown}
+        showTitle={false}
+        closable={false}
+        footer={null}
+        onClose={() => ongoing.answer()}
+      >
         <SoFarExpPopup workExps={ongoing.workExps} ping={ping} callback={ongoing.answer} />
       </PopupModal>
     </EditorPage>
