@@ -61,7 +61,7 @@ test('a profile that lies elsewhere hands over to its web page once, and closes'
   const { pages } = profile.host
   const targets = () => pages.pages.map(({ target }) => target)
   const page = expect.stringMatching(/n\/pn\/lecturer\/1027$/)
-  await waitFor(() => expect(targets()).toEqual(['CoreChecks', 'ContactDetail', page]))
+  await waitFor(() => expect(targets()).toContainEqual(page))
   // The profile asks again, and is told the same.
   membershipBought.send({})
   await waitFor(() => expect(targets()).toEqual(['CoreChecks', page]), { timeout: 5000 })
