@@ -1,5 +1,5 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, part, touchable } from '@/components/parts/Part'
+import { netImage, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { CardText } from '@/page/content/post/blocks/text/CardText'
 import { formatCommentText } from '@/page/content/post/blocks/text/commentMarkup'
@@ -23,7 +23,7 @@ const { Box, Avatar, Words } = makeParts(tokens => ({
     backgroundColor: tokens['bg-page'],
   }),
   Avatar: netImage({ width: 20, height: 20, borderRadius: 10 }),
-  Words: part(CardText, { flex: 1 }),
+  Words: view({ flex: 1 }),
 }))
 
 /** The first comment under a post, in one line. */
@@ -36,13 +36,15 @@ export function CommentExcerpt({ comment, width, onPress }: Props) {
   return (
     <Box accessibilityRole="none" activeOpacity={0.8} onPress={onPress} style={{ width }}>
       {u?.avatar ? <Avatar source={{ uri: u.avatar }} /> : null}
-      <Words
-        text={formatCommentText({ ...comment, u: author }, look)}
-        fontSize={14}
-        textColor={isDark ? tokens['common-secondary'] : '#383A4C'}
-        numberOfLines={1}
-        onPress={onPress}
-      />
+      <Words>
+        <CardText
+          text={formatCommentText({ ...comment, u: author }, look)}
+          fontSize={14}
+          textColor={isDark ? tokens['common-secondary'] : '#383A4C'}
+          numberOfLines={1}
+          onPress={onPress}
+        />
+      </Words>
     </Box>
   )
 }
