@@ -67,6 +67,18 @@ test('a profile that lies elsewhere hands over to its web page once, and closes'
   await waitFor(() => expect(targets()).toEqual(['CoreChecks', page]), { timeout: 5000 })
 })
 
+test('who may look at no more profiles comes to the page that says so', async () => {
+  const redirect_url = 'vornkelto://rct?component=AccessLimit'
+  const opener = await openPage('CoreChecks', {
+    answer: (path, reply) => (path.includes('/profile/basic') ? { result: 'ok', data: { redirect_url } } : reply),
+  })
+  open_contact_detail({ uid: 1005 })
+  const { host } = await opener.openTop()
+  await waitFor(() => expect(host.pages.pages.map(({ target }) => target)).toEqual(['CoreChecks', 'AccessLimit']), {
+    timeout: 5000,
+  })
+})
+
 testDamagedReplies('/profile/basic', answer => openPage(profileOf(1005), { answer }))
 
 test('owners see their page as a visitor would, where nothing acts on themselves', async () => {

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { openWebPage } from '@/core/navigation/openSchema'
+import { openSchema, openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { isWebAddress } from '@/core/util/urls'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 
-/** Hands over to the web page that the server names. The profile closes behind it. */
+/** Hands over to the page that the server names: on the web, or why there is no profile. This one closes behind it. */
 export function useRedirect() {
   const { req, react_id } = usePageContext()
   const { redirect_url } = useFetchBasic().data ?? {}
@@ -20,7 +21,8 @@ export function useRedirect() {
     note('has_redirect_url')
     setTimeout(() => {
       note('call_open_web')
-      openWebPage(redirect_url, '', false)
+      if (isWebAddress(redirect_url)) openWebPage(redirect_url, '', false)
+      else openSchema(react_id, redirect_url)
     }, 10)
     setTimeout(() => {
       note('call_close')
