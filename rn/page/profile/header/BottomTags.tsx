@@ -1,4 +1,4 @@
-import { Image } from 'react-native'
+import { Image, View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
@@ -30,9 +30,8 @@ export function BottomTags() {
   const { pushRef } = useModuleExposure('profile_model_header')
   const hasContactTag = useProfileContactFold().isExperimentTwo
   const friends = isMe ? 0 : (card?.cmf ?? 0)
-  if (!activeTime && !friends && !hasContactTag) return null
-  return (
-    <Row ref={pushRef} collapsable={false}>
+  const tags = (
+    <Row>
       {activeTime ? (
         <Tag>
           <Image source={online} style={square(10)} />
@@ -46,5 +45,11 @@ export function BottomTags() {
       ) : null}
       {hasContactTag ? <ContactTag /> : null}
     </Row>
+  )
+  // The header counts as seen without any tag, too.
+  return (
+    <View ref={pushRef} collapsable={false}>
+      {activeTime || friends || hasContactTag ? tags : null}
+    </View>
   )
 }
