@@ -1,6 +1,5 @@
 import { Image } from 'react-native'
 import { InputRow } from '@/components/input/InputRow'
-import { LineRow } from '@/components/input/LineRow'
 import { NicknameInput } from '@/components/input/NicknameInput'
 import { SearchField } from '@/components/input/SearchField'
 import { TextRow } from '@/components/input/TextRow'
@@ -41,16 +40,6 @@ const samples: Samples[] = [
       只要第一部分: { title: '学校', firstText: '临江理工大学', onPress },
       没有填: { title: '学校', hasSecondText: true, valueHint: '请选择', onPress },
     }),
-  ),
-  onRows(
-    samplesOf(
-      alive(LineRow, change => ({ onChangeText: value => change({ value }) })),
-      {
-        没有填: { title: '群名称', value: '', placeholder: '2 到 20 个字', ...typed },
-        填好了: { title: '群名称', value: '周日读一本', ...typed },
-        有问题: { title: '联系电话', value: '1380013', error: '请填写 11 位手机号', ...typed },
-      },
-    ),
   ),
   onRows(
     samplesOf(
