@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -12,6 +13,7 @@ test.each(['PeoplePage', 'PeopleStorePage'])(
 
     fireEvent.click(await person.findByText('关注'))
     await first('已关注')
+    passTime(500)
     fireEvent.click(person.getByText('已关注'))
     await first('关注')
     expect(person.getByText('关注')).toBeTruthy()
