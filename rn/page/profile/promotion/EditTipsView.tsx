@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { TextInput } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { IconPicture } from '@/components/icon/IconPicture'
@@ -59,9 +60,12 @@ interface Props {
 export function EditTipsView({ tip, isSending, getCount, setTips, onPreview }: Props) {
   const { tokens } = useTheme()
   const count = countOf(tip)
+  const [showTypeTips, setShowTypeTips] = useState(true)
+  // Whoever writes needs the room, which the keyboard has halved.
+  const handleCloseTypeTips = () => setShowTypeTips(false)
   return (
     <>
-      <Notice>一句话告诉大家你能提供什么、在找什么</Notice>
+      {showTypeTips ? <Notice>一句话告诉大家你能提供什么、在找什么</Notice> : null}
       <Content keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
         <Box>
           <Input
@@ -69,6 +73,7 @@ export function EditTipsView({ tip, isSending, getCount, setTips, onPreview }: P
             multiline
             value={tip}
             onChangeText={getCount}
+            onFocus={handleCloseTypeTips}
             placeholder="拥有海量精准行业注册用户，主要为职场高阶精英人群，寻内容、资源展示、品牌类合作"
             placeholderTextColor={tokens['common-tertiary']}
           />
