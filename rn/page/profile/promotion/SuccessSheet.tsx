@@ -12,7 +12,7 @@ const { Mask, Panel, Title, Words, Press, Gold, GoldText } = makeParts(tokens =>
   Title: text({ fontSize: 18, fontWeight: '600', textAlign: 'center', color: tokens['common-primary'] }),
   Words: text({
     marginTop: 8,
-    fontSize: 14,
+    fontSize: 13,
     lineHeight: 20,
     textAlign: 'center',
     color: tokens['common-secondary'],
