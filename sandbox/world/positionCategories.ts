@@ -39,3 +39,6 @@ const names: Record<string, Groups> = {
 
 /** On three levels. Whoever has a position has one of the third. */
 export const positionCategories = Object.entries(names).map(([name, groups], place) => category(name, groups, place))
+
+/** Those of the third level, which are the usual names of positions. */
+export const usualPositions = positionCategories.flatMap(({ sub = [] }) => sub.flatMap(({ sub = [] }) => sub))

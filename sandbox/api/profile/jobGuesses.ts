@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { careers } from '../../world/careers'
 import { companies } from '../../world/companies'
 import { industries, pathTo } from '../../world/industries'
+import { usualPositions } from '../../world/positionCategories'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 
@@ -24,5 +25,7 @@ jobGuesses.get('/predict_category_by_position', c => {
   const job = [...careers(c.var.world).values()]
     .flatMap(({ work_exp }) => work_exp)
     .find(job => job.position === position)
-  return ok(c, { data: job ? { level3: { code: job.lv3_code, name: job.lv3_name } } : {} })
+  const usual = usualPositions.find(({ name }) => name === position)
+  const level3 = job ? { code: job.lv3_code, name: job.lv3_name } : usual
+  return ok(c, { data: level3 ? { level3 } : {} })
 })
