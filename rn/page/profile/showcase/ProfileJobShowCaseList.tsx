@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit'
 import { useMemo, useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
@@ -53,7 +54,9 @@ export default function ProfileJobShowCaseList() {
   const loaded = useShowcaseJobList(!isMe, member)
   const pages = useLoadedPages(loaded)
   useBroadcast(showcaseJobAdded, () => void pages.refresh())
-  const list = useWithSent(useMemo(() => loaded.list.flatMap(job => jobCardRecord(job) ?? []), [loaded.list]))
+  // A further page leaves the records of the others, and so their rows, as they are.
+  const [read] = useState(() => memoize(jobCardRecord))
+  const list = useWithSent(useMemo(() => loaded.list.flatMap(job => read(job) ?? []), [loaded.list, read]))
 
   const { react_id, req, auth_info } = context
   // Owners may look at the list as visitors see it.
