@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { useLeave } from '@/core/form/useLeave'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   title: string
@@ -26,13 +27,14 @@ const { Form, Foot } = makeParts(() => ({
 /** What the editors of projects and of certificates have around their rows. */
 export function AchievementEditor({ title, isChanged, isSending, onSave, onDelete, children }: Props) {
   const leave = useLeave(isChanged)
+  const askToDelete = useTapOnce(() => onDelete?.())
   return (
     <Page
       CustomTitleBar={
         <TitleBar
           title={title}
           leftComponent={<BackButton onPress={leave} />}
-          rightComponent={onDelete ? <RightButton onPress={onDelete}>删除</RightButton> : null}
+          rightComponent={onDelete ? <RightButton onPress={askToDelete}>删除</RightButton> : null}
         />
       }
     >

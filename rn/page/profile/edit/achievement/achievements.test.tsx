@@ -61,7 +61,11 @@ test('a project is written, changed and deleted, and the profile follows', async
   await list.findByText(/总编辑/)
 
   await press(list, '校报改版')
-  await press(await profile.openTop(), '删除')
+  const remove = await (await profile.openTop()).findByText('删除')
+  fireEvent.click(remove)
+  fireEvent.click(remove)
+  await expect.poll(() => profile.host.overlays.shown.length).toBeGreaterThan(0)
+  expect(profile.host.overlays.shown).toHaveLength(1)
   await confirm(profile)
   await waitFor(() => expect(isOpen(list)).toBe(false))
   expect(toast(profile)).toBe('没有项目了')

@@ -1,3 +1,4 @@
+import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -29,7 +30,8 @@ function deleteAchievement(
   const confirm = async () => {
     track('delete_dialog_confirm')
     try {
-      await kel_get(path, { idx: id })
+      // Nothing can be saved meanwhile.
+      await showProgressWithDefaultTips(kel_get(path, { idx: id }))
     } catch (error) {
       return toast_error_handler(error)
     }
