@@ -17,7 +17,7 @@ const libraries = [
 ]
 
 /** Long enough for a busy machine: what is right comes much earlier. */
-const patient = { expect: { poll: { timeout: 30_000 } } }
+const patient = { expect: { poll: { timeout: 30_000, interval: 20 } } }
 
 /** The places where tests run: the page of one process, plain Node, and the browser. */
 export const places = {

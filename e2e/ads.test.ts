@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone, scroll, takeScreenshot } from './openApp'
-import { front } from './openChecks'
+import { front, openPhone, scroll, takeScreenshot } from './openApp'
 
 const title = '摇一摇，抽一节免费的表格课'
 const sampleAd = 'ad_90302'

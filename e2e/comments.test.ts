@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone, takeScreenshot } from './openApp'
-import { front } from './openChecks'
+import { front, openPhone, takeScreenshot } from './openApp'
 
 const written = '先去最远的那个仓'
 

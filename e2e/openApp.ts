@@ -1,6 +1,7 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 import { defaults, type Switches, sizes, writeSwitches } from '../sandbox/host/Switches'
+import { whenBuilt } from './buildApp'
 import { nameSources } from './nameSources'
 import { startApp } from './startApp'
 
@@ -19,8 +20,8 @@ let started: ReturnType<typeof startApp> | undefined
  * one, unless the test asks for them.
  */
 export async function openPage(target: string, [width, height]: readonly [number, number], repliesMayFail = false) {
-  const { folder, failure } = inject('app')
-  if (failure) throw new Error(`The app is not built: ${failure}`)
+  const folder = inject('app')
+  await whenBuilt(folder)
   started ??= startApp(folder)
   const { browser, address } = await started
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 })
@@ -44,6 +45,21 @@ export async function openPage(target: string, [width, height]: readonly [number
 
   await page.goto(String(new URL(target, address)))
   return page
+}
+
+export const front = (phone: Page) => phone.locator('.page').last()
+
+/** What the host noted under the name. */
+export const loggedAs = (phone: Page, name: string) =>
+  phone.evaluate(name => window.phone?.log.entries.filter(({ title }) => title.includes(name)), name)
+
+/** Turns the wheel until the element is there. The list draws its rows, and loads its pages, on the way. */
+export async function scrollTo(page: Page, element: Locator) {
+  await page.mouse.move(180, 400)
+  while (!(await element.isVisible())) {
+    await page.mouse.wheel(0, 2000)
+    await page.waitForTimeout(50)
+  }
 }
 
 /** Turns the wheel over the list under the mouse, and waits until it has moved and was drawn there. */

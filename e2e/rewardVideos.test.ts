@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone } from './openApp'
-import { front } from './openChecks'
+import { front, openPhone } from './openApp'
 
 test('a page opens a rewarded video, and hears of the reward and of the end', async () => {
   const phone = await openPhone('RewardVideosPage')

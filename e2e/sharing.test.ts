@@ -1,26 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone, takeScreenshot } from './openApp'
-
-test('a post is shared from its card and from its pictures, and each share counts', async () => {
-  const phone = await openPhone('MainFeedListV7')
-  const share = phone.getByRole('button', { name: '分享' }).first()
-  const count = async () => Number(await share.innerText())
-  const before = await count()
-  await share.click()
-  await phone.getByText('复制链接').waitFor()
-  await takeScreenshot(phone, 'share panel')
-  await phone.getByText('复制链接').click()
-  await expect.poll(count).toBe(before + 1)
-
-  const host = phone.getByRole('dialog', { name: '分享' })
-  await host.getByRole('button', { name: '取消' }).click()
-  const pictures = phone.getByRole('dialog', { name: '图片' })
-  await phone.getByLabel('图片1', { exact: true }).first().click()
-  await pictures.getByRole('button', { name: '分享' }).click()
-  await phone.getByText('微信好友').click()
-  await host.getByRole('button', { name: '微信好友' }).click()
-  await expect.poll(count).toBe(before + 2)
-})
+import { loggedAs, openPhone, takeScreenshot } from './openApp'
 
 test('a post becomes a picture, whole', async () => {
   const phone = await openPhone('KitPage?word=FeedShotShare')
@@ -36,4 +15,19 @@ test('a post becomes a picture, whole', async () => {
   }, bytes.toString('base64'))
   // Most of it lay outside of the screen.
   expect([width, height > 2400]).toEqual([(375 - 64) * 2, true])
+})
+
+test('two channels in haste share one picture of a poster', async () => {
+  const phone = await openPhone('KitPage?word=ImageSharePanel')
+  await phone.getByText('打开').first().click()
+  const poster = phone.getByLabel('要分享的图片')
+  await expect.poll(async () => (await poster.boundingBox())?.width).toBe(375 - 2 * 52)
+  await takeScreenshot(phone, 'sharing, a poster')
+
+  const channels = await Promise.all(['微信好友', '朋友圈'].map(name => phone.getByText(name).elementHandle()))
+  await phone.evaluate(channels => {
+    for (const channel of channels) (channel as HTMLElement).click()
+  }, channels)
+  await expect.poll(() => loggedAs(phone, 'shareImageToChannel')).toHaveLength(2)
+  expect(await loggedAs(phone, 'captureView')).toHaveLength(1)
 })

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone } from './openApp'
-import { front } from './openChecks'
+import { front, openPhone } from './openApp'
 
 test('offers and ads under a post: each kind shows, an offer opens its page, and an ad that is closed takes nothing along', async () => {
   const phone = await openPhone('FeedDetailPage?id=51405')

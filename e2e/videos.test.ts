@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone } from './openApp'
-import { front } from './openChecks'
+import { front, openPhone } from './openApp'
 
 test('a video plays in its card, goes on in the full screen, and in the card again', async () => {
   const page = await openPhone('KitPage?folder=page/content/video')

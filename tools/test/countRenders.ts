@@ -1,3 +1,4 @@
+import { allDrawn } from '@test/allDrawn'
 import { type Fiber, tellDrawn } from '@test/tellDrawn'
 
 let counts: Record<string, number> = {}
@@ -22,8 +23,7 @@ export async function countRenders(change: () => unknown) {
   // Draws as outside of tests do: the change may wait for what it leads to.
   await getConfig().asyncWrapper(async () => {
     await change()
-    // React draws in turns of the event loop. On a busy machine it needs several.
-    for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setImmediate(resolve))
+    await allDrawn()
   })
   return counts
 }

@@ -1,13 +1,22 @@
 import { configure, getConfig } from '@testing-library/react'
 import { type TestContext, vi } from 'vitest'
+import { allDrawn } from './allDrawn'
 
 let fault: Error | undefined
 let fail: (fault: Error) => void
 let failure: Promise<never>
 
-// What a test waits for on the page does not come any more.
 const { asyncWrapper } = getConfig()
-configure({ asyncWrapper: wait => asyncWrapper(() => Promise.race([wait(), failure])) })
+configure({
+  asyncWrapper: wait =>
+    asyncWrapper(async () => {
+      // After a fault, what the test waits for does not come any more.
+      const found = await Promise.race([wait(), failure])
+      // What has just been drawn would not hear a finger yet.
+      await allDrawn()
+      return found
+    }),
+})
 
 /** Before each test. */
 export function forgetFault() {

@@ -2,6 +2,7 @@ import { type BoundFunctions, cleanup, type queries, render, waitFor, within } f
 import { when } from 'mobx'
 import { type PropsWithChildren, type ReactNode, useState } from 'react'
 import { AppRegistry } from 'react-native-web'
+import { vi } from 'vitest'
 import type { OpenedWith } from '@/core/page/PageContext'
 import { rootWrapper } from '@/core/page/rootWrapper'
 import type { OpenPage } from '../../sandbox/host/native/PageStack'
@@ -46,8 +47,10 @@ export async function openPage(target: ReactNode, switches?: TestSwitches): Prom
     return { ...within(container), container, host, react_id, openTop }
   }
   const drawRegistered = async (page: OpenPage) => {
-    await Promise.all([loadScreens(), loadScreen(page.target)])
-    return draw(page, initialProps => AppRegistry.getApplication(page.target, { initialProps }).element)
+    await loadScreens()
+    const opened = draw(page, initialProps => AppRegistry.getApplication(page.target, { initialProps }).element)
+    await vi.dynamicImportSettled()
+    return opened
   }
   const openTop = async () => {
     const page = await waitFor(() => {
@@ -76,8 +79,3 @@ function Frame({ children }: PropsWithChildren) {
 
 const registrations = import.meta.glob(['../../rn/*Module.ts', '../../sandbox/host/ownScreens.ts'])
 const loadScreens = () => Promise.all(Object.values(registrations).map(load => load()))
-
-const files = import.meta.glob(['../../{rn/page/**,sandbox/host/{checks,kit}}/*.tsx', '!**/*.{test,samples}.tsx'])
-
-/** A test's patience begins when the page is drawn: a busy machine takes its time for the modules, the first time. */
-const loadScreen = (name: string) => Object.entries(files).find(([file]) => file.endsWith(`/${name}.tsx`))?.[1]?.()

@@ -2,6 +2,7 @@ import './screenSize'
 import './countRenders'
 import './elementStacks'
 import './loadPictures'
+import './patience'
 import './quickStyles'
 // Its heights are read once, too: before a test plays another phone.
 import '@/components/theme/textStyles'
@@ -12,8 +13,7 @@ import { forgetFault, throwFault } from './faults'
 import { missingElement } from './missingElement'
 import { beginTest, startHost } from './startHost'
 
-// As long as `expect.poll`.
-configure({ asyncUtilTimeout: 30_000, getElementError: missingElement })
+configure({ getElementError: missingElement })
 
 // The app looks for its native modules as soon as it is loaded.
 startHost()

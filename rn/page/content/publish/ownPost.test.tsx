@@ -1,6 +1,8 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
+import { writePost } from '@test/writePost'
 import { fireEvent, waitFor } from '@testing-library/react'
+import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -56,7 +58,8 @@ test.each(['normal', 'late', 'twice'] as const)(
     const { host, feeds, inEach } = await writeOverFeeds(broadcasts, 'failing')
     await inEach('重新发布', 1)
     host.switches.mood = 'normal'
-    fireEvent.click(feeds[0]?.getByText('重新发布') as Element)
+    // What was told before the failure may be told again meanwhile.
+    fireEvent.click((await feeds[0]?.findByText('重新发布')) as Element)
     await inEach('重新发布', 0)
     await inEach(onItsWay, 0)
     await inEach('周五的第一杯咖啡', 1)
@@ -87,4 +90,41 @@ test('an anonymous post that failed can be deleted too', async () => {
   await feed.findByText('重新发布')
   await deleteFirst(feed)
   await waitFor(() => expect(feed.queryByText('周五不想加班')).toBeNull())
+})
+
+test('a post that has failed is still there after a new start, until it is deleted', async () => {
+  const { host } = await openPage('MainFeedListV7', { mood: 'failing' })
+  await writePost(host, { text: '网络不好的一天。', hash: '7', target: publishTargets.MainPublishTarget })
+  const restart = () => openPage('MainFeedListV7', { mood: 'failing' })
+  const next = await restart()
+  await next.findByText('重新发布')
+  await next.findByText('网络不好的一天。')
+  await deleteFirst(next)
+  await waitFor(() => expect(next.queryByText('网络不好的一天。')).toBeNull())
+
+  const last = await restart()
+  await last.findByText(/服务/)
+  expect(last.queryByText('网络不好的一天。')).toBeNull()
+})
+
+test('a post with a picture goes online, and the feed says so', async () => {
+  const { host, ...feed } = await openPage('MainFeedListV7')
+  await feed.findAllByLabelText('评论')
+  host.publish()
+  const editor = await editorOf(host)
+  const pictures: string[] = []
+  editor.pickPictures?.(9, urls => pictures.push(...urls))
+  await expect.poll(() => host.overlays.shown.at(-1)).toMatchObject({ kind: 'gallery' })
+  const gallery = host.overlays.shown.at(-1)
+  if (gallery?.kind === 'gallery') host.overlays.close(gallery, () => gallery.onPick(gallery.urls.slice(1, 2)))
+  host.overlays.close(editor, () => editor.onSend('午休时拍的', { pictures }))
+  await feed.findByText('午休时拍的')
+  await feed.findByText(/^发布成功/)
+})
+
+test('what was written before the feed is opened stands in it', async () => {
+  const { host, openTop } = await openPage(<Text>消息</Text>)
+  await writePost(host, { text: '今天第一次用新版本。', hash: '7', target: publishTargets.MainPublishTarget })
+  host.open('MainFeedListV7')
+  await (await openTop()).findByText('今天第一次用新版本。')
 })

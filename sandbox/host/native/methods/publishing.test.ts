@@ -28,7 +28,7 @@ test('a post is told of at every step, and leaves the queue when the network has
   const { events, waiting, steps } = await publish('normal')
   expect(await waiting()).toMatchObject([{ hash: 'h', post_data: { copy_text: '新动态' } }])
   await expect
-    .poll(() => events.at(-1)?.data, { timeout: 3000 })
+    .poll(() => events.at(-1)?.data)
     .toMatchObject({
       target: 'a',
       extra_infomation: '{"hash":"h"}',
@@ -50,13 +50,13 @@ test('a post under another name keeps its pictures', async () => {
   expect(added).toMatchObject([{ post_data: { imgs: [{ url: pictures[0] }], pub_username: { username_type: 1 } } }])
   const pics = [{ url: pictures[0], w: expect.any(Number) }]
   await expect
-    .poll(() => events.at(-1)?.data.publish_return_data, { timeout: 3000 })
+    .poll(() => events.at(-1)?.data.publish_return_data)
     .toMatchObject({ gossip: { text: '午休时拍的', author_info: { name: '匿名同事' }, pics } })
 })
 
 test('one that failed waits with the reason until it is taken back', async () => {
   const { host, waiting, steps } = await publish('failing')
-  await expect.poll(() => steps().at(-1), { timeout: 3000 }).toEqual(['change', 8])
+  await expect.poll(() => steps().at(-1)).toEqual(['change', 8])
   expect(await waiting()).toMatchObject([{ publish_error_msg: '服务开小差了，请稍后再试' }])
   host.open('vornkelto://delete_publish_task?hash=h')
   expect(steps().at(-1)).toEqual(['delete', 8])

@@ -17,7 +17,7 @@ const discussed = /第 47 天还能去菜市场/
 const route = 'GossipCommentLevel2?gid=&id=51301&cid=513010604'
 
 const board = (page: OpenedPage) => page.queryByLabelText('评论') as HTMLTextAreaElement | null
-const boardOf = (page: OpenedPage) => vi.waitUntil(() => board(page), { timeout: 5000 }) as Promise<HTMLTextAreaElement>
+const boardOf = (page: OpenedPage) => page.findByRole<HTMLTextAreaElement>('textbox', { name: '评论' })
 
 async function type(page: OpenedPage, text: string) {
   fireEvent.change(await boardOf(page), { target: { value: text } })
@@ -231,7 +231,7 @@ test('an iPhone opens the input with the page', async () => {
   await import('@/page/content/comment/input/KeyboardBoard')
   const page = await openPage(`${route}&keyboard=1`, { platform: 'ios' })
   await page.findByText('4条回复')
-  await vi.waitUntil(() => board(page), { timeout: 300 })
+  expect(board(page)).toBeTruthy()
 })
 
 test('a new answer draws its own row, and that of the comment which counts it', async () => {

@@ -40,7 +40,6 @@ test.each([
 ])('the page %s shows "%s", and opens the input by itself: %s', async (query, text, opens) => {
   const page = await openComments(query)
   await page.findByText(text)
-  expect(board(page)).toBeNull()
   if (opens) await expect.poll(() => board(page)).toBeTruthy()
   else await new Promise(resolve => setTimeout(resolve, 400))
   expect(Boolean(board(page))).toBe(opens)

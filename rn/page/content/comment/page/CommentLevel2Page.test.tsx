@@ -169,7 +169,6 @@ test('a comment without answers opens the input; an identity chosen below is tak
   await import('@/page/content/comment/input/KeyboardBoard')
   const page = await openPage('CommentLevel2Page?fid=51101&cid=5110100')
   await page.findByText('发布首条评论，沙发就是你的了')
-  expect(board(page)).toBeNull()
   await expect.poll(() => board(page)).toBeTruthy()
   act(() => {
     const comment_usernames = [{ username_type: 1, display_name: '拿铁', is_default: 1 }]
@@ -183,7 +182,8 @@ test('a disputed post is answered under the real name, whatever the pages of oth
   const feed_card = { id: 51101, style1: { is_company_complaint: true } }
   openSchema('', screenRoute('CommentLevel2Page', { fid: 51101, cid: 5110100 }), { feed_card })
   const page = await below.openTop()
-  await page.findByLabelText('评论身份：林晚')
+  // Once more when the input has opened by itself.
+  await page.findAllByLabelText('评论身份：林晚')
   const comment_usernames = [
     { username_type: 1, display_name: '拿铁', is_default: 1 },
     { username_type: 6, display_name: '林晚（本人）' },

@@ -73,7 +73,7 @@ test('a deleted post says so, leaves the lists and closes its page', async () =>
   expect(queryByText('点击重试')).toBeNull()
   expect(host.overlays.toast?.text).toBe('该动态已被删除')
   expect(titles(host)).toContain('feed_deleted')
-  await expect.poll(() => host.pages.pages, { timeout: 3000 }).toHaveLength(1)
+  await expect.poll(() => host.pages.pages).toHaveLength(1)
 })
 
 test('what did not come can be asked for again: the post, its comments and the proposed ones', async () => {
@@ -278,5 +278,5 @@ test('an own post is deleted from its page: page and cards go', async () => {
   fireEvent.click(await post.findByLabelText('删除'))
   await choose(feed.host, '确定')
   await expect.poll(() => feed.queryByText('从搬货到管十一个仓，我只学会了一件事')).toBeNull()
-  await expect.poll(() => feed.host.pages.pages, { timeout: 3000 }).toHaveLength(1)
+  await expect.poll(() => feed.host.pages.pages).toHaveLength(1)
 })

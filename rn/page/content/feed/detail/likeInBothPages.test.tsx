@@ -12,11 +12,11 @@ test('a like on the page of a post shows in the feed below it', async () => {
 
   fireEvent.click(comment as HTMLElement)
   const post = await feed.openTop()
-  fireEvent.click(await post.findByLabelText(like))
+  fireEvent.click((await post.findAllByLabelText(like))[0] as HTMLElement)
   await expect.poll(() => inFeed?.textContent).not.toBe(before)
 
   fireEvent.click(post.getByLabelText('返回'))
-  await expect.poll(() => post.queryByLabelText(like)).toBeNull()
+  await expect.poll(() => post.queryAllByLabelText(like)).toEqual([])
   expect(inFeed?.isConnected).toBe(true)
 })
 

@@ -1,6 +1,6 @@
 import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
-import type { TestSwitches } from '@test/startHost'
+import { startHost, type TestSwitches } from '@test/startHost'
 import { writePost } from '@test/writePost'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -76,6 +76,28 @@ test("yesterday's list stays while there is no network, which the host says; lat
   host.raise('refresh_page', { hosttype: 701, react_id })
   await expect.poll(() => queryByText('正文1')).toBeNull()
   await expect.poll(() => host.refresh.tips).toMatch(/更新|没有新动态/)
+})
+
+test('the list of the last start stands there before any request is answered, and an old one is replaced', async () => {
+  const last = await openPage('MainFeedListV7')
+  await last.findAllByLabelText('评论')
+  await expect.poll(() => last.host.log.entries.map(({ title }) => title)).toContain('setCacheData')
+
+  const next = await openPage('MainFeedListV7', { answer: () => new Promise(() => {}) })
+  await expect.poll(() => next.queryAllByLabelText('评论').length).toBeGreaterThan(2)
+  expect(next.host.log.entries.filter(({ title }) => title.includes('home_feeds'))).toEqual([])
+
+  passTime(day)
+  const late = await openPage('MainFeedListV7')
+  await late.findAllByLabelText('评论')
+  await expect.poll(() => late.host.refresh.tips).toMatch(/更新|新动态/)
+})
+
+test('a host that lends nothing at all still shows the feed', async () => {
+  const { methods } = startHost()
+  const home = await openPage('MainFeedListV7', { version: '4.9.0', without: methods })
+  fireEvent.click((await home.findAllByLabelText('点赞'))[0] as Element)
+  await home.findAllByLabelText('取消点赞')
 })
 
 test('a push that lands on the home tab loads what it told of, and a return is none any more', async () => {

@@ -30,6 +30,21 @@ test('a kind opens its list, and only its badge goes', async () => {
   expect(records(page, 'notice_entrance.click')).toEqual([{ notice_type: 'like', unread_num: 12, fr: 'home' }])
 })
 
+test('from the hub to a comment in its post, and back: one badge has gone', async () => {
+  const hub = await openPage('CommunityNoticePage')
+  fireEvent.click(await hub.findByText('评论和@'))
+  const list = await hub.openTop()
+  fireEvent.click(await list.findByText('评论中提到了你'))
+  const post = await list.openTop()
+  await post.findByText(/模型离线指标涨了/)
+
+  fireEvent.click(post.getByLabelText('返回'))
+  await expect.poll(() => hub.host.pages.front?.react_id).toBe(list.react_id)
+  fireEvent.click(list.getByLabelText('返回'))
+  await expect.poll(() => hub.host.pages.front?.react_id).toBe(hub.react_id)
+  await expect.poll(() => badgesOf(hub)).toEqual([0, 12, 2, 0, 1])
+})
+
 test('of many taps on a notice the last counts, and takes one off its kind', async () => {
   const page = await openPage('CommunityNoticePage')
   const notice = await page.findByText('乔北望')

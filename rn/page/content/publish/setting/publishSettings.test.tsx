@@ -86,8 +86,7 @@ test.each<[string, unknown, boolean]>([
   const { KeltoNative } = NativeModules
   if (stored) KeltoNative.setCacheData(`cmtyIdentity_${editor.host.member.u}`, JSON.stringify(stored))
   const page = await openOver(editor, 'PubSettingPage')
-  await new Promise(resolve => setTimeout(resolve, 20))
-  expect(isOn(page, '展示社区身份')).toBe(on)
+  await expect.poll(() => isOn(page, '展示社区身份')).toBe(on)
   editor.host.pages.close()
   await waitFor(() => expect(told(editor)).toEqual([settings(on ? 1 : 0, 0, 0, 5)]))
 })

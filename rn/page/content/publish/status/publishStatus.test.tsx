@@ -21,7 +21,7 @@ test('a success leaves, tells the card, and does not come back', async () => {
   const onFinish = vi.fn()
   const post = { hash: 'h', onFinish }
   const { container, rerender, unmount } = render(<PublishStatusView {...post} local_task_status={1} />)
-  await expect.poll(() => onFinish.mock.calls, { timeout: 5000 }).toHaveLength(1)
+  await expect.poll(() => onFinish.mock.calls).toHaveLength(1)
   await expect.poll(() => container.textContent).toBe('')
   rerender(<PublishStatusView {...post} local_task_status={8} />)
   expect(container.textContent).toBe('')
@@ -46,7 +46,7 @@ test('a success that offers a way on stays, and leads there', async () => {
     />
   )
   const { findByText, host } = await openPage(line)
-  await expect.poll(() => onFinish.mock.calls, { timeout: 5000 }).toHaveLength(1)
+  await expect.poll(() => onFinish.mock.calls).toHaveLength(1)
   fireEvent.click(await findByText('申请上热榜'))
   await expect.poll(() => host.pages.front?.target).toBe(page)
 

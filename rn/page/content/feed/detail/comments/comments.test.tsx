@@ -11,7 +11,7 @@ import { feedShotAsked } from '@/page/content/post/actions/scriptEvents'
 type Page = Awaited<ReturnType<typeof openPage>>
 
 async function write(page: Page, text: string) {
-  const input = await page.findByRole('textbox', undefined, { timeout: 20_000 })
+  const input = await page.findByRole('textbox')
   fireEvent.change(input, { target: { value: text } })
   fireEvent.click(page.getByRole('button', { name: '发送' }))
 }

@@ -8,7 +8,7 @@ const fid = 51301
 async function write(page: OpenedPage, text: string, answered?: string) {
   if (answered) fireEvent.click(await page.findByText(answered))
   else fireEvent.click(await page.findByText(/友善发言|栖友一场/))
-  const field = await page.findByLabelText('评论', { selector: 'textarea' }, { timeout: 20_000 })
+  const field = await page.findByLabelText('评论', { selector: 'textarea' })
   fireEvent.change(field, { target: { value: text } })
   fireEvent.click(page.getByText('发送'))
   await page.findByText(text, { exact: false, selector: ':not(textarea)' })

@@ -46,6 +46,28 @@ test('a post is shared once, from the page below, and counted', async () => {
   expect(sent).not.toMatch(/access_token|"u":/)
 })
 
+test('a post is shared from its card and from its pictures, and each share counts', async () => {
+  const { host, ...feed } = await openPage('MainFeedListV7')
+  const [share] = await feed.findAllByRole('button', { name: '分享' })
+  const before = Number(share?.textContent)
+  fireEvent.click(share as Element)
+  fireEvent.click(await (await feed.openTop()).findByText('复制链接'))
+  await expect.poll(() => Number(share?.textContent)).toBe(before + 1)
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'share' }])
+  host.overlays.cancel()
+  await expect.poll(() => host.pages.front?.react_id).toBe(feed.react_id)
+
+  fireEvent.click(feed.getAllByLabelText('图片1')[0] as Element)
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'images' }])
+  const [pictures] = host.overlays.shown
+  if (pictures?.kind === 'images') host.overlays.close(pictures, pictures.actions?.share)
+  fireEvent.click(await (await feed.openTop()).findByText('微信好友'))
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'share' }])
+  const [panel] = host.overlays.shown
+  if (panel?.kind === 'share') host.overlays.close(panel, panel.onShare)
+  await expect.poll(() => Number(share?.textContent)).toBe(before + 2)
+})
+
 test('a panel that knows the id alone tells pages no counts', async () => {
   const { host, ...panel } = await openPage('ContentSharePanelPage?id=51301&type=feed')
   fireEvent.click(await panel.findByText('复制链接'))

@@ -106,7 +106,7 @@ test('the button of a card sends the reason, and the card leaves the lists', asy
   ])
 
   fireEvent.click(within(container as HTMLElement).getByLabelText('不感兴趣'))
-  tap('举报')
+  fireEvent.click(await screen.findByText('举报'))
   await expect.poll(() => host.pages.pages).toHaveLength(2)
 })
 
