@@ -33,8 +33,9 @@ const keyOf = ({ id }: JobCardRecord) => String(id)
 function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
   const { uid2, isMe, isMember } = getReqFieldsCompatibility(req, ['uid2', 'isMe', 'isMember'])
   const own = auth_info.u ?? ''
-  const isOwner = isMe === undefined ? isSameId(uid2, own) : Boolean(flag(isMe))
-  return { isMe: isOwner, member: uid2 || own, mayPublish: Boolean(flag(isMember)) }
+  const member = uid2 || own
+  const isOwner = isMe === undefined ? isSameId(member, own) : Boolean(flag(isMe))
+  return { isMe: isOwner, member, mayPublish: Boolean(flag(isMember)) }
 }
 
 /** The jobs for which the visitor has sent a resume meanwhile say so, on whatever page that was. */
