@@ -5,6 +5,7 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ExpNormalSceneTitleBar } from '@/page/profile/edit/form/ExpNormalSceneTitleBar'
 
 interface Props {
@@ -41,6 +42,7 @@ const { Save, SaveText, Delete, DeleteText } = makeParts(tokens => ({
 
 /** The page around a form. It shows the form at once; only what is stored and cannot be had keeps it away. */
 export function EditorPage({ title, status, saveText, onSave, isScene, onClosePage, onDelete, ...page }: Props) {
+  const askToDelete = useTapOnce(() => onDelete?.())
   const saveButton =
     saveText && status !== 'error' ? (
       <Save onPress={onSave} hitSlop={{ top: 8, bottom: 8, left: 8, right: 8 }}>
@@ -70,7 +72,7 @@ export function EditorPage({ title, status, saveText, onSave, isScene, onClosePa
       <ScrollView ref={page.scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 32 }}>
         {page.children}
         {onDelete ? (
-          <Delete activeOpacity={0.6} onPress={onDelete}>
+          <Delete activeOpacity={0.6} onPress={askToDelete}>
             <DeleteText>删除这段经历</DeleteText>
           </Delete>
         ) : null}
