@@ -1,9 +1,10 @@
+import { BackButton } from '@/components/bar/BackButton'
 import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
 import { getV6LeftButtonWithIconUrl } from '@/components/bar/roundBarButton'
 import { useTheme } from '@/components/theme/useTheme'
 
 export function OnlineVisitorsTitleBar({ onClose }: { onClose: () => void }) {
-  const { tokens } = useTheme()
+  const { tokens, isDark } = useTheme()
   return (
     <FadingTitleBar
       title="在线访客"
@@ -11,7 +12,8 @@ export function OnlineVisitorsTitleBar({ onClose }: { onClose: () => void }) {
       transparentStatusBarBg
       bgColor={tokens['bg-page']}
       style={{ fontWeight: 'bold', color: tokens['common-primary'] }}
-      renderLeft={() => getV6LeftButtonWithIconUrl({ onPress: onClose })}
+      // The round one is white in both themes.
+      renderLeft={() => (isDark ? <BackButton onPress={onClose} /> : getV6LeftButtonWithIconUrl({ onPress: onClose }))}
     />
   )
 }

@@ -26,7 +26,7 @@ const { Row, Kind, Title, CountLine, Count, New, NewText, Pill, PillText } = mak
     CountLine: view(styles.statNumberRow),
     Count: text({ ...styles.statNumber, ...ink }),
     New: view(styles.statIncreaseWrap),
-    NewText: text(styles.statIncreaseText),
+    NewText: text({ ...styles.statIncreaseText, ...(isDark && { color: tokens['common-red'] }) }),
     Pill: view({ ...styles.actionButton, backgroundColor: tokens['bg-card'] }),
     PillText: text({ ...styles.actionButtonText, ...ink }),
   }
