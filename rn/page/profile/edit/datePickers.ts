@@ -84,12 +84,14 @@ export function showExpDateRangePicker(
   const thisYear = dayjs().year()
   const starts = yearsBetween(firstYear, thisYear)
   const endsAfter = (start: number) => yearsBetween(bindExpToCard || studentInGuide ? thisYear : start, thisYear + 7)
-  const [start, end] = [yearOf(start_date), yearOf(end_date)]
   const place = (years: readonly number[], year: number) => Math.max(0, years.indexOf(year))
+  const start = place(starts, yearOf(start_date))
+  // The ends are those of the start that is shown.
+  const end = place(endsAfter(starts[start] ?? firstYear), yearOf(end_date))
 
   const options: PickerOptions = {
     mode: 'selector',
-    value: `${place(starts, start)}-${place(endsAfter(start), end)}`,
+    value: `${start}-${end}`,
     title: '时间段',
     subtitle: ['入学年份', '(预计)毕业年份'],
     data0: starts.map(yearLabel),

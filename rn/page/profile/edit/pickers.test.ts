@@ -21,6 +21,8 @@ test('the years of studies are chosen together', () => {
   expect(answer).toHaveBeenCalledWith('2016-01', '2020-01')
   expect(options()).toMatchObject({ value: '56-0', subtitle: ['入学年份', '(预计)毕业年份'] })
   expect(options().data1['2026年'].at(-1)).toBe('2033年')
+  showExpDateRangePicker('1960-09', '2020-06', false, false, '1', answer)
+  expect(options().value).toBe('0-50')
 })
 
 test.each([
