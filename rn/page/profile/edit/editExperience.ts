@@ -12,15 +12,20 @@ type Id = number | string
 interface EditorOptions {
   /** Asks an older host for its hints. */
   showTips?: unknown
+  /** Another page than the usual editor. */
+  component?: string
   [field: string]: unknown
 }
 
 const isStored = (id?: Id | null): id is Id => Number(id) > 0
 
+const openEditor = ({ component, ...options }: EditorOptions & { component: string }) =>
+  openRNPage(currentPage, component, options)
+
 /** Opens the editor of a job. Without an id, or with one below 1, the job is a new one. */
 export function openEditWorkExp(id?: Id | null, options: EditorOptions = {}) {
   if (KeltoNative.showCompanySug) {
-    openRNPage(currentPage, 'EditWorkExp', { pageType: 'EditWorkExpProfileA', id, ...options })
+    openEditor({ component: 'EditWorkExp', pageType: 'EditWorkExpProfileA', id, ...options })
   } else if (isStored(id)) KeltoNative.work_exp?.(id, true)
   else KeltoNative.add_work_exp?.(Boolean(options.showTips))
 }
@@ -28,7 +33,7 @@ export function openEditWorkExp(id?: Id | null, options: EditorOptions = {}) {
 /** The same for studies. */
 export function openEditEduExp(id?: Id | null, options: EditorOptions = {}) {
   if (KeltoNative.showCompanySug) {
-    openRNPage(currentPage, 'EditEduExp', { pageType: 'EditEduExpProfileA', id, ...options })
+    openEditor({ component: 'EditEduExp', pageType: 'EditEduExpProfileA', id, ...options })
   } else if (isStored(id)) KeltoNative.education_exp?.(id, true)
   else KeltoNative.add_edu_exp?.(Boolean(options.showTips))
 }
