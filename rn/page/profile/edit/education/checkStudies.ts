@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { hasSubject, noDegree } from '@/core/member/degrees'
+import { noDegree } from '@/core/member/degrees'
 import type { EduExp } from '@/core/member/EduExp'
 import { hasMajorOrProfession } from '@/core/member/professionPath'
 import { toast } from '@/core/message/toast'
@@ -12,6 +12,8 @@ interface Fault {
   isAlways?: boolean
 }
 
+type Form = Pick<EducationFormProps, 'exp' | 'needCheckFull' | 'setNeedCheckFull' | 'showDepartment' | 'editor'>
+
 const always = (text: string): Fault => ({ text, isAlways: true })
 const missing = (name: string): Fault => ({ text: `请先完善你的${name}信息` })
 const mostLetters = 40
@@ -22,7 +24,7 @@ const rules = {
     if (!school) return missing('学校')
     return school.length > mostLetters ? always('学校名称最多40字') : undefined
   },
-  department: ({ department, degree }) => (hasSubject(degree) && !department ? missing('专业') : undefined),
+  department: ({ department }, { showDepartment }) => (showDepartment && !department ? missing('专业') : undefined),
   start_date({ start_date }) {
     if (!start_date) return missing('开始时间')
     return isFutureMouth(start_date) ? always('开始时间不能大于当前时间') : undefined
@@ -36,18 +38,17 @@ const rules = {
     if (!end_date) return missing('结束时间')
     return cmpTimes(start_date, end_date) === 1 ? always('开始时间不能大于结束时间') : undefined
   },
-} satisfies Record<string, (exp: EduExp) => Fault | undefined>
+} satisfies Record<string, (exp: EduExp, form: Form) => Fault | undefined>
 
 type Field = keyof typeof rules
 export const allFields = Object.keys(rules) as Field[]
 
-type Form = Pick<EducationFormProps, 'exp' | 'needCheckFull' | 'setNeedCheckFull' | 'editor'>
-
 /** Whether the studies may be saved. The first attempt marks what is missing, the next one says it. */
-export function checkStudies({ exp, needCheckFull, setNeedCheckFull, editor }: Form, fields: readonly Field[]) {
+export function checkStudies(form: Form, fields: readonly Field[]) {
+  const { exp, needCheckFull, setNeedCheckFull, editor } = form
   setNeedCheckFull(true)
   for (const field of fields) {
-    const fault: Fault | undefined = rules[field](exp)
+    const fault: Fault | undefined = rules[field](exp, form)
     if (!fault) continue
     editor.track('bottom_save.click', { exp, result: field })
     if (fault.isAlways || needCheckFull) toast(fault.text)
