@@ -19,6 +19,8 @@ const listeners = new Set<Listener>()
 const subscribe = shareSubscription(() =>
   addBroadcastListener(({ data }) => {
     const sent = readRecord(data)
+    // Whoever has sent it cannot know.
+    if (data && Object.keys(sent).length === 0) reportCaughtError('broadcast', new Error('No record was sent'))
     const message = formatData(sent)
     const payload = payloadOf(message, sent)
     for (const hear of [...listeners]) {
