@@ -17,10 +17,10 @@ const apart = { marginBottom: 10 }
 
 /** The gifts that the owner has got, and whether others see them. */
 export function MyGiftWall({ is_open, gifts_on_wall, total, uid = '' }: Props) {
-  const { data, mutate } = useFetchGiftWall()
+  const { mutate } = useFetchGiftWall()
   const { send } = useSending(async () => {
     await setGiftWall(!is_open)
-    mutate({ ...data, show_gift_wall: Number(!is_open) }, false)
+    mutate(now => ({ ...now, show_gift_wall: Number(!is_open) }), false)
   })
   return (
     <ProfileModule name="profile_gift_wall">

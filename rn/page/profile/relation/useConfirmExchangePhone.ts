@@ -19,7 +19,7 @@ export function useConfirmExchangePhone({ success_toast = '已通过' }: { succe
       await showProgressUntil('通过中...', request)
       toast(success_toast)
       if (id !== undefined) requestAnswered.send({ id, done: 1 })
-      mutate({ ...data, extro_info: { ...data.extro_info, frHeChgMe: undefined } }, false)
+      mutate(now => ({ ...now, extro_info: { ...now?.extro_info, frHeChgMe: undefined } }), false)
       basic.mutate()
     } catch (error) {
       toast_error_handler(error)

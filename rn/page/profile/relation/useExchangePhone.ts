@@ -16,12 +16,12 @@ const lv = 2
 /** Asks a friend to exchange phone numbers. */
 export function useExchangePhone() {
   const { data: { card } = {} } = useFetchBasic()
-  const { data, mutate } = useFetchOther()
+  const { mutate } = useFetchOther()
   return async ({ exchange_exp = 0, exchange_intent = '', sendCallback }: Exchange = {}) => {
     await kel_get('contact/v3/init_inclv', { u2: card?.ktid, lv, exchange_exp, exchange_intent }).catch(
       toast_error_handler_with_throw,
     )
-    mutate({ ...data, extro_info: { ...data?.extro_info, frMeChgHe: { extra: { lv } } } }, false)
+    mutate(now => ({ ...now, extro_info: { ...now?.extro_info, frMeChgHe: { extra: { lv } } } }), false)
     toast('申请已发出。好友同意后，您将收到消息通知')
     sendCallback?.()
   }

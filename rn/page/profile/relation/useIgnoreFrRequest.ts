@@ -29,7 +29,7 @@ export function useIgnoreFrRequest() {
       if (!(await answer)) return
       toast('已忽略')
       if (id !== undefined) requestAnswered.send({ id, done: 2 })
-      mutate({ ...data, extro_info: {} }, false)
+      mutate(now => ({ ...now, extro_info: {} }), false)
     } catch (error) {
       toast_error_handler(error)
     }

@@ -16,6 +16,7 @@ import { AddReviewHint } from '@/page/profile/review/AddReviewHint'
 import { eventNames, fetchOpinions, isImpression, type Opinion } from '@/page/profile/review/opinions'
 import { ReviewRow } from '@/page/profile/review/ReviewRow'
 import { commentLikeChanged, commentListChanged } from '@/page/profile/review/reviewBroadcasts'
+import { useLikeNews } from '@/page/profile/review/useReviewNews'
 
 const { Card } = makeParts(tokens => ({
   Card: view({
@@ -64,6 +65,7 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
   })
   const { changeList, refresh } = opinions
 
+  useLikeNews()
   useBroadcast(commentListChanged, ({ deletedCommentId }) => {
     if (!deletedCommentId) refresh()
     else changeList(list => list.filter(one => isImpression(one) || !isSameId(one.id, deletedCommentId)))

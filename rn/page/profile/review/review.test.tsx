@@ -36,6 +36,23 @@ test('a like in the list of all reviews shows on the profile below it', async ()
   await waitFor(() => expect(near(all, words, '赞').textContent).toBe('赞'))
 })
 
+test('likes in haste, and on two pages in turn, undo no other', async () => {
+  const below = await openPage(profile)
+  fireEvent.click(await below.findByText('查看全部'))
+  const all = await below.openTop()
+  const likes = (page: OpenedPage) => page.queryAllByRole('button', { name: /^(取消)?赞$/ }).slice(0, 2)
+  const show = (page: OpenedPage, ...names: string[]) =>
+    waitFor(() => expect(likes(page).map(like => like.getAttribute('aria-label'))).toEqual(names))
+
+  await show(all, '取消赞', '赞')
+  for (const like of likes(all)) fireEvent.click(like)
+  await show(below, '赞', '取消赞')
+  fireEvent.click(likes(below)[0] as HTMLElement)
+  await show(all, '取消赞', '取消赞')
+  fireEvent.click(likes(all)[1] as HTMLElement)
+  await show(below, '取消赞', '赞')
+})
+
 test('a like that the server refuses changes nothing', async () => {
   const page = await openPage(list, {
     answer: (path, reply) => (path.includes('evaluation/like') ? { result: 'error', error_msg: '点评已删除' } : reply),

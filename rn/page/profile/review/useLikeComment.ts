@@ -24,12 +24,12 @@ export function useLikeComment(review: Review) {
       await showProgressUntil('请求中', like)
       const fields = { mylike: mylike ? 0 : 1, likes: Math.max(0, likes + (mylike ? -1 : 1)) }
       changeRecord(review, () => Object.assign(review, fields))
-      const first = data?.evaluation_list ?? []
-      if (first.some(one => isSameId(one.id, id))) {
-        const evaluation_list = first.map(one => (isSameId(one.id, id) ? { ...review } : one))
-        mutate({ ...data, evaluation_list }, false)
-        commentLikeChanged.send({ evaluation_list })
-      }
+      // Others may have been liked meanwhile.
+      const replace = (one: Review) => (isSameId(one.id, id) ? { ...review } : one)
+      const first =
+        data && (await mutate(now => now && { ...now, evaluation_list: now.evaluation_list?.map(replace) }, false))
+      const { evaluation_list = [] } = first ?? {}
+      if (evaluation_list.some(one => isSameId(one.id, id))) commentLikeChanged.send({ evaluation_list })
     } catch (error) {
       toast_error_handler(error)
     } finally {

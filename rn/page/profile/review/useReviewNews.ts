@@ -18,6 +18,12 @@ export function useReviewNews() {
     if (deletedCommentId) mutate({ ...data, evaluation_list }, true)
     else mutate()
   })
+  useLikeNews()
+}
+
+/** The same for their likes alone. Whoever likes a review tells how all of the first ones stand. */
+export function useLikeNews() {
+  const { data } = useFetchCommentList()
   useBroadcast(commentLikeChanged, ({ evaluation_list = [] }) => {
     for (const { id, mylike, likes } of evaluation_list) changeById(data?.evaluation_list ?? [], id, { mylike, likes })
   })
