@@ -65,7 +65,7 @@ test('of two steps each hears its own answers, and saved twice there is one entr
   await education.findByText('小学')
   expect(education.queryByText('专业')).toBeNull()
   await pick(education.getByLabelText('入学时间'), '2001年', '9月')
-  await education.findByText('2001-09')
+  await education.findByText('2001-9')
   await pick(education.getByLabelText('毕业时间'), '2007年', '6月')
   await education.findByText('2007-6')
 

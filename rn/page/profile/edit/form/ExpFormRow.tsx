@@ -52,12 +52,15 @@ const { Row, Title, Cell, Value, Arrow, To } = makeParts((tokens, isDark) => ({
   To: text({ marginHorizontal: 6, fontSize: 18, color: tokens['common-tertiary'] }),
 }))
 
+/** The host's wheels write a zero before the month, records may not. */
+const shownMonth = (value?: string) => value?.replace(/^(\d{4})-0(\d)$/, '$1-$2')
+
 function ValueCell({ value, hint, isMissing, noArrow, onPress }: CellProps) {
   const { tokens } = useTheme()
   return (
     <Cell activeOpacity={0.8} onPress={onPress} disabled={!onPress} accessibilityLabel={hint}>
       <Value numberOfLines={1} filled={Boolean(value)} wrong={isMissing}>
-        {value || hint}
+        {shownMonth(value) || hint}
       </Value>
       {noArrow ? null : (
         <Arrow>
