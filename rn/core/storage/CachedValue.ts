@@ -10,8 +10,6 @@ export class CachedValue<Value> {
   isMissing = true
   private stored?: { value: Value }
   private fetched?: { value: Value }
-  /** The default, after a failure that takes no last good value away. */
-  private standIn?: { value: Value }
   private latestFetch?: object
   private readonly pages = new Set<string>()
   private readonly listeners = new Set<() => void>()
@@ -29,7 +27,7 @@ export class CachedValue<Value> {
   }
 
   get current() {
-    return this.fetched ?? this.stored ?? this.standIn
+    return this.fetched ?? this.stored
   }
 
   /** True once for each page. */
@@ -62,7 +60,7 @@ export class CachedValue<Value> {
 
     const value = await fetch_timeout(fetchAndStore(), longestWait).catch(() => {
       if (isLatest()) {
-        this[keepsLast ? 'standIn' : 'fetched'] = { value: defaultValue }
+        if (!keepsLast) this.fetched = { value: defaultValue }
         this.isMissing = true
       }
       return this.current?.value ?? defaultValue

@@ -65,9 +65,13 @@ test.each([
   expect([await refreshed, result.current.data]).toEqual([afterNext, afterNext])
 })
 
-test('without a good value a failure leaves the default', async () => {
-  const { result } = use(() => Promise.reject(new Error('offline')))
-  await waitFor(() => expect(result.current).toMatchObject({ data: 'default', ready: true }))
+test.each([
+  ['which counts', false],
+  ['which is no good one to keep', true],
+])('without a good value a failure leaves the default, %s', async (_, keepsLast) => {
+  const { result } = use(() => Promise.reject(new Error('offline')), '1', { keepsLast })
+  await act(() => result.current.refresh())
+  expect(result.current).toMatchObject({ data: 'default', ready: !keepsLast })
 })
 
 test('an answer after six seconds is stored, and shows when the page is drawn again', async () => {
