@@ -10,6 +10,8 @@ const mostLetters = 40
 export interface WorkForm {
   exp: WorkExp
   isStudent?: boolean
+  /** Skills cannot be chosen in the form. */
+  hidesTags?: boolean
   /** Whether missing values are told: from the second attempt on. The first marks them. */
   needCheckFull?: boolean
   setNeedCheckFull?: (needed: boolean) => void
@@ -43,10 +45,9 @@ const rules = {
   },
   position: ({ exp }: WorkForm) => (exp.position ? undefined : { text: '请输入职位名称' }),
   lv3_code: ({ exp }: WorkForm) => (exp.lv3_code ? undefined : always('请选择职位类别')),
-  description({ exp, isStudent, getSelectedTags }: WorkForm) {
-    if (exp.description) return undefined
-    if (isStudent) return always('请添加经历描述')
-    return getSelectedTags?.().length ? undefined : always('请选择技能标签')
+  description({ exp, isStudent, hidesTags, getSelectedTags }: WorkForm) {
+    if (exp.description || (!isStudent && getSelectedTags?.().length)) return undefined
+    return always(isStudent || hidesTags ? '请添加经历描述' : '请选择技能标签')
   },
 } satisfies Record<string, (form: WorkForm) => Fault | undefined>
 

@@ -53,7 +53,14 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
     if (!editor.isReady) return
     const { setNeedCheckFull, getSelectedTags } = form
     const end_date = endNoCurrent && exp.end_date === toDate ? '' : exp.end_date
-    const checked = { exp: { ...exp, end_date }, needCheckFull: true, setNeedCheckFull, ping, getSelectedTags }
+    const checked = {
+      exp: { ...exp, end_date },
+      needCheckFull: true,
+      hidesTags: form.isHideWorkExpTag,
+      setNeedCheckFull,
+      ping,
+      getSelectedTags,
+    }
     if (!checkFun(checked, undefined, form.isHideDescription ? ['description'] : [])) return
     if (ongoing.asks()) return
     updateWorkExpSavePing({ req: editor.page.req })
