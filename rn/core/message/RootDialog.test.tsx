@@ -58,7 +58,8 @@ test.each([
   expect(screen.queryByLabelText('关闭') !== null).toBe(!('hideClose' in options))
 
   act(() => host.back())
-  await new Promise(resolve => setTimeout(resolve, 300))
+  if (closes) await expect.poll(() => onHide.mock.calls).toHaveLength(1)
+  else await new Promise(resolve => setTimeout(resolve, 300))
   expect(onHide).toHaveBeenCalledTimes(closes ? 1 : 0)
   expect(host.pages.pages).toHaveLength(1)
   expect(host.pages.leaving).toBeUndefined()

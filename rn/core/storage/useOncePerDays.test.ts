@@ -1,10 +1,9 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { inPage } from '@test/inPage'
 import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { setCacheData } from '@/core/storage/hostStorage'
 import { useOncePerDays } from '@/core/storage/useOncePerDays'
-
-const hostAnswers = () => act(() => new Promise(resolve => setTimeout(resolve, 5)))
 
 async function open(options: Parameters<typeof useOncePerDays>[0], u = '1001') {
   vi.setSystemTime(new Date(2024, 4, 8, 0, 30))

@@ -1,14 +1,9 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
 import { getContentGiftRecord } from '@/page/growth/getContentGiftRecord'
-
-const choose = (host: Awaited<ReturnType<typeof openPage>>['host'], text: string) => {
-  const sheet = host.overlays.shown.at(-1)
-  if (sheet?.kind !== 'sheet') throw new Error('No sheet')
-  host.overlays.close(sheet, sheet.options.find(option => option.text === text)?.onPress)
-}
 
 test('a gift names its giver; one that could not be sent says why, and changes nothing', async () => {
   const sent = vi.fn()
@@ -20,7 +15,7 @@ test('a gift names its giver; one that could not be sent says why, and changes n
     ['成功', '送礼成功'],
   ] as const) {
     fireEvent.click(getByText('送礼物'))
-    await vi.waitFor(() => choose(host, text))
+    await answerHost(host, text)
     await vi.waitFor(() => expect(host.overlays.toast?.text).toBe(toast))
   }
   expect(sent).toHaveBeenCalledTimes(1)

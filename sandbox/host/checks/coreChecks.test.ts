@@ -1,4 +1,4 @@
-import { choose } from '@test/choose'
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -37,12 +37,12 @@ test('each way in which a request fails is told once, and the next one works', a
   const page = await openPage('CoreChecks', { mood: 'empty' })
   await press(page, '登录过期')
   await expect.poll(() => page.host.overlays.shown).toMatchObject([{ message: '登录信息已过期,请重新登录栖栖' }])
-  await choose(page.host, '确定')
-  await choose(page.host, '知道了')
+  await answerHost(page.host, '确定')
+  await answerHost(page.host, '知道了')
   expect(titles(page).filter(title => title === 'logout')).toHaveLength(1)
 
   await press(page, '需要验证码')
-  await choose(page.host, '成功')
+  await answerHost(page.host, '成功')
   await press(page, '被拒绝')
   await expect.poll(() => page.host.overlays.toast?.text).toBe('该动态已被删除')
   await press(page, '不是 JSON')

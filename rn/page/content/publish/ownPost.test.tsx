@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { writePost } from '@test/writePost'
@@ -19,12 +20,9 @@ async function editorOf({ overlays }: Host) {
 }
 
 /** Deletes the first post of the feed, and says yes. */
-async function deleteFirst({ getAllByLabelText, host: { overlays } }: OpenedPage) {
+async function deleteFirst({ getAllByLabelText, host }: OpenedPage) {
   fireEvent.click(getAllByLabelText('删除')[0] as Element)
-  await expect.poll(() => overlays.shown).toMatchObject([{ kind: 'dialog' }])
-  const [dialog] = overlays.shown
-  if (dialog?.kind !== 'dialog') throw new Error('No question')
-  overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  await answerHost(host)
 }
 
 /** Writes a post from the entrance of an older host, while two home feeds are open. */

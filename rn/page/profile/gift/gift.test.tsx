@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -5,12 +6,7 @@ import { expect, test } from 'vitest'
 test('the first gift for an empty wall hangs there at once', async () => {
   const friend = await openPage('ContactDetail?uid=1008&dstu=1008')
   fireEvent.click(await friend.findByText('去送礼>'))
-  const sheet = await waitFor(() => {
-    const [shown] = friend.host.overlays.shown
-    if (shown?.kind !== 'sheet') throw new Error('No sheet')
-    return shown
-  })
-  friend.host.overlays.close(sheet, sheet.options.find(({ text }) => text === '成功')?.onPress)
+  await answerHost(friend.host, '成功')
   await friend.findByLabelText('一杯咖啡')
   expect(friend.host.overlays.toast?.text).toBe('送礼成功')
   expect(friend.queryByText('去送礼>')).toBeNull()

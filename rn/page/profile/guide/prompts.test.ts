@@ -1,18 +1,8 @@
+import { answerHost } from '@test/answerHost'
 import { startHost } from '@test/startHost'
-import { waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { handleFullScreenDialog } from '@/page/profile/guide/handleFullScreenDialog'
 import { showCompleteDialog } from '@/page/profile/guide/showCompleteDialog'
-
-/** Presses the right button of the dialog that comes. */
-async function agree({ overlays }: ReturnType<typeof startHost>) {
-  const dialog = await waitFor(() => {
-    const [shown] = overlays.shown
-    if (shown?.kind !== 'dialog') throw new Error('No dialog')
-    return shown
-  })
-  overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
-}
 
 test.each([
   ['110', 'CompleteBusinessCard'],
@@ -21,7 +11,7 @@ test.each([
 ])('a card with status %s is completed on %s', async (status, page) => {
   const host = startHost()
   showCompleteDialog({ mycard: { status } })
-  await agree(host)
+  await answerHost(host)
   await expect.poll(() => host.pages.front?.target).toContain(page)
 })
 
@@ -35,6 +25,6 @@ test('a member without a name is asked for it, unless one is under review', asyn
   await handleFullScreenDialog({ uinfo: { realname: '未命名 ' } })
   expect(other.overlays.shown).toEqual([])
   await handleFullScreenDialog({ uinfo })
-  await agree(other)
+  await answerHost(other)
   await expect.poll(() => other.pages.front?.target).toBe('EditBusinessCard')
 })

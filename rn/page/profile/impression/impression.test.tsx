@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -12,13 +13,7 @@ test.each([
   // What somebody thought of the viewer is gone, which changes nothing on another's page.
   if (dstu !== '1001') page.host.raise('action.to.webview', { action: 'impression_tag_changed', data: { uid: 1009 } })
   fireEvent.click(page.getAllByRole('button', { name: '删除' })[0] as HTMLElement)
-  const dialog = await waitFor(() => {
-    const [shown] = page.host.overlays.shown
-    if (shown?.kind !== 'dialog') throw new Error('No dialog')
-    return shown
-  })
-  expect(dialog.message).toBe(question)
-  page.host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  expect(await answerHost(page.host)).toMatchObject({ message: question })
   await waitFor(() => expect(page.host.overlays.toast?.text).toBe(answer))
   await waitFor(() => expect(page.queryAllByText('印象')).toHaveLength(before - 1))
 })

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor, within } from '@testing-library/react'
@@ -12,15 +13,6 @@ function near(page: OpenedPage, text: string, button: string) {
   while (view && !within(view).queryByRole('button', { name: button })) view = view.parentElement
   if (!view) throw new Error(`No ${button} near ${text}`)
   return within(view).getByRole('button', { name: button })
-}
-
-async function agree({ host }: OpenedPage) {
-  const dialog = await waitFor(() => {
-    const [shown] = host.overlays.shown
-    if (shown?.kind !== 'dialog') throw new Error('No dialog')
-    return shown
-  })
-  host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
 }
 
 test('a like in the list of all reviews shows on the profile below it', async () => {
@@ -68,7 +60,7 @@ test('who wrote a review deletes it, after a question', async () => {
   const page = await openPage('FriendCommentByListPage?dstu=1001')
   await page.findAllByText('陈述白')
   fireEvent.click(near(page, '陈述白', '删除'))
-  await agree(page)
+  await answerHost(page.host)
   await waitFor(() => expect(page.queryByText('陈述白')).toBeNull())
   expect(page.getAllByText('删除').length).toBeGreaterThan(0)
 })

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, render, waitFor } from '@testing-library/react'
@@ -6,15 +7,6 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { ShowcaseLine } from '@/page/profile/ShowcaseLine'
 import { closeCooperationEditor } from '@/page/profile/showcase/closeCooperationEditor'
 import { isPublishMutipleWindow } from '@/page/profile/showcase/isPublishMutipleWindow'
-
-/** Answers the host's question. */
-const answer = ({ host: { overlays } }: OpenedPage, text: string) =>
-  waitFor(() => {
-    const [shown] = overlays.shown
-    const button = shown?.kind === 'dialog' && shown.buttons.find(button => button.text === text)
-    if (!shown || !button) throw new Error(`No ${text}`)
-    overlays.close(shown, button.onPress)
-  })
 
 const guideInfo = 'get_user_combined_guide_info'
 const done = { complete: true }
@@ -40,7 +32,7 @@ test('owners add a position on another page, see it in list and profile, and tak
   await profile.findByText('15个职位')
 
   fireEvent.click(list.getAllByText('删除')[0] as HTMLElement)
-  await answer(list, '删除')
+  await answerHost(list.host, '删除')
   await waitFor(() => expect(list.queryByText('内容运营')).toBeNull())
   await profile.findByText('14个职位')
 })
@@ -51,7 +43,7 @@ test('who looks for work is asked once whether to hire too, and sends a resume t
     answer: (path, reply) => (path.includes(guideInfo) ? { result: 'ok', data: { ...rest, work: done } } : reply),
   })
   fireEvent.click(await profile.findByText('1个职位'))
-  await answer(profile, '取消')
+  await answerHost(profile.host, '取消')
   const list = await profile.openTop()
   fireEvent.click(await list.findByText('感兴趣'))
   await says(list, '已通知招聘方联系你')
@@ -83,7 +75,7 @@ test.each([
       path.includes('send_resume') ? { result: 'error', error_code: 1, error_msg: '不完整', missing_code } : reply,
   })
   fireEvent.click(await list.findByText('感兴趣'))
-  await answer(list, button)
+  await answerHost(list.host, button)
   await expect.poll(() => targetOf(list)).toBe(editor)
   expect(list.getByText('感兴趣')).toBeTruthy()
 })
@@ -101,11 +93,11 @@ test('a demand is deleted after a question, and stays when the server refuses', 
   const list = await openPage('ProfileCooperationList?uid=1001')
   fireEvent.click(await list.findByText('删除'))
   list.host.switches.mood = 'failing'
-  await answer(list, '删除')
+  await answerHost(list.host, '删除')
   await says(list, '服务开小差了，请稍后再试')
   list.host.switches.mood = 'normal'
   fireEvent.click(list.getByText('删除'))
-  await answer(list, '删除')
+  await answerHost(list.host, '删除')
   await list.findByText('还没有合作需求')
 })
 

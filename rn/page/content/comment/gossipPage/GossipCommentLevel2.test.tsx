@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { countRenders } from '@test/countRenders'
 import { layOut } from '@test/layOut'
 import { type OpenedPage, openPage } from '@test/openPage'
@@ -32,13 +33,6 @@ async function choose(page: OpenedPage, text: string | RegExp, item: string) {
   fireEvent.click(chosen)
 }
 
-async function confirm({ host }: OpenedPage) {
-  await expect.poll(() => host.overlays.shown.at(-1)?.kind).toBe('dialog')
-  const dialog = host.overlays.shown.at(-1)
-  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
-  await act(async () => host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === '确定')?.onPress))
-}
-
 async function openAnswers(switches?: TestSwitches) {
   // A test's patience begins with the board.
   await import('@/page/content/comment/input/KeyboardBoard')
@@ -65,7 +59,7 @@ test.each(['normal', 'twice', 'reversed'] as const)(
     await expect.poll(() => totalOf(below)).toBe(before + 2)
 
     await choose(page, '这句写错了', '删除')
-    await confirm(page)
+    await answerHost(page.host, '确定')
     await page.findByText('5条回复')
     await expect.poll(() => totalOf(below)).toBe(before + 1)
 
@@ -90,7 +84,7 @@ test('a comment that is deleted above its answers closes the page, and leaves th
   const before = totalOf(below)
   await choose(page, discussed, '删除')
   await expect.poll(() => page.host.overlays.shown).toMatchObject([{ message: '删除后评论下回复会同步删除' }])
-  await confirm(page)
+  await answerHost(page.host, '确定')
   await expect.poll(() => below.queryByText(discussed)).toBeNull()
   await expect.poll(() => totalOf(below)).toBe(before - 5)
   expect(below.host.overlays.toast?.text).toBe('删除成功')

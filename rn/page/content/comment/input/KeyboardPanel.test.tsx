@@ -1,4 +1,5 @@
 import { countRenders } from '@test/countRenders'
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { act, cleanup, fireEvent } from '@testing-library/react'
@@ -97,7 +98,6 @@ async function openBoard(given: Options = {}, switches?: TestSwitches) {
 }
 
 /** What the board asks at its start has come. */
-const hostAnswers = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
 
 const typed = '早会改成了文字'
 

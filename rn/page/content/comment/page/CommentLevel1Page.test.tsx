@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -93,13 +94,6 @@ async function choose(page: Page, text: string, item: string) {
   fireEvent.click(await page.findByText(item))
 }
 
-async function confirm({ host }: Page) {
-  await expect.poll(() => host.overlays.shown.at(-1)?.kind).toBe('dialog')
-  const dialog = host.overlays.shown.at(-1)
-  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
-  await act(async () => host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === '确定')?.onPress))
-}
-
 test('what is written and deleted here is on the page of the post too, and the other way round', async () => {
   const post = await openPage('FeedDetailPage?id=51301', { broadcasts: 'twice' })
   await post.findByText(/^评论 \d+$/)
@@ -124,10 +118,10 @@ test('what is written and deleted here is on the page of the post too, and the o
 
   // Its answer goes with it.
   await choose(all, '先收藏，周末细看', '删除')
-  await confirm(all)
+  await answerHost(all.host, '确定')
   for (const page of [all, post]) await expect.poll(() => page.queryByText('先收藏，周末细看')).toBeNull()
   await choose(post, '补充一句', '删除')
-  await confirm(post)
+  await answerHost(post.host, '确定')
   await expect.poll(() => all.queryByText('补充一句')).toBeNull()
   await all.findByText(`${before}条评论`)
   await post.findByText(`评论 ${before}`)

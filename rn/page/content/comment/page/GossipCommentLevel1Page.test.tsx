@@ -1,7 +1,8 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { act, fireEvent } from '@testing-library/react'
+import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
 type Page = Awaited<ReturnType<typeof openPage>>
@@ -46,10 +47,7 @@ test('what is written and deleted here is on other pages of the same comments, a
 
   fireEvent.mouseDown(page.getByText('投了第二个'), { button: 0 })
   fireEvent.click(await page.findByText('删除'))
-  await expect.poll(() => page.host.overlays.shown.at(-1)?.kind).toBe('dialog')
-  const dialog = page.host.overlays.shown.at(-1)
-  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
-  await act(async () => page.host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === '确定')?.onPress))
+  await answerHost(page.host, '确定')
   for (const each of [page, below]) {
     await expect.poll(() => each.queryByText('投了第二个')).toBeNull()
     await each.findByText('18条评论')

@@ -180,7 +180,7 @@ test.each<[string, age: number | undefined, times: number]>([
   const titles = () => host.log.entries.map(({ title }) => title)
   await expect.poll(() => titles().some(title => title.includes('publish_entrance'))).toBe(true)
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))
-  expect(titles().filter(title => title === 'publish_guide_show_noti_key')).toHaveLength(times)
+  await expect.poll(() => titles().filter(title => title === 'publish_guide_show_noti_key')).toHaveLength(times)
 })
 
 test('what the member writes stands above the list at once, goes online in place, and is there at the next start', async () => {

@@ -1,7 +1,8 @@
+import { answerHost } from '@test/answerHost'
 import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
-import { fireEvent, render, renderHook, waitFor } from '@testing-library/react'
+import { fireEvent, render, renderHook } from '@testing-library/react'
 import { Text } from 'react-native'
 import { afterEach, expect, test, vi } from 'vitest'
 import { clearBadge } from '@/page/content/notice/badge/clearBadge'
@@ -86,12 +87,7 @@ test('a host that takes no subscriptions is not offered one', async () => {
 test('who takes it is subscribed', async () => {
   const page = await openPage(invitation)
   fireEvent.click(await page.findByText('去订阅'))
-  const dialog = await waitFor(() => {
-    const [shown] = page.host.overlays.shown
-    if (shown?.kind !== 'dialog') throw new Error('No dialog')
-    return shown
-  })
-  dialog.buttons.find(({ text }) => text === '订阅')?.onPress?.()
+  await answerHost(page.host, '订阅')
   expect(await page.findByText('已订阅订阅消息')).toBeTruthy()
 })
 

@@ -74,8 +74,7 @@ test('progress is passed on at once, and then the latest when the window ends', 
   for (let publish_progress = 1; publish_progress <= 10; publish_progress++)
     MainPublishQueue.onTaskProgressChange([{ hash: 'h', publish_progress }], take)
   expect(take).toHaveBeenCalledTimes(1)
-  await new Promise(resolve => setTimeout(resolve, 450))
-  expect(take.mock.calls).toMatchObject([[[{ publish_progress: 1 }]], [[{ publish_progress: 10 }]]])
+  await expect.poll(() => take.mock.calls).toMatchObject([[[{ publish_progress: 1 }]], [[{ publish_progress: 10 }]]])
 })
 
 test('the badge of failed posts follows the queue', async () => {

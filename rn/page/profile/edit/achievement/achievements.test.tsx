@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -24,16 +25,6 @@ async function pick(page: OpenedPage, row: string, ...texts: string[]) {
   })
   const places = texts.map((text, at) => picker.wheels[at]?.(texts.slice(0, at)).indexOf(text) ?? -1)
   page.host.overlays.close(picker, () => picker.onPick(places, texts))
-}
-
-/** Presses the last button of the host's question. */
-async function confirm(page: OpenedPage) {
-  const dialog = await waitFor(() => {
-    const shown = page.host.overlays.shown.at(-1)
-    if (shown?.kind !== 'dialog') throw new Error('No question')
-    return shown
-  })
-  page.host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
 }
 
 test('a project is written, changed and deleted, and the profile follows', async () => {
@@ -66,7 +57,7 @@ test('a project is written, changed and deleted, and the profile follows', async
   fireEvent.click(remove)
   await expect.poll(() => profile.host.overlays.shown.length).toBeGreaterThan(0)
   expect(profile.host.overlays.shown).toHaveLength(1)
-  await confirm(profile)
+  await answerHost(profile.host)
   await waitFor(() => expect(isOpen(list)).toBe(false))
   expect(toast(profile)).toBe('没有项目了')
   expect(isOpen(profile)).toBe(true)

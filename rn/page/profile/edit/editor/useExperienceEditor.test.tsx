@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { Button, Text } from 'react-native'
@@ -24,20 +25,15 @@ const Step = EduExpEditorRoot(({ typed }: { typed: Experience }) => {
 test('studies that go to review are saved after a question, and saved again they are the same', async () => {
   const typed = { school: '临江大学', degree: 1, description: '待确认的经历' }
   const step = await openPage(<Step typed={typed} />)
-  const { overlays } = step.host
   const count = async () => (await getMyInfoPromise())?.education?.length ?? 0
   const before = await count()
   fireEvent.click(step.getByText('填写'))
 
   for (const answer of ['取消', '确定']) {
     fireEvent.click(step.getByText('保存'))
-    const dialog = await waitFor(() => {
-      const [shown] = overlays.shown
-      if (shown?.kind !== 'dialog') throw new Error('No question')
-      return shown
-    })
+    await waitFor(() => expect(step.host.overlays.shown).toHaveLength(1))
     expect(await count()).toBe(before)
-    overlays.close(dialog, dialog.buttons.find(({ text }) => text === answer)?.onPress)
+    await answerHost(step.host, answer)
   }
   await expect.poll(count).toBe(before + 1)
 

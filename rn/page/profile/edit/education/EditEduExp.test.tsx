@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -54,15 +55,8 @@ async function turn(form: OpenedPage, open: () => void, ...texts: string[]) {
   form.host.overlays.close(picker, () => picker.onPick(places, texts))
 }
 
-async function answer(form: OpenedPage, text: string, button: string) {
-  const dialog = await waitFor(() => {
-    const [shown] = form.host.overlays.shown
-    if (shown?.kind !== 'dialog') throw new Error('No dialog')
-    expect(`${shown.title}${shown.message}`).toContain(text)
-    return shown
-  })
-  form.host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === button)?.onPress)
-}
+const answer = async (form: OpenedPage, text: string, button: string) =>
+  expect(JSON.stringify(await answerHost(form.host, button))).toContain(text)
 
 test('the first attempt marks what is missing, the second says it, and what is whole is saved once', async () => {
   const { studies, form } = await openEditor('', { account: 'newcomer' })

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { inPage } from '@test/inPage'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
@@ -24,9 +25,7 @@ test('an owner without a self-introduction writes one, and the profile shows it'
   // The server asks whether it is meant.
   await waitFor(() => expect(profile.host.overlays.shown.at(-1)).toMatchObject({ kind: 'dialog' }))
   expect(isOpen(sheet)).toBe(true)
-  const [dialog] = profile.host.overlays.shown.slice(-1)
-  if (dialog?.kind !== 'dialog') throw new Error('No question')
-  profile.host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  await answerHost(profile.host)
   await profile.findByText('可疑的人')
   expect(isOpen(sheet)).toBe(false)
 })

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook, waitFor } from '@testing-library/react'
@@ -23,16 +24,6 @@ const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page =>
 const closes = (page: OpenedPage) => waitFor(() => expect(isOpen(page)).toBe(false))
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
 
-async function confirm(page: OpenedPage, button: string) {
-  const { overlays } = page.host
-  const dialog = await waitFor(() => {
-    const [shown] = overlays.shown
-    if (shown?.kind !== 'dialog') throw new Error('No dialog')
-    return shown
-  })
-  overlays.close(dialog, dialog.buttons.find(({ text }) => text === button)?.onPress)
-}
-
 test('a company is found without the blanks, and answers with its id', async () => {
   const { picker, answer } = await askForCompany()
   await type(picker, '公司名称', '粟 光')
@@ -49,10 +40,10 @@ test('a name that nobody knows is judged first, and in doubt the member decides'
   await waitFor(() => expect(toast(picker)).toContain('不符合填写规范'))
   await type(picker, '公司名称', '可疑公司')
   await press(picker, '完成')
-  await confirm(picker, '重新输入')
+  await answerHost(picker.host, '重新输入')
   expect(isOpen(picker)).toBe(true)
   await press(picker, '完成')
-  await confirm(picker, '确认保存')
+  await answerHost(picker.host, '确认保存')
   await closes(picker)
   await waitFor(() => expect(answer).toHaveBeenCalledOnce())
   expect(answer.mock.calls[0]?.[1]).toMatchObject({ title: '可疑公司', cid: 0, checkFieldPass: true })

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -67,15 +68,8 @@ const press = (form: OpenedPage, text: string) => fireEvent.click(form.getByText
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
 const saves = ({ host }: OpenedPage) => host.log.entries.filter(({ title }) => title.includes('user/v3/update_bg'))
 
-async function answer(form: OpenedPage, text: string, button?: string) {
-  const dialog = await waitFor(() => {
-    const [shown] = form.host.overlays.shown
-    if (shown?.kind !== 'dialog') throw new Error('No dialog')
-    expect(`${shown.title}${shown.message}`).toContain(text)
-    return shown
-  })
-  form.host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === button)?.onPress)
-}
+const answer = async (form: OpenedPage, text: string, button: string) =>
+  expect(JSON.stringify(await answerHost(form.host, button))).toContain(text)
 
 const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)
 

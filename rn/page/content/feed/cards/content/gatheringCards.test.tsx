@@ -101,7 +101,7 @@ test('links in one row tell the first time that they are dragged', async () => {
     fireEvent.touchEnd(scroller)
     await new Promise(resolve => setTimeout(resolve, 150))
   }
-  expect(tracked(page).toSorted()).toEqual(['dragged', 'dragged_too'])
+  await expect.poll(() => tracked(page).toSorted()).toEqual(['dragged', 'dragged_too'])
 })
 
 test('links in a look that nobody knows take no room', async () => {

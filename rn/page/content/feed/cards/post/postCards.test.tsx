@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -202,10 +203,7 @@ test('a post that was alone on its page closes the page when it is deleted', asy
     { answer: (path, reply) => (path.includes('/del') ? { result: 'ok' } : reply) },
   )
   fireEvent.click(getByLabelText('删除'))
-  await expect.poll(() => host.overlays.shown).toHaveLength(1)
-  const [dialog] = host.overlays.shown
-  if (dialog?.kind !== 'dialog') throw new Error('Nobody asks')
-  host.overlays.close(dialog, dialog.buttons.find(({ text }) => text === '确定')?.onPress)
+  await answerHost(host, '确定')
   await expect.poll(() => host.overlays.toast?.text).toBe('动态删除成功')
 })
 

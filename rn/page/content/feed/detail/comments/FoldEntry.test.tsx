@@ -1,5 +1,6 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
-import { act, fireEvent } from '@testing-library/react'
+import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
 async function remove(page: OpenedPage, comment: string) {
@@ -8,10 +9,7 @@ async function remove(page: OpenedPage, comment: string) {
   const item = await page.findByText('删除')
   fireEvent.mouseUp(text)
   fireEvent.click(item)
-  await expect.poll(() => page.host.overlays.shown.at(-1)?.kind).toBe('dialog')
-  const dialog = page.host.overlays.shown.at(-1)
-  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
-  await act(async () => page.host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress))
+  await answerHost(page.host)
   await expect.poll(() => page.queryByText(comment)).toBeNull()
 }
 

@@ -1,5 +1,6 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
-import { act, fireEvent } from '@testing-library/react'
+import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fetchDetailCommentsApi } from '@/page/content/post/actions/commentApi'
 
@@ -17,10 +18,7 @@ async function write(page: OpenedPage, text: string, answered?: string) {
 async function remove(page: OpenedPage, text: string) {
   fireEvent.mouseDown(await page.findByText(text, { exact: false }), { button: 0 })
   fireEvent.click(await page.findByText('删除'))
-  await expect.poll(() => page.host.overlays.shown.at(-1)?.kind).toBe('dialog')
-  const dialog = page.host.overlays.shown.at(-1)
-  if (dialog?.kind !== 'dialog') throw new Error('No dialog')
-  await act(async () => page.host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress))
+  await answerHost(page.host)
   await expect.poll(() => page.queryByText(text, { exact: false })).toBeNull()
 }
 

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { act, fireEvent } from '@testing-library/react'
@@ -83,9 +84,7 @@ test('what else the panel offers is done by the page below too, which stays open
   )
   await panel.findByText('移除收藏')
   fireEvent.click(panel.getByText('删除'))
-  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'dialog', message: '确认要删除吗？' }])
-  const [dialog] = host.overlays.shown
-  if (dialog?.kind === 'dialog') host.overlays.close(dialog, dialog.buttons.at(-1)?.onPress)
+  expect(await answerHost(host)).toMatchObject({ message: '确认要删除吗？' })
   await expect.poll(() => host.overlays.toast?.text).toBe('动态删除成功')
   await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
 })

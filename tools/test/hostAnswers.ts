@@ -1,0 +1,7 @@
+import { act } from '@testing-library/react'
+
+/** Lets the host answer, and the app do what follows from that. It counts turns and no time: machines may be slow. */
+export const hostAnswers = () =>
+  act(async () => {
+    for (let turn = 0; turn < 20; turn++) await new Promise(resolve => setTimeout(resolve))
+  })
