@@ -18,6 +18,16 @@ const showcaseEntry = record({
 /** What a member hires for or looks for, in one card. */
 export interface ShowcaseEntry extends Shaped<typeof showcaseEntry> {}
 
+const completionTask = record({
+  guide_type: text,
+  title: text,
+  sub_title: text,
+  button: text,
+  /** The job or the studies that it is about. */
+  work_exp_id: id,
+  edu_exp_id: id,
+})
+
 const basicData = record({
   /** Absent until the answer is here: neither owner nor visitor. */
   isMe: flag,
@@ -41,7 +51,8 @@ const basicData = record({
     work_guide: record({ work_guide_type: text, work_exps_results: lacking }),
     edu_guide: record({ edu_guide_type: text, edu_exps_results: lacking }),
   }),
-  profile_completion_context: record({}),
+  /** What the owner is asked to add, in this order. */
+  profile_completion_context: listOf(completionTask),
   profile_completion: record({}),
   /** 1 once the viewer has written to the member. */
   new_dc_status: number,
