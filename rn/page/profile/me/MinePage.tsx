@@ -40,7 +40,7 @@ function useBadges({ badge, new_visitor_count, resume_guide_badge }: MineRecord)
 export default function MinePage() {
   const { auth_info, react_id } = usePageContext()
   const stored = useStoredMine(mineCacheKey(auth_info))
-  const [mine, refresh] = useFetchMine(auth_info, stored)
+  const [mine, refresh, isMissing] = useFetchMine(auth_info, stored)
   const badges = useBadges(mine)
   const { info = {}, profile_completion_data: guide } = mine
 
@@ -66,6 +66,7 @@ export default function MinePage() {
     <MineView
       mine={mine}
       badges={badges}
+      isMissing={isMissing}
       onRefresh={refresh}
       onOpen={goAndListenDataChange}
       onAvatar={() => {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { RefreshControl } from 'react-native'
 import { InsetCard } from '@/components/layout/InsetCard'
+import { FooterLoader } from '@/components/loader/FooterLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, scrollView, touchable, view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
@@ -16,6 +17,8 @@ import { ServiceGrid } from '@/page/profile/me/ServiceGrid'
 interface Props {
   mine: MineRecord
   badges: Badges
+  /** Most of the tab could not be had. */
+  isMissing: boolean
   onRefresh: () => Promise<unknown>
   onAvatar: () => void
   onComplete: () => void
@@ -32,7 +35,7 @@ const { Screen, Frame, Ad, AdPicture } = makeParts(tokens => ({
 }))
 
 /** The own tab: who one is, what is new, and the ways to everything else. */
-export function MineView({ mine, badges, onRefresh, onAvatar, onComplete, onOpen }: Props) {
+export function MineView({ mine, badges, isMissing, onRefresh, onAvatar, onComplete, onOpen }: Props) {
   const { isDark } = useTheme()
   const [isRefreshing, setRefreshing] = useState(false)
   const { service_count_areas, service_content_items, card_items = [], ad } = mine
@@ -46,6 +49,7 @@ export function MineView({ mine, badges, onRefresh, onAvatar, onComplete, onOpen
       <ExposureContainer exposureMode="scrollView">
         <Frame refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}>
           <MineHeader mine={mine} onAvatar={onAvatar} onComplete={onComplete} />
+          {isMissing ? <FooterLoader status="error" onErrorClick={onRefresh} wrapperStyle={noGap} /> : null}
           {service_count_areas?.length ? (
             <InsetCard>
               <CountAreas
@@ -84,3 +88,4 @@ export function MineView({ mine, badges, onRefresh, onAvatar, onComplete, onOpen
 }
 
 const below = { marginTop: 12 }
+const noGap = { marginBottom: 0 }

@@ -29,6 +29,7 @@ async function fetchOwnRecord() {
 export function useFetchMine(auth_info: AuthInfo, initial?: MineRecord | null) {
   const [loaded, setLoaded] = useState<MineRecord>()
   const [own, setOwn] = useState<UserV3>()
+  const [hasFailed, setFailed] = useState(false)
   const latest = useRef(0)
 
   const [refresh] = useState(() => async () => {
@@ -38,7 +39,9 @@ export function useFetchMine(auth_info: AuthInfo, initial?: MineRecord | null) {
       fetchOwnRecord().catch(() => getMyInfoPromise('useFetchMine')),
       loadMine(auth_info),
     ])
-    if (!mine || turn !== latest.current) return
+    if (turn !== latest.current) return
+    setFailed(!mine)
+    if (!mine) return
     setCacheData(mineCacheKey(auth_info), { ...mine, info })
     setLoaded(mine)
   })
@@ -51,5 +54,7 @@ export function useFetchMine(auth_info: AuthInfo, initial?: MineRecord | null) {
 
   const shown = loaded ?? (initial?.info ? initial : own && localdefaultMyInfo)
   const mine: MineRecord = { ...shown, info: own ?? initial?.info }
-  return [mine, refresh] as const
+  // What an earlier run has left is as good as new.
+  const isMissing = hasFailed && !loaded && !initial?.info
+  return [mine, refresh, isMissing] as const
 }
