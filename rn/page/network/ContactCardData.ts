@@ -15,6 +15,8 @@ const card = record({
   figure: id,
   company: text,
   position: text,
+  /** Both in one line, as some pages hand them over. */
+  career: text,
   /** A company that the viewer has worked for too; it stands in the place of `company`. */
   common_company: text,
   /** 2 for a position of former days. */

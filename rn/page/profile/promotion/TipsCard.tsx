@@ -19,7 +19,7 @@ const { Card, Face, Lines, Name, CareerLine, Career, TipLine, Horn, Tip } = make
 
 /** The member's card with the broadcast on it. */
 export function TipsCard({ card, tip }: { card: ContactCardData; tip: string }) {
-  const career = [card.company, card.position].filter(Boolean).join(' ')
+  const career = card.career || [card.company, card.position].filter(Boolean).join(' ')
   return (
     <Card>
       <Face source={{ uri: card.avatar }} />

@@ -20,7 +20,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-export const { TagWrapper, Main, Txt, NewLabel, NewTxt } = makeParts(tokens => ({
+export const { TagWrapper, Main, Txt, NewLabel, NewTxt } = makeParts((tokens, isDark) => ({
   TagWrapper: view({ alignItems: 'flex-start', padding: 6 }),
   Main: view(
     {
@@ -44,7 +44,7 @@ export const { TagWrapper, Main, Txt, NewLabel, NewTxt } = makeParts(tokens => (
     borderRadius: 4,
     backgroundColor: 'rgba(25, 99, 255, 0.2)',
   }),
-  NewTxt: text({ fontSize: 10, fontWeight: 'bold', color: tokens['common-blue'] }),
+  NewTxt: text({ fontSize: 10, fontWeight: 'bold', color: isDark ? tokens['common-blue'] : '#1963FF' }),
 }))
 
 /** The ground of tags that stand out. */
@@ -57,6 +57,7 @@ export function useBlueGround() {
 export function ProfileTagChip({ tag: { tag, like_cnt, my_like, is_new }, skinName, onPress, style }: Props) {
   const { tokens, isDark } = useTheme()
   const blue = useBlueGround()
+  const countColor = isDark ? tokens['common-secondary'] : '#909296'
   const liked = my_like ? getSkinTextColor(skinName, isDark) : undefined
   const chip =
     is_new === 1 ? (
@@ -71,7 +72,7 @@ export function ProfileTagChip({ tag: { tag, like_cnt, my_like, is_new }, skinNa
         <Txt numberOfLines={1} color={liked}>
           {tag}
         </Txt>
-        {like_cnt ? <Txt color={liked ?? tokens['common-secondary']} style={whole}>{` · ${like_cnt}`}</Txt> : null}
+        {like_cnt ? <Txt color={liked ?? countColor} style={whole}>{` · ${like_cnt}`}</Txt> : null}
       </Main>
     )
   return onPress ? (

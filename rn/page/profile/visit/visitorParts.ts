@@ -34,7 +34,7 @@ export const { ActionContainer, VisitTimeContainer, VisitTime, ActionButton, Act
     ),
     ActionButtonText: text(
       { fontSize: scaleSize(26), fontWeight: '500' },
-      { fontSize: (size: number) => ({ fontSize: size }), textColor: (color: string) => ({ color }) },
+      { fontSize: (size: number) => ({ fontSize: scaleSize(size) }), textColor: (color: string) => ({ color }) },
     ),
   }),
 )
