@@ -1,5 +1,5 @@
 import { uniqBy } from 'es-toolkit'
-import { memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
+import { type ComponentProps, memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
@@ -24,6 +24,8 @@ interface Props<Item> extends Omit<KTFlatListProps<Item>, 'data' | 'renderItem' 
   emptyText?: ReactNode
   /** After the last row. */
   footerText?: ReactNode
+  /** The footer while a further page loads. */
+  loadingFooter?: Pick<ComponentProps<typeof FooterLoader>, 'loadingText' | 'imageStyle'>
 }
 
 /** A list in pages: the first one, what keeps it away, the next ones, the end, and a pull for newer rows. */
@@ -34,6 +36,7 @@ export function PagedFlatList<Item>({
   skeleton,
   emptyText,
   footerText,
+  loadingFooter,
   extraData,
   ...props
 }: Props<Item>) {
@@ -77,6 +80,7 @@ export function PagedFlatList<Item>({
             errorText={`${errorMsg}，点击重试`}
             onErrorClick={fetchMore}
             footerText={footerText}
+            {...loadingFooter}
           />
         ) : null
       }

@@ -2,6 +2,7 @@ import type { ListRenderItemInfo } from 'react-native'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { square } from '@/components/scale/square'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import type { Follow } from '@/core/list/Follow'
 import { usePagedList } from '@/core/list/usePagedList'
@@ -54,6 +55,8 @@ const renderGiven = ({ item }: ListRenderItemInfo<Opinion>) =>
     </Card>
   )
 
+const loadingFooter = { loadingText: '加载中', imageStyle: square(15) }
+
 /** All reviews and impressions of a member, or the reviews that the member gave. */
 export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
   const page = usePageContext()
@@ -83,6 +86,7 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
       renderItem={isByMember ? renderGiven : renderReceived}
       emptyText={mayAdd ? <AddReviewHint /> : '还没有点评'}
       footerText={mayAdd ? <AddReviewHint /> : undefined}
+      loadingFooter={loadingFooter}
     />
   )
 }
