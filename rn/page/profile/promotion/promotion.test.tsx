@@ -2,6 +2,7 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { openRNPage } from '@/core/navigation/openSchema'
 import { promotionText } from '@/page/profile/promotion/promotionText'
 
 const type = (input: HTMLElement, value: string) => fireEvent.change(input, { target: { value } })
@@ -28,6 +29,16 @@ test('a broadcast that the server refuses stays as it was typed; a saved one is 
   type(input, '找两位一起做播客的人')
   fireEvent.click(page.getByText('保存'))
   await waitFor(() => expect(page.host.overlays.toast?.text).toBe('保存成功'))
+})
+
+test('the card that the opener handed over stands below a saved broadcast', async () => {
+  const below = await openPage('MinePage')
+  openRNPage(below, 'EditTipsPage', { card: { name: '程一二', career: '鹿栈 设计师' } })
+  const page = await below.openTop()
+  type(await page.findByLabelText('小广播'), '找一位设计师')
+  fireEvent.click(page.getByText('保存'))
+  await page.findByText('程一二')
+  expect(page.getByText('鹿栈 设计师')).toBeTruthy()
 })
 
 test.each([
