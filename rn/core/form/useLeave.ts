@@ -4,6 +4,7 @@ import { showDialog } from '@/core/message/showDialog'
 import { goBack } from '@/core/navigation/goBack'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { usePageContext } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
 
 /** Hears that the question stands there, and its answer. */
 type OnQuestion = (event: 'all.show' | 'cancel.click' | 'confirm.click') => void
@@ -16,11 +17,21 @@ interface Options {
   isOneOfSeveral?: boolean
 }
 
+const lastQuestion = forRun(() => ({ at: 0 }))
+
 /** Asks whether what was written may be lost, and leaves if so. */
 export function askToLeave(leave: () => void, onQuestion?: OnQuestion) {
+  const question = lastQuestion()
+  // The second of two quick taps would leave a question over the page below.
+  if (Date.now() - question.at < 250) return
+  question.at = Date.now()
   onQuestion?.('all.show')
-  const cancel = () => onQuestion?.('cancel.click')
+  const cancel = () => {
+    question.at = 0
+    onQuestion?.('cancel.click')
+  }
   const confirm = () => {
+    question.at = 0
     onQuestion?.('confirm.click')
     leave()
   }

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit'
 import { isNewExp } from '@/core/member/experiences'
-import { goBack } from '@/core/navigation/goBack'
+import { goBack, leavingPages } from '@/core/navigation/goBack'
 import { openEduRecommend } from '@/core/navigation/openers/openEduRecommend'
 import { openExpFriendsTags } from '@/core/navigation/openers/openExpFriendsTags'
 import { toDate } from '@/core/util/months'
@@ -29,6 +29,9 @@ export function isModified({ settings }: ExperienceEditor, { exp, oldExp, tags }
 export async function leaveUnasked(editor: ExperienceEditor, isChanged: boolean) {
   const { kind, settings, page, isSet, route, isInGuideFlow, state } = editor
   const { react_id, auth_info, req } = page
+  // The page is drawn until the next one is there, and can be left again.
+  if (leavingPages().has(react_id)) return
+  leavingPages().add(react_id)
   editor.ping(`profile_edit_${settings.short}_exp_close_btn_click`, {
     result: isChanged ? 'modified' : 'notModified',
   })

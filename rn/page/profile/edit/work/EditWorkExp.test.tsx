@@ -167,13 +167,26 @@ test('leaving asks only where something would be lost', async () => {
   await answer(form, '内容尚未保存', '取消')
   form.getByText('白塔咨询')
   fireEvent.click(form.getByLabelText('返回'))
+  fireEvent.click(form.getByLabelText('返回'))
   await answer(form, '内容尚未保存', '放弃')
   await waitFor(() => expect(isOpen(form)).toBe(false))
+  expect(form.host.overlays.shown).toEqual([])
 
   const { form: untouched } = await openEditor('?id=10011')
   untouched.host.back()
   await waitFor(() => expect(isOpen(untouched)).toBe(false))
   expect(untouched.host.overlays.shown).toEqual([])
+})
+
+test('of two taps that leave a guide one leads on', async () => {
+  const variables = { edit_exp_stay_popup: '0' }
+  const { form } = await openEditor('?id=10011&guideFlow=1&hasJumpData=1', {
+    answer: (path, reply) => (path.includes('get_variables') ? { result: 'ok', variables } : reply),
+  })
+  fireEvent.click(form.getByLabelText('返回'))
+  fireEvent.click(form.getByLabelText('返回'))
+  await waitFor(() => expect(isOpen(form)).toBe(false))
+  expect(form.host.pages.pages.map(({ target }) => target)).toEqual(['Test', 'ExpFriendsPage'])
 })
 
 test('a job is deleted after a question, and gone from other pages', async () => {
