@@ -36,7 +36,6 @@ const { Panel, Levels, Level } = makeParts(tokens => ({
 }))
 
 const dimmed = { backgroundColor: 'rgba(0, 0, 0, 0.8)' }
-const place = { marginHorizontal: 16, paddingBottom: ifIphoneX(34, 16) }
 
 /** An open panel: its reasons and, beside them, those of the group that was tapped. */
 export function UnwillLevels({ items, onGone }: Props) {
@@ -76,7 +75,7 @@ export function UnwillLevels({ items, onGone }: Props) {
       onClose={() => close()}
       onDismiss={() => onGone(...chosen.current)}
       maskStyle={dimmed}
-      style={place}
+      style={{ marginHorizontal: 16, paddingBottom: ifIphoneX(34, 16) }}
     >
       <Panel style={{ height }}>
         <Levels style={{ transform: [{ translateX }] }}>
