@@ -7,6 +7,7 @@ import type { OpenedWith } from '@/core/page/PageContext'
 import { rootWrapper } from '@/core/page/rootWrapper'
 import type { OpenPage } from '../../sandbox/host/native/PageStack'
 import { PageFrame } from '../../sandbox/host/platform/pageFrame'
+import { passTime } from './clock'
 import { noteFault } from './faults'
 import { startHost, type TestSwitches } from './startHost'
 
@@ -58,7 +59,10 @@ export async function openPage(target: ReactNode, switches?: TestSwitches): Prom
       if (!front || drawn.has(front.react_id)) throw new Error('No page was opened on top')
       return front
     })
-    return drawRegistered(page)
+    const opened = await drawRegistered(page)
+    // Nobody taps on a page as fast as a test: it would be a double tap, which opens one page.
+    passTime(1000)
+    return opened
   }
 
   if (typeof target === 'string') return drawRegistered(front)

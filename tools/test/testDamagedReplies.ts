@@ -38,8 +38,15 @@ export function testDamagedReplies(path: string, open: (answer: TestSwitches['an
       await waitUntil(() => wounded)
       const texts = () => textsIn(page.container)
       await waitUntil(() => texts().some(text => text !== loading))
-      // A part of it may load for ever.
-      await vi.waitUntil(() => !texts().includes(loading), { timeout: 3000, interval: 10 }).catch(() => {})
+      // A part of it may load for ever: then nothing changes any more.
+      let before = ''
+      const isDone = () => {
+        const now = texts().join()
+        const isStill = now === before
+        before = now
+        return isStill || !now.includes(loading)
+      }
+      await vi.waitUntil(isDone, { timeout: 3000, interval: 300 }).catch(() => {})
       if (!wounded) throw new Error(`The page asks for no ${path}`)
       if (refusal) throw new Error(`The demo API refuses ${path}: ${refusal}`)
       // What the first drawing leads to.
