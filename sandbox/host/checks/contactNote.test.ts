@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -40,6 +41,8 @@ test('whoever leaves is asked only where something would be lost, by each way ba
       .poll(() => overlays.shown)
       .toMatchObject([{ kind: 'dialog', buttons: [{ text: '取消' }, { text: '放弃' }] }])
     overlays.cancel()
+    // Nobody answers and leaves again within a quarter of a second.
+    passTime(500)
   }
   write(form, '')
   await expect.poll(() => pages.front?.swipeBack).toBe(true)
