@@ -1,0 +1,3 @@
+import type { ScreenSamples } from '../screens'
+
+export const samples: ScreenSamples = {}
