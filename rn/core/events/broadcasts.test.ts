@@ -1,4 +1,5 @@
 import { startHost } from '@test/startHost'
+import { renderHook } from '@testing-library/react'
 import { DeviceEventEmitter } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { actionToWebview } from '@/core/events/actionToWebview'
@@ -10,7 +11,7 @@ import { getBroadcastData } from '@/core/events/getBroadcastData'
 import { addCallback, setupGlobalEmitter } from '@/core/events/globalEmitter'
 import { addPushRedirectListener, addTopTabListener } from '@/core/events/hostListeners'
 import { listenKeltoNativeEmitter } from '@/core/events/listenKeltoNativeEmitter'
-import { formatPagePathGlobalInfoChange, isFromPageToPage, pageSwitched } from '@/core/events/pageSwitch'
+import { formatPagePathGlobalInfoChange, isFromPageToPage, pageSwitched, usePageSwitch } from '@/core/events/pageSwitch'
 import {
   BroadcastChannelNative,
   BroadcastChannelRN,
@@ -161,11 +162,17 @@ test('a page switch names both pages with what they showed, or at least the one 
 
   const hear = vi.fn()
   const stop = pageSwitched.hear(hear)
+  const hearSides = vi.fn()
+  renderHook(() => usePageSwitch(hearSides))
   for (const switched of [data, { src_page: 'feed' }]) {
     raise('action.to.webview', { data: text({ action: 'global_info_changed', data: switched }) })
   }
   stop()
   expect(hear.mock.calls).toEqual([[{ from_page: chat, to_page: network, src_page: 'feed' }], [{ src_page: 'feed' }]])
+  expect(hearSides.mock.calls).toEqual([
+    [chat, network],
+    [{ kt_page_name: 'feed' }, {}],
+  ])
 })
 
 test('a tap on the top tab reaches its own page; a push says where it leads', () => {

@@ -1,5 +1,6 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { readRecord } from '@/core/events/formatData'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { text } from '@/core/record/values'
@@ -28,13 +29,30 @@ export function formatPagePathGlobalInfoChange(data: unknown) {
   return { fromPageObj: readRecord(from_page) as PageSide, toPageObj: readRecord(to_page) as PageSide }
 }
 
+interface Target {
+  /** "rn" for our own pages. */
+  type: string
+  page: string
+}
+
+/** Whether the host means that page. Not every page tells its type. */
+export const isPage = ({ kt_page_name, kt_page_type }: PageSide, { type, page }: Target) =>
+  kt_page_name === page && (kt_page_type ?? type) === type
+
 /** Whether the member moved from the one page to the other. An empty side stands for any page. */
-export function isFromPageToPage(data: unknown, from: string, to: { type: string; page: string } | '') {
+export function isFromPageToPage(data: unknown, from: string, to: Target | '') {
   const moved = formatPagePathGlobalInfoChange(data)
   if (!moved) return false
 
   const { fromPageObj, toPageObj } = moved
-  if (from && fromPageObj.kt_page_name !== from) return false
-  // Not every page tells its type.
-  return !to || (toPageObj.kt_page_name === to.page && (toPageObj.kt_page_type ?? to.type) === to.type)
+  return (!from || fromPageObj.kt_page_name === from) && (!to || isPage(toPageObj, to))
 }
+
+/**
+ * Hears which page the member left and which one was entered, while the component is mounted. The second is empty when
+ * the sender does not know it.
+ */
+export const usePageSwitch = (handler: (left: PageSide, entered: PageSide) => void) =>
+  useBroadcast(pageSwitched, ({ src_page, from_page, to_page }) =>
+    handler(from_page ?? { kt_page_name: src_page }, to_page ?? {}),
+  )
