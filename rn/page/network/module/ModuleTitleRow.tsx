@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+
+interface Props {
+  text?: string
+  /** What stands at the other end. */
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  isUIV7?: boolean
+}
+
+const { Row, Title } = makeParts((tokens, isDark) => ({
+  Row: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 20 }),
+  Title: text(
+    { flexShrink: 1, fontSize: 15, color: isDark ? tokens['common-primary'] : '#0F0E2C' },
+    { isUIV7: { fontSize: 14, fontWeight: '500', color: tokens['common-primary'] } },
+  ),
+}))
+
+/** The title of a block of the network tab. */
+export const ModuleTitleRow = ({ text, children, style, textStyle, isUIV7 }: Props) => (
+  <Row style={style}>
+    <Title numberOfLines={1} isUIV7={isUIV7} style={textStyle}>
+      {text}
+    </Title>
+    {children}
+  </Row>
+)
