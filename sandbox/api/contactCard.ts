@@ -1,5 +1,6 @@
 import { companies } from '../world/companies'
 import type { World } from '../world/createWorld'
+import { ktidOf } from '../world/ktid'
 import { memberships } from '../world/memberships'
 import { ownChanges } from '../world/ownUser'
 import type { Person } from '../world/people'
@@ -12,7 +13,7 @@ export function contactCard({ id, name, ...job }: Person, world: World) {
   const { mem_id, mem_st } = memberships(world).get(id) ?? {}
   return {
     id,
-    ktid: String(id),
+    ktid: ktidOf(id),
     name,
     avatar,
     company,

@@ -5,6 +5,7 @@ import { companyUrl } from '../api/pictures/urls'
 import { companies } from './companies'
 import type { World } from './createWorld'
 import { directions, industries, pathTo, subjects } from './industries'
+import { newPeople } from './newPeople'
 import { type Person, people } from './people'
 import { pick, seeded } from './seeded'
 import { worldPart } from './worldPart'
@@ -118,6 +119,16 @@ const withOpenEnd = ({ work_exp: [job = {}], education }: Career): Career => ({
   ],
 })
 
+const formerCompanies = new Map(newPeople.map(({ id, formerCompany }) => [id, formerCompany]))
+
+/** Who had another job before, has it behind the one of today. */
+function withFormerJob(id: number, { work_exp: [job = {}, ...others], education }: Career): Career {
+  const company = formerCompanies.get(id)
+  if (!company) return { work_exp: [job, ...others], education }
+  const former = { ...job, id: Number(job.id) + 1, company, cid: 0, clogo: '', cur: 0, judge: 0 }
+  return { work_exp: [job, { ...former, start_date: '2016-3', end_date: '2019-1' }, ...others], education }
+}
+
 /** Careers in which something is under way, went wrong, or is missing. */
 const turns: Record<number, (career: Career, world: World) => Career> = {
   // Three jobs, two of them going on and one hidden; one value under review, one refused.
@@ -200,7 +211,7 @@ export const careers = worldPart(
   (world: World) =>
     new Map(
       [...people(world).values()].map(person => {
-        const career = usualCareer(person, world)
+        const career = withFormerJob(person.id, usualCareer(person, world))
         return [person.id, turns[person.id]?.(career, world) ?? career] as const
       }),
     ),

@@ -1,5 +1,5 @@
-import type { World } from './createWorld'
-import { people } from './people'
+import { newPeople } from './newPeople'
+import { samplePeople } from './people'
 import { worldPart } from './worldPart'
 
 /** Friends who do not work together. */
@@ -13,15 +13,18 @@ const pairs = [
   [1003, 1027],
   [1004, 1018],
   [1039, 1040],
-] as const
+  ...newPeople.flatMap(({ id, knows }) => knows.map(other => [id, other])),
+]
 
-/** A member's friends by id: colleagues know each other. */
-export const friends = worldPart((world: World) => {
-  const all = [...people(world).values()]
+/** A member's friends by id: colleagues know each other, unless one is new. */
+export const friends = worldPart(() => {
+  const areNew = new Set(newPeople.map(({ id }) => id))
   return new Map(
-    all.map(({ id, company }) => {
-      const colleagues = all.filter(other => company && other.company === company && other.id !== id)
-      const others = pairs.flatMap(([one, other]) => (one === id ? [other] : other === id ? [one] : []))
+    [...samplePeople, ...newPeople].map(({ id, company }) => {
+      const colleagues = areNew.has(id)
+        ? []
+        : samplePeople.filter(other => company && other.company === company && other.id !== id)
+      const others = pairs.flatMap(([one = 0, other = 0]) => (one === id ? [other] : other === id ? [one] : []))
       return [id, new Set([...colleagues.map(colleague => colleague.id), ...others])]
     }),
   )

@@ -1,6 +1,6 @@
 import type { World } from './createWorld'
 import { friends } from './friends'
-import { people } from './people'
+import { samplePeople } from './people'
 import { seeded, shuffled } from './seeded'
 import { worldPart } from './worldPart'
 
@@ -33,7 +33,7 @@ const counts: Record<number, number> = { 1001: 3, 1005: 25, 1016: 0, 1028: 0 }
 
 /** The reviews of everybody, the newest first. */
 export const evaluations = worldPart((world: World) => {
-  const all = [...people(world).keys()]
+  const all = samplePeople.map(({ id }) => id)
   return all.flatMap(to => {
     const chance = seeded(to)
     const own = [...(friends(world).get(to) ?? [])]
@@ -57,7 +57,7 @@ export const evaluations = worldPart((world: World) => {
 
 /** What friends think of one another, in a few words: by whom, of whom. */
 export const givenImpressions = worldPart((world: World) =>
-  [...people(world).keys()].flatMap(to => {
+  samplePeople.flatMap(({ id: to }) => {
     const givers = [...(friends(world).get(to) ?? [])].slice(0, counts[to] === 0 ? 0 : 3)
     return givers.map((from, place) => ({
       id: to * 100 + place,

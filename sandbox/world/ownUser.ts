@@ -6,6 +6,7 @@ import { companies } from './companies'
 import type { World } from './createWorld'
 import { customTitles } from './customTitles'
 import { industries, pathTo } from './industries'
+import { ktidOf } from './ktid'
 import { memberships, noMembership } from './memberships'
 import { people } from './people'
 import { worldPart } from './worldPart'
@@ -32,7 +33,7 @@ export function ownUser(world: World, id: number): UserV3 {
   const avatar = avatarUrl(id)
   return {
     id,
-    ktid: String(id),
+    ktid: ktidOf(id),
     name,
     realname: name,
     avatar,

@@ -1,4 +1,5 @@
 import { byId } from './byId'
+import { newPeople } from './newPeople'
 import { worldPart } from './worldPart'
 
 export interface Person {
@@ -25,6 +26,7 @@ const person = (
   motto?: string,
 ): Person => ({ id, name, gender, company, position, city, school, motto })
 
+/** Who has always been here. */
 export const samplePeople: Person[] = [
   person(1001, '林晚', 'female', 302, '产品经理', '杭州', '临江理工大学', '把复杂留给自己，也想把加班留给昨天。'),
   person(1002, '周一诺', 'female', undefined, '应届毕业生', '南京', '秣陵师范学院'),
@@ -78,4 +80,4 @@ export const samplePeople: Person[] = [
   person(1040, '孔最', 'male', undefined, '独立开发者', '大理', '钱江电子大学', '3 个小应用，1 个人，0 个会议。'),
 ]
 
-export const people = worldPart(() => byId(samplePeople))
+export const people = worldPart(() => byId<Person>([...samplePeople, ...newPeople]))

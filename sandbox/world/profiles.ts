@@ -1,4 +1,5 @@
 import { byId } from './byId'
+import { newPeople } from './newPeople'
 import type { Person } from './people'
 import { worldPart } from './worldPart'
 
@@ -42,6 +43,7 @@ export const profileExtras = worldPart(
       [1023, { is_enterprise_member: true }],
       [1027, { redirect: 'n/pn/lecturer/1027' }],
       [1039, { ht_country_region: '葡萄牙' }],
+      ...newPeople.map(({ id, hometown }): [number, ProfileExtras] => [id, { ht_country_region: '中国', ...hometown }]),
     ]),
 )
 

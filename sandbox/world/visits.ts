@@ -1,6 +1,6 @@
 import type { World } from './createWorld'
 import { friendRequests } from './friendRequests'
-import { people } from './people'
+import { samplePeople } from './people'
 import { worldPart } from './worldPart'
 
 interface Visit {
@@ -15,7 +15,7 @@ const count = 60
 
 /** The latest visits to a member, or by him. Some people come several times, also at the border of two pages. */
 export function visitsOf(world: World, member: number, isByMember = false): Visit[] {
-  const others = [...people(world).keys()].filter(id => id !== member)
+  const others = samplePeople.map(({ id }) => id).filter(id => id !== member)
   const hasAsked = (id: number) => friendRequests(world).has(`${id} ${member}`)
   // Whoever wants to be a friend has just looked.
   const inOrder = isByMember ? others.toReversed() : [...others.filter(hasAsked), ...others.filter(id => !hasAsked(id))]

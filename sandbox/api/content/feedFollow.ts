@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { people } from '../../world/people'
+import { samplePeople } from '../../world/people'
 import { cued } from '../../world/posts/cued'
 import { posts } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
@@ -23,7 +23,7 @@ feedFollow.get('/follow_feed', c => {
 feedFollow.get('/cue_user_rec_list', c => {
   const { world, member, params } = c.var
   const followed = cued(world, member.id)
-  const others = [...people(world).values()].filter(({ id }) => id !== member.id && !followed.has(id))
+  const others = samplePeople.filter(({ id }) => id !== member.id && !followed.has(id))
   const { items, ...rest } = pageOf(c, others, Number(params.page_size ?? 15))
   return ok(c, {
     list: items.map(person => ({ ...contactCard(person, world), rec_reason: person.motto, followed: 0 })),

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { friends } from '../../world/friends'
-import { people } from '../../world/people'
+import { people, samplePeople } from '../../world/people'
 import { countLikes } from '../../world/posts/likes'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
@@ -18,7 +18,7 @@ feedLikers.get('/like_list', c => {
   const post = findPost(world, params.fid)
   const known = people(world)
   const named = [...post.likers.keys()].reverse()
-  const ids = countLikes(post) < everybody ? named : [...new Set([...named, ...known.keys()])]
+  const ids = countLikes(post) < everybody ? named : [...new Set([...named, ...samplePeople.map(({ id }) => id)])]
   const { items, ...rest } = pageOf(c, ids)
   return ok(c, {
     list: items.flatMap(id => {

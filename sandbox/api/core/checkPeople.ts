@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
-import { people } from '../../world/people'
+import { people, samplePeople } from '../../world/people'
 import { worldPart } from '../../world/worldPart'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
@@ -12,7 +12,10 @@ import { ApiError, ok } from '../reply'
 export const checkPeople = new Hono<ApiEnv>().basePath('/open/check')
 
 checkPeople.get('/people', c => {
-  const { items, remain } = pageOf(c, [...people(c.var.world).keys()])
+  const { items, remain } = pageOf(
+    c,
+    samplePeople.map(({ id }) => id),
+  )
   return ok(c, { people: items.map(id => card(id, c.var.world)), remain })
 })
 

@@ -10,6 +10,7 @@ import { collectedPeople, writtenTo } from '../../world/acquaintances'
 import { contactDetails } from '../../world/contactDetails'
 import { friendLevel } from '../../world/friendLevels'
 import { friends } from '../../world/friends'
+import { ktidOf } from '../../world/ktid'
 import { memberSettings } from '../../world/memberSettings'
 import { memberships, noMembership } from '../../world/memberships'
 import { mineCounts } from '../../world/mineCounts'
@@ -127,7 +128,7 @@ profileBasic.get('/basic', c => {
     uinfo: {
       ...uinfo,
       id,
-      ktid: String(id),
+      ktid: ktidOf(id),
       realname: name,
       name,
       company,

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { people } from '../../world/people'
+import { samplePeople } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 
@@ -7,8 +7,8 @@ import { ok } from '../reply'
 export const notVerifiedColleagues = new Hono<ApiEnv>().basePath('/web/sdk/profile/get_not_verified_colleagues')
 
 notVerifiedColleagues.get('/', c => {
-  const { world, member } = c.var
-  const colleagues = [...people(world).values()]
+  const { member } = c.var
+  const colleagues = samplePeople
     .filter(({ id, company }) => company && company === member.company && id !== member.id)
     .map(({ id, name, position }) => ({ id, name, position }))
   return ok(c, { show_page: colleagues.length > 0, colleagues: colleagues.slice(0, 5) })

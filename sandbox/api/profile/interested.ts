@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { friendRequests } from '../../world/friendRequests'
 import { friends } from '../../world/friends'
-import { people } from '../../world/people'
+import { samplePeople } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { avatarUrl } from '../pictures/urls'
@@ -15,7 +15,7 @@ function answerPeople(c: Context<ApiEnv>, around: number, page: number) {
   const { world, member } = c.var
   const own = friends(world).get(member.id) ?? new Set()
   const known = friends(world).get(around) ?? new Set()
-  const strangers = [...people(world).values()].filter(({ id }) => id !== member.id && id !== around && !own.has(id))
+  const strangers = samplePeople.filter(({ id }) => id !== member.id && id !== around && !own.has(id))
   // Friends of the member come first, then others.
   const inOrder = [...strangers.filter(({ id }) => known.has(id)), ...strangers.filter(({ id }) => !known.has(id))]
   const data = inOrder.slice(0, 3 * pageSize).slice(page * pageSize, (page + 1) * pageSize)

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { broadcastTexts } from '../../world/broadcastTexts'
-import { people } from '../../world/people'
+import { samplePeople } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { pageOf } from '../pageOf'
@@ -33,7 +33,7 @@ exposureDialog.get('/', c => ok(c, { ret: 0 }))
 export const boost = new Hono<ApiEnv>().basePath('/web/sdk/profile/boost')
 boost.get('/:list{get_growth_list|get_welcome_list}', c => {
   const { world, member } = c.var
-  const others = [...people(world).values()].filter(({ id }) => id !== member.id)
+  const others = samplePeople.filter(({ id }) => id !== member.id)
   const { items, remain } = pageOf(c, others)
   return ok(c, { data: { contacts: items.map(person => contactCard(person, world)), more: remain > 0 } })
 })
