@@ -1,15 +1,11 @@
-import { useState } from 'react'
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 import { AppConfig } from '@/core/config/AppConfig'
-import { useBroadcast } from '@/core/events/useBroadcast'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { usePageContext } from '@/core/page/PageContext'
-import { isSameId } from '@/core/util/isSameId'
-import { askedMembers } from '@/page/network/friend/askedMembers'
-import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
+import { useRelation } from '@/page/network/relations'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
 
 interface Props {
@@ -54,14 +50,9 @@ const aroundButton = { top: 9, bottom: 9, left: 6, right: 6 }
 export function AddFriendButton({ contact, from, buttonText = '加好友', buttonWidth, style, ...look }: Props) {
   const { id, ktid = id } = contact
   const { auth_info, react_id } = usePageContext()
-  const [isApplied, setApplied] = useState(() => askedMembers().has(String(ktid)))
-  useBroadcast(addFriendRequestSent, asked => {
-    if (!isSameId(asked, id) && !isSameId(asked, ktid)) return
-    askedMembers().add(String(ktid))
-    setApplied(true)
-  })
+  const { done } = useRelation({ id, ktid })
 
-  if (isApplied) {
+  if (done) {
     return (
       <Box applied disabled style={[{ width: buttonWidth }, style, look.appliedButtonStyle]}>
         <Label applied>已申请</Label>

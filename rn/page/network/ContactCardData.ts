@@ -38,6 +38,8 @@ const card = record({
   is_co: number,
   /** Friends in common. */
   cmf: number,
+  /** What joins the two, such as "同事，校友". */
+  relations: text,
   rel_id: id,
   same_tag: text,
   /** What speaks for the person, for this viewer. */
@@ -88,6 +90,11 @@ export interface ContactCardData extends Shaped<typeof card> {}
 
 export const contactCardData = card
 
+/** Somebody, by either id or by both. */
+export interface Who {
+  id?: number | string
+  ktid?: number | string
+}
+
 /** Broadcasts name a person by either of the two ids. */
-export const isPerson = (person: Pick<ContactCardData, 'id' | 'ktid'>, id: unknown) =>
-  isSameId(person.id, id) || isSameId(person.ktid, id)
+export const isPerson = (person: Who, id: unknown) => isSameId(person.id, id) || isSameId(person.ktid, id)

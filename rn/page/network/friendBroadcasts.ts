@@ -20,3 +20,6 @@ const collected = record({ target: id }, 'target')
 /** A member was put into the own collection of people, or taken out. */
 export const contactCollected = broadcastOf({ action: 'network_contact_collect_add', data: collected })
 export const contactUncollected = broadcastOf({ action: 'network_contact_collect_remove', data: collected })
+
+/** A paying member has written to somebody at once, on a web page. */
+export const fastContactSent = broadcastOf({ action: 'member_uh_chat_send_success', data: record({ u2: id }, 'u2') })

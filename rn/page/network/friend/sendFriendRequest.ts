@@ -9,9 +9,8 @@ import {
   Status,
 } from '@/page/network/AddFriendOptions'
 import { addFriend, type FriendRequest } from '@/page/network/addFriend'
-import { askedMembers } from '@/page/network/friend/askedMembers'
 import { onAddFriendSuccessfully } from '@/page/network/friend/successRules'
-import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
+import { tellAsked } from '@/page/network/relations'
 
 /** "success", or nothing when it was not sent. */
 export type Sent = typeof Status.success | undefined
@@ -27,8 +26,7 @@ export async function sendFriendRequest(
   const { pingParams, dialog, data, hideSuccessToast, ignore_toast } = options
   try {
     const { taskid } = await addFriend({ ...request, lv: 1 })
-    askedMembers().add(String(u2))
-    addFriendRequestSent.send(u2)
+    tellAsked(u2)
     if (taskid && pingParams?.req) {
       const extra = { addFriendId: taskid, ...omit(pingParams, ['req']), uid2: u2 }
       ping('add_friend_result', { req: pingParams.req, extra })

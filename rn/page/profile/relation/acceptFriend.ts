@@ -9,7 +9,7 @@ import { parse_json } from '@/core/request/readReply'
 import { ping_catch_error } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
 import { addFriendDialog } from '@/page/network/addFriendDialog'
-import { friendAccepted } from '@/page/network/friendBroadcasts'
+import { tellBefriended } from '@/page/network/relations'
 import { needCompleteCardExceptFigure } from '@/page/profile/profileStatus'
 
 const error_from = 'acceptFriend'
@@ -36,7 +36,7 @@ export async function acceptFriend(u2: string | number, lv: number, query: objec
     // Nothing comes back when the login has expired, whose dialog is open by then.
     if (!(await showProgressUntil('通过申请中...', get(address).then(parse_json)))) return
     toast('已通过好友请求')
-    friendAccepted.send(u2)
+    tellBefriended(u2)
   } catch (error) {
     toast_error_handler(error)
     ping_catch_error({ e: { message: '加好友请求失败' }, error_from })

@@ -3,7 +3,7 @@ import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { kel_get } from '@/core/request/kel_get'
-import { unfriended } from '@/page/network/friendBroadcasts'
+import { tellParted } from '@/page/network/relations'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 
@@ -15,7 +15,7 @@ export function confirmUnfriend({ card = {} }: Pick<ProfileBasicData, 'card'>, o
       onDone?.()
       // The host's lists of friends hear a name of their own.
       sendNativeBroadcast('broadcast_for_unfriend', { action: 'unfriend', data: card })
-      unfriended.send(card)
+      tellParted(card)
       toast('已解除好友关系')
     } catch (error) {
       toast_error_handler(error)

@@ -1,0 +1,118 @@
+import useSWR from 'swr'
+import { AppConfig } from '@/core/config/AppConfig'
+import { usePageContext } from '@/core/page/PageContext'
+import { readAs, record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { flag, id, listOf, number, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { appendParams } from '@/core/util/urls'
+import { getVariables } from '@/core/variables/getVariables'
+import { atLeast } from '@/core/variables/uiVersion'
+import { useFetchVariables } from '@/core/variables/useFetchVariables'
+import { contactCardData } from '@/page/network/ContactCardData'
+import { serverPaths } from '@/page/network/data/serverPaths'
+import { useNetworkRequest } from '@/page/network/data/useNetworkRequest'
+import { isNetworkUseV7UpdateStyle } from '@/page/network/networkTabs'
+
+// What the blocks of the network tab show. A request that fails answers like one that has found nothing.
+
+/** The list under `data`. */
+const dataOf =
+  <Item>(item: Shape<Item>): Shape<Item[]> =>
+  reply =>
+    record({ data: listOf(item) })(reply)?.data
+
+const recruiter = record({ is_recruiter: flag })
+
+async function fetchRecruiterVariables(): Promise<{ selected_new?: unknown }> {
+  const { is_recruiter } = await kel_get('job/v3/is_user_recruiter', null, AppConfig.online_url).then(readAs(recruiter))
+  return is_recruiter ? getVariables({ selected_new: 0 }) : {}
+}
+
+/** `selected_new`, of recruiters alone. */
+export const useFetchRecruiterIdentity = () =>
+  useSWR(['job/v3/is_user_recruiter', AppConfig.online_url], () => fetchRecruiterVariables().catch(() => ({})))
+
+const guideInfo = record({
+  /** The job whose colleagues are recommended. */
+  rec_colleagues: record({
+    work_exp: record({ id, cid: id, company: text, start_date: text, end_date: text }),
+  }),
+})
+
+/** What the guide of the tab says. */
+export interface GuideInfo extends Shaped<typeof guideInfo> {}
+
+export const useFetchGuideInfo = (skip = false) =>
+  useNetworkRequest<GuideInfo>(!skip && 'sdk/profile/tab/dialog_corpus_list?guide_version=1', guideInfo, {
+    fallback: {},
+  })
+
+const manageEntry = record({
+  /** Among others "all_friends" and "recent_request_friends". */
+  type: text,
+  text,
+  num: number,
+  new_cnt: number,
+  red_dot: flag,
+  is_apply: number,
+  /** How many have accepted the member's requests. */
+  accept_cnt: number,
+  hit_multi_ab: number,
+  url: text,
+})
+
+/** One number of the friend management, with the list behind it. */
+export interface FriendManageEntry extends Shaped<typeof manageEntry> {}
+
+export function useFetchFriendManageConfig() {
+  const { req } = usePageContext()
+  const { data: experiment } = useNetworkRequest('contact/v5/tab/collect_exp', record({ exp: number }), {
+    host: 'server',
+    fallback: {},
+  })
+  const query = {
+    is_v2: Number(isNetworkUseV7UpdateStyle(req)),
+    my_friend_application: 1,
+    collect_exp: experiment?.exp ?? 0,
+    new_friends_tips: 1,
+  }
+  return useNetworkRequest(
+    experiment !== undefined && appendParams('contact/v5/tab/friend_manage', query),
+    dataOf(manageEntry),
+    { host: 'server', fallback: [] },
+  )
+}
+
+const knowsExtroverts = atLeast('6.2.62')
+
+/** Friends with whom there is something to talk about. Each question is asked only when the one before allows it. */
+export function useFetchFreindInteraction({ need_all = false } = {}) {
+  const { version } = usePageContext().auth_info
+  const { data: { is_extroverted_jobs } = {} } = useNetworkRequest(
+    knowsExtroverts(version) && 'member/user_type/is_extroverted_jobs',
+    record({ is_extroverted_jobs: flag }),
+    { host: 'server', fallback: {} },
+  )
+  const { data: variables } = useFetchVariables({ connections_tab_member: '0' }, Boolean(is_extroverted_jobs))
+  return useNetworkRequest(
+    String(variables?.connections_tab_member) === '1' &&
+      `contact/v5/tab/get_friend_card_exp?need_all=${Number(need_all)}`,
+    dataOf(contactCardData),
+    { host: 'server', fallback: [] },
+  )
+}
+
+/** The tab that has news for the member. */
+export const useFetchTabHint = () =>
+  useNetworkRequest('contact/recommend/v5/tab_hint', record({ tab_hint: text }), { host: 'server', fallback: {} })
+
+/** The title of the way to quick expansion. */
+export const useFetchExpandConfig = () =>
+  useNetworkRequest(serverPaths.expandConfig, record({ title: text, sub_title: text }), {
+    host: 'server',
+    fallback: {},
+  })
+
+export const useFetchShowExpandRedTag = () =>
+  useNetworkRequest(serverPaths.expandRedTag, record({ show: flag }), { host: 'server', fallback: {} })

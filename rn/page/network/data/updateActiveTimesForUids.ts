@@ -1,0 +1,17 @@
+import { chunk, pickBy } from 'es-toolkit'
+import { kel_get } from '@/core/request/kel_get'
+
+interface People {
+  uidsArr?: readonly (number | string)[] | null
+  /** Only who was here within so many seconds. */
+  time_limit?: number
+}
+
+/** In words, when people were here last: a record by their ids for each 50 of them. */
+export const updateActiveTimesForUids = ({ uidsArr = [], time_limit = 0 }: People) =>
+  Promise.all(
+    chunk(uidsArr ?? [], 50).map(async ids => {
+      const tips = await kel_get<Record<string, unknown>>('member/get_login_tips', { uids: ids.join(','), time_limit })
+      return pickBy(tips, tip => typeof tip === 'string') as Record<string, string>
+    }),
+  )

@@ -1,0 +1,15 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, number } from '@/core/record/values'
+import { useNetworkRequest } from '@/page/network/data/useNetworkRequest'
+
+const memberStatus = record({
+  /** 1 while a membership lasts. Some of its readers want the number, not its text. */
+  mem_st: asItCame<number | string>(),
+  isV3: number,
+})
+
+export interface MemberStatus extends Shaped<typeof memberStatus> {}
+
+export const useFetchMemberStatus = () =>
+  useNetworkRequest<MemberStatus>('sdk/member/get_member_status?getV3=1', memberStatus, { fallback: {} })
