@@ -5,7 +5,7 @@ import { gte } from '@/core/version/gte'
 export const UPDATE_APP_FOR_FUNCTION = '当前版本不支持此功能，请更新至最新版重试'
 
 /** A text that is no version lies below all. */
-const atLeast =
+export const atLeast =
   (target: string) =>
   (version = '') =>
     /^\d/.test(version) && gte(version, target) === 1

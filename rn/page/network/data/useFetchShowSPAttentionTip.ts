@@ -11,7 +11,7 @@ type Tip = 'sp_attention_entrance_tip' | 'sp_attention_page_tip'
 /** Whether to show a tip that the member has not seen yet. */
 export function useFetchShowSPAttentionTip(tip: Tip) {
   const { auth_info } = usePageContext()
-  const isNew: Shape<boolean> = reply => reply !== undefined && !record({ res: record({ [tip]: flag }) })(reply)?.res?.[tip]
+  const isNew: Shape<boolean> = reply => !record({ res: record({ [tip]: flag }) })(reply)?.res?.[tip]
   return useNetworkRequest(appendParams('sdk/profile/get_lumet_flags', { ...auth_info, flags: tip }), isNew, {
     fallback: false,
   })

@@ -19,8 +19,11 @@ export function useNetworkRequest<Data>(
   { host = 'node', fallback }: Options<Data>,
 ) {
   const address = host === 'node' ? host : AppConfig.online_url
-  return useSWR(path && ([path, address] as const), async key => {
-    const reply = await requestCacheFetcher(key).catch(() => undefined)
-    return shape(reply) ?? fallback
+  return useSWR(path ? [path, address] : null, async ([path, address]) => {
+    try {
+      return shape(await requestCacheFetcher([path, address])) ?? fallback
+    } catch {
+      return fallback
+    }
   })
 }
