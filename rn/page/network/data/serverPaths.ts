@@ -2,4 +2,10 @@
 export const serverPaths = {
   expandConfig: 'contact/exp_new/entry',
   expandRedTag: 'contact/exp_new/entry_red_dot',
+  cardWipe: 'sdk/network/card_wipe',
+  orbitAvatars: 'sdk/network/random_avatars',
+  soulmates: 'sdk/network/soulmate/list',
+  soulmateCard: 'sdk/network/soulmate/card',
+  soulmateIntention: 'sdk/network/soulmate/intention',
+  soulmateExposure: 'sdk/network/soulmate/exposure',
 } as const
