@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { cued } from '../../world/posts/cued'
-import { friendEntries } from '../../world/posts/friendEntries'
+import { discoverEntries, friendEntries } from '../../world/posts/friendEntries'
 import { homePages, newEntries } from '../../world/posts/homePages'
 import { like, unlike } from '../../world/posts/likes'
 import { glanced, withoutBlock } from '../../world/posts/postExtras'
@@ -16,13 +16,14 @@ import { findPost } from './findPost'
 
 export const feed = new Hono<ApiEnv>().basePath('/open/feed')
 
-/** Tabs that show the home feed. Others, such as those of the network tab, tell of friends. */
-const homeTabs = ['explore_list', 'home']
+/** What other tabs than the home feed tell of. */
+const otherTabs: Record<string, typeof friendEntries> = { friends: friendEntries, discover_list: discoverEntries }
 
 feed.get('/v6/home_feeds', c => {
   const { world, member, params } = c.var
   const { page: number = '0', reason = 'first_load', page_tab = 'home', fid } = params
-  if (!homeTabs.includes(page_tab)) return ok<FeedEnvelope>(c, feedPage(c, friendEntries(world, member.id)))
+  const entries = otherTabs[page_tab]?.(world, member.id)
+  if (entries) return ok<FeedEnvelope>(c, feedPage(c, entries))
 
   const pages = homePages(world)
   const comesAgain = number === '0' && reason !== 'first_load'

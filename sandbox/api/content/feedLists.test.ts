@@ -46,7 +46,7 @@ test('a message leads to the home feed with its post on top, and other tabs tell
   const ask = signedIn()
   const pushed = await ask('GET', 'feed/v6/home_feeds', { reason: 'push_refresh', fid: 51107 })
   expect(pushed.feeds[0]?.id).toBe(51107)
-  const { feeds } = await ask('GET', 'feed/v6/home_feeds', { page_tab: 'discover_list' })
+  const { feeds } = await ask('GET', 'feed/v6/home_feeds', { page_tab: 'friends' })
   expect(feeds.some(({ style53 }) => style53)).toBe(true)
 })
 

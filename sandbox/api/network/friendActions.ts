@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { friendLevel, levelRequests, setFriendLevel } from '../../world/friendLevels'
+import { friendLevel, levelRequests } from '../../world/friendLevels'
 import { friendRequests } from '../../world/friendRequests'
 import { friends } from '../../world/friends'
 import type { ApiEnv } from '../ApiEnv'
@@ -34,30 +34,5 @@ friendActions.get('/init_inclv', c => {
   const lv = Number(params.lv)
   if (friendLevel(world, id, member.id) >= lv) throw new ApiError(20302, '你们已经是这个级别的好友')
   levelRequests(world).set(`${member.id} ${id}`, { id: 7200 + levelRequests(world).size, lv })
-  return ok(c)
-})
-
-/** A request to the member by its number, as its key and who asked. */
-function requestTo(c: Context<ApiEnv>, requests: Map<string, unknown>) {
-  const { member, params } = c.var
-  const found = [...requests].find(([key, request]) => {
-    const id = typeof request === 'object' ? Object(request).id : request
-    return key.endsWith(` ${member.id}`) && String(id) === params.id
-  })
-  if (!found) throw new ApiError(404, '该申请已失效')
-  return { key: found[0], from: Number(found[0].split(' ')[0]) }
-}
-
-friendActions.get('/complete_task', c => {
-  const { world, member, params } = c.var
-  const { key, from } = requestTo(c, levelRequests(world))
-  levelRequests(world).delete(key)
-  setFriendLevel(world, member.id, from, Number(params.lv))
-  return ok(c)
-})
-
-friendActions.get('/ignore_task', c => {
-  const requests = friendRequests(c.var.world)
-  requests.delete(requestTo(c, requests).key)
   return ok(c)
 })

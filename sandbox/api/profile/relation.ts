@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { levelRequests } from '../../world/friendLevels'
 import { friendRequests } from '../../world/friendRequests'
+import { cued } from '../../world/posts/cued'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 import { countCommonFriends, distance, viewedPerson } from './basic'
@@ -19,6 +20,7 @@ function answerOther(c: Context<ApiEnv>, id?: string) {
   }
   return ok(c, {
     data: {
+      is_follow: cued(world, member.id).has(person.id),
       extro_info: {
         frMeWantHe: asked(member.id, person.id),
         frHeWantMe: asked(person.id, member.id),
