@@ -4,6 +4,8 @@ export const deployment = {
   versionCode: 1,
   /** The web/node host. */
   node: 'https://web.kelto.example/',
+  /** The same pages for web views that the host opens by itself, with a login of their own. */
+  public_web: 'https://www.kelto.example/',
   /** The open-API host, with its fixed first segment. */
   online_url: 'https://open.kelto.example/api/',
   /** The file host. */

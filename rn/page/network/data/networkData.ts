@@ -6,7 +6,7 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { appendParams } from '@/core/util/urls'
-import { getVariables } from '@/core/variables/getVariables'
+import { getVariables, type VariableValue } from '@/core/variables/getVariables'
 import { atLeast } from '@/core/variables/uiVersion'
 import { useFetchVariables } from '@/core/variables/useFetchVariables'
 import { contactCardData } from '@/page/network/ContactCardData'
@@ -24,14 +24,20 @@ const dataOf =
 
 const recruiter = record({ is_recruiter: flag })
 
-async function fetchRecruiterVariables(): Promise<{ selected_new?: unknown }> {
+interface RecruiterVariables {
+  selected_new?: VariableValue
+}
+
+async function fetchRecruiterVariables(): Promise<RecruiterVariables> {
   const { is_recruiter } = await kel_get('job/v3/is_user_recruiter', null, AppConfig.online_url).then(readAs(recruiter))
   return is_recruiter ? getVariables({ selected_new: 0 }) : {}
 }
 
 /** `selected_new`, of recruiters alone. */
 export const useFetchRecruiterIdentity = () =>
-  useSWR(['job/v3/is_user_recruiter', AppConfig.online_url], () => fetchRecruiterVariables().catch(() => ({})))
+  useSWR(['job/v3/is_user_recruiter', AppConfig.online_url], () =>
+    fetchRecruiterVariables().catch((): RecruiterVariables => ({})),
+  )
 
 const guideInfo = record({
   /** The job whose colleagues are recommended. */

@@ -1,0 +1,33 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { type Opener, openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+
+const overCaller = { animation_disabled: 1, transparent: 1 }
+
+/** Offers the membership that includes the elite network. */
+export const getVipMemberSchema = (fr: string) => screenRoute('MemberPayPop', { ...overCaller, fr, target_mem_id: 3 })
+
+/** Shows what the elite network gives. */
+export const getEliteEquityPopSchema = (fr: string) => screenRoute('NetworkEliteEquity', { ...overCaller, fr })
+
+export const handleToElite = (react_id: Opener = '', fr = '') =>
+  openLater(react_id, screenRoute('NetworkElite', { fr, animation_disabled: 0 }))
+
+interface EliteAction {
+  react_id?: string
+  fr?: string
+  is_elite_network?: boolean
+  /** 1 while the membership lasts. */
+  mem_st?: number
+}
+
+/** What a tap on the elite network's offer opens: its rights for who has it, else the way to have it. */
+export const handleEliteAction = ({ react_id = '', fr = '', is_elite_network = false, mem_st = 1 }: EliteAction = {}) =>
+  openLater(react_id, mem_st === 1 && is_elite_network ? getEliteEquityPopSchema(fr) : getVipMemberSchema(fr))
+
+export const handleToEliteRule = () => openLater('', `${AppConfig.node}n/platform/rich-text/elite_network`, 0)
+
+/** A popup from which it is opened closes first. */
+const openLater = (opener: Opener, target: string, delay = 100) => {
+  setTimeout(() => openSchemaThrottle(opener, target), delay)
+}

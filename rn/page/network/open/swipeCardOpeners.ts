@@ -1,0 +1,11 @@
+import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { openRNPage } from '@/core/navigation/openSchema'
+import { currentPage } from '@/core/page/currentPage'
+
+const title = '选择好友'
+
+/** People card by card, to be picked or passed over. */
+export const openTinder = (query: object = {}) =>
+  openNodePage('network/contact/recommended_into_tinder_card', { title, ...query }, { title, flag: false })
+
+export const openTalentList = (params: object = {}) => openRNPage(currentPage, 'FeaturedTalentDetail', params)
