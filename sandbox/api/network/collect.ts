@@ -1,8 +1,11 @@
 import { type Context, Hono } from 'hono'
 import { collectedPeople, collectHints } from '../../world/acquaintances'
 import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
 import { viewedPerson } from '../profile/basic'
 import { ok } from '../reply'
+import { peopleOf } from './friendsOf'
+import { personCard } from './personCard'
 
 /** The members whom somebody has collected. */
 export const collectApi = new Hono<ApiEnv>().basePath('/web/sdk/profile')
@@ -17,6 +20,19 @@ collectApi.get('/collect/contact/add', c => {
 collectApi.get('/collect/contact/remove', c => {
   collectedPeople(c.var.world).delete(pairOf(c))
   return ok(c)
+})
+
+collectApi.get('/collect/contact/list', c => {
+  const { world, member } = c.var
+  const pairs = [...collectedPeople(world)].map(pair => pair.split(' ').map(Number))
+  const collected = pairs.flatMap(([by, id = 0]) => (by === member.id ? id : []))
+  const { items, remain } = pageOf(c, peopleOf(c, collected.toReversed()))
+  const list = items.map((person, place) => {
+    const card = personCard(c, person)
+    const tags = card.relations.split('，').filter(Boolean)
+    return { uid: person.id, card, tags: tags.map(text => ({ text })), is_new: Number(place === 0) }
+  })
+  return ok(c, { list, remain })
 })
 
 const hintsOf = ({ var: { world, member } }: Context<ApiEnv>) => collectHints(world).get(member.id) ?? 0

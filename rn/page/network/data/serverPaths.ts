@@ -8,4 +8,8 @@ export const serverPaths = {
   soulmateCard: 'sdk/network/soulmate/card',
   soulmateIntention: 'sdk/network/soulmate/intention',
   soulmateExposure: 'sdk/network/soulmate/exposure',
+  changeCircle: 'sdk/profile/change_acquaint_friend',
+  collectedPeople: 'sdk/profile/collect/contact/list',
+  watchedPeople: 'sdk/profile/special_attention/list',
+  saveWatching: 'sdk/profile/special_attention/save',
 } as const
