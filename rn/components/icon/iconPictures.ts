@@ -2,6 +2,7 @@ import addFriend from '@/resource/kit/icon/addFriend.png'
 import at from '@/resource/kit/icon/at.png'
 import back from '@/resource/kit/icon/back.png'
 import bars from '@/resource/kit/icon/bars.png'
+import bell from '@/resource/kit/icon/bell.png'
 import bin from '@/resource/kit/icon/bin.png'
 import building from '@/resource/kit/icon/building.png'
 import close from '@/resource/kit/icon/close.png'
@@ -36,6 +37,7 @@ export const iconPictures = {
   at,
   back,
   bars,
+  bell,
   bin,
   building,
   close,

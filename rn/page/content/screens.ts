@@ -32,5 +32,6 @@ export const screens: Screens = {
   PubDeclarationPage: () => import('@/page/content/publish/setting/PubDeclarationPage'),
   PubSettingPage: () => import('@/page/content/publish/setting/PubSettingPage'),
   ReceivedNoticeTabsPage: () => import('@/page/content/notice/interaction/ReceivedNoticeTabsPage'),
+  SearchTabsPage: () => import('@/page/content/feed/pages/friendTab/SearchTabsPage'),
   WaterfallSubTabPage: () => import('@/page/content/feed/pages/waterfall/WaterfallSubTabPage'),
 }

@@ -53,7 +53,7 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
       }),
       { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
       { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
-      { title: '人脉圈', hosttypes: [703], screen: 'NetworkFriendFeedList', pageName: 'network_friend_feed_list' },
+      { title: '人脉圈', hosttypes: [703], screen: 'SearchTabsPage', pageName: 'network_friend_feed_list' },
     ],
   },
   {

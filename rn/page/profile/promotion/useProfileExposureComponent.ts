@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
-import { broadcastOf } from '@/core/events/broadcastOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { basicInfoChanged } from '@/core/events/userInfoChanged'
 import { readAs, record } from '@/core/record/record'
 import { number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
@@ -9,9 +9,6 @@ import { useGetExposureBtnShow } from '@/page/profile/data/useGetExposureBtnShow
 import { expChanged } from '@/page/profile/edit/editExperience'
 import { ProfileExposureButton } from '@/page/profile/promotion/ProfileExposureButton'
 import { ProfileExposureDialog } from '@/page/profile/promotion/ProfileExposureDialog'
-
-/** The owner has changed the basic information. */
-const basicInfoChanged = broadcastOf({ action: 'broadcast_userinfo_change' })
 
 const dialogPath = 'n/pn/api/redis/get-profile-exposure-dialog-show'
 const askDialog = () => kel_get(dialogPath, null, AppConfig.node).then(readAs(record({ ret: number })))

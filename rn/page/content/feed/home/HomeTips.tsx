@@ -5,17 +5,24 @@ import { toastThrottle } from '@/core/message/toast'
 import { kel_get } from '@/core/request/kel_get'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { HotListTipsBar } from '@/page/content/feed/home/HotListTipsBar'
-import type { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
+import type { HotListTips } from '@/page/content/feed/home/homeRequests'
+
+interface TipsStore {
+  hotListTips?: HotListTips
+  getHotListTips: () => unknown
+  /** Without it the tips stay. */
+  closeListTips?: () => void
+}
 
 interface Props {
-  store: MainFeedListStore
+  store: TipsStore
   /** The list is another one from now on. */
   onRefresh: () => void
 }
 
 const { Place } = makeParts(() => ({ Place: view({ marginHorizontal: 12, marginBottom: 12 }) }))
 
-/** The tips above the home feed. They come after the list, which is not drawn again for them. */
+/** The tips above a feed. They come after the list, which is not drawn again for them. */
 export const HomeTips = observer(function HomeTips({ store, onRefresh }: Props) {
   const { hotListTips: tips } = store
   const accept = useTapOnce(async () => {
@@ -32,7 +39,7 @@ export const HomeTips = observer(function HomeTips({ store, onRefresh }: Props) 
   if (!tips?.text) return null
   return (
     <Place>
-      <HotListTipsBar info={tips} onPressBtn={accept} />
+      <HotListTipsBar info={tips} onPressBtn={accept} onPressClose={store.closeListTips} />
     </Place>
   )
 })

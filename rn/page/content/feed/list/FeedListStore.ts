@@ -2,16 +2,12 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { type CardListener, cardNews, followsPosts } from '@/page/content/feed/cards/stores/cardNews'
+import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { CardPages } from '@/page/content/feed/list/CardPages'
 import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListActions'
-import {
-  type ImagePreviewChange,
-  imagePreviewChanged,
-  tellPreviewChange,
-} from '@/page/content/feed/list/imagePreviewChanged'
+import { type ImagePreviewChange, imagePreviewChanged, tellCards } from '@/page/content/feed/list/imagePreviewChanged'
 import type { ListEntry } from '@/page/content/feed/list/ListEntry'
 import { feedDeleted, feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
 import { cardDeleted, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
@@ -203,13 +199,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   }
 
   /** The member liked, shared or commented in the host's picture viewer. */
-  readonly actionToImgPreviewChange = (change: ImagePreviewChange) => {
-    for (const card of this.cards as readonly CardListener[])
-      tellPreviewChange(change, {
-        onPost: post => followsPosts(card) && card.onFeedActionChanged(post),
-        onGossip: post => card.onGossipActionChanged?.(post),
-      })
-  }
+  readonly actionToImgPreviewChange = (change: ImagePreviewChange) => tellCards(this.cards, change)
 
   onFeedDeleted({ fid }: { fid?: Id }) {
     this.remove(item => isFeedItem(item, fid))

@@ -2,6 +2,7 @@ import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number } from '@/core/record/values'
+import { type CardListener, followsPosts } from '@/page/content/feed/cards/stores/cardNews'
 import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
 import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
 import type { FeedChange } from '@/page/content/record/feed/FeedChange'
@@ -46,4 +47,13 @@ export function tellPreviewChange(change: ImagePreviewChange, { onPost, onGossip
   const { type, id, praise_count: likes, spread_count: spreads, comment_count: cmts, is_praised: mylike } = change
   if (type === 1) onPost({ ...change, fid: id })
   if (type === 2) onGossip({ id, likes, spreads, cmts, mylike })
+}
+
+/** The same for card stores. */
+export function tellCards(cards: readonly CardListener[], change: ImagePreviewChange) {
+  for (const card of cards)
+    tellPreviewChange(change, {
+      onPost: post => followsPosts(card) && card.onFeedActionChanged(post),
+      onGossip: post => card.onGossipActionChanged?.(post),
+    })
 }

@@ -24,7 +24,8 @@ interface Options {
   onRefresh: (reason: ReturnReason) => void
   /** The page is in front again, too early for a refresh. */
   onReturn?: (reason: ReturnReason) => void
-  onLeave?: () => void
+  /** The whole app is left, or another page comes over this one. */
+  onLeave?: (pause: { background: boolean }) => void
 }
 
 const readConfig = async () => (await getContentConfig()).data ?? {}
@@ -75,7 +76,7 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
       react_id,
       onHostPause({ background }) {
         privateConfig[timeOf(background)] ||= Date.now()
-        latest.onLeave?.()
+        latest.onLeave?.({ background })
       },
       onHostResume({ background }) {
         const since = privateConfig[timeOf(background)]

@@ -14,6 +14,7 @@ import { withRouteAd } from '@/page/content/feed/home/routeAd'
 import { type FeedRow, itemOf, js2MobxFeeds } from '@/page/content/feed/home/tabbed/rows'
 import { TabbedPostStore } from '@/page/content/feed/home/tabbed/TabbedPostStore'
 import { feedPage } from '@/page/content/feed/list/feedPage'
+import { type ImagePreviewChange, tellCards } from '@/page/content/feed/list/imagePreviewChanged'
 import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
@@ -51,7 +52,11 @@ export class TabbedFeedListStore extends TabbedPostStore {
     },
     take: (envelope, isFirst) => (isFirst ? this.takeFirst(envelope) : this.takeNext(envelope)),
   })
-  private readonly news = cardNews(() => this.mergedFeeds.filter(row => row instanceof FeedCardStore))
+  private readonly news = cardNews(() => this.cards)
+
+  private get cards() {
+    return this.mergedFeeds.filter(row => row instanceof FeedCardStore)
+  }
 
   constructor() {
     super()
@@ -83,6 +88,9 @@ export class TabbedFeedListStore extends TabbedPostStore {
 
   /** Counts and likes, also of posts out of sight. What goes, the page tells. Answers how to stop. */
   readonly listen = () => hearAll(this.news.listen(), this.kept.follow())
+
+  /** The member liked, shared or commented in the host's picture viewer. */
+  readonly actionToImgPreviewChange = (change: ImagePreviewChange) => tellCards(this.cards, change)
 
   /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
   readonly initData = async (reason: string) => {
@@ -159,7 +167,10 @@ export class TabbedFeedListStore extends TabbedPostStore {
     }
     this.kept.keep(envelope)
     this.intake = new FeedIntake()
-    this.list = js2MobxFeeds(this.intake.take(envelope))
+    const items = this.intake.take(envelope)
+    this.list = js2MobxFeeds(items)
+    this.is_cache_data = false
+    this.dropOnline(items)
     this.takePosition(envelope)
     return true
   }

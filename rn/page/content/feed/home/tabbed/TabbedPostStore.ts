@@ -18,7 +18,7 @@ import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isFeedItem } from '@/page/content/record/feed/feedIds'
+import { isFeedItem, isSameItem } from '@/page/content/record/feed/feedIds'
 import { getBlockKey } from '@/page/content/record/feed/getCardType'
 import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
 
@@ -90,6 +90,11 @@ export class TabbedPostStore extends TopCardStore {
   /** A post goes on, or has failed; here even one that was online may. */
   readonly onPublishTaskChange = ([post]: Tasks = []) =>
     post && this.pending.change(post, row => this.successor(row, post))
+
+  /** What a first page has brought needs no place of its own above it any more. */
+  protected dropOnline(listed: Tasks) {
+    this.pending.keep(row => !listed.some(isSameItem(itemOf(row))))
+  }
 
   private successor(row: FeedRow, post: FeedItem) {
     const shown = itemOf(row)

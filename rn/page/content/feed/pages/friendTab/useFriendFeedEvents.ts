@@ -1,0 +1,113 @@
+import { use, useEffect, useRef, useState } from 'react'
+import { networkTabTapped } from '@/core/events/networkTabTapped'
+import { usePageSwitch } from '@/core/events/pageSwitch'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { basicInfoChanged } from '@/core/events/userInfoChanged'
+import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
+import { ping } from '@/core/tracking/ping'
+import { onVisitorCardPageDisappear } from '@/page/content/feed/home/tabbed/tasksCardShows'
+import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
+import type { FriendBadgeStore } from '@/page/content/feed/pages/friendTab/FriendBadgeStore'
+import { FriendFeedBadgeService } from '@/page/content/feed/pages/friendTab/FriendFeedBadgeService'
+import { friendsKey, type SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
+import { useFriendPosts } from '@/page/content/feed/pages/friendTab/useFriendPosts'
+import { expChanged } from '@/page/profile/edit/editExperience'
+
+/** The host tells of a return, and of the pages between which the member went, in either order. */
+const untilBothAreTold = 100
+
+/** Whoever comes back from these reads on. */
+const lookedAt = ['platform_common_img_preview', 'feed_detail_page']
+
+/** The member sees what is new: the host counts anew. */
+const askForBadge = () => sendNativeBroadcast('update_opportunity_badge', '{}')
+
+/** Keeps the friend feeds fresh. Answers what the card at their top goes by, and what to do before it opens visitors. */
+export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBadgeStore) {
+  const { react_id } = usePageContext()
+  const { appState } = use(PageStateContext)
+  const [shows, setShows] = useState({ hostResumeCount: 0, avatarRefreshKey: 0 })
+  const state = useRef({ isFromPost: false, userExpChanged: false, hasOpenedVisitors: false }).current
+
+  const comeBack = (wasAwayLong: boolean) => {
+    const { isFromPost, userExpChanged, hasOpenedVisitors } = state
+    state.isFromPost = false
+    if (isFromPost) return
+    state.hasOpenedVisitors = false
+    setShows(({ hostResumeCount, avatarRefreshKey }) => ({
+      hostResumeCount: hostResumeCount + 1,
+      avatarRefreshKey: avatarRefreshKey + Number(hasOpenedVisitors),
+    }))
+    for (const tab of tabs.openTabs) {
+      if (hasOpenedVisitors) tab.listStore.forceGetCareerData(false)
+      const goOn = () => {
+        tab.listStore.getCareerData(false)
+        if (wasAwayLong || userExpChanged) tabs.forceRefresh(tab, 'foreground_refresh')
+        state.userExpChanged = false
+      }
+      if (tab.key !== friendsKey || tab !== tabs.activeTab) {
+        goOn()
+        continue
+      }
+      FriendFeedBadgeService.checkAndLogFriendFeedBadge(react_id, hasBadge => {
+        if (hasBadge) tabs.forceRefresh(tab, 'badge_refresh')
+        askForBadge()
+        if (!hasBadge) goOn()
+      })
+      FriendFeedBadgeService.syncBadgeInfo()
+      badgeStore.onShowNotice()
+      ping({ event_name: 'network_v7_friend_feed_badge_track', action: 'send_broadcast' })
+    }
+  }
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const comeBackSoon = (wasAwayLong: boolean) => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => comeBack(wasAwayLong), untilBothAreTold)
+  }
+  useEffect(() => () => clearTimeout(timer.current), [])
+  usePageSwitch(({ kt_page_name = '' }) => {
+    state.isFromPost = lookedAt.includes(kt_page_name)
+  })
+
+  /** The member pulls the list down, or taps the tab once more. */
+  const pull = () => {
+    askForBadge()
+    tabs.forceRefresh(tabs.activeTab, 'user_refresh')
+    tabs.activeTab.listStore.fetchTopCardData(false)
+  }
+  const { contentConfig } = useFeedListPage({
+    store: tabs,
+    tabName: tabs.activeTabKey,
+    hostType: 703,
+    onRefresh: reason => (reason === 'user_refresh' ? pull() : comeBackSoon(true)),
+    onReturn: () => comeBackSoon(false),
+    onLeave: ({ background }) => background || onVisitorCardPageDisappear(),
+  })
+  useFriendPosts(tabs, contentConfig)
+
+  const noteChange = () => {
+    state.userExpChanged = true
+  }
+  useBroadcast(expChanged, noteChange)
+  useBroadcast(basicInfoChanged, noteChange)
+  useBroadcast(networkTabTapped, ({ tag }) => {
+    if (tag === 'contact_tab_refresh' && appState === 'running') tabs.forceRefresh(tabs.activeTab, 'foreground_refresh')
+  })
+
+  useEffect(() => {
+    tabs.open()
+    askForBadge()
+    return badgeStore.initFriendsBadge(react_id)
+  }, [tabs, badgeStore, react_id])
+
+  return {
+    ...shows,
+    pull,
+    noteVisitorsOpened() {
+      state.hasOpenedVisitors = true
+    },
+  }
+}
