@@ -1,23 +1,12 @@
-import { FlatList, type FlatListProps, TouchableHighlight, type TouchableHighlightProps } from 'react-native'
+import { FlatList, type FlatListProps } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
-import { useTheme } from '@/components/theme/useTheme'
+import { KTTouchableHighlight } from '@/components/touch/KTTouchableHighlight'
 import { ifIphoneX } from '@/core/device/screen'
-import { useTrackedPress } from '@/core/exposure/useTrackedPress'
 
 // biome-ignore lint/suspicious/noExplicitAny: suggestions are records of many kinds
 const Suggestions = (props: FlatListProps<any>) => <FlatList keyboardShouldPersistTaps="handled" {...props} />
-
-const Highlight = ({ onPress, ...props }: TouchableHighlightProps) => (
-  <TouchableHighlight
-    accessibilityRole="button"
-    underlayColor={useTheme().tokens['common-border']}
-    activeOpacity={1}
-    {...props}
-    onPress={useTrackedPress(onPress)}
-  />
-)
 
 /** What an input suggests, above the keyboard. */
 export const SuggestParts = makeParts(tokens => {
@@ -28,7 +17,7 @@ export const SuggestParts = makeParts(tokens => {
       { marginBottom: underList },
       { keyboardSpace: (height: number) => ({ marginBottom: height + underList }) },
     ),
-    SugWrapper: part(Highlight, {
+    SugWrapper: part(KTTouchableHighlight, {
       flexDirection: 'row',
       alignItems: 'center',
       width: '100%',

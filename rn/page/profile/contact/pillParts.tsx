@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, TouchableHighlight, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
-import { useTrackedPress } from '@/core/exposure/useTrackedPress'
+import { KTTouchableHighlight } from '@/components/touch/KTTouchableHighlight'
 import { useTapOnce } from '@/core/util/useTapOnce'
 
 /** What the buttons below a profile are made of. */
@@ -26,23 +26,22 @@ export const { Pill, PillIcon, PillText, PillLine } = makeParts((tokens, isDark)
 
 interface Props {
   onClick?: () => void
+  /** Without one the pill looks as before. */
   pressedColor?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** The part of a pill that can be pressed. */
-export const PillButton = ({ onClick, pressedColor, style, children }: Props) => (
-  <TouchableHighlight
-    accessibilityRole="button"
-    activeOpacity={1}
+export const PillButton = ({ onClick, pressedColor = 'transparent', style, children }: Props) => (
+  <KTTouchableHighlight
     underlayColor={pressedColor}
     disabled={!onClick}
-    onPress={useTrackedPress(useTapOnce(() => onClick?.()))}
+    onPress={useTapOnce(() => onClick?.())}
     style={[fill, style]}
   >
     <View style={content}>{children}</View>
-  </TouchableHighlight>
+  </KTTouchableHighlight>
 )
 
 const fill = { flex: 1 } as const

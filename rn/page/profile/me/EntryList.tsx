@@ -2,9 +2,10 @@ import { Fragment, memo } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { InsetCard } from '@/components/layout/InsetCard'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, text, touchable, view } from '@/components/parts/Part'
+import { netImage, text, view } from '@/components/parts/Part'
 import { CountBadge } from '@/components/tag/CountBadge'
 import { useTheme } from '@/components/theme/useTheme'
+import { KTTouchableHighlight } from '@/components/touch/KTTouchableHighlight'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import type { Badges, ResumeGuideBadge } from '@/page/profile/me/badges'
 import type { EntryRow } from '@/page/profile/me/MineRecord'
@@ -18,7 +19,7 @@ interface Props {
 }
 
 const { Row, Title, Value, SubIcon, Subtitle, Divider } = makeParts(tokens => ({
-  Row: touchable({ flexDirection: 'row', alignItems: 'center', height: 52, paddingHorizontal: 16 }),
+  Row: view({ flexDirection: 'row', alignItems: 'center', height: 52, paddingHorizontal: 16 }),
   Title: text({ flexShrink: 1, marginRight: 6, fontSize: 15, color: tokens['common-primary'] }),
   Value: view({
     flexDirection: 'row',
@@ -38,7 +39,7 @@ const badgeKeyOf = ({ key, badge_key }: EntryRow) => (key === 'it_service' ? key
 
 /** Further pages, in a card of their own. */
 export const EntryList = ({ rows, badges, onOpen }: Props) => (
-  <InsetCard outerStyle={below}>
+  <InsetCard outerStyle={below} innerStyle={clipped}>
     {rows.map((row, place) => (
       <Fragment key={row.key}>
         {place > 0 ? <Divider /> : null}
@@ -72,21 +73,25 @@ const Entry = memo(function Entry({ row, badge, resumeGuide, onOpen }: EntryProp
   }
   return (
     <ExposureTracker once event={row.showping} actionType="string" exposureKey={row.key}>
-      <Row activeOpacity={0.6} onPress={open}>
-        <Title numberOfLines={1}>{row.title}</Title>
-        <CountBadge show={count > 0 || hasDot} dot={!(count > 0)} count={count} />
-        <Value>
-          {row.subicon ? <SubIcon source={{ uri: row.subicon }} /> : null}
-          {row.subtitle ? (
-            <Subtitle numberOfLines={1} style={row.subtitlecolor ? { color: row.subtitlecolor } : null}>
-              {row.subtitle}
-            </Subtitle>
-          ) : null}
-          <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
-        </Value>
-      </Row>
+      <KTTouchableHighlight onPress={open}>
+        <Row>
+          <Title numberOfLines={1}>{row.title}</Title>
+          <CountBadge show={count > 0 || hasDot} dot={!(count > 0)} count={count} />
+          <Value>
+            {row.subicon ? <SubIcon source={{ uri: row.subicon }} /> : null}
+            {row.subtitle ? (
+              <Subtitle numberOfLines={1} style={row.subtitlecolor ? { color: row.subtitlecolor } : null}>
+                {row.subtitle}
+              </Subtitle>
+            ) : null}
+            <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
+          </Value>
+        </Row>
+      </KTTouchableHighlight>
     </ExposureTracker>
   )
 })
 
 const below = { marginTop: 12 }
+// A pressed row has the corners of the card.
+const clipped = { overflow: 'hidden' } as const
