@@ -5,7 +5,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { afterSheet } from '@/page/profile/contact/afterSheet'
+import { afterSheet } from '@/core/message/afterSheet'
 import type { ContactWayData } from '@/page/profile/contact/ContactWay'
 import { callIcon, callLine, callTextColor, isCallable } from '@/page/profile/contact/callLook'
 import { exchanging } from '@/page/profile/contact/useContactWays'
@@ -59,6 +59,7 @@ interface Props {
 
 const callWords = {
   none: '',
+  brief: '无法使用虚拟电话',
   coupon: '需消耗 1 张电话沟通劵',
   free: '已获对方取虚拟电话',
 }

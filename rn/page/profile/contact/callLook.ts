@@ -22,12 +22,17 @@ export const callTextColor = (tokens: ThemeTokens, status?: VirtualPhoneStatus) 
 interface Words {
   /** Where the server does not say why no call is possible. */
   none: string
+  /** In the place of a reason without advice, where there is no room for a whole one. */
+  brief?: string
   coupon: string
   free: string
 }
 
 /** The line below the entry. Of the server's reason it takes the first half: the second one gives advice. */
-export function callLine(status: VirtualPhoneStatus | undefined, { none, coupon, free }: Words) {
-  if (!isCallable(status)) return (status?.call_tip_new || none).split('，建议')[0]
+export function callLine(status: VirtualPhoneStatus | undefined, { none, brief, coupon, free }: Words) {
+  if (!isCallable(status)) {
+    const [reason = '', advice] = (status?.call_tip_new || none).split('，建议')
+    return advice === undefined && reason ? (brief ?? reason) : reason
+  }
   return [...callStatus, ...noCoupon].includes(stateOf(status)) ? coupon : free
 }
