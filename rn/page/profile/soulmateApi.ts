@@ -3,26 +3,28 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 import { serverPaths } from '@/page/profile/data/serverPaths'
 
+const latestPosts = record({ feeds: listOf(feedItem) })
 const isPlainPost = ({ style1 }: FeedItem) => Boolean(style1 && !style1.quote_card && !style1.is_job_qa)
 
 /** The latest posts of a member, as far as they stand on a card. A failure counts as none. */
 export async function fetchLatestPosts(query: object): Promise<FeedItem[]> {
   const latest = { only_realname_status: 1, no_interact_feed: 1, page: 0, before_id: 0, ...query }
-  const { feeds } = await kel_get<{ feeds?: FeedItem[] }>('feed/v5/user', latest).catch(() => ({ feeds: [] }))
-  return Array.isArray(feeds) ? feeds.slice(0, 2).filter(isPlainPost) : []
+  const { feeds = [] } = await kel_get('feed/v5/user', latest).then(
+    readAs(latestPosts),
+    (): { feeds?: FeedItem[] } => ({}),
+  )
+  return feeds.slice(0, 2).filter(isPlainPost)
 }
+
+const guides = record({ res: record({ soulmate_guide_description: text }) })
 
 /** The words above the cards. */
 export async function getSoulmateDescGuide(query: object = {}) {
   const flags = 'soulmate_guide_description'
-  const { res } = await kel_get<{ res?: Record<string, string> }>(
-    'sdk/profile/get_lumet_flags',
-    { ...query, flags },
-    AppConfig.node,
-  )
+  const { res } = await kel_get('sdk/profile/get_lumet_flags', { ...query, flags }, AppConfig.node).then(readAs(guides))
   return { data: res?.[flags] }
 }
 
