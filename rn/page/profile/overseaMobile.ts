@@ -5,7 +5,7 @@ import { readAs, record } from '@/core/record/record'
 import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { getGlobalConfig } from '@/core/storage/hostConfig'
-import { ping } from '@/core/tracking/ping'
+import { describeError, ping } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
 
 const status = readAs(record({ need_auth: flag }))
@@ -17,8 +17,8 @@ export async function checkOverseaMobileStatus(from: string) {
   tell('begin_req')
   const answer = await kel_get('sdk/global/get_oversea_mobile_status', undefined, AppConfig.node)
     .then(status)
-    .catch(({ message, stack, ...error }: Error): { need_auth?: unknown } => {
-      tell('req_error', { error: JSON.stringify({ message, stack, ...error }) })
+    .catch((error: unknown): { need_auth?: unknown } => {
+      tell('req_error', { error: describeError(error) })
       return {}
     })
   tell('req_ok', answer)

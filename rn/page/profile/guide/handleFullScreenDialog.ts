@@ -1,8 +1,8 @@
-import { toJson } from '@/core/host/Json'
 import { showDialog } from '@/core/message/showDialog'
 import { readAs, record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { describeError } from '@/core/tracking/ping'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 
@@ -18,11 +18,10 @@ export async function handleFullScreenDialog({ uinfo }: { uinfo?: { realname?: s
     const answer = await kel_get('user/v5/get_self_suspect_info').then(readAs(suspects))
     if (!answer?.sus_realname) askForName()
   } catch (error) {
-    const { message, stack, ...fields } = error as Error
     contact_detail_new_ping({
       event_name: 'catch_error',
       error_from: 'ContactDetailNew get_self_suspect_info',
-      error: toJson({ message, stack, ...fields }),
+      error: describeError(error),
     })
   }
 }
