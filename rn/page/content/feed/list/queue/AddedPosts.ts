@@ -1,6 +1,6 @@
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
-interface ScrollableList {
+export interface ScrollableList {
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void
 }
 

@@ -11,7 +11,7 @@ export class PendingPosts<Row extends object = FeedItem> {
   }
 
   /** Those that are shown already, here or in the list, may be told of twice. */
-  add(rows: readonly Row[], shown: readonly Row[], scrollViewRef: AddedPosts['scrollViewRef']) {
+  add(rows: readonly Row[], shown: readonly Row[], scrollViewRef?: AddedPosts['scrollViewRef']) {
     const fresh = rows.filter(row => !shown.some(this.isOf(this.itemOf(row))))
     if (fresh.length === 0) return
     this.rows = [...fresh, ...this.rows]

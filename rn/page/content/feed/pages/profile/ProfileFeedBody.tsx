@@ -81,17 +81,14 @@ export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Pro
       </>
     )
   if (isJobPost(post)) return <JobQuoteCard dark={dark} feed={feed} scene={from} style={underLabel} />
-  if (is_share && (is_job_card || quoted?.is_job_card))
-    return (
-      <>
-        <CardText {...words} {...jobWords} text={text?.trim() || '转发一个招聘职位'} />
-        <QuoteCardChooser {...quote} is_open_tag />
-      </>
-    )
   if (is_share)
     return (
       <>
-        <PostWords {...words} card="FeedPostCard" post={{ ...post, title: undefined, text: text || quoted?.text }} />
+        {is_job_card || quoted?.is_job_card ? (
+          <CardText {...words} {...jobWords} text={text?.trim() || '转发一个招聘职位'} />
+        ) : (
+          <PostWords {...words} card="FeedPostCard" post={{ ...post, title: undefined, text: text || quoted?.text }} />
+        )}
         {renderMedia({ imgs: quoted?.imgs, video: quoted?.video })}
         <QuoteCardChooser {...quote} is_open_tag />
       </>

@@ -4,7 +4,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { type CardListener, cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
+import type { ScrollableList } from '@/page/content/feed/list/queue/AddedPosts'
 import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
@@ -13,6 +13,12 @@ import { isFeedItem } from '@/page/content/record/feed/feedIds'
 import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
 
 type Posts = readonly FeedItem[]
+
+interface Added {
+  feeds?: Posts
+  /** What shows them, if it is a list: it goes to its top. */
+  scrollView?: { getFlatListRef: () => ScrollableList | null } | null
+}
 
 /** An anonymous post from the same queue has no place on a profile. */
 export const toCardStores = (feeds: Posts) => feeds.filter(getPostBlock).map(createStyleStore)
@@ -31,8 +37,10 @@ export class ProfileFeedPublishStore {
     return this.pending.rows
   }
 
-  readonly onPublishTaskAdd = ({ feeds = [], scrollViewRef }: AddedPosts) =>
-    this.pending.add(toCardStores(feeds), this.publish_task_list, scrollViewRef)
+  readonly onPublishTaskAdd = ({ feeds = [], scrollView }: Added) => {
+    scrollView?.getFlatListRef()?.scrollToOffset({ offset: 0, animated: false })
+    this.pending.add(toCardStores(feeds), this.publish_task_list)
+  }
 
   /** For callers who name it: a post under a topic is none of its own kind here. */
   readonly onPublishTaskAddTheme = this.onPublishTaskAdd
