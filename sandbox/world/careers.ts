@@ -38,6 +38,8 @@ const directionWords: [RegExp, string][] = [
   [/销售|客户/, '大客户销售'],
   [/海外/, '海外市场'],
   [/运营|讲师|课程|主管/, '用户运营'],
+  [/测试/, '测试'],
+  [/设计|插画|摄影/, '视觉设计'],
 ]
 
 function directionOf(position: string) {

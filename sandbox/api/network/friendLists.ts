@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import { strangersTo } from '../../world/recommendations'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { viewedPerson } from '../profile/basic'
@@ -9,6 +10,12 @@ import { relationsTo } from './relationsTo'
 
 /** The member's own friends. */
 export const friendLists = new Hono<ApiEnv>().basePath('/web/n/platform/api/network')
+
+/** Whom the network recommends outside of its own tab. */
+friendLists.get('/recommend', c => {
+  const found = strangersTo(c.var.member.id, new Set(friendsOf(c).map(({ id }) => id)))
+  return ok(c, { contacts: found.slice(0, 10).map(person => personCard(c, person)), remain: 0 })
+})
 
 friendLists.get('/friends_count', c => ok(c, { count: friendsOf(c).length }))
 

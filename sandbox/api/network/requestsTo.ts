@@ -2,11 +2,13 @@ import type { Context } from 'hono'
 import { cardFacts } from '../../world/cardFacts'
 import { levelRequests } from '../../world/friendLevels'
 import { friendRequests } from '../../world/friendRequests'
+import { friends } from '../../world/friends'
 import { memberships } from '../../world/memberships'
-import { people } from '../../world/people'
+import { type Person, people } from '../../world/people'
 import { type OtherTask, otherTasks, seenRequests, taskKind } from '../../world/requestTasks'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl, companyUrl } from '../pictures/urls'
+import { friendsOf } from './friendsOf'
 import { personCard } from './personCard'
 
 const notes: Record<number, string> = {
@@ -16,13 +18,14 @@ const notes: Record<number, string> = {
 }
 
 /** What the member and somebody who asks have in common, with pictures. */
-function relationOf(card: ReturnType<typeof personCard>, company?: number) {
-  if (card.cmf > 0) {
-    const images = [1005, 1016, 1040].slice(0, card.cmf).map(avatarUrl)
-    return { images, imageType: 'avatar', text: `${card.cmf}位共同好友` }
+function relationOf(c: Context<ApiEnv>, { id, company }: Person, relations: string) {
+  const shared = friendsOf(c).filter(friend => friends(c.var.world).get(id)?.has(friend.id))
+  if (shared.length > 0) {
+    const images = shared.slice(0, 3).map(friend => avatarUrl(friend.id))
+    return { images, imageType: 'avatar', text: `${shared.length}位共同好友` }
   }
-  if (!card.relations) return undefined
-  return { images: company ? [companyUrl(company)] : [], imageType: 'logo', text: card.relations }
+  if (!relations) return undefined
+  return { images: company ? [companyUrl(company)] : [], imageType: 'logo', text: relations }
 }
 
 function taskOf(c: Context<ApiEnv>, task: Omit<OtherTask, 'to'>) {
@@ -48,7 +51,7 @@ function taskOf(c: Context<ApiEnv>, task: Omit<OtherTask, 'to'>) {
     cards: card,
     member: { mem_st: memberships(world).get(person.id)?.mem_st ?? 0 },
     active_status: person.id % 2 === 0 ? '刚刚活跃' : '',
-    relation_highlight: relationOf(card, person.company),
+    relation_highlight: relationOf(c, person, card.relations),
   }
 }
 

@@ -1,0 +1,125 @@
+import { type Context, Hono } from 'hono'
+import { companies } from '../../world/companies'
+import { friendRequests } from '../../world/friendRequests'
+import { friends } from '../../world/friends'
+import { dismissed, seenTips, strangersTo, tabHints } from '../../world/recommendations'
+import { quotaTasks } from '../../world/requestQuota'
+import type { ApiEnv } from '../ApiEnv'
+import { companyUrl } from '../pictures/urls'
+import { viewedPerson } from '../profile/basic'
+import { ok } from '../reply'
+import { friendsOf } from './friendsOf'
+import { personCard } from './personCard'
+
+/** What stands around the people of the network tab. */
+export const tabRecommendations = new Hono<ApiEnv>().basePath('/open/contact/recommend/v5')
+
+tabRecommendations.get('/tab_hint', c => ok(c, { tab_hint: tabHints(c.var.world).get(c.var.member.id) ?? '' }))
+tabRecommendations.get('/delete_tab_hint', c => {
+  tabHints(c.var.world).delete(c.var.member.id)
+  return ok(c)
+})
+tabRecommendations.get('/get_search_rec_guide_v2', c =>
+  ok(c, { data: ['找绍兴老乡', '找做增长的产品经理', '找临江理工校友'] }),
+)
+tabRecommendations.get('/set_seven_days_tub', c => ok(c))
+
+function strangers({ var: { world, member } }: Context<ApiEnv>) {
+  return strangersTo(member.id, friends(world).get(member.id) ?? new Set())
+}
+
+/** Pages count from 1 here. */
+tabRecommendations.get('/get_rec_friend_card', c => {
+  const page = Number(c.var.params.page ?? 1)
+  const found = strangers(c).slice((page - 1) * 10, page * 10)
+  return ok(c, { style73: { rec_friend: found.map(person => ({ rec_uid: person.id, ...personCard(c, person) })) } })
+})
+
+export const tabNews = new Hono<ApiEnv>().basePath('/open/contact/v5')
+
+tabNews.get('/ignore_recommend_friend', c => {
+  const { world, member, params } = c.var
+  dismissed(world).add(`${member.id} ${viewedPerson(c, params.uid2).id}`)
+  return ok(c)
+})
+
+tabNews.get('/get_addrbook_friend_status', c => ok(c, { uploaded: 0 }))
+
+tabNews.get('/add_friend_feedback', c => {
+  const found = [...companies(c.var.world).values()].slice(0, 5)
+  const company_infos = found.map(({ id, name }, place) => ({
+    logo: companyUrl(id),
+    cname: name,
+    cnum: 36 - place * 7,
+  }))
+  return ok(c, { company_infos, company_num: company_infos.length })
+})
+
+tabNews.get('/ecological_quota/entry_mtab', c => {
+  const tasks = Object.values(quotaTasks(c.var.world)).flat()
+  const unreceive_quota = tasks.reduce((sum, { status, award }) => sum + (status === 1 ? award : 0), 0)
+  const rich_text = unreceive_quota > 0 ? `你有<dref cs=#3375FF>${unreceive_quota}</dref>个好友额度待领取` : undefined
+  return ok(c, { text: '更多好友额度等你领取', rich_text, unreceive_quota })
+})
+
+tabNews.get('/rec/show_exposure_guide', c => {
+  const { world, member } = c.var
+  const key = `${member.id} exposure`
+  const isNew = !seenTips(world).has(key)
+  seenTips(world).add(key)
+  return ok(c, { show: Number(isNew) })
+})
+
+tabNews.get('/tab/friend_manage', c => {
+  const { world, member } = c.var
+  const asked = [...friendRequests(world).keys()].filter(key => key.startsWith(`${member.id} `)).length
+  return ok(c, {
+    data: [
+      { type: 'all_friends', text: '全部好友', num: friendsOf(c).length, new_cnt: 2, hit_multi_ab: 1 },
+      { type: 'recent_request_friends', text: '最近添加', num: asked, is_apply: 2 },
+      { type: 'collect', text: '收藏的人脉', num: 3, red_dot: 1 },
+    ],
+  })
+})
+
+tabNews.get('/tab/get_friend_card_exp', c => {
+  const { need_all } = c.var.params
+  const cards = friendsOf(c).map(friend => personCard(c, friend))
+  return ok(c, { data: need_all === '1' ? cards : cards.slice(0, 3) })
+})
+
+export const expansion = new Hono<ApiEnv>().basePath('/open/contact/exp_new')
+expansion.get('/entry', c => ok(c, { title: '快速扩展人脉', sub_title: '一次认识五位同行' }))
+expansion.get('/entry_red_dot', c => ok(c, { show: 1 }))
+
+export const tabBanners = new Hono<ApiEnv>().basePath('/web/sdk/network')
+tabBanners.get('/network_tab/get_banner_config', c =>
+  ok(c, {
+    list: [
+      { id: 1, url: 'https://www.example.com/activity/spring', title: '春季人脉周' },
+      { id: 2, url: 'https://www.example.com/activity/alumni?year=2027' },
+    ],
+  }),
+)
+
+/** People with common friends who have just come. */
+tabBanners.get('/get_cmf_new_join_list', c => {
+  const cards = strangers(c).map(person => personCard(c, person))
+  return ok(c, { data: cards.filter(({ cmf }) => cmf > 0).slice(0, 6) })
+})
+
+export const tabGuide = new Hono<ApiEnv>().basePath('/web/sdk/profile/tab')
+
+tabGuide.get('/dialog_corpus_list', c =>
+  ok(c, {
+    rec_colleagues: {
+      work_exp: { id: 10013, cid: 0, company: '杭州慢递网络有限公司', start_date: '2017-7', end_date: '2019-2' },
+    },
+  }),
+)
+
+/** Whom to ask at once. The token comes back with the request. */
+tabGuide.get('/batch_add_list', c => {
+  const cards = strangers(c).map(person => personCard(c, person))
+  return ok(c, { contacts: cards.filter(({ done, lock }) => !done && !lock).slice(0, 9), jtk: 'batch-1' })
+})
