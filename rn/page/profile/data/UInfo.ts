@@ -1,6 +1,6 @@
 import { readJson } from '@/core/host/Json'
 import { readEduExp } from '@/core/member/EduExp'
-import { choice } from '@/core/member/professionPath'
+import { type Choice, choice, hasMajorOrProfession, isStudent } from '@/core/member/professionPath'
 import type { UserV3 } from '@/core/member/UserV3'
 import { readWorkExp } from '@/core/member/WorkExp'
 import { record } from '@/core/record/record'
@@ -56,6 +56,10 @@ const uinfo = record({
 export interface UInfo extends Shaped<typeof uinfo> {}
 
 export const readUInfo = uinfo
+
+/** Records have the industry in one of three fields: the newest that is filled in counts. */
+export const isStudying = ({ professions, profession2, profession }: UInfo = {}) =>
+  isStudent(([professions, profession2, profession] as Choice[]).find(hasMajorOrProfession))
 
 const sameFields = [
   'work_exp',

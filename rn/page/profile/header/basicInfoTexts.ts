@@ -1,7 +1,7 @@
 import { getAllDegreesAndIdsArr } from '@/core/member/degrees'
-import { type Choice, getMajorOrProfession, isStudent } from '@/core/member/professionPath'
+import { type Choice, getMajorOrProfession } from '@/core/member/professionPath'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
-import type { UInfo } from '@/page/profile/data/UInfo'
+import { isStudying, type UInfo } from '@/page/profile/data/UInfo'
 
 // The short texts of a profile's header. Each is empty where the member has told nothing.
 
@@ -13,12 +13,9 @@ const recruiters = ['人力资源(HR)/人事', '猎头']
 export const isSrcJobIdentity = ({ srcJobIdentityData }: Pick<ProfileBasicData, 'srcJobIdentityData'>) =>
   recruiters.includes(srcJobIdentityData?.user_pfmj?.mj_name1 ?? '')
 
-const studies = ({ professions, profession, profession2 }: UInfo = {}) =>
-  isStudent((professions ?? profession2) as Choice, profession as Choice)
-
 export function getWorkTime({ uinfo, dstWorkTimeData }: Basic) {
   const { work_years = 0 } = dstWorkTimeData ?? {}
-  return !studies(uinfo) && work_years > 1 ? `工作${work_years}年` : ''
+  return !isStudying(uinfo) && work_years > 1 ? `工作${work_years}年` : ''
 }
 
 /** The year in which the current studies end, else the latest. */
@@ -29,7 +26,7 @@ function graduationYear({ education = [] }: UInfo = {}) {
 }
 
 export function getWorkTimeOrEduEndTime(data: Basic) {
-  if (!studies(data.uinfo)) return getWorkTime(data)
+  if (!isStudying(data.uinfo)) return getWorkTime(data)
   const year = graduationYear(data.uinfo)
   return year && `${year.slice(2)}年毕业`
 }
@@ -42,7 +39,7 @@ export const fieldNameOf = ({ profession, profession2, major, major2 }: UInfo = 
   [profession2, profession, major2, major].map(choice => getMajorOrProfession(choice as Choice).name).find(Boolean)
 
 export function getPfStr({ uinfo }: Basic) {
-  if (studies(uinfo)) return '学生'
+  if (isStudying(uinfo)) return '学生'
   const name = fieldNameOf(uinfo)
   if (!name || emptyFields.includes(name)) return ''
   return name.endsWith('业') ? name : `${name}领域`

@@ -21,6 +21,7 @@ const worker = (name: string) => ({ profession2: [[{ code: '07', name, level: 1 
 test.each<[ProfileBasicData, string[]]>([
   [{}, ['', '', '', '']],
   [{ uinfo: { ...student, education: studies }, dstWorkTimeData: { work_years: 3 } }, ['26年毕业', '学生', '硕士', '']],
+  [{ uinfo: { ...student, professions: [] } }, ['', '学生', '', '']],
   [{ uinfo: worker('制造业'), dstWorkTimeData: { work_years: 1 } }, ['', '制造业', '', '']],
   [{ uinfo: worker('专业服务'), dstWorkTimeData: { work_years: 2 } }, ['工作2年', '专业服务领域', '', '']],
   [{ uinfo: { ht_country_region: '中国', ht_province: '浙江', ht_city: '绍兴' } }, ['', '', '', '浙江 · 绍兴']],

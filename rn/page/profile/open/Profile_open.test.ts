@@ -10,6 +10,7 @@ const basicData = {
   memlist: { mem_info: { member: { home_style_name: 'member_gold', home_style: 3 } } },
 }
 const visitor = { ...basicData, isMe: false }
+const student = { figure: 1, profession2: [[{ code: '19' }]] }
 
 test.each<[string, () => unknown, object]>([
   [
@@ -47,6 +48,11 @@ test.each<[string, () => unknown, object]>([
     'a token with a plus',
     () => Profile_open.openMyQrCode(basicData),
     { target: `${node}profile/card?dstu=1&trackable_token=a%2Bb` },
+  ],
+  [
+    'the verification of a student',
+    () => Profile_open.openJudge({ basicData: { card: { judge: 0 }, uinfo: student } }),
+    { target: expect.stringContaining('expType=education'), title: '教育经历认证' },
   ],
 ])('%s', async (_what, open, page) => {
   const host = startHost()

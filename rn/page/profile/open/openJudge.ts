@@ -1,8 +1,8 @@
-import { isStudent } from '@/core/member/professionPath'
 import { showDialog } from '@/core/message/showDialog'
 import { currentPage } from '@/core/page/currentPage'
 import { toQuery } from '@/core/util/query'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { isStudying } from '@/page/profile/data/UInfo'
 import type { OnProfile } from '@/page/profile/open/ProfileProps'
 import { openJudgePage } from '@/page/profile/relation/openJudgePage'
 
@@ -14,16 +14,16 @@ export function openJudge({ basicData = {}, pingParams }: OnProfile) {
     showDialog('提示', '您的账号已被封禁，请与栖栖官方服务联系', [{ text: '确定' }])
     return
   }
-  const isStudying = isStudent(uinfo.professions as never, uinfo.profession as never)
+  const isLearning = isStudying(uinfo)
   const { company, position, name } = uinfo
   const query = toQuery({
     company,
     position,
     name,
-    expType: isStudying ? 'education' : 'curWork',
-    itemId: (isStudying ? myCertificationInfo.edu_exp_id : myCertificationInfo.work_exp_id) ?? 0,
+    expType: isLearning ? 'education' : 'curWork',
+    itemId: (isLearning ? myCertificationInfo.edu_exp_id : myCertificationInfo.work_exp_id) ?? 0,
     from: 'profile_detail',
     fromchain: 'profile_detail',
   })
-  openJudgePage(currentPage.auth_info.u ?? '', card?.judge, uinfo, uinfo.figure, query, isStudying)
+  openJudgePage(currentPage.auth_info.u ?? '', card?.judge, uinfo, uinfo.figure, query, isLearning)
 }
