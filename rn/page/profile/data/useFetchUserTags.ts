@@ -16,7 +16,7 @@ const tags = listOf(professionTag)
 
 export function useFetchUserTags() {
   const { dstu } = getUIDInfoFromContext(usePageContext())
-  const tagu = useFetchBasic().data?.card?.encode_ktid ?? dstu
+  const tagu = useFetchBasic().data?.card?.encode_ktid || dstu
   const path = appendParams('tag/user_tag', { tagu, limit: 6, jsononly: 1, fromRNDetail: 1 })
   return useProfileRequest(path, tags)
 }

@@ -43,7 +43,7 @@ export function MineHeader({ mine, onAvatar, onComplete }: Props) {
     <Header>
       <MineAvatar info={info} headwear={headwear as Decorator | undefined} onPress={onAvatar} />
       <Person>
-        <Name numberOfLines={1}>{info.realname ?? info.name}</Name>
+        <Name numberOfLines={1}>{info.realname || info.name}</Name>
         {career ? <Career numberOfLines={1}>{career}</Career> : null}
         <Entry hitSlop={8} onPress={onComplete}>
           {guide.guide_url ? (
