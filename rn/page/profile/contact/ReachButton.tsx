@@ -5,6 +5,7 @@ import { ContactDialog } from '@/page/profile/contact/ContactDialog'
 import { contactWayData } from '@/page/profile/contact/ContactWay'
 import { handlePressContactWay } from '@/page/profile/contact/handlePressContactWay'
 import { MainButton } from '@/page/profile/contact/MainButton'
+import { SplitCallButton } from '@/page/profile/contact/SplitCallButton'
 import { useContactWays } from '@/page/profile/contact/useContactWays'
 import { usePhoneCall } from '@/page/profile/contact/usePhoneCall'
 import { useProfileContactFold } from '@/page/profile/contact/useProfileContactFold'
@@ -25,15 +26,8 @@ export function ReachButton() {
 
   const openWays = () => handlePressContactWay({ react_id, contactWayData: ways })
   if (!status) return <MainButton text={label} onClick={openWays} />
-  return (
-    <CallButton
-      virtualPhoneStatus={status}
-      aiCallClick={call}
-      text={hasWays ? label : undefined}
-      onClick={openWays}
-      style={hasWays ? wide : null}
-    />
-  )
+  if (!hasWays) return <CallButton virtualPhoneStatus={status} onClick={call} />
+  return <SplitCallButton virtualPhoneStatus={status} aiCallClick={call} text={label} onClick={openWays} style={wide} />
 }
 
 // It holds two buttons.
