@@ -15,6 +15,7 @@ import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
+import { networkCards } from './networkCards.mjs'
 import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
@@ -50,6 +51,7 @@ export const families = {
   gossip,
   comment: comments,
   slot: slots,
+  'network/card': networkCards,
   notice: notices,
   video: videos,
   publish: publishing,

@@ -98,3 +98,6 @@ export interface Who {
 
 /** Broadcasts name a person by either of the two ids. */
 export const isPerson = (person: Who, id: unknown) => isSameId(person.id, id) || isSameId(person.ktid, id)
+
+/** Who is neither a friend nor out of reach. */
+export const showAddFriend = (dist?: number) => dist === 2 || dist === 3

@@ -8,9 +8,6 @@ import { type ContactCardData, isPerson } from '@/page/network/ContactCardData'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
 
-/** Who is neither a friend nor out of reach. */
-export const showAddFriend = (dist?: number) => dist === 2 || dist === 3
-
 export interface Asking {
   card: ContactCardData
   /** The viewer has asked before the page was opened. */

@@ -1,0 +1,28 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, text } from '@/core/record/values'
+import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { review } from '@/page/profile/data/useFetchCommentList'
+import { interestTags } from '@/page/profile/soulmateApi'
+
+export const swipeUserFields = {
+  uid: id,
+  name: text,
+  avatar: text,
+  avatar_large: text,
+  company: text,
+  position: text,
+  city: text,
+  tags: listOf(text),
+  /** What the person writes about themselves. */
+  desc: text,
+  interest_tags: interestTags,
+  /** The latest posts. */
+  feeds: listOf(feedItem),
+  friend_comments: listOf(review),
+}
+
+const swipeUser = record(swipeUserFields)
+
+/** A person in a deck of large cards. */
+export interface SwipeUser extends Shaped<typeof swipeUser> {}

@@ -1,0 +1,45 @@
+import { Image, View } from 'react-native'
+import { AVATAR_SIZE_MAP, AvatarContainer } from '@/components/avatar/avatarSizes'
+import { ContactAvatar } from '@/components/avatar/ContactAvatar'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, part, view } from '@/components/parts/Part'
+import { circle } from '@/components/scale/design750'
+import { isIOS } from '@/core/device/isIOS'
+import { useCardConfig, useCardData, useCardDerived } from '@/page/network/card/context/CardContext'
+import online from '@/resource/network/card/online.png'
+
+const ring = 1.5
+
+const { HiddenFace, Ring, OnlineTag } = makeParts(tokens => ({
+  HiddenFace: part(Image, { backgroundColor: tokens['bg-card'] }),
+  Ring: view({ borderWidth: ring, borderColor: '#37be87' }),
+  OnlineTag: image({ position: 'absolute', bottom: -2, alignSelf: 'center', width: 37, height: 14 }),
+}))
+
+type Size = keyof typeof AVATAR_SIZE_MAP
+
+/** The face of the card's person, with a ring while a visitor is here. */
+export function CardAvatar() {
+  const { card = {} } = useCardData()
+  const { needBlur, avatarShowActive } = useCardConfig()
+  const { isVisitorCard, actualAvatarSize } = useCardDerived()
+  const size: Size = actualAvatarSize && actualAvatarSize in AVATAR_SIZE_MAP ? (actualAvatarSize as Size) : 'l'
+  const width = AVATAR_SIZE_MAP[size]
+
+  if (needBlur) {
+    return <HiddenFace source={{ uri: card.avatar }} blurRadius={isIOS() ? 15 : 30} style={circle(width)} />
+  }
+  const isOnline = isVisitorCard && Boolean(card.is_online)
+  const face = (
+    <ContactAvatar contact={card} avatar_size={size} hideMemberIcon avatarShowActive={avatarShowActive && !isOnline} />
+  )
+  if (!isOnline) return <AvatarContainer style={circle(width)}>{face}</AvatarContainer>
+  return (
+    <View>
+      <AvatarContainer style={circle(width + 2 * ring)}>
+        <Ring style={circle(width + 2 * ring)}>{face}</Ring>
+      </AvatarContainer>
+      <OnlineTag source={online} resizeMode="contain" accessibilityLabel="在线" />
+    </View>
+  )
+}

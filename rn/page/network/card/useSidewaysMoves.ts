@@ -1,0 +1,22 @@
+import { useRef } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+
+/** While a finger moves a card aside, the list around it stands still. */
+export function useSidewaysMoves(setEable?: (canScroll: boolean) => void) {
+  const touch = useRef<{ pageX: number; pageY: number; isSideways?: boolean } | undefined>(undefined)
+
+  const onTouchMove = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    if (!touch.current) {
+      touch.current = { pageX, pageY }
+      return
+    }
+    const { current } = touch
+    if (current.isSideways || Math.abs(pageX - current.pageX) <= Math.abs(pageY - current.pageY)) return
+    current.isSideways = true
+    setEable?.(false)
+  }
+  const onTouchEnd = () => {
+    touch.current = undefined
+  }
+  return { onTouchMove, onTouchEnd }
+}

@@ -1,0 +1,24 @@
+import { lettering } from './hand/lettering.mjs'
+import { greys } from './hand/palette.mjs'
+import { picture } from './hand/picture.mjs'
+
+/** Characters that cannot be read, one beside the other. */
+const smudges = count =>
+  Array.from(
+    { length: count },
+    (_, at) =>
+      `<g transform="translate(${2 + at * 17} 8)" filter="url(#soft)"><path d="M1 4h13M7 1v14M2 14h11M3 9h9" stroke="${greys[3]}" stroke-width="3.4" stroke-linecap="round" fill="none"/></g>`,
+  ).join('')
+
+const soft =
+  '<defs><filter id="soft" x="-40%" y="-40%" width="180%" height="180%"><feGaussianBlur stdDeviation="2"/></filter></defs>'
+
+export const networkCards = {
+  online: picture(
+    37,
+    14,
+    `<rect x="0.75" y="0.75" width="35.5" height="12.5" rx="6.25" fill="#37be87" stroke="#fff" stroke-width="1.5"/>${lettering('在线', { x: 18.5, y: 7, size: 8.5, colour: '#fff' })}`,
+  ),
+  hiddenNameShort: picture(40, 31, soft + smudges(2)),
+  hiddenNameLong: picture(55, 31, soft + smudges(3)),
+}
