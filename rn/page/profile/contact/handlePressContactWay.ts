@@ -1,6 +1,6 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { afterSheet } from '@/page/profile/contact/afterSheet'
+import { afterSheet } from '@/core/message/afterSheet'
 import type { ContactWayData } from '@/page/profile/contact/ContactWay'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 

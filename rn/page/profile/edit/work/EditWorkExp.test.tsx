@@ -197,13 +197,11 @@ test('a job is deleted after a question, and gone from other pages', async () =>
   await waitFor(() => expect(isOpen(form)).toBe(false))
 })
 
-test('who saves a job that goes on can first end the others, and is asked once', async () => {
+test('who saves a job that goes on can first end the others, and it is saved once they have ended', async () => {
   const { form } = await openEditor('?id=10011')
   press(form, '保存')
   await form.findByText('请先将之前经历设置结束时间')
   await pickMonthOf(form, () => press(form, '设置结束时间'), '2023年', '6月')
-  await waitFor(() => expect(form.queryByText('请先将之前经历设置结束时间')).toBeNull())
-  press(form, '保存')
   await waitFor(() => expect(isOpen(form)).toBe(false))
   expect(saves(form)).toHaveLength(2)
 })

@@ -30,7 +30,12 @@ interface Props extends WorkFormProps {
 /** What all forms of a job have in common. */
 export function WorkForm({ Description, Tags, begin, ...form }: Props) {
   const { exp, oldExp, myInfo, status, isNewExp, editor, ping } = form
-  const ongoing = useOngoingJobs(form)
+  const save = () => {
+    updateWorkExpSavePing({ req: editor.page.req })
+    ping('edit_work_exp.save.click', { fr: editor.route('fr') })
+    form.onDone(true, null)
+  }
+  const ongoing = useOngoingJobs(form, save)
 
   const start = useEffectEvent(() => {
     form.initNeedCheckList([Company, Position, WorkDepartment, WorkDesc])
@@ -62,10 +67,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       getSelectedTags,
     }
     if (!checkFun(checked, undefined, form.isHideDescription ? ['description'] : [])) return
-    if (ongoing.asks()) return
-    updateWorkExpSavePing({ req: editor.page.req })
-    ping('edit_work_exp.save.click', { fr: editor.route('fr') })
-    form.onDone(true, null)
+    if (!ongoing.asks()) save()
   }
   const saveText = form.getTitleBarRightText()
   return (
