@@ -30,11 +30,9 @@ interface Call {
 export async function aiClickForV41(call: Call) {
   const { context, to_uid, virtualPhoneStatus: status = {} } = call
   if (!status) return
-  const { call_state_new, call_tip_new = '', reach_id } = status
-  if ([...noCallStatus, ...noCoupon].includes(call_state_new)) {
-    toast(call_tip_new)
-    return
-  }
+  const { call_state_new, call_tip_new, reach_id } = status
+  if (noCallStatus.includes(call_state_new)) return toast(call_tip_new || '暂时无法拨打电话')
+  if (noCoupon.includes(call_state_new)) return toast(call_tip_new || '电话沟通券不足')
 
   // Some companies have lines of their own.
   const line = await kt_get<{ schema?: string }>('enterprise/dial_phone', { uid2: to_uid }).catch(() => undefined)
@@ -78,10 +76,12 @@ interface Answer {
 const ask = (path: string, params: object) =>
   get(appendParams(`${AppConfig.node}sdk/jobs/virtual_phone/${path}`, params)).then(parse_json<Answer>)
 
+const failed = '请求失败，请稍后重试'
+
 /** What was reached, if the server agrees; else its text is shown. */
 function granted(reply: Reply<Answer>) {
   if (codeOf(reply.code) === 0) return reach(reply.data) ?? {}
-  toast(reply.msg ?? '')
+  toast(reply.msg || failed)
   return undefined
 }
 
@@ -94,7 +94,7 @@ async function spendCoupon({ context: { auth_info, react_id }, to_uid, callback,
     callback?.(reached.reach_id)
     startCall(react_id, reached.reach_id)
   } catch {
-    toast('请求失败，请稍后重试')
+    toast(failed)
   }
 }
 

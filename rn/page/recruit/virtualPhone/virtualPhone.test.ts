@@ -22,6 +22,7 @@ const verified = { verify_status: { identification_status: 3 } }
 
 test.each<[string, VirtualPhoneStatus | undefined, object, unknown]>([
   ['no call', { call_state_new: 4, call_tip_new: '今日已满' }, {}, { toast: '今日已满' }],
+  ['no call, for no reason given', { call_state_new: 4, call_tip_new: '' }, {}, { toast: '暂时无法拨打电话' }],
   ['no coupon', { call_state_new: 8, call_tip_new: '券已用完' }, {}, { toast: '券已用完' }],
   ['a line of the company', { call_state_new: 3 }, { schema: 'vornkelto://dial' }, { page: 'vornkelto://dial' }],
   ['a coupon, with a note', { call_state_new: 3, call_tip_new: '还剩1张', ...verified }, {}, { question: '还剩1张' }],
@@ -71,6 +72,7 @@ test('a coupon is spent once the member has agreed, and not when the question is
 
 test.each([
   [{ result: 'ok', code: 1, msg: '电话沟通券已用完' }, '电话沟通券已用完'],
+  [{ result: 'ok', code: 1 }, '请求失败，请稍后重试'],
   [{ result: 'error', error_code: 500, error_msg: '服务开小差了' }, '请求失败，请稍后重试'],
 ])('a coupon that cannot be spent calls nobody: %j', async (reach_final, text) => {
   const host = setUp({ reach_final })
