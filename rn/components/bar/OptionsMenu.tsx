@@ -47,7 +47,12 @@ export const OptionsMenu = ({ ref, menu, menuWrapStyle }: Props) => (
     <ThemeProvider mode="dark">
       <Box style={menuWrapStyle}>
         <Pointer>
-          <IconPicture kind="pointer" width={12} height={7} color={ground} />
+          <IconPicture
+            kind="pointer"
+            width={12}
+            height={7}
+            color={StyleSheet.flatten(menuWrapStyle)?.backgroundColor ?? ground}
+          />
         </Pointer>
         {menu.map(({ title, callback, show_dot }, index) => (
           <MenuOption key={title} onSelect={callback}>

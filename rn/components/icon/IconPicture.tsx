@@ -1,4 +1,4 @@
-import { Image } from 'react-native'
+import { type ColorValue, Image } from 'react-native'
 import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 import { square } from '@/components/scale/square'
 
@@ -7,7 +7,7 @@ interface Props {
   size?: number
   width?: number
   height?: number
-  color?: string
+  color?: ColorValue
 }
 
 /** An icon that is only looked at: taps go to what lies beneath. */

@@ -1,4 +1,5 @@
 import type { Ref } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
 import type { FadingTitleBarHandle } from '@/components/bar/FadingTitleBarProps'
 import { SearchEntry } from '@/components/bar/SearchEntry'
@@ -6,9 +7,19 @@ import { Profile_open } from '@/page/profile/open/Profile_open'
 import { useProfileMenu } from '@/page/profile/page/useProfileMenu'
 import { useTitleIcon } from '@/page/profile/page/useTitleIcon'
 
-const renderSearch = (shown: boolean) => (
-  <SearchEntry shown={shown} text="搜索人脉" onPress={Profile_open.openSearchContact} />
-)
+/** Beside the invitation to choose a skin, narrower phones have no room for more words. */
+const widthForWords = 350
+
+function ProfileSearch({ shown }: { shown: boolean }) {
+  const { width } = useWindowDimensions()
+  const text = width < widthForWords ? '搜索' : '搜索人脉'
+  return <SearchEntry shown={shown} text={text} onPress={Profile_open.openSearchContact} />
+}
+
+const renderSearch = (shown: boolean) => <ProfileSearch shown={shown} />
+
+/** Nothing of the head's picture shines through. */
+const menuGround = { backgroundColor: '#26272E' }
 
 /** Lies over the profile. */
 export function ProfileTitleBar({ ref }: { ref: Ref<FadingTitleBarHandle> }) {
@@ -23,6 +34,7 @@ export function ProfileTitleBar({ ref }: { ref: Ref<FadingTitleBarHandle> }) {
       showSearchBar
       renderSearchBar={renderSearch}
       menu={menu}
+      menuWrapStyle={menuGround}
       {...icon}
     />
   )
