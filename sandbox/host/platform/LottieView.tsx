@@ -8,7 +8,7 @@ interface Props extends LottieViewProps {
   ref?: Ref<{ play: () => void; pause: () => void }>
 }
 
-/** Stands in for the library of the same name: a player that the browser has, loaded when the first animation shows. */
+/** Stands in for the library of the same name: a player that the browser has, loaded once the phone has time. */
 export default function LottieView({ source, ref, autoPlay = false, loop = true, onAnimationFinish, style }: Props) {
   const place = useRef<View>(null)
   const animation = useRef<AnimationItem>(null)
@@ -62,3 +62,6 @@ export default function LottieView({ source, ref, autoPlay = false, loop = true,
 /** The page of the unit tests has no canvas, without which the player does not start. */
 const loadPlayer = async () =>
   document.createElement('canvas').getContext('2d') && (await import('lottie-web/build/player/lottie_light')).default
+
+// The device has it from the start: an animation that comes late leaves a hole.
+globalThis.requestIdleCallback?.(() => void loadPlayer())
