@@ -28,6 +28,21 @@ const completionTask = record({
   edu_exp_id: id,
 })
 
+/** Something that the owner is asked to add. */
+export interface CompletionContextEntry extends Shaped<typeof completionTask> {}
+
+const completion = record({
+  /** In percent. */
+  completion_rate: number,
+  /** Absent where the server did not count. */
+  base_info_complete: flag,
+})
+
+export interface ProfileCompletion extends Shaped<typeof completion> {}
+
+/** How far a profile is filled in, and what is left to add, in this order. */
+export const completionFields = { profile_completion: completion, profile_completion_context: listOf(completionTask) }
+
 const basicData = record({
   /** Absent until the answer is here: neither owner nor visitor. */
   isMe: flag,
@@ -51,9 +66,7 @@ const basicData = record({
     work_guide: record({ work_guide_type: text, work_exps_results: lacking }),
     edu_guide: record({ edu_guide_type: text, edu_exps_results: lacking }),
   }),
-  /** What the owner is asked to add, in this order. */
-  profile_completion_context: listOf(completionTask),
-  profile_completion: record({}),
+  ...completionFields,
   /** 1 once the viewer has written to the member. */
   new_dc_status: number,
   /** The owner's own numbers: the standing in the industry, and who was here. */

@@ -14,6 +14,9 @@ interface EditorOptions {
   showTips?: unknown
   /** Another page than the usual editor. */
   component?: string
+  /** Some name the job or the studies here. */
+  exp_id?: Id
+  edu_id?: Id
   [field: string]: unknown
 }
 
@@ -24,6 +27,7 @@ const openEditor = ({ component, ...options }: EditorOptions & { component: stri
 
 /** Opens the editor of a job. Without an id, or with one below 1, the job is a new one. */
 export function openEditWorkExp(id?: Id | null, options: EditorOptions = {}) {
+  if (!isStored(id) && isStored(options.exp_id)) return openEditWorkExp(options.exp_id, options)
   if (KeltoNative.showCompanySug) {
     openEditor({ component: 'EditWorkExp', pageType: 'EditWorkExpProfileA', id, ...options })
   } else if (isStored(id)) KeltoNative.work_exp?.(id, true)
@@ -32,6 +36,7 @@ export function openEditWorkExp(id?: Id | null, options: EditorOptions = {}) {
 
 /** The same for studies. */
 export function openEditEduExp(id?: Id | null, options: EditorOptions = {}) {
+  if (!isStored(id) && isStored(options.edu_id)) return openEditEduExp(options.edu_id, options)
   if (KeltoNative.showCompanySug) {
     openEditor({ component: 'EditEduExp', pageType: 'EditEduExpProfileA', id, ...options })
   } else if (isStored(id)) KeltoNative.education_exp?.(id, true)
