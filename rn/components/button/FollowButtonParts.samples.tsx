@@ -1,3 +1,4 @@
+import { FollowButtonLoading } from '@/components/button/FollowButtonLoading'
 import { FollowButtonParts } from '@/components/button/FollowButtonParts'
 import type { Samples } from '@/components/sample/Samples'
 import plus from '@/resource/kit/icon/plus.png'
@@ -6,6 +7,7 @@ const { FollowButton, FollowIcon, FollowLabel } = FollowButtonParts
 
 const samples: Samples = {
   name: 'FollowButtonParts',
+  alsoCalled: ['FollowButtonLoading'],
   inline: true,
   states: {
     关注: (
@@ -19,6 +21,7 @@ const samples: Samples = {
         <FollowLabel style={{ color: '#8A8D99' }}>已关注</FollowLabel>
       </FollowButton>
     ),
+    关注中: <FollowButtonLoading theme={{ bgColor: '#E6EEFF' }} />,
   },
 }
 export default samples

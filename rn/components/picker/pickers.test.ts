@@ -45,3 +45,12 @@ test('regions: a city with its province, then none', async () => {
   await choose('全部', '全部')
   await page.findByText('{"province":"","city":""}')
 })
+
+test('places of the world: the path that was tapped', async () => {
+  const page = await openSample('CountryPicker')
+  fireEvent.click(await page.findByText('打开'))
+  await page.findByRole('radio', { name: '京都', checked: true })
+  for (const name of ['中国', '浙江']) fireEvent.click(await page.findByRole('tab', { name }))
+  fireEvent.click(await page.findByRole('radio', { name: '杭州' }))
+  await page.findByText('{"country_region":"中国","province":"浙江","city":"杭州"}')
+})

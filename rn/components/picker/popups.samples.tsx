@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import type { Option } from '@/components/choice/RadioOptionGroup'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { CityPicker } from '@/components/picker/CityPicker'
+import { CountryPicker, type WorldPlace } from '@/components/picker/CountryPicker'
 import { CourseConfigPopup } from '@/components/picker/CourseConfigPopup'
 import type { FetchOptions } from '@/components/picker/FetchOptions'
 import { IndustrySelect } from '@/components/picker/IndustrySelect'
@@ -116,6 +117,19 @@ export default [
         <Kept<Place> first={{ province: '浙江', city: '杭州' }}>
           {({ visible, value, choose, hide }) => (
             <CityPicker visible={visible} value={value} onChange={choose} onCancel={hide} />
+          )}
+        </Kept>
+      ),
+    },
+  },
+  {
+    name: 'CountryPicker',
+    inline: true,
+    states: {
+      已选: (
+        <Kept<WorldPlace> first={{ country_region: '日本', province: '京都府', city: '京都' }}>
+          {({ visible, value, choose, hide }) => (
+            <CountryPicker visible={visible} value={value} onChange={choose} onCancel={hide} />
           )}
         </Kept>
       ),
