@@ -13,6 +13,6 @@ export async function followAction({ is_follow, uid2 }: Following) {
   const onSuccess = () => {
     isDone = true
   }
-  await CueHelper.cueOne({ uid: uid2, targetCueStatus: is_follow, react_id: currentPage.react_id, onSuccess })
+  await CueHelper.cueOne({ uid: uid2, targetCueStatus: Number(is_follow), react_id: currentPage.react_id, onSuccess })
   return isDone
 }

@@ -1,18 +1,18 @@
 import { record } from '@/core/record/record'
 import { flag, number } from '@/core/record/values'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useIsCollecting } from '@/page/profile/data/useIsCollecting'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
 
-const version = record({ updated: flag })
 const experiment = record({ exp: number })
 const tip = record({ show: flag })
 
 /** Whether the page explains how people are collected. Each question is asked only when the one before allows it. */
 export function useFetchCollectTipStatus() {
   const { isMe, card } = useFetchBasic().data ?? {}
-  const { data: { updated } = {} } = useProfileRequest('sdk/profile/get_network_collect_version_status', version)
+  const isCollecting = useIsCollecting()
   const { data: { exp } = {} } = useProfileRequest(
-    Boolean(updated) && !isMe && 'contact/v5/tab/collect_exp',
+    Boolean(isCollecting) && !isMe && 'contact/v5/tab/collect_exp',
     experiment,
     {
       host: 'server',

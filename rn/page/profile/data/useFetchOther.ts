@@ -1,13 +1,15 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, number } from '@/core/record/values'
+import { flag, id, number } from '@/core/record/values'
 import { relationPath } from '@/page/profile/data/relationPath'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
 
 const asked = record({ id })
 
 const otherData = record({
+  /** Whether the viewer follows the member's posts. */
+  is_follow: flag,
   /** What the two have asked one another. */
   extro_info: record({
     /** The viewer wants to be a friend. */

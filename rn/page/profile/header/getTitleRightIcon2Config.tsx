@@ -26,7 +26,8 @@ const iconStyle = { width: 36, height: 36, margin: 4, marginRight: 0 }
 export function getTitleRightIcon2Config(
   basicData: ProfileBasicData | undefined,
   isCollecting: boolean,
-  isCollected: boolean,
+  /** Whether the member is collected, or followed. */
+  isChosen: boolean,
   { showsSkinGuide, openSkins, collect, follow, showsTip }: Actions = {},
 ): Icon {
   if (!basicData) return { rightIcon2IconStyle: iconStyle }
@@ -36,22 +37,22 @@ export function getTitleRightIcon2Config(
       ? {
           rightIcon2: skinGuide,
           rightIcon2Default: skinGuideDefault,
-          rightIcon2IconStyle: { width: 123, height: 26 },
+          rightIcon2IconStyle: { width: 123, height: 26, margin: 4 },
           rightIcon2Label: '换个主页背景',
           onPressRightIcon2: openSkins,
         }
       : { rightIcon2IconStyle: iconStyle }
   }
 
-  const icon = isCollected ? DefaultIcons.collected : DefaultIcons.collect
+  const icon = isChosen ? DefaultIcons.collected : DefaultIcons.collect
   const label = isCollecting ? '收藏' : '关注'
   const change = isCollecting ? collect : follow
   return {
     rightIcon2: icon,
     rightIcon2Default: icon,
     rightIcon2IconStyle: iconStyle,
-    rightIcon2Label: isCollected ? `取消${label}` : label,
-    onPressRightIcon2: () => isPreview || change?.(!isCollected),
+    rightIcon2Label: isChosen ? `取消${label}` : label,
+    onPressRightIcon2: () => isPreview || change?.(!isChosen),
     rightTip2: showsTip ? <TipBubble title="点击可收藏你感兴趣的人" style={tipPlace} /> : undefined,
   }
 }

@@ -54,6 +54,11 @@ export function useProfileNews() {
     const { data } = basic
     if (data && isShown(id)) basic.mutate({ ...data, card: { ...data.card, is_co } }, false)
   })
+  const takeFollowed = useEffectEvent((id: unknown, followed: unknown) => {
+    if (!isShown(id)) return
+    if (other.data) other.mutate({ ...other.data, is_follow: Boolean(followed) }, false)
+    else other.mutate()
+  })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the handlers are always the latest
   useEffect(() => {
@@ -72,7 +77,7 @@ export function useProfileNews() {
       requestAnswered.hear(({ id }) => isAsked(id) && askRelation()),
       contactCollected.hear(({ target }) => takeCollected(target, 1)),
       contactUncollected.hear(({ target }) => takeCollected(target, 0)),
-      cueFollowChanged.hear(({ cue_id }) => isShown(cue_id) && askRelation()),
+      cueFollowChanged.hear(({ cue_id, followed }) => takeFollowed(cue_id, followed)),
       membershipBought.hear(askRelation),
     )
     return () => {

@@ -1,8 +1,12 @@
 import { useEffect, useState } from 'react'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
+import { followAction } from '@/page/profile/action/followAction'
 import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchCollectTipStatus } from '@/page/profile/data/useFetchCollectTipStatus'
+import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { useIsCollecting } from '@/page/profile/data/useIsCollecting'
 import { getTitleRightIcon2Config } from '@/page/profile/header/getTitleRightIcon2Config'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 import { useCollect } from '@/page/profile/relation/useCollect'
@@ -29,16 +33,27 @@ function useSkinGuide() {
   }
 }
 
-/** The second icon of the title bar: the own looks, or whether somebody is collected. */
+/** The second icon of the title bar: the own looks, or whether somebody is collected or followed. */
 export function useTitleIcon() {
   const { data } = useFetchBasic()
+  const { data: relation } = useFetchOther()
   const { data: tip } = useFetchCollectTipStatus()
+  // An icon that came later would push the search field aside.
+  const isCollecting = Boolean(useIsCollecting() ?? true)
   const guide = useSkinGuide()
-  const collect = useCollect()
-  if (!data || isWikiUser(data)) return {}
-  return getTitleRightIcon2Config(data, true, data.card?.is_co === 1, {
+  const { id, is_co } = data?.card ?? {}
+  const isChosen = isCollecting ? is_co === 1 : Boolean(relation?.is_follow)
+  const collect = useDeliberateTap(isChosen, useCollect())
+  const follow = useDeliberateTap(
+    isChosen,
+    (is_follow: boolean) => id !== undefined && followAction({ is_follow, uid2: id }),
+  )
+  const isKnown = isCollecting || data?.isMe || relation
+  if (!data || isWikiUser(data) || !isKnown) return {}
+  return getTitleRightIcon2Config(data, isCollecting, isChosen, {
     ...guide,
     collect,
+    follow,
     showsTip: Boolean(tip?.show),
   })
 }
