@@ -9,7 +9,9 @@ import { urlOfPress } from '@/components/richText/urlOfPress'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 
-interface Props extends Omit<RichText, 'reactId' | 'useCache' | 'text'>, Pick<RichTextProps, 'ellipsizeMode'> {
+interface Props
+  extends Omit<RichText, 'reactId' | 'useCache' | 'text'>,
+    Pick<RichTextProps, 'ellipsizeMode' | 'memImageStyle'> {
   text?: string
   emojiSize?: number
   style?: StyleProp<ViewStyle>
@@ -31,6 +33,7 @@ export function MarkedText(props: Props) {
   const {
     emojiSize,
     ellipsizeMode,
+    memImageStyle,
     style,
     onPress,
     onPressTruncationToken = () => onPress?.(true),
@@ -83,6 +86,7 @@ export function MarkedText(props: Props) {
       truncationToken={look.truncationToken}
       emojiSize={emojiSize}
       ellipsizeMode={ellipsizeMode}
+      memImageStyle={memImageStyle}
       style={[richTextStyle(look), style]}
       callback={onPress && (({ showTruncation }) => onPress(Boolean(showTruncation)))}
       onPressTruncationToken={onPressTruncationToken}

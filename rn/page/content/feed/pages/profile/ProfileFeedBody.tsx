@@ -1,5 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
+import { square } from '@/components/scale/square'
 import type { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
 import { CooperationPostCard } from '@/page/content/post/blocks/media/CooperationPostCard'
@@ -36,7 +37,7 @@ const { Label } = makeParts(tokens => ({
 const underWords = { marginTop: 8 }
 const underTitle = { marginTop: 6 }
 const underLabel = { marginTop: 0 }
-const jobWords = { fontSize: 14, lineHeight: 22, numberOfLines: 3 }
+const jobWords = { fontSize: 14, lineHeight: 22, numberOfLines: 3, memImageStyle: square(15) }
 
 /** What a post says: an offer by itself, another's words with what they are about, or its own text and pictures. */
 export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Props) {
