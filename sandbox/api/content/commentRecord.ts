@@ -3,19 +3,20 @@ import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { people } from '../../world/people'
 import type { Comment, Thread } from '../../world/posts/Post'
+import { shownName } from '../../world/shownName'
 import { avatarUrl, maskUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 
 export const realName = 6
 const nickname = 1
 
-function authorOf(world: World, { author: id, mask }: Comment): CommentUser {
+function authorOf(world: World, viewer: number, { author: id, mask }: Comment): CommentUser {
   if (mask) return { avatar: maskUrl(id), ...mask, empid: `m${id}`, is_anony: 1, username_type: nickname }
   const { name, company = 0, position } = people(world).get(id) ?? { name: '', position: '' }
   return {
     id,
     ktid: String(id),
-    name,
+    name: shownName(world, viewer, { id, name }),
     avatar: avatarUrl(id),
     compos: [companies(world).get(company)?.name, position].filter(Boolean).join(' · '),
     username_type: realName,
@@ -51,8 +52,8 @@ export function commentRecord(comment: Comment, post: Thread, world: World, memb
     id,
     t: text,
     rt: marked,
-    u: authorOf(world, comment),
-    ru: answered && authorOf(world, answered),
+    u: authorOf(world, member, comment),
+    ru: answered && authorOf(world, member, answered),
     imgs: Array.from({ length: pictures }, (_, index) => {
       const url = pictureUrl(post.id, index + 1)
       return { url, turl: url }

@@ -52,7 +52,7 @@ feed.get('/v6/feed_detail_header', c => {
     cue_button:
       post.author === member.id ? undefined : { text: '关注', is_cue: cued(world, member.id).has(post.author) ? 1 : 0 },
   }
-  const whole = { ...style1, header, like_list: likerList(post, world) }
+  const whole = { ...style1, header, like_list: likerList(post, world, member) }
   return ok<{ feed: FeedItem; feed_type: string; is_general_circle_glanced: number }>(c, {
     feed: withoutBlock.has(post.id) ? item : { ...item, style1: whole },
     feed_type: 'feed',

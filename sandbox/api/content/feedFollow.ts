@@ -26,7 +26,7 @@ feedFollow.get('/cue_user_rec_list', c => {
   const others = samplePeople.filter(({ id }) => id !== member.id && !followed.has(id))
   const { items, ...rest } = pageOf(c, others, Number(params.page_size ?? 15))
   return ok(c, {
-    list: items.map(person => ({ ...contactCard(person, world), rec_reason: person.motto, followed: 0 })),
+    list: items.map(person => ({ ...contactCard(person, world, member.id), rec_reason: person.motto, followed: 0 })),
     ...rest,
   })
 })

@@ -13,6 +13,7 @@ import { polls } from '../../world/posts/polls'
 import { postExtras } from '../../world/posts/postExtras'
 import { themes } from '../../world/posts/themes'
 import { videos } from '../../world/posts/videos'
+import { shownName } from '../../world/shownName'
 import { avatarUrl, likeIconUrl, pictureUrl, signUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 import { commentRecord } from './commentRecord'
@@ -44,7 +45,7 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
     common: {
       ...bar(post, member),
       ...talk(post, world, member),
-      unwill_v2: isOwn ? undefined : unwillOffer(author.name),
+      unwill_v2: isOwn ? undefined : unwillOffer(shownName(world, member.id, author)),
       ...extra?.common,
     },
     style1: {
@@ -111,7 +112,9 @@ function talk(post: Post, world: World, { id }: Person): FeedCommon {
   }
 }
 
-function headerOf({ id, name, company, position, school }: Person, world: World, member: Person): PostHeader {
+function headerOf(author: Person, world: World, member: Person): PostHeader {
+  const { id, company, position, school } = author
+  const name = shownName(world, member.id, author)
   const { vip_level, vip_status, ...mem_info } = memberships(world).get(id) ?? {}
   const isFriend = friends(world).get(member.id)?.has(id)
   const relations = [
@@ -151,5 +154,8 @@ function themeTag(id: number, world: World, member: Person) {
 }
 
 /** Who liked a post, the last first. */
-export const likerList = ({ likers }: Post, world: World): Liker[] =>
-  [...likers.keys()].reverse().map(id => ({ id, name: people(world).get(id)?.name ?? '', avatar: avatarUrl(id) }))
+export const likerList = ({ likers }: Post, world: World, { id: viewer }: Person): Liker[] =>
+  [...likers.keys()].reverse().map(id => {
+    const { name = '' } = people(world).get(id) ?? {}
+    return { id, name: shownName(world, viewer, { id, name }), avatar: avatarUrl(id) }
+  })

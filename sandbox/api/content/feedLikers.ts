@@ -29,7 +29,7 @@ feedLikers.get('/like_list', c => {
       return [
         {
           id,
-          card: contactCard(person, world),
+          card: contactCard(person, world, member.id),
           tags: [isFriend && { label: '好友' }, isSchoolmate && { label: '校友' }].filter(Boolean),
           active_text: id % 4 === 0 ? '刚刚活跃' : undefined,
           lightdata: id % 7 === 0 ? [{ lightid: 48 }] : [],

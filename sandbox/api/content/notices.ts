@@ -89,7 +89,7 @@ communityNotices.get('/get_follow_received_read', c => {
       if (!person) return []
       const { target } = personRecord(world, id)
       const time_str = timeAgo(world.start - ago * 60_000)
-      return [{ ...contactCard(person, world), time_str, followed: followed.has(id) ? 1 : 0, target }]
+      return [{ ...contactCard(person, world, member.id), time_str, followed: followed.has(id) ? 1 : 0, target }]
     }),
     remain,
   })

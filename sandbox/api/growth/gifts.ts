@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { gifts } from '../../world/gifts'
 import { people } from '../../world/people'
+import { shownName } from '../../world/shownName'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl } from '../pictures/urls'
 import { ok } from '../reply'
@@ -10,11 +11,14 @@ export const giftsApi = new Hono<ApiEnv>().basePath('/open/gift')
 const keyOf = ({ content_type, content_id }: Partial<Record<string, string>>) => `${content_type} ${content_id}`
 
 giftsApi.get('/content_record', c => {
-  const { world, params } = c.var
+  const { world, member, params } = c.var
   const given = gifts(world).get(keyOf(params)) ?? []
   return ok(c, {
     data: {
-      list: [...new Set(given)].map(id => ({ id, name: people(world).get(id)?.name, avatar: avatarUrl(id) })),
+      list: [...new Set(given)].map(id => {
+        const { name = '' } = people(world).get(id) ?? {}
+        return { id, name: shownName(world, member.id, { id, name }), avatar: avatarUrl(id) }
+      }),
       received_gift_count: given.length,
     },
   })

@@ -32,7 +32,7 @@ cardWipe.get('/card_wipe', c => {
       base_info_complete: 1,
     },
     profile_completion_context: open.map(({ guide_type }) => ({ guide_type })),
-    card: hidden && contactCard(hidden, world),
+    card: hidden && contactCard(hidden, world, member.id),
     remain: hiddenPeople.length - next,
   })
 })

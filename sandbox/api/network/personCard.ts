@@ -24,7 +24,7 @@ export function personCard(c: Context<ApiEnv>, person: Person) {
   const pair = `${member.id} ${id}`
   const isPaying = memberships(world).get(member.id)?.mem_st === 1
   return {
-    ...contactCard(person, world),
+    ...contactCard(person, world, member.id),
     ...(memberships(world).get(id) ?? noMembership),
     judge,
     status,

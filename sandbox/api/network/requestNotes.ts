@@ -19,8 +19,8 @@ noteData.get('/', c => {
   const membership = memberships(world).get(member.id) ?? noMembership
   return ok(c, {
     data: {
-      mycard: { ...contactCard(member, world), ...membership },
-      uinfo: contactCard(person, world),
+      mycard: { ...contactCard(member, world, member.id), ...membership },
+      uinfo: contactCard(person, world, member.id),
       login_time_txt: person.id % 3 === 0 ? '' : '今天来过',
       tags: ['同事', '校友', '客户', '行业活动认识'],
       dcChatPreInfo: {

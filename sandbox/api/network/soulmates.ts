@@ -21,7 +21,7 @@ const dayOf = ({ var: { world, member } }: Context<ApiEnv>) => soulmateDay(world
 function cardOf({ var: { world, member } }: Context<ApiEnv>, uid: number): Soulmate | undefined {
   const person = people(world).get(uid)
   if (!person) return undefined
-  const { name, avatar, company, position } = contactCard(person, world)
+  const { name, avatar, company, position } = contactCard(person, world, member.id)
   const comments = evaluations(world).filter(({ to }) => to === uid)
   return {
     uid,
@@ -38,7 +38,7 @@ function cardOf({ var: { world, member } }: Context<ApiEnv>, uid: number): Soulm
       .map(post => listItem(post, world, member)),
     friend_comments: comments.slice(0, 2).flatMap(({ id, from, text, at }) => {
       const writer = people(world).get(from)
-      return writer ? { id, content: text, time: timeAgo(at), src_user: contactCard(writer, world) } : []
+      return writer ? { id, content: text, time: timeAgo(at), src_user: contactCard(writer, world, member.id) } : []
     }),
   }
 }

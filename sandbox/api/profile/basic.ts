@@ -19,6 +19,7 @@ import { people } from '../../world/people'
 import { profileExtras, wikiPeople } from '../../world/profiles'
 import { resumeGuides } from '../../world/resumeGuides'
 import { guideFor, showcaseOf } from '../../world/showcases'
+import { shownName } from '../../world/shownName'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { ApiError, ok } from '../reply'
@@ -96,8 +97,7 @@ profileBasic.get('/basic', c => {
   const { home_style_name, activitySkin, redirect, ...hometown } = profileExtras(world).get(id) ?? {}
   const { email, mobile, work_exp, ...uinfo } = { ...formatUserV3ToUInfo(null, user), ...hometown }
   const { realname = person.name, company, position = person.position } = user
-  const { mask_realname, profile_nickname } = memberSettings(world).get(id) ?? {}
-  const name = mask_realname && !isMe && dist !== 1 ? profile_nickname : realname
+  const name = shownName(world, isPreview ? undefined : member.id, { id, name: realname })
   const known = dist === 1 ? knownDetails(c, id) : {}
   const counts = mineCounts(world).get(id)
   const isWiki = wikiPeople(world).has(id)
@@ -106,7 +106,7 @@ profileBasic.get('/basic', c => {
     isPreview,
     uid: id,
     card: {
-      ...contactCard(person, world),
+      ...contactCard(person, world, member.id),
       ...(isWiki && { avatar: '' }),
       name,
       company,
@@ -120,7 +120,7 @@ profileBasic.get('/basic', c => {
       cmf: isOwn ? 0 : countCommonFriends(c, id),
     },
     mycard: {
-      ...contactCard(member, world),
+      ...contactCard(member, world, member.id),
       ...(memberships(world).get(member.id) ?? noMembership),
       encode_ktid: `kt-${member.id}`,
       status: ownUser(world, member.id).status,

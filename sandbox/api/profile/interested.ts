@@ -23,7 +23,7 @@ function answerPeople(c: Context<ApiEnv>, around: number, page: number) {
     data: data.map(person => {
       const shared = [...(friends(world).get(person.id) ?? [])].filter(id => own.has(id))
       return {
-        ...contactCard(person, world),
+        ...contactCard(person, world, member.id),
         dist: distance(c, person.id),
         cmf: shared.length,
         common_friends: shared.slice(0, 3).map(id => ({ avatar: avatarUrl(id) })),

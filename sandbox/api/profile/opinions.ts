@@ -12,20 +12,20 @@ import { viewedPerson } from './basic'
 /** One of them has no picture. */
 const withoutAvatar = 1025
 
-function cardOf(world: World, id: number) {
+function cardOf({ var: { world, member } }: Context<ApiEnv>, id: number) {
   const person = people(world).get(id)
-  const card = person && contactCard(person, world)
+  const card = person && contactCard(person, world, member.id)
   return card && { ...card, avatar: id === withoutAvatar ? '' : card.avatar }
 }
 
-const reviewOf = ({ var: { world, member } }: Context<ApiEnv>, { id, from, to, text, at, likes }: Evaluation) => ({
+const reviewOf = (c: Context<ApiEnv>, { id, from, to, text, at, likes }: Evaluation) => ({
   id,
   content: text,
   time: timeAgo(at),
-  mylike: Number(likes.has(member.id)),
+  mylike: Number(likes.has(c.var.member.id)),
   likes: likes.size,
-  src_user: cardOf(world, from),
-  user: cardOf(world, to),
+  src_user: cardOf(c, from),
+  user: cardOf(c, to),
 })
 
 /** What others wrote of a member, or for the list of what was sent what he wrote himself. */
@@ -83,7 +83,7 @@ function answerImpressions(c: Context<ApiEnv>, dstu?: string) {
   const { world } = c.var
   const { id } = viewedPerson(c, dstu)
   const tags = givenImpressions(world).filter(({ to }) => to === id)
-  return ok(c, { data: tags.map(({ id, from, text }) => ({ id, text, src_user: cardOf(world, from) })) })
+  return ok(c, { data: tags.map(({ id, from, text }) => ({ id, text, src_user: cardOf(c, from) })) })
 }
 
 opinionChanges.get('/top_impression_tags', c => answerImpressions(c))

@@ -10,7 +10,7 @@ export const broadcastText = new Hono<ApiEnv>().basePath('/web/user/v5')
 
 broadcastText.get('/broadcast_text', c => {
   const { world, member } = c.var
-  return ok(c, { tip: broadcastTexts(world).get(member.id) ?? '', card: contactCard(member, world) })
+  return ok(c, { tip: broadcastTexts(world).get(member.id) ?? '', card: contactCard(member, world, member.id) })
 })
 broadcastText.post('/update_broadcast_text', c => {
   const { world, member, params } = c.var
@@ -35,5 +35,5 @@ boost.get('/:list{get_growth_list|get_welcome_list}', c => {
   const { world, member } = c.var
   const others = samplePeople.filter(({ id }) => id !== member.id)
   const { items, remain } = pageOf(c, others)
-  return ok(c, { data: { contacts: items.map(person => contactCard(person, world)), more: remain > 0 } })
+  return ok(c, { data: { contacts: items.map(person => contactCard(person, world, member.id)), more: remain > 0 } })
 })

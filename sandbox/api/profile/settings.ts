@@ -79,10 +79,10 @@ linkSettings.get('/update_openlink_status', c => {
 export const privacyPages = new Hono<ApiEnv>().basePath('/web/user_conf')
 
 privacyPages.get('/privacy_hide_its_feed', c => {
-  const { world } = c.var
+  const { world, member } = c.var
   const list = blockedPeople(world).members.flatMap(id => {
     const person = people(world).get(id)
-    return person ? { ...contactCard(person, world), judge: id % 2, block_id: id } : []
+    return person ? { ...contactCard(person, world, member.id), judge: id % 2, block_id: id } : []
   })
   return ok(c, { list })
 })

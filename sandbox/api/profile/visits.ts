@@ -35,7 +35,7 @@ function blocks(c: Context<ApiEnv>): VisitHistoryReply {
     [`${type}_new_count`]: increase,
   })
   return {
-    mycard: { ...contactCard(member, world), ...(memberships(world).get(member.id) ?? noMembership) },
+    mycard: { ...contactCard(member, world, member.id), ...(memberships(world).get(member.id) ?? noMembership) },
     my_invisible: { anonymous_visit: memberSettings(world).get(member.id)?.anonymous_visit },
     get_visitor_count: { total: visitor, online: 8 },
     visitor_unlock_info: visitorUnlocks(world).get(member.id),
@@ -68,7 +68,7 @@ visitHistory.get('/', c => {
     return card
       ? {
           id,
-          card: { ...contactCard(card, world), dist: distance(c, person) },
+          card: { ...contactCard(card, world, member.id), dist: distance(c, person) },
           lock: Number(isToMember && !isOpen),
           is_online: isOnline(person),
           is_chat_before: Number(writtenTo(world).has(`${member.id} ${person}`)),
