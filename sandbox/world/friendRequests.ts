@@ -16,6 +16,12 @@ export const friendRequests = worldPart(
     ]),
 )
 
+const newest = new Set([7205, 7206, 7207])
+
+/** How many wait for the member's answer who have asked since he was here last. */
+export const countNewRequests = (world: Parameters<typeof friendRequests>[0], member: number) =>
+  [...friendRequests(world)].filter(([key, id]) => key.endsWith(` ${member}`) && newest.has(id)).length
+
 /** Members who take no more requests, and those who cost one of a special quota. */
 export const closedTo = worldPart(() => new Set([1007]))
 export const costQuota = worldPart(() => new Set([1008]))

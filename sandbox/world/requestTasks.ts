@@ -64,6 +64,3 @@ export function earnInfluence(world: Parameters<typeof accepted>[0], member: num
   accepted(world).set(member, count)
   return count > 4 ? { rank_get: 0, rank_to_get: 0 } : { rank_get: 0.1, rank_to_get: 0.2 }
 }
-
-/** Requests that a member has seen already, by their numbers. */
-export const seenRequests = worldPart(() => new Set([7204, 7205, 7206, 7207, 7002]))

@@ -4,4 +4,9 @@ export const variables: Record<string, string | number> = {
   company_feed_list_style_6: '0',
   business_card_tag: '1',
   has_user_hierarchy: 1,
+  member_network_entrance: 'show',
+  connections_tab_member: '1',
+  network_tab_guide_top_tips_text_1: '添加@位好友，解锁人脉',
+  network_tab_guide_test_01: 'b',
+  network_feed_birthday_v3: '1',
 }

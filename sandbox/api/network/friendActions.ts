@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { friendLevel, levelRequests } from '../../world/friendLevels'
+import { friendLevel, levelRequests, setFriendLevel } from '../../world/friendLevels'
 import { friendRequests } from '../../world/friendRequests'
 import { friends } from '../../world/friends'
 import type { ApiEnv } from '../ApiEnv'
@@ -25,6 +25,12 @@ friendActions.get('/break', c => {
   const id = other(c)
   friends(world).get(id)?.delete(member.id)
   friends(world).get(member.id)?.delete(id)
+  return ok(c)
+})
+
+friendActions.get('/init_declv', c => {
+  const { world, member, params } = c.var
+  setFriendLevel(world, other(c), member.id, Number(params.lv))
   return ok(c)
 })
 

@@ -1,5 +1,7 @@
+import { sortBy } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { strangersTo } from '../../world/recommendations'
+import { seeded } from '../../world/seeded'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { viewedPerson } from '../profile/basic'
@@ -18,6 +20,13 @@ friendLists.get('/recommend', c => {
 })
 
 friendLists.get('/friends_count', c => ok(c, { count: friendsOf(c).length }))
+
+/** For the application itself, which sorts friends for its pages. */
+friendLists.get('/sorted_friends', c => {
+  const { rank = '' } = c.var.params
+  const inOrder = sortBy(friendsOf(c), [({ id }) => (rank ? seeded(id + rank.length)() : 0)])
+  return ok(c, { ids: inOrder.map(({ id }) => id) })
+})
 
 const relationOf: Record<string, string> = { colleagues: '同事', schoolmates: '校友', hometown: '同乡', major: '同行' }
 

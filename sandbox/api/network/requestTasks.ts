@@ -1,12 +1,12 @@
 import { type Context, Hono } from 'hono'
 import { friendLevel, levelRequests, setFriendLevel } from '../../world/friendLevels'
-import { friendRequests } from '../../world/friendRequests'
+import { countNewRequests, friendRequests } from '../../world/friendRequests'
 import { friends } from '../../world/friends'
-import { earnInfluence, type OtherTask, otherTasks, seenRequests, taskKind } from '../../world/requestTasks'
+import { earnInfluence, type OtherTask, otherTasks, taskKind } from '../../world/requestTasks'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
-import { countNewRequests, requestsTo } from './requestsTo'
+import { requestsTo } from './requestsTo'
 
 /** Requests that wait for the member, and the answers to them. */
 export const requestTasks = new Hono<ApiEnv>().basePath('/open/contact/v3')
@@ -18,16 +18,13 @@ requestTasks.get('/tasks', c => {
     requests: items,
     all_total: all.length,
     remain,
-    reddot_num: countNewRequests(c),
+    reddot_num: countNewRequests(c.var.world, c.var.member.id),
     // The entry of the newer tab lays more stress on what people have in common.
     to_add_card_highlights: Number(c.var.params.card_scene === 'network_v7_pending_entry'),
   })
 })
 
-requestTasks.get('/expose_req_task', c => {
-  seenRequests(c.var.world).add(Number(c.var.params.req_id))
-  return ok(c)
-})
+requestTasks.get('/expose_req_task', c => ok(c))
 
 /** A request between two people by its number, as its key and who asked. */
 function findBetween(c: Context<ApiEnv>, requests: Map<string, unknown>) {
@@ -50,7 +47,7 @@ function remove(c: Context<ApiEnv>, task: OtherTask) {
   if (task.settled) throw new ApiError(30050, task.settled)
 }
 
-requestTasks.get('/complete_task', c => {
+function complete(c: Context<ApiEnv>) {
   const { world, member, params } = c.var
   const asked = findBetween(c, friendRequests(world))
   if (asked) {
@@ -74,7 +71,13 @@ requestTasks.get('/complete_task', c => {
   if (isFirstStep) task.step = 1
   else remove(c, task)
   return ok(c, task.type === taskKind.alumni ? { ret: { step: isFirstStep ? 1 : 2 } } : {})
-})
+}
+
+requestTasks.get('/complete_task', complete)
+
+/** The same on the web page that lists all requests. */
+export const requestList = new Hono<ApiEnv>().basePath('/web/user_conf/task_filter_list/accept')
+requestList.get('/', complete)
 
 requestTasks.get('/ignore_task', c => {
   const { world } = c.var

@@ -5,7 +5,7 @@ import { friendRequests } from '../../world/friendRequests'
 import { friends } from '../../world/friends'
 import { memberships } from '../../world/memberships'
 import { type Person, people } from '../../world/people'
-import { type OtherTask, otherTasks, seenRequests, taskKind } from '../../world/requestTasks'
+import { type OtherTask, otherTasks, taskKind } from '../../world/requestTasks'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl, companyUrl } from '../pictures/urls'
 import { friendsOf } from './friendsOf'
@@ -78,7 +78,3 @@ export function requestsTo(c: Context<ApiEnv>) {
   const others = otherTasks(world).filter(({ to }) => to === member.id)
   return [...asFriends.toReversed(), ...closer, ...others].map(task => taskOf(c, task))
 }
-
-/** How many want to be friends whom the member has not seen yet. */
-export const countNewRequests = ({ var: { world, member } }: Context<ApiEnv>) =>
-  keysTo(friendRequests(world), member.id).filter(({ request }) => !seenRequests(world).has(request)).length

@@ -1,23 +1,53 @@
 import { BroadcastEvent_BadgeCallback, BroadcastEvent_BadgeChange } from '@/core/events/eventNames'
 import { toJson } from '@/core/host/Json'
 import type { BadgeRecord } from '@/core/host/methods/PushMethods'
-import type { Emit } from './broadcast'
+import { createWorld } from '../../world/createWorld'
+import { countNewRequests } from '../../world/friendRequests'
+import { broadcast, type Emit } from './broadcast'
 
-/** What waits to be seen: by the native tab that shows it, and at the companies. */
+/** What waits to be seen: by the native tab that shows it, at the companies, and from friends. */
 export class Badges {
-  record: BadgeRecord & Record<string, unknown> = {
-    badge: { badges: { item_700: { items: [{ id: 302, count: 2 }] } } },
-    company_tab: 3,
-    company_tab_dot: 0,
-  }
+  record: BadgeRecord & Record<string, unknown>
 
-  constructor(private readonly emit: Emit) {}
+  constructor(
+    private readonly emit: Emit,
+    member: number,
+  ) {
+    this.record = {
+      badge: {
+        badges: { item_700: { items: [{ id: 302, count: 2 }] }, item_703: { items: [{ id: 1005, count: 2 }] } },
+      },
+      company_tab: 3,
+      company_tab_dot: 0,
+      is_friend_msg: 2,
+      rel_add_friend_request: countNewRequests(createWorld(), member),
+    }
+  }
 
   /** The member has seen what one of them counts. */
   clear(name: string) {
-    this.record = { ...this.record, [name]: 0 }
+    this.change({ [name]: 0 })
     this.emit(BroadcastEvent_BadgeChange, { data: toJson(this.record) })
   }
 
-  tell = () => this.emit(BroadcastEvent_BadgeCallback, { data: toJson(this.record) })
+  /** The posts of friends have been read. */
+  clearFriends() {
+    const { item_703: _read, ...badges } = this.record.badge.badges
+    this.change({ badge: { badges }, is_friend_msg: 0 })
+    this.tell()
+  }
+
+  /** The member has answered somebody who wants to be a friend. */
+  countAnswer() {
+    this.change({ rel_add_friend_request: Math.max(0, Number(this.record.rel_add_friend_request) - 1) })
+  }
+
+  tell = () => {
+    this.emit(BroadcastEvent_BadgeCallback, { data: toJson(this.record) })
+    broadcast(this.emit, BroadcastEvent_BadgeCallback, this.record)
+  }
+
+  private change(fields: object) {
+    this.record = { ...this.record, ...fields }
+  }
 }

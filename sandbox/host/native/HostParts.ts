@@ -6,6 +6,7 @@ import type { Emit } from './broadcast'
 import type { Overlays } from './Overlays'
 import type { PageStack } from './PageStack'
 import type { PublishQueue } from './PublishQueue'
+import type { SearchSign } from './SearchSign'
 import type { Sensors } from './Sensors'
 import type { TabRefresh } from './TabRefresh'
 import type { Workflows } from './Workflows'
@@ -31,5 +32,6 @@ export interface HostParts extends Surroundings {
   badges: Badges
   sensors: Sensors
   refresh: TabRefresh
+  search: SearchSign
   workflows: Workflows
 }

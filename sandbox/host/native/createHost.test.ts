@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { toJson } from '@/core/host/Json'
+import { createApi } from '../../api/api'
 import { createTestHost, nextTask } from './testHost'
 
 const nothing = () => {}
@@ -168,4 +170,19 @@ test('a dialog closes, then answers, also to the second of two who ask the same;
     host.overlays.close(dialog, dialog.buttons[0]?.onPress)
   }
   expect(answers).toEqual([1, 0])
+})
+
+test('a friendship changes as the menu says, and friends are sorted without those who are none', async () => {
+  const { host, KeltoNative, events } = createTestHost({}, createApi().request)
+  const sorted = () => new Promise<string[]>(answer => KeltoNative.sortFriends?.([], 'active', answer))
+  expect(await sorted()).toHaveLength(8)
+
+  const menu = { 0: { t: '解除', type: 200_004 } }
+  KeltoNative.change_friend_level?.(toJson({ id: 1016, ktid: '1016' }), 1, toJson(menu))
+  await nextTask()
+  const [sheet] = host.overlays.shown
+  if (sheet?.kind !== 'sheet') throw new Error('No menu')
+  sheet.options[0]?.onPress?.()
+  await expect.poll(() => events.at(-1)?.data).toEqual({ id: 1016, ktid: '1016' })
+  expect(await sorted()).not.toContain('1016')
 })

@@ -32,6 +32,7 @@ import { openNative, openTarget } from './openTarget'
 import { type OpenPage, PageStack } from './PageStack'
 import { PublishQueue } from './PublishQueue'
 import { platformModules } from './platformModules'
+import { SearchSign } from './SearchSign'
 import { Sensors } from './Sensors'
 import { signedInMember } from './signedInMember'
 import { TabRefresh } from './TabRefresh'
@@ -47,9 +48,10 @@ export function createHost(surroundings: Surroundings) {
   const overlays = new Overlays()
   const member = signedInMember(switches)
   const posts = new PublishQueue(emit, surroundings.storage, postSender(networkOf({ ...surroundings, member })))
-  const badges = new Badges(emit)
+  const badges = new Badges(emit, Number(member.u))
   const sensors = new Sensors(emit)
   const refresh = new TabRefresh(pages, emit)
+  const search = new SearchSign()
   const workflows = new Workflows(pages, emit, target => openTarget(host, target))
   const host: HostParts = {
     ...surroundings,
@@ -61,6 +63,7 @@ export function createHost(surroundings: Surroundings) {
     badges,
     sensors,
     refresh,
+    search,
     workflows,
   }
 
@@ -107,6 +110,7 @@ export function createHost(surroundings: Surroundings) {
     webviewUserAgent: `KeltoWebView/development/${switches.version}`,
     sensors,
     refresh,
+    search,
     workflows,
     /** What the app finds as its native modules. */
     modules: {

@@ -59,7 +59,7 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
   {
     title: '人脉',
     sign: 'M9 11a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7M2.5 20c0-4 2.5-6 6.5-6s6.5 2 6.5 6M16 4.4a3.5 3.5 0 0 1 0 6.2M18 14.4c2.3.8 3.5 2.7 3.5 5.6',
-    tabs: [{ title: '人脉', hosttypes: [6], screen: 'NetworkPage', pageName: 'network' }],
+    tabs: [{ title: '人脉', hosttypes: [6], screen: 'NetworkPage', query: { isV7: '1' }, pageName: 'network' }],
   },
   {
     title: '职位',

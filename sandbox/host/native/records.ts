@@ -8,4 +8,4 @@ export const configRecords: Record<string, { data: object }> = {
 }
 
 /** Experiment values that differ from the fallback that a page names. */
-export const experiments: Record<string, unknown> = {}
+export const experiments: Record<string, unknown> = { network_tab_tinder_banner_style_ab_1: 'b' }

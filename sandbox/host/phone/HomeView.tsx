@@ -28,7 +28,7 @@ const bringIntoView = (button: HTMLElement | null) => {
 
 /** The native application's first page. It holds pages of the app in its tabs, and all of them stay as they are. */
 export const HomeView = observer(function HomeView({ tab: current, front, covered }: Props) {
-  const { pages, refresh } = host
+  const { pages, refresh, search } = host
   const main = mainOf(current)
 
   /** Where a main tab has several, it goes back to the one seen last. A second tap refreshes. */
@@ -54,6 +54,19 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
             </button>
           ))}
         </nav>
+      )}
+      {current.hosttypes.includes(search.type) && search.alpha > 0 && (
+        <button
+          type="button"
+          className="home-search"
+          aria-label="搜索"
+          style={{ opacity: search.alpha }}
+          onClick={() => host.open('SearchContactList')}
+        >
+          <svg viewBox="0 0 24 24" aria-hidden="true">
+            <path d="M10.5 17a6.5 6.5 0 1 0 0-13 6.5 6.5 0 0 0 0 13M15.5 15.5 20 20" />
+          </svg>
+        </button>
       )}
       <div className="home-pages">
         <RefreshControl

@@ -5,6 +5,7 @@ import { PageFrame } from '../platform/pageFrame'
 import { ErrorBoundary } from './ErrorBoundary'
 import { host } from './host'
 import { NativePage } from './NativePage'
+import { SegmentPage } from './SegmentPage'
 import { WebPage } from './WebPage'
 
 interface PageViewProps {
@@ -49,6 +50,7 @@ export const isRegistered = ({ kind, target }: OpenPage) =>
 function contentOf(page: OpenPage): ReactNode {
   const { kind, target, req, react_id } = page
   if (kind === 'web') return <WebPage page={page} />
+  if (target.startsWith('vornkelto://websegment')) return <SegmentPage page={page} />
   if (!isRegistered(page)) return <NativePage page={page} />
   const initialProps = { auth_info: host.member, req, react_id, webviewUserAgent: host.webviewUserAgent }
   return AppRegistry.getApplication(target, { initialProps }).element

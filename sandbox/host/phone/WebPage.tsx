@@ -13,11 +13,20 @@ const drawing = (
 
 /** A web page in the host's frame. Only what this machine serves can be shown. */
 export function WebPage({ page }: { page: OpenPage }) {
-  const { target, title, req, react_id } = page
-  const { origin, host } = new URL(target, location.href)
+  const { host } = new URL(page.target, location.href)
   return (
     <div className="native-page">
-      <TitleBar title={title || host} />
+      <TitleBar title={page.title || host} />
+      <WebContent page={page} />
+    </div>
+  )
+}
+
+export function WebContent({ page }: { page: OpenPage }) {
+  const { target, title, req, react_id } = page
+  const { origin } = new URL(target, location.href)
+  return (
+    <>
       <p className="web-address">{target}</p>
       {origin === location.origin ? (
         <iframe className="web-frame" title={title || target} src={target} />
@@ -26,6 +35,6 @@ export function WebPage({ page }: { page: OpenPage }) {
       )}
       <PageButtons page={page} />
       <StepButtons react_id={react_id} />
-    </div>
+    </>
   )
 }

@@ -1,3 +1,4 @@
+import { readJson } from '@/core/host/Json'
 import type { BroadcastMethods } from '@/core/host/methods/BroadcastMethods'
 import type { HostParts } from '../HostParts'
 
@@ -8,12 +9,21 @@ const appPages = 2
 /** Players tell the host alone how far they are. It tells the others. */
 const videoTime = 'feed_video_play_time_changed'
 
-export const broadcastMethods = ({ emit, refresh }: HostParts): BroadcastMethods => ({
+const answersRequest = (message: unknown) =>
+  readJson<{ action?: string }>(String(message), {}).action === 'task_mid_is_done'
+
+export const broadcastMethods = ({ emit, refresh, search, badges }: HostParts): BroadcastMethods => ({
   send_broadcast(name, message) {
-    if (name === 'broadcast_to_webview') emit('action.to.webview', { data: message })
+    if (name === 'update_opportunity_badge') return badges.clearFriends()
+    if (name !== 'broadcast_to_webview') return
+    if (answersRequest(message)) badges.countAnswer()
+    emit('action.to.webview', { data: message })
   },
   sendBroadcastAtChannel(channel, name, payload) {
-    if (channel & native) refresh.hear(name, payload)
+    if (channel & native) {
+      refresh.hear(name, payload)
+      search.hear(name, payload)
+    }
     if (channel & appPages || name === videoTime)
       emit(name, { data: typeof payload === 'string' ? payload : JSON.stringify(payload) })
   },

@@ -1,13 +1,13 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { ContactMethods, FriendLevelEntry } from '@/core/host/methods/ContactMethods'
-import { samplePeople } from '../../../world/people'
 import { findDialogs, findMessages } from '../chats'
+import { changeFriendLevel, sortFriends } from '../friendLevels'
 import type { HostParts } from '../HostParts'
 import { openNative } from '../openTarget'
 import { showOutcomes } from '../showOutcomes'
 
 export function contactMethods(host: HostParts): ContactMethods {
-  const { overlays, member } = host
+  const { overlays } = host
   const say = (text: string) => overlays.set({ toast: { text } })
 
   return {
@@ -35,20 +35,17 @@ export function contactMethods(host: HostParts): ContactMethods {
       })
     },
     contact_block_setting: card => openNative(host, 'permission', readJson(card, {})),
-    change_friend_level(_person, _level, menu) {
+    change_friend_level(person, _level, menu) {
       const entries = Object.values(readJson<Record<string, FriendLevelEntry>>(menu, {}))
       overlays.show({
         kind: 'sheet',
         title: '好友级别',
-        options: entries.map(({ t, lv, type }) => ({
-          text: lv ? `${lv} 级 · ${t}` : t,
-          onPress: () => type > 0 && say(`已提交：${t}`),
+        options: entries.map(entry => ({
+          text: entry.lv ? `${entry.lv} 级 · ${entry.t}` : entry.t,
+          onPress: () => void changeFriendLevel(host, readJson(person, {}), entry),
         })),
       })
     },
-    sortFriends(uids, _rank, answer) {
-      const friends = samplePeople.map(({ id }) => String(id)).filter(id => id !== member.u)
-      answer(friends.filter(id => uids.length === 0 || uids.includes(id)))
-    },
+    sortFriends: (uids, rank, answer) => void sortFriends(host, uids, String(rank ?? '')).then(answer),
   }
 }
