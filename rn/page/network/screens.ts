@@ -2,5 +2,7 @@ import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
   CardWipePage: () => import('@/page/network/deck/CardWipePage'),
+  NetworkPage: () => import('@/page/network/tab/NetworkPage'),
+  NetworkTaskList: () => import('@/page/network/request/NetworkTaskList'),
   SoulmatePage: () => import('@/page/network/deck/SoulmatePage'),
 }

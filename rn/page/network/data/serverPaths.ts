@@ -25,5 +25,6 @@ export const serverPaths = {
   changeCircle: 'sdk/profile/change_acquaint_friend',
   collectedPeople: 'sdk/profile/collect/contact/list',
   watchedPeople: 'sdk/profile/special_attention/list',
+  groupOfRequest: 'contact/group_detail',
   saveWatching: 'sdk/profile/special_attention/save',
 } as const

@@ -102,6 +102,14 @@ export const openTaskListSinglePage = ({ url_params }: WithQuery = {}) =>
     { title: tasksTitle, flag: false },
   )
 
+/** How much weight the member has in their line of work. */
+export const openInfulencePage = () =>
+  openNodePage(
+    'contact/rank_detail',
+    { u2: currentPage.auth_info.u, time: 'year', rank_type_v2: 'pf' },
+    { title: '我的行业影响力' },
+  )
+
 export const openEditworkexp = (from?: string) => openEditWorkExp(undefined, { from })
 
 export const openEditEduExp = (id?: number | string, from?: string) => openEduEditor(id, { from })

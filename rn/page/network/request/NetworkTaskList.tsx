@@ -1,0 +1,29 @@
+import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { Page } from '@/components/page/Page'
+import { usePagedList } from '@/core/list/usePagedList'
+import { currentPage } from '@/core/page/currentPage'
+import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
+import { followTasks } from '@/page/network/request/followTasks'
+import { NetworkTaskCard } from '@/page/network/request/NetworkTaskCard'
+import { buildPendingTaskRequestParams, fetchTasks } from '@/page/network/request/taskRequests'
+
+const from = 'network_task_list'
+
+const keyOf = ({ id }: FriendRequestTask) => String(id)
+const renderTask = ({ item }: { item: FriendRequestTask }) => <NetworkTaskCard task={item} from={from} />
+
+async function getTasks(page: number) {
+  const query = buildPendingTaskRequestParams({ authInfo: currentPage.auth_info })
+  const { requests: list, remain } = await fetchTasks({ ...query, page })
+  return [{ list, remain }, page + 1] as const
+}
+
+/** All requests that wait for the member. */
+export default function NetworkTaskList() {
+  const tasks = usePagedList({ fetcher: getTasks, follow: followTasks })
+  return (
+    <Page pageTitle="待处理请求">
+      <PagedFlatList pages={tasks} keyExtractor={keyOf} renderItem={renderTask} emptyText="暂无待处理请求" />
+    </Page>
+  )
+}

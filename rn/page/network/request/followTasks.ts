@@ -1,0 +1,23 @@
+import { hearAll } from '@/core/events/broadcastOf'
+import type { Follow } from '@/core/list/Follow'
+import { changeById, changeRecord } from '@/core/store/sharedRecord'
+import { isPerson } from '@/page/network/ContactCardData'
+import { requestAnswered } from '@/page/network/friendBroadcasts'
+import { hearDeeds, newsOf } from '@/page/network/relations'
+import { type FriendRequestTask, isKind } from '@/page/network/request/FriendRequestTask'
+
+/** Keeps a list of requests in step with the answers that the member gives, here and on other pages. */
+export const followTasks: Follow<FriendRequestTask> = change =>
+  hearAll(
+    requestAnswered.hear(({ id, done }) => change(tasks => changeById(tasks, id, { done: Math.trunc(done ?? 0) }))),
+    // A profile tells only whose request was accepted.
+    hearDeeds(({ id, ktid }) =>
+      change(tasks => {
+        for (const task of tasks) {
+          const person = { id: task.icon_user, ktid: task.icon_ktid }
+          const isMeant = isKind(task, 'friend') && (isPerson(person, id) || isPerson(person, ktid))
+          if (isMeant && newsOf(person)?.dist === 1) changeRecord(task, () => Object.assign(task, { done: 1 }))
+        }
+      }),
+    ),
+  )

@@ -1,0 +1,25 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { openGuideCompleteUserInfo } from '@/core/navigation/openers/openGuideCompleteUserInfo'
+import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { serverPaths } from '@/page/network/data/serverPaths'
+import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
+
+const from = 'task_sent_list'
+
+/** The profile of who asks. */
+export const openUserDetailPage = ({ icon_ktid, icon_user, cards }: FriendRequestTask) =>
+  open_contact_detail({
+    uid: icon_ktid || icon_user || cards?.ktid || cards?.id,
+    from,
+    query: { trackable_token: cards?.trackable_token, from },
+  })
+
+/** The group that the request is about. */
+export const groupDetail = ({ id: task_id }: FriendRequestTask) =>
+  openNodePage(serverPaths.groupOfRequest, { task_id }, { title: '群聊', flag: false })
+
+export const protectedCompleteImmediately = (from: string) => openGuideCompleteUserInfo({ from })
+
+export const openTaskChat = ({ cards }: FriendRequestTask) =>
+  KeltoNative.chat?.(null, String(cards?.ktid ?? cards?.id ?? ''), false, null, false)
