@@ -42,3 +42,8 @@ export const positionCategories = Object.entries(names).map(([name, groups], pla
 
 /** Those of the third level, which are the usual names of positions. */
 export const usualPositions = positionCategories.flatMap(({ sub = [] }) => sub.flatMap(({ sub = [] }) => sub))
+
+/** The names on the way to each of them. */
+export const positionWays = positionCategories.flatMap(({ name: lv1_name, sub = [] }) =>
+  sub.flatMap(({ name: lv2_name, sub = [] }) => sub.map(({ name: lv3_name }) => ({ lv1_name, lv2_name, lv3_name }))),
+)

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { companies } from '../../world/companies'
 import { publicOffices, schoolNames, subjectNames, submittedSchools } from '../../world/nameDictionary'
 import { people } from '../../world/people'
-import { usualPositions } from '../../world/positionCategories'
+import { positionWays, usualPositions } from '../../world/positionCategories'
 import type { ApiEnv } from '../ApiEnv'
 import { companyUrl } from '../pictures/urls'
 import { ok } from '../reply'
@@ -47,7 +47,11 @@ export const searches = new Hono<ApiEnv>().basePath('/open/search/web')
 searches.get('/sug_job', c => {
   const held = [...people(c.var.world).values()].map(({ position }) => position)
   const titles = new Set([...held, ...usualPositions.map(({ name }) => name)])
-  const positions = [...titles].map((text, place) => ({ id: 3201 + place, text }))
+  const positions = [...titles].map((text, place) => ({
+    id: 3201 + place,
+    text,
+    ext: positionWays.find(way => way.lv3_name === text),
+  }))
   return ok(c, found(positions, c.req.query('query')))
 })
 

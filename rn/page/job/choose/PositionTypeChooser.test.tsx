@@ -4,18 +4,40 @@ import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { positionTypeChosen } from '@/page/job/choose/positionTypeChosen'
 
-test('the category that is tapped is the answer, once', async () => {
-  const page = await openPage('PositionTypeChooser')
+/** Chooses what stands there, and answers what the other pages hear. */
+async function choose(text: HTMLElement) {
   const hear = vi.fn()
   const stop = positionTypeChosen.hear(hear)
-  fireEvent.click(await page.findByText('设计'))
-  const category = await page.findByText('原画师')
-  fireEvent.click(category)
-  fireEvent.click(category)
+  fireEvent.click(text)
+  fireEvent.click(text)
   await waitFor(() => expect(hear).toHaveBeenCalled())
   stop()
+  return hear.mock.calls
+}
+
+test('the category that is tapped is the answer, once', async () => {
+  const page = await openPage('PositionTypeChooser')
+  fireEvent.click(await page.findByText('设计'))
   const position_type = { code: '30030102', name: '原画师' }
-  expect(hear.mock.calls).toEqual([[{ position_type, searchState: { isSeach: false } }]])
+  expect(await choose(await page.findByText('原画师'))).toEqual([[{ position_type, searchState: { isSeach: false } }]])
+})
+
+test.each(['30030102', '设计>视觉>原画师'])('it opens at the category of the position: %s', async current => {
+  const page = await openPage(`PositionTypeChooser?current=${encodeURIComponent(current)}`)
+  await page.findByText('原画师')
+})
+
+const way = { 0: '设计', 1: '视觉', 2: '原画师' }
+
+test.each([
+  ['SetHuntting', '设计-视觉-原画师'],
+  ['PublishJob', '设计-视觉'],
+  ['', '设计>视觉'],
+])('with a search the answer is the way to the category, in the scene %j', async (scene, levels) => {
+  const page = await openPage(`PositionTypeChooser?showSearch=1&scene=${scene}`)
+  fireEvent.change(page.getByLabelText('搜索职位'), { target: { value: '原画' } })
+  const searchState = { isSeach: true, lv3_name: '原画师' }
+  expect(await choose(await page.findByText(levels))).toEqual([[{ position_type: way, searchState }]])
 })
 
 testDamagedReplies('position_category', answer => openPage('PositionTypeChooser', { answer }))

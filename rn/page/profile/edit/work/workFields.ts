@@ -134,7 +134,7 @@ export function workFields(editor: ExperienceEditor) {
     /** Without a guess a job has no category until the member chooses one. */
     handleCategoryPress() {
       Keyboard.dismiss()
-      openRNPage(page, 'PositionTypeChooser', { source })
+      openRNPage(page, 'PositionTypeChooser', { source, current: editor.state.exp.lv3_code })
     },
 
     handleChooseTag(from?: string) {

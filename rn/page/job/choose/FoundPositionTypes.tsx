@@ -1,0 +1,73 @@
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+import { KeywordHighlightText } from '@/components/text/KeywordHighlightText'
+import { useTheme } from '@/components/theme/useTheme'
+import { useRecord } from '@/core/list/useRecord'
+import {
+  type FoundPositionType,
+  searchPositionType,
+  searchPositionTypeOfHunttings,
+} from '@/page/job/choose/positionTypes'
+
+export type Scene = 'SetHuntting' | 'PublishJob'
+
+interface Props {
+  scene?: Scene
+  keyword: string
+  onChoose: (found: FoundPositionType) => void
+}
+
+const { Row, Levels } = makeParts(tokens => ({
+  Row: touchable({
+    gap: 4,
+    paddingVertical: 12,
+    marginHorizontal: 16,
+    borderBottomWidth: 0.5,
+    borderColor: tokens['common-border'],
+  }),
+  Levels: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+}))
+
+const search = ({ scene, keyword }: Pick<Props, 'scene' | 'keyword'>) =>
+  scene === 'SetHuntting'
+    ? searchPositionTypeOfHunttings({ query: keyword })
+    : searchPositionType({ keywords: keyword })
+
+const levelLine = ({ upper_level_class = [] }: FoundPositionType, scene?: Scene) =>
+  upper_level_class.slice(0, scene === 'SetHuntting' ? 3 : 2).join(scene ? '-' : '>')
+
+/** The types of positions that a keyword finds. */
+export function FoundPositionTypes({ scene, keyword, onChoose }: Props) {
+  const { tokens } = useTheme()
+  const types = useRecord({ fetcher: search, filter: { scene, keyword } })
+  return (
+    <RecordLoader record={types}>
+      {found => (
+        <KTFlatList
+          data={found}
+          keyExtractor={({ level3_class, upper_level_class }) => [level3_class, upper_level_class].join()}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => (
+            <Row activeOpacity={0.6} onPress={() => onChoose(item)}>
+              <KeywordHighlightText
+                text={item.level3_class}
+                keywords={keyword}
+                normalColor={tokens['common-primary']}
+                highlightColor="#FF001F"
+                numberOfLines={1}
+                style={nameStyle}
+              />
+              <Levels numberOfLines={1}>{levelLine(item, scene)}</Levels>
+            </Row>
+          )}
+          ListEmptyComponent={<BlockLoader status="empty" emptyText="没有找到相关职位" />}
+        />
+      )}
+    </RecordLoader>
+  )
+}
+
+const nameStyle = { fontSize: 15, lineHeight: 21 }

@@ -1,0 +1,35 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import type { Branch } from '@/core/member/Branch'
+import { record } from '@/core/record/record'
+import { listOf, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+
+/** A type that a search has found. */
+export interface FoundPositionType {
+  level3_class: string
+  /** The names of its levels, from the top. */
+  upper_level_class?: string[]
+}
+
+const found = listOf(record({ level3_class: text, upper_level_class: listOf(text) }, 'level3_class'))
+const suggested = listOf(record({ text, ext: (levels: unknown) => Object.values(Object(levels)) }, 'text', 'ext'))
+
+export async function searchPositionType(query: { keywords: string }): Promise<FoundPositionType[]> {
+  const { data } = await kel_get<{ data?: unknown }>('sdk/jobs/search_position_type', query, AppConfig.node)
+  return found(data) ?? []
+}
+
+/** The same for who looks for a position. */
+export async function searchPositionTypeOfHunttings(query: { query: string }): Promise<FoundPositionType[]> {
+  const { suggestions } = await kel_get<{ suggestions?: unknown }>('search/web/sug_job', query, AppConfig.online_url)
+  const types = suggested(suggestions)?.map(({ text, ext }) => ({ level3_class: text, upper_level_class: ext }))
+  return found(types) ?? []
+}
+
+/** The way from the top to a type that is named by its code, or by the names on that way, as in "设计>视觉>原画师". */
+export function wayTo(categories: readonly Branch[], type?: string) {
+  const ways = categories.flatMap(first =>
+    (first.sub ?? []).flatMap(second => (second.sub ?? []).map(third => [first, second, third] as const)),
+  )
+  return ways.find(way => way[2].code === type || way.map(({ name }) => name).join('>') === type)
+}
