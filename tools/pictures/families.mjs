@@ -16,6 +16,7 @@ import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { networkCards } from './networkCards.mjs'
+import { networkTab } from './networkTab.mjs'
 import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
@@ -52,6 +53,7 @@ export const families = {
   comment: comments,
   slot: slots,
   'network/card': networkCards,
+  'network/tab': networkTab,
   notice: notices,
   video: videos,
   publish: publishing,

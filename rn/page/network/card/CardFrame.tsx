@@ -16,6 +16,11 @@ interface Props {
   children?: ReactNode
   /** At the right end, such as a button. */
   right?: ReactNode
+  /** The look of the newer apps, whichever the member has. */
+  isNew?: boolean
+  /** What the caller records besides. */
+  onShow?: () => void
+  onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -45,24 +50,30 @@ const { Row, Lines } = makeParts(tokens => ({
 export const useIsNewCard = () => compareVersionV6(usePageContext().auth_info.version)
 
 /** The places of a person's card. A tap opens the profile, and whoever comes into view is recorded. */
-export function CardFrame({ avatar, name, children, right, style }: Props) {
+export function CardFrame({ avatar, name, children, right, isNew, onShow, onPress, style }: Props) {
+  const isNewApp = useIsNewCard()
   const row = useContactCard()
   const { card, _ping, _action, exposure_key, useLongPress, forbiddenLongPress, noLongPress } = row
   const moves = useSidewaysMoves(row.setEable)
   const show = () => {
     _ping?.pingInView()
     row.updateExposureList?.(card?.ktid)
+    onShow?.()
+  }
+  const press = () => {
+    onPress?.()
+    _action?.onItemPress()
   }
   const isSilent = forbiddenLongPress || noLongPress
   return (
-    <InView inviewKey={exposure_key ?? String(card?.ktid ?? card?.id)} once onShow={show}>
+    <InView inviewKey={exposure_key} once onShow={show}>
       <View {...(useLongPress ? undefined : moves)}>
         <Row
           accessibilityRole="none"
-          isNew={useIsNewCard()}
+          isNew={isNew ?? isNewApp}
           activeOpacity={card?.lock || row.needBlur ? 1 : 0.6}
-          onPress={_action?.onItemPress}
-          onLongPress={isSilent ? undefined : row.onItemLongPress}
+          onPress={press}
+          onLongPress={isSilent ? undefined : (row.onItemLongPress ?? row.closeRowByAndroid)}
           style={[row.mainStyle, style]}
         >
           {avatar}

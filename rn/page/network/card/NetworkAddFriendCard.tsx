@@ -23,7 +23,7 @@ const { CareerLine, Career, Light } = makeParts((tokens, isDark) => {
 /** A recommended person in the lists of the network tab: why they are shown, and a way to ask them. */
 export const NetworkAddFriendCard = (row: CardProps) =>
   row.card ? (
-    <CardProvider avatarSize="xl" {...row}>
+    <CardProvider {...row}>
       <NetworkAddFriendCardBody />
     </CardProvider>
   ) : null

@@ -109,9 +109,15 @@ export function useFetchFreindInteraction({ need_all = false } = {}) {
   )
 }
 
-/** The tab that has news for the member. */
+const tabHint = record({ tab_hint: text })
+
+/** The tab that has news for the member. One that is known stays while a newer answer fails. */
 export const useFetchTabHint = () =>
-  useNetworkRequest('contact/recommend/v5/tab_hint', record({ tab_hint: text }), { host: 'server', fallback: {} })
+  useSWR(
+    ['contact/recommend/v5/tab_hint', AppConfig.online_url],
+    ([path, host]) => kel_get(path, null, host).then(readAs(tabHint)),
+    { shouldRetryOnError: false },
+  )
 
 /** The title of the way to quick expansion. */
 export const useFetchExpandConfig = () =>

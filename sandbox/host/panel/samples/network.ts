@@ -1,3 +1,5 @@
 import type { ScreenSamples } from '../screens'
 
-export const samples: ScreenSamples = {}
+export const samples: ScreenSamples = {
+  NetworkPage: { 新版: 'isV7=1', 首页样式: 'isV7=2', 旧版: 'isV7=0' },
+}

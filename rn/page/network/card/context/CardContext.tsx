@@ -37,7 +37,7 @@ export const CardProvider = observer(function CardProvider({ children, ...row }:
   const _ping = usePing(row)
   const _action = useAction(row, _ping)
   const { needBlur, avatarShowActive, vipColor, nameStyle, activeStyle, isVisitorCard = false } = row
-  const { avatarSize: actualAvatarSize, activeText, visitorActiveText } = row
+  const { avatarSize: actualAvatarSize = 'xl', activeText, visitorActiveText } = row
   const value: CardValue = {
     data: { card },
     config: { needBlur, avatarShowActive, vipColor, nameStyle, activeStyle },

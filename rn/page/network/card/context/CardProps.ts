@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData, Light } from '@/page/network/ContactCardData'
 import type { CardRow } from '@/page/network/track/cardPings'
 
 /** What a locked person was tapped for, as the server counts it. */
@@ -46,7 +46,7 @@ export interface CardProps extends CardRow {
   tagItemTextStyle?: StyleProp<TextStyle>
   light_gap?: number
   light_v2_gap?: number
-  onPressLightDataV2?: (light: NonNullable<ContactCardData['lightdata']>[number]) => void
+  onPressLightDataV2?: (light: Light) => void
 
   hide_button?: boolean
   show_profile_btn?: boolean
@@ -58,5 +58,6 @@ export interface CardProps extends CardRow {
   inProfileLcpAb?: boolean
   card_info_type?: number
   tab_text?: string
+  /** The key of the row, in a list that draws only what is near the screen. */
   exposure_key?: string
 }

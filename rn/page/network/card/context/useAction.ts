@@ -1,11 +1,14 @@
+import { useRef } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
+import { changeRecord } from '@/core/store/sharedRecord'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { type AddFriendOptions, JUMP_TO_FRIEND_TAG_LIST, Status } from '@/page/network/AddFriendOptions'
 import type { CardProps, UnlockClick } from '@/page/network/card/context/CardProps'
@@ -20,6 +23,7 @@ export function useAction(row: CardProps, _ping: CardPings) {
   const { auth_info, react_id } = usePageContext()
   const { card = {}, from, index: position, recid, mycard, needUnlock, unlockPress } = row
   const { id, ktid, lightdata, lightgroup = 'default', load_id } = card
+  const isUnlocking = useRef(false)
 
   const jumpMember = () => void openNodePage('uh_memlist', { fr: from, is_mem_pop: 1 }, { title: '会员中心' })
 
@@ -30,13 +34,20 @@ export function useAction(row: CardProps, _ping: CardPings) {
       jumpMember()
       return undefined
     }
+    if (isUnlocking.current) return undefined
+    isUnlocking.current = true
     _ping.pingUnlockClick()
     try {
-      const trackable_token = await unlockPress(click)
-      return typeof trackable_token === 'string' ? { trackable_token } : undefined
+      const trackable_token = await showProgressWhenSlow(Promise.resolve(unlockPress(click)))
+      if (typeof trackable_token !== 'string') return undefined
+      // The next tap must not pay for the same person again.
+      changeRecord(card, () => Object.assign(card, { lock: false, trackable_token }))
+      return { trackable_token }
     } catch (error) {
       toast_error_handler(error)
       return undefined
+    } finally {
+      isUnlocking.current = false
     }
   }
 
@@ -83,7 +94,7 @@ export function useAction(row: CardProps, _ping: CardPings) {
   async function contactFast() {
     if (!(await unlocked('fast_contact'))) return
     _ping.pingFC()
-    openNodePage('uh_chat', { u2: id, from, component_project: 'rn' }, { title: '极速联系', flag: false })
+    openNodePage('uh_chat', { u2: id, from: from || 'fc_search', component_project: 'rn' }, { title: '极速联系', flag: false })
   }
 
   return {

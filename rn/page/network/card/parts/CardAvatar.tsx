@@ -1,17 +1,16 @@
-import { Image, View } from 'react-native'
+import { View } from 'react-native'
 import { AVATAR_SIZE_MAP, AvatarContainer } from '@/components/avatar/avatarSizes'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, part, view } from '@/components/parts/Part'
+import { image, view } from '@/components/parts/Part'
 import { circle } from '@/components/scale/design750'
-import { isIOS } from '@/core/device/isIOS'
 import { useCardConfig, useCardData, useCardDerived } from '@/page/network/card/context/CardContext'
+import { HiddenFace } from '@/page/network/card/parts/HiddenFace'
 import online from '@/resource/network/card/online.png'
 
 const ring = 1.5
 
-const { HiddenFace, Ring, OnlineTag } = makeParts(tokens => ({
-  HiddenFace: part(Image, { backgroundColor: tokens['bg-card'] }),
+const { Ring, OnlineTag } = makeParts(() => ({
   Ring: view({ borderWidth: ring, borderColor: '#37be87' }),
   OnlineTag: image({ position: 'absolute', bottom: -2, alignSelf: 'center', width: 37, height: 14 }),
 }))
@@ -26,9 +25,7 @@ export function CardAvatar() {
   const size: Size = actualAvatarSize && actualAvatarSize in AVATAR_SIZE_MAP ? (actualAvatarSize as Size) : 'l'
   const width = AVATAR_SIZE_MAP[size]
 
-  if (needBlur) {
-    return <HiddenFace source={{ uri: card.avatar }} blurRadius={isIOS() ? 15 : 30} style={circle(width)} />
-  }
+  if (needBlur) return <HiddenFace uri={card.avatar} width={width} />
   const isOnline = isVisitorCard && Boolean(card.is_online)
   const face = (
     <ContactAvatar contact={card} avatar_size={size} hideMemberIcon avatarShowActive={avatarShowActive && !isOnline} />

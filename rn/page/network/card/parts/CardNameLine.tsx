@@ -1,34 +1,25 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native'
 import { HigVipNameAfterIcon } from '@/components/member/HigVipNameAfterIcon'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, view } from '@/components/parts/Part'
+import { text, view } from '@/components/parts/Part'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
+import { ActiveTimeMark } from '@/page/network/card/parts/ActiveTimeMark'
+import { HiddenName } from '@/page/network/card/parts/HiddenName'
 import { roomForName } from '@/page/network/card/roomForName'
-import hiddenNameLong from '@/resource/network/card/hiddenNameLong.png'
-import hiddenNameShort from '@/resource/network/card/hiddenNameShort.png'
 
-const { Line, Name, ActiveText, HiddenName } = makeParts((tokens, isDark) => ({
+const { Line, Name } = makeParts((tokens, isDark) => ({
   Line: view({ flexDirection: 'row', alignItems: 'center' }, { hasBadge: { marginRight: 25 } }),
   Name: text({ flexShrink: 1, fontSize: 15, lineHeight: 21, color: isDark ? tokens['common-primary'] : '#000' }),
-  ActiveText: text({ marginLeft: 6, fontSize: 12, lineHeight: 16, color: isDark ? tokens['vip-text'] : '#956935' }),
-  HiddenName: image({ height: 31 }, { isShort: { width: 40 }, isLong: { width: 55 } }),
 }))
 
 /** Who it is, and since when they have been away: that goes where the name leaves no room for both. */
 export function CardNameLine() {
-  const { card = {}, activeText, needBlur, vipColor, nameStyle, _ping } = useContactCard()
+  const { card = {}, activeText, needBlur, vipColor, nameStyle } = useContactCard()
   const { width } = useWindowDimensions()
   const [fits, setFits] = useState<boolean>()
-  const isActiveShown = Boolean(activeText && fits && !needBlur)
-  useEffect(() => {
-    if (isActiveShown) _ping?.pingActiveShow()
-  }, [isActiveShown, _ping])
 
-  if (needBlur) {
-    const isShort = (card.name ?? '').length <= 2
-    return <HiddenName source={isShort ? hiddenNameShort : hiddenNameLong} isShort={isShort} isLong={!isShort} />
-  }
+  if (needBlur) return <HiddenName name={card.name} height={31} />
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (activeText && fits === undefined) setFits(layout.width <= roomForName(width, activeText, card))
   }
@@ -38,7 +29,7 @@ export function CardNameLine() {
         {card.name}
       </Name>
       <HigVipNameAfterIcon card={card} />
-      {isActiveShown ? <ActiveText numberOfLines={1}>{activeText}</ActiveText> : null}
+      {fits ? <ActiveTimeMark /> : null}
     </Line>
   )
 }

@@ -1,0 +1,55 @@
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+
+/** What else the member may look for. */
+export interface RecommendedTag {
+  tag_type?: string
+  tag_text?: string
+}
+
+/** A person in a list, and the recommendation that brought them. */
+export interface RecommendedContact {
+  card: ContactCardData
+  recid?: number | string
+  /** Friends in common. */
+  cmf_count?: number
+}
+
+export interface PeoplePage {
+  list: RecommendedContact[]
+  /** More pages follow. */
+  remain: boolean
+  rec_tags?: RecommendedTag[]
+}
+
+/** What a list is asked with, as it stands when it asks. */
+export interface PeopleQuery {
+  /** Paying members see when people were last here. */
+  showsActiveTimes: boolean
+  /** The recommendation that led to the page. */
+  recid?: unknown
+  fr?: string
+  isTabV7?: boolean
+  /** The look of the cards. */
+  cardAbValue?: unknown
+  isNetworkNewTag?: boolean
+  maxPages?: number
+  /** The page's route. */
+  req?: Partial<RouteRecord>
+  /** The member's own record lacks what the list goes by. */
+  showComplete?: boolean
+}
+
+/** Where the people of a list come from, and what is told of it. */
+export interface PeopleSource {
+  /** Its name in the records. */
+  tab: string
+  /** Its name in those of its cards. */
+  from: string
+  ask: (page: number, query: PeopleQuery) => Promise<PeoplePage>
+  /** Records a page that has come. */
+  onPage?: (page: number, rows: readonly RecommendedContact[], query: PeopleQuery) => void
+  emptyTips: [first: string, second?: string]
+  /** Says so under people, too, when the last page brought nobody. */
+  saysEmptyBelow?: boolean
+}

@@ -1,0 +1,30 @@
+import { openPage } from '@test/openPage'
+import { fireEvent, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { retapHeight } from '@/page/network/tab/retapHeight'
+
+test.each([
+  ['near the top', { measuresAnchor: false, height: 800, offset: 753 }, 0],
+  ['far down', { measuresAnchor: false, height: 800, offset: 900 }, 800],
+  ['as far as the page is high', { measuresAnchor: false, height: 800, offset: 800 }, 0],
+  ['before it is measured', { measuresAnchor: false, height: 0, offset: 171 }, 300],
+  ['with the tabs in sight', { measuresAnchor: true, height: 800, anchorTop: 170 }, 0],
+  ['with the tabs out of sight', { measuresAnchor: true, height: 800, anchorTop: 169 }, 800],
+])('a tapped tab %s goes back from %#', (_where, place, height) => {
+  expect(retapHeight(place)).toBe(height)
+})
+
+test.each(['0', '1'])(
+  'the mark of a tab with news goes with a tap, and each tab keeps its people (look %s)',
+  async isV7 => {
+    const page = await openPage(`NetworkPage?isV7=${isV7}`)
+    await page.findByText('季云舒')
+    const schoolmates = page.getByRole('tab', { name: /校友/ })
+    expect(await within(schoolmates).findByLabelText('有新人脉')).toBeTruthy()
+    fireEvent.click(schoolmates)
+    await expect.poll(() => within(schoolmates).queryByLabelText('有新人脉')).toBeNull()
+    await expect.poll(() => page.queryByText('季云舒')).toBeNull()
+    fireEvent.click(page.getByRole('tab', { name: '推荐' }))
+    expect(page.getByText('季云舒')).toBeTruthy()
+  },
+)

@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite'
+import { use, useEffect, useRef, useState } from 'react'
+import { type FlatList, type LayoutChangeEvent, View } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { networkTabTapped } from '@/core/events/networkTabTapped'
+import { isPage, usePageSwitch } from '@/core/events/pageSwitch'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { userInfoChanged } from '@/core/events/userInfoChanged'
+import { useMyInfo } from '@/core/member/useMyInfo'
+import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
+import { ping } from '@/core/tracking/ping'
+import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
+import { NetworkV6Content } from '@/page/network/tab/NetworkV6Content'
+import { PeoplePageList } from '@/page/network/tab/PeoplePageList'
+import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
+import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
+
+const newerTabs: NetworkRecommendTabKey[] = [NetworkRecommendTabKey.Newuser, NetworkRecommendTabKey.EliteNetwork]
+const olderTabs = NetworkRecommendTabs.filter(({ key }) => !newerTabs.includes(key))
+
+const { Frame } = makeParts((tokens, isDark) => ({
+  Frame: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
+}))
+
+/** The network tab in its older look: blocks, then people by what they share with the member. */
+export const NetworkPageV6 = observer(function NetworkPageV6() {
+  const { req } = usePageContext()
+  const { appState } = use(PageStateContext)
+  const [changedInfo, setMyInfo] = useState<ReturnType<typeof useMyInfo>>()
+  const ownInfo = useMyInfo('NetworkPageV6')
+  const myInfo = changedInfo ?? ownInfo
+  const { tab, list, choose, status, tab_hint, askHint, isHintSettled } = useRecommendTabs(myInfo)
+
+  const page = useRef<FlatList<string>>(null)
+  const [height, setHeight] = useState(0)
+  const contentHeight = useRef(0)
+  const keepContentHeight = ({ nativeEvent }: LayoutChangeEvent) => {
+    contentHeight.current = nativeEvent.layout.height
+  }
+
+  useEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
+  const isV3 = status?.isV3
+  useEffect(() => {
+    if (status) ping('network_page_entrance_show', { is_v3: isV3 })
+  }, [status, isV3])
+
+  useBroadcast(userInfoChanged, setMyInfo)
+  usePageSwitch((_left, entered) => {
+    if (isPage(entered, { type: 'rn', page: 'network' })) askHint()
+  })
+  useBroadcast(networkTabTapped, ({ tag }) => {
+    // Another tab of the host may stand in front.
+    if (tag === 'contact_tab_refresh' && appState === 'running') page.current?.scrollToOffset({ offset: 0 })
+  })
+
+  const open = (key: NetworkRecommendTabKey) => {
+    // Its rows come first, or the list may be too short.
+    setTimeout(() => page.current?.scrollToOffset({ offset: contentHeight.current }), 60)
+    choose(key)
+  }
+  const sections = [
+    {
+      key: 'content',
+      element: (
+        <View onLayout={keepContentHeight}>
+          <NetworkV6Content
+            myInfo={myInfo}
+            isHintSettled={isHintSettled}
+            isMigration={getReqFieldCompatibility(req, 'isMigration') === 'true'}
+          />
+        </View>
+      ),
+    },
+    { key: 'tabs', element: <RecommendTabBar tabs={olderTabs} tab={tab} tab_hint={tab_hint} onChoose={open} /> },
+  ]
+  return (
+    <Frame onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <PeoplePageList
+        listRef={page}
+        sections={sections}
+        stickyKey="tabs"
+        people={list}
+        height={height}
+        refreshing={list.pages.refreshing}
+        onRefresh={list.pages.refresh}
+      />
+    </Frame>
+  )
+})

@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite'
+import { use, useEffect, useRef, useState } from 'react'
+import { type FlatList, type LayoutChangeEvent, View } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
+import type { UserV3 } from '@/core/member/UserV3'
+import { useMyInfo } from '@/core/member/useMyInfo'
+import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useNetworkTabEvents } from '@/page/network/manage/useNetworkTabEvents'
+import { NetworkTabEventName, network_ping_v7 } from '@/page/network/network_ping_v7'
+import {
+  isNetworkUseV7UpdateStyle,
+  type NetworkRecommendTabKey,
+  NetworkRecommendTabs,
+} from '@/page/network/networkTabs'
+import { NetworkV7Content } from '@/page/network/tab/NetworkV7Content'
+import { PeoplePageList } from '@/page/network/tab/PeoplePageList'
+import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
+import { retapHeight } from '@/page/network/tab/retapHeight'
+import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
+
+const { Frame } = makeParts((tokens, isDark) => ({
+  Frame: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
+}))
+
+/** The network tab: its blocks, then people by what they share with the member. */
+export const NetworkPageV7 = observer(function NetworkPageV7() {
+  const { req } = usePageContext()
+  const { appState } = use(PageStateContext)
+  const [changedInfo, updateMyInfo] = useState<UserV3>()
+  const ownInfo = useMyInfo('NetworkPageV7')
+  const myInfo = changedInfo ?? ownInfo
+  const { tab, list, choose, tab_hint, isHintSettled } = useRecommendTabs(myInfo)
+
+  const page = useRef<FlatList<string>>(null)
+  const tabRow = useRef<View>(null)
+  const [height, setHeight] = useState(0)
+  const place = useRef({ offset: 0, contentHeight: 0 }).current
+  const keepContentHeight = ({ nativeEvent }: LayoutChangeEvent) => {
+    place.contentHeight = nativeEvent.layout.height
+  }
+
+  useEffect(() => network_ping_v7({ event_name: NetworkTabEventName.TabShow, req }), [req])
+
+  /** Whoever is far down is taken near the top first: the way back is short. */
+  const goToTop = useEffectEvent(() => {
+    // Another tab of the host may stand in front.
+    if (appState !== 'running') return
+    tabRow.current?.measureInWindow((_x, anchorTop) => {
+      const measuresAnchor = isNetworkUseV7UpdateStyle(req)
+      const offset = retapHeight({ measuresAnchor, height, anchorTop, offset: place.offset })
+      if (offset > 0) page.current?.scrollToOffset({ offset, animated: false })
+      page.current?.scrollToOffset({ offset: 0 })
+    })
+  })
+  useNetworkTabEvents({ netwrokTabRefreshClickCallback: goToTop, updateMyInfo })
+
+  const open = (key: NetworkRecommendTabKey) => {
+    // Its rows come first, or the list may be too short.
+    setTimeout(() => page.current?.scrollToOffset({ offset: place.contentHeight }), 60)
+    choose(key)
+  }
+  const sections = [
+    {
+      key: 'content',
+      element: (
+        <View onLayout={keepContentHeight}>
+          <NetworkV7Content myInfo={myInfo} isHintSettled={isHintSettled} />
+        </View>
+      ),
+    },
+    {
+      key: 'tabs',
+      element: (
+        <View ref={tabRow}>
+          <RecommendTabBar tabs={NetworkRecommendTabs} tab={tab} tab_hint={tab_hint} onChoose={open} />
+        </View>
+      ),
+    },
+  ]
+  return (
+    <Frame onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <PeoplePageList
+        listRef={page}
+        sections={sections}
+        stickyKey="tabs"
+        people={list}
+        height={height}
+        refreshing={list.pages.refreshing}
+        onRefresh={list.pages.refresh}
+        onScroll={({ nativeEvent }) => {
+          place.offset = nativeEvent.contentOffset.y
+        }}
+      />
+    </Frame>
+  )
+})
