@@ -41,9 +41,9 @@ function taskOf(c: Context<ApiEnv>, task: Omit<OtherTask, 'to'>) {
     icon: card.avatar,
     icon_user: person.id,
     icon_ktid: card.ktid,
-    title: person.name,
+    title: card.name,
     text: text || card.compos,
-    intent_msg: note ?? notes[person.id] ?? `你好，我是${person.name}。`,
+    intent_msg: note ?? notes[person.id] ?? `你好，我是${card.name}。`,
     is_default_intent_msg: Number(!note && !notes[person.id]),
     lightspots:
       cardFacts(world).get(person.id)?.lightdata ??

@@ -13,6 +13,8 @@ export interface HomeTab {
   pageName: string
   /** Its page has a publish button of its own. */
   publishes?: boolean
+  /** A search sign stands above it while its page hides its own search bar. */
+  searches?: boolean
 }
 
 export interface MainTab {
@@ -53,7 +55,13 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
       }),
       { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
       { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
-      { title: '人脉圈', hosttypes: [703], screen: 'SearchTabsPage', pageName: 'network_friend_feed_list' },
+      {
+        title: '人脉圈',
+        hosttypes: [703],
+        screen: 'SearchTabsPage',
+        pageName: 'network_friend_feed_list',
+        searches: true,
+      },
     ],
   },
   {

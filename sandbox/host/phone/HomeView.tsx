@@ -40,7 +40,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
   return (
     <div className="home" data-covered={covered} inert={covered}>
       {hasTop(current) && (
-        <nav className="home-top" aria-label={main.title}>
+        <nav className="home-top" data-searches={current.searches} aria-label={main.title}>
           {main.tabs.map(tab => (
             <button
               key={tab.title}
@@ -55,7 +55,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
           ))}
         </nav>
       )}
-      {current.hosttypes.includes(search.type) && search.alpha > 0 && (
+      {current.searches && search.alpha > 0 && (
         <button
           type="button"
           className="home-search"
