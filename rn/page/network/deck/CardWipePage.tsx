@@ -20,7 +20,7 @@ const { Frame, Bar, Ground, Stage, Below } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
   Bar: view({ position: 'absolute', top: 0, right: 0, left: 0 }),
   Ground: part(AngleGradient, { flexGrow: 1, paddingTop: 100 }),
-  Stage: view({ alignItems: 'center', justifyContent: 'center', height: 480 }),
+  Stage: view({ alignItems: 'center', justifyContent: 'center', flexGrow: 1, minHeight: 480 }),
   Below: view({ paddingHorizontal: 16, paddingBottom: 40 }),
 }))
 

@@ -52,11 +52,13 @@ export function CardWipeView({ game: { can_wipe, card, remain }, onNext }: Props
 /** Comes and goes with the member's right to wipe. */
 export function ImproveBlock({ game: { can_wipe, grade } }: Pick<Props, 'game'>) {
   const [presence] = useState(() => new Animated.Value(0))
+  const [isGone, setGone] = useState(true)
   useEffect(() => {
     const move = Animated.timing(presence, { toValue: can_wipe ? 0 : 1, duration: 300, useNativeDriver: false })
-    move.start()
+    move.start(({ finished }) => finished && setGone(Boolean(can_wipe)))
     return () => move.stop()
   }, [presence, can_wipe])
+  if (can_wipe && isGone) return null
 
   const [task] = grade?.swipableCardsList ?? []
   const to = (from: number, to: number) => presence.interpolate({ inputRange: [0, 1], outputRange: [from, to] })

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useRef, useState } from 'react'
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -26,23 +26,23 @@ export function WipeCover({ width, height, onWiped, children }: Props) {
   const [cover, setCover] = useState<readonly Line[]>(() => coverOf(width, height))
   const [isWiped, setWiped] = useState(false)
   const [opacity] = useState(() => new Animated.Value(1))
-  const latest = useRef(cover)
+  const isStill = useStillness(isWiped, cover)
 
-  const open = useEffectEvent(() => {
+  const open = () => {
     if (isWiped) return
     setWiped(true)
     Animated.timing(opacity, { toValue: 0, duration: 300, useNativeDriver: true }).start()
     onWiped()
+  }
+  const latest = useRef(cover)
+  const touch = useEffectEvent((from: Point, to: Point) => {
+    latest.current = wipe(latest.current, from, to)
+    setCover(latest.current)
+    if (shareLeft(latest.current, width) <= 0.5) open()
   })
   const [{ panHandlers }] = useState(() => {
     let start: Point = { x: 0, y: 0 }
     let last = start
-    const touch = (to: Point) => {
-      latest.current = wipe(latest.current, last, to)
-      last = to
-      setCover(latest.current)
-      if (shareLeft(latest.current, width) <= 0.5) open()
-    }
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       // The page may not scroll away under the finger.
@@ -50,9 +50,13 @@ export function WipeCover({ width, height, onWiped, children }: Props) {
       onPanResponderGrant: ({ nativeEvent }) => {
         start = { x: nativeEvent.locationX, y: nativeEvent.locationY }
         last = start
-        touch(start)
+        touch(start, start)
       },
-      onPanResponderMove: (_event, { dx, dy }) => touch({ x: start.x + dx, y: start.y + dy }),
+      onPanResponderMove: (_event, { dx, dy }) => {
+        const now = { x: start.x + dx, y: start.y + dy }
+        touch(last, now)
+        last = now
+      },
     })
   })
 
@@ -70,7 +74,7 @@ export function WipeCover({ width, height, onWiped, children }: Props) {
         accessibilityActions={actions}
         onAccessibilityAction={open}
         aria-hidden={isWiped}
-        style={[StyleSheet.absoluteFill, { opacity, pointerEvents: isWiped ? 'none' : 'auto' }]}
+        style={[StyleSheet.absoluteFill, { opacity, pointerEvents: isStill ? 'none' : 'auto' }]}
       >
         {cover.map((line, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
@@ -86,8 +90,20 @@ export function WipeCover({ width, height, onWiped, children }: Props) {
   )
 }
 
+/** Whoever goes on rubbing must not press what has appeared beneath: that waits until the finger has come to rest. */
+function useStillness(isWiped: boolean, touched: unknown) {
+  const [isStill, setStill] = useState(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each touch begins the wait anew
+  useEffect(() => {
+    if (!isWiped) return
+    const timer = setTimeout(() => setStill(true), 600)
+    return () => clearTimeout(timer)
+  }, [isWiped, touched])
+  return isStill
+}
+
 const CoverLine = memo(function CoverLine({ line, depth }: { line: Line; depth: number }) {
-  const backgroundColor = `hsl(222, 62%, ${Math.round(76 - 16 * depth)}%)`
+  const backgroundColor = `hsl(222, 62%, ${76 - 16 * depth}%)`
   return (
     <View style={styles.line}>
       {line.map(([left, right]) => (
