@@ -65,6 +65,15 @@ test('what a search finds that a refresh has overtaken comes with the next one',
   expect(idsOf(store)).toEqual([1, 2])
 })
 
+test('what the member has just posted stands there once, also when the list brings it', async () => {
+  const store = await openList(1)
+  store.appendMoodFeed({ feeds: [post(2)] })
+  expect(idsOf(store)).toEqual([2, 1])
+  ask.mockResolvedValueOnce(reply([2, 1]))
+  await store.refreshData('user_refresh')
+  expect(idsOf(store)).toEqual([2, 1])
+})
+
 test('a tab that is not in front asks for nothing', async () => {
   const store = await openList(1)
   store.setTabKey('friends')

@@ -19,8 +19,9 @@ type Listener = (badge: BadgeData) => void
 const changed = hostEventOf(BroadcastEvent_BadgeChange, badgeData)
 const toldAgain = hostEventOf(BroadcastEvent_BadgeCallback, badgeData)
 
-/** What waits for the member among friends, without what counts nothing. Undefined where the host says nothing of it. */
-export const friendNewsOf = ({ badge }: BadgeData) => badge?.badges?.item_703?.items?.filter(({ count }) => count)
+/** What waits for the member among friends. Undefined where the host tells of other counts alone. */
+export const friendNewsOf = ({ badge }: BadgeData) =>
+  badge && (badge.badges?.item_703?.items ?? []).filter(({ count }) => count)
 
 /** How many posts of friends are new, as the host knows it. */
 export const FriendFeedBadgeService = {

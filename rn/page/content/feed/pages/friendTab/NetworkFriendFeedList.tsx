@@ -4,7 +4,9 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { SocialHostCard } from '@/page/content/feed/cards/post/SocialHostCard'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import type { SearchBarSnap } from '@/page/content/feed/pages/friendTab/SearchBarSnap'
 import { friendsKey, type SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
@@ -17,6 +19,9 @@ interface Props {
   /** The member pulls the list down. */
   onPull: () => void
 }
+
+/** The member's own posts on their way are records in the design that friends see. */
+const feedCardMap = { ...MainFeedCardMap, style46: withCardStore(SocialHostCard) }
 
 const usual = { isV6: true, isAlign: true, isFromFriendFeed: true, isSocial: true }
 const newerControl = { ...usual, isInUnwillAb: true }
@@ -38,7 +43,7 @@ export const NetworkFriendFeedList = observer(function NetworkFriendFeedList({
   return (
     <FeedList
       data={listStore.mergedFeeds}
-      feedCardMap={MainFeedCardMap}
+      feedCardMap={feedCardMap}
       itemProps={isInUnwillAb ? newerControl : usual}
       extraFeedInfo={{ tab: key, pageName: 'network_friend_feed_list', is_cache: listStore.is_cache_data }}
       isMainScrollView
