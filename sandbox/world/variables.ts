@@ -6,6 +6,7 @@ export const variables: Record<string, string | number> = {
   has_user_hierarchy: 1,
   member_network_entrance: 'show',
   connections_tab_member: '1',
+  selected_new: 1,
   network_tab_guide_top_tips_text_1: '添加@位好友，解锁人脉',
   network_tab_guide_test_01: 'b',
   network_feed_birthday_v3: '1',

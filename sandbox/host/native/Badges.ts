@@ -37,9 +37,10 @@ export class Badges {
     this.tell()
   }
 
-  /** The member has answered somebody who wants to be a friend. */
-  countAnswer() {
-    this.change({ rel_add_friend_request: Math.max(0, Number(this.record.rel_add_friend_request) - 1) })
+  /** What pages tell one another: here or on the web, the member has answered somebody who wants to be a friend. */
+  hear(action?: string) {
+    if (action === 'task_mid_is_done')
+      this.change({ rel_add_friend_request: Math.max(0, Number(this.record.rel_add_friend_request) - 1) })
   }
 
   tell = () => {

@@ -23,7 +23,10 @@ export async function pressButton(
     if (result !== 'ok') return host.overlays.set({ toast: { text: error_msg ?? '操作失败' } })
   }
   const news = button.tell?.(query)
-  if (news) broadcast(host.emit, news.action, news.data as object)
+  if (news) {
+    host.badges.hear(news.action)
+    broadcast(host.emit, news.action, news.data as object)
+  }
   const changes = button.changes?.()
   if (changes) ownRecord(host).change(changes)
   if (!button.stays) host.pages.close(page.react_id)

@@ -9,14 +9,11 @@ const appPages = 2
 /** Players tell the host alone how far they are. It tells the others. */
 const videoTime = 'feed_video_play_time_changed'
 
-const answersRequest = (message: unknown) =>
-  readJson<{ action?: string }>(String(message), {}).action === 'task_mid_is_done'
-
 export const broadcastMethods = ({ emit, refresh, search, badges }: HostParts): BroadcastMethods => ({
   send_broadcast(name, message) {
     if (name === 'update_opportunity_badge') return badges.clearFriends()
     if (name !== 'broadcast_to_webview') return
-    if (answersRequest(message)) badges.countAnswer()
+    badges.hear(readJson<{ action?: string }>(String(message), {}).action)
     emit('action.to.webview', { data: message })
   },
   sendBroadcastAtChannel(channel, name, payload) {
