@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite'
+import { showActionSheet } from '@/core/message/showActionSheet'
+import { showDialog } from '@/core/message/showDialog'
+import { currentPage } from '@/core/page/currentPage'
+import { usePageContext } from '@/core/page/PageContext'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+import { PersonCard } from '@/page/network/card/PersonCard'
+import { FriendOperateButton } from '@/page/network/ownFriends/FriendOperateButton'
+import { checkIsOccupied } from '@/page/network/ownFriends/friendsApi'
+import { confirmUnfriend } from '@/page/profile/relation/confirmUnfriend'
+
+/** Whoever can hardly be won back is not given up by a slip. */
+async function unfriend(card: ContactCardData) {
+  const part = () => confirmUnfriend({ card })
+  const { isOccupied } = await checkIsOccupied(card.id)
+  if (!isOccupied) return part()
+  showDialog('很多人想认识这位好友', '解除后可能很难再加回来，仍要解除吗？', [
+    { text: '再想想' },
+    { text: '继续', onPress: part },
+  ])
+}
+
+const openMenu = (card: ContactCardData) =>
+  showActionSheet(currentPage.react_id, ['解除好友'], choice => choice === 0 && unfriend(card))
+
+interface Props {
+  card: ContactCardData
+  index: number
+  /** The list, as the records know it. */
+  from: string
+}
+
+/** A friend, for as long as they are one. */
+export const FriendRow = observer(function FriendRow({ card, index, from }: Props) {
+  const { req } = usePageContext()
+  if (watchRecord(card).dist === 2) return null
+  return (
+    <PersonCard
+      card={card}
+      index={index}
+      from={from}
+      req={req}
+      exposure_key={String(card.id)}
+      getOperationView={<FriendOperateButton onPress={() => openMenu(card)} />}
+    />
+  )
+})

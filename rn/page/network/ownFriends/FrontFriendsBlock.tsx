@@ -1,0 +1,61 @@
+import { ContactAvatar } from '@/components/avatar/ContactAvatar'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { useCachedFetch } from '@/core/storage/useCachedFetch'
+import { fetchFrontFriends, noFrontFriends } from '@/page/network/ownFriends/friendsApi'
+
+const { Container, TitleWrap, TitleText, TitleTextBold, FriendList, Friend, Name } = makeParts((tokens, isDark) => ({
+  Container: touchable({ backgroundColor: isDark ? '#2B241D' : '#FFF1DF' }),
+  TitleWrap: view({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 40,
+    paddingHorizontal: 16,
+  }),
+  TitleText: text({ flexShrink: 1, fontSize: 13, color: isDark ? '#D9B48C' : '#7A4A1E' }),
+  TitleTextBold: text({ fontWeight: '600', color: isDark ? '#FF9F45' : '#F07800' }),
+  FriendList: view({
+    flexDirection: 'row',
+    paddingVertical: 16,
+    paddingHorizontal: 8,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Friend: view({ width: '20%', alignItems: 'center', gap: 6, paddingHorizontal: 4 }),
+  Name: text({ fontSize: 12, lineHeight: 16, color: tokens['common-primary'] }),
+}))
+
+/** The friends whom many want to know, with the way to all of them. */
+export function FrontFriendsBlock() {
+  const context = usePageContext()
+  const { isDark } = useTheme()
+  const { data } = useCachedFetch('front_friends', fetchFrontFriends, noFrontFriends, { cacheLevel: 'page' })
+  const { qualified_list_on, qualified_friends_list, qualified } = data
+  if (!qualified_list_on || qualified_friends_list.length === 0) return null
+  return (
+    <Container activeOpacity={0.7} onPress={() => openSchemaThrottle(context, screenRoute('FrontFriendsPage'))}>
+      <TitleWrap>
+        <TitleText numberOfLines={1}>
+          你有 <TitleTextBold>{qualified}</TitleTextBold> 位好友，很多人都想认识
+        </TitleText>
+        <IconPicture kind="right" size={10} color={isDark ? '#D9B48C' : '#7A4A1E'} />
+      </TitleWrap>
+      <FriendList>
+        {qualified_friends_list.slice(0, 5).map(friend => (
+          <Friend key={String(friend.id)}>
+            <ContactAvatar contact={friend} avatar_size="l" border />
+            <Name numberOfLines={1}>{friend.name}</Name>
+          </Friend>
+        ))}
+      </FriendList>
+    </Container>
+  )
+}

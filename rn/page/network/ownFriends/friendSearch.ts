@@ -1,0 +1,71 @@
+import { askHost, inTime } from '@/core/host/askHost'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { record } from '@/core/record/record'
+import { id, listOf } from '@/core/record/values'
+import { forRun } from '@/core/storage/runMemory'
+import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
+import type { OrderOption } from '@/page/network/list/orderOptions'
+import { askAboutFriends } from '@/page/network/ownFriends/friendsApi'
+
+/** A friend, or the place of a block between them. */
+export interface FriendEntry extends ContactCardData {
+  type?: 'companyEntry' | 'frontFriends'
+}
+
+interface Filter {
+  /** Kinds of friends, joined by commas. Empty for all. */
+  dtypes: string
+  rank: OrderOption
+}
+
+const pageSize = 10
+const companyEntry: FriendEntry = { type: 'companyEntry', id: 'companyEntry0' }
+const frontFriends: FriendEntry = { type: 'frontFriends', id: 'frontFriends0' }
+
+/** The friends of the kinds that were asked for last. */
+const lastKinds = forRun(() => ({ dtypes: '', ids: [] as (number | string)[] }))
+
+async function idsOfKinds(dtypes: string) {
+  if (!dtypes) return []
+  const last = lastKinds()
+  if (last.dtypes === dtypes) return last.ids
+  try {
+    const { data: ids = [] } = await askAboutFriends('get_multi_d1_types', { dtypes }, record({ data: listOf(id) }))
+    Object.assign(last, { dtypes, ids })
+    return ids
+  } catch {
+    return []
+  }
+}
+
+/** The host knows the friends, and sorts them. */
+async function idsInOrder({ dtypes, rank }: Filter) {
+  const ids = await idsOfKinds(dtypes)
+  // For the host, none given means everybody.
+  if (!KeltoNative.sortFriends || (dtypes && ids.length === 0)) return ids
+  return (await inTime(askHost(KeltoNative.sortFriends, ids.map(String), rank))) ?? []
+}
+
+/**
+ * Makes the fetcher of one list of friends. The first page fixes the order of those after it: nobody comes twice, or is
+ * missed, when the order changes meanwhile.
+ */
+export function friendSearch() {
+  let order: Promise<(number | string)[]> | undefined
+
+  return async function searchFriends(page: number, filter: Filter) {
+    if (page === 0 || !order) order = idsInOrder(filter)
+    const ids = await order
+    const start = page * pageSize
+    const end = start + pageSize
+    const friends = ids.slice(start, end).join(',')
+    const { contacts = [] } = await askAboutFriends(
+      'friends',
+      { friends },
+      record({ contacts: listOf(contactCardData) }),
+    )
+    const blocks = filter.dtypes ? [companyEntry] : [companyEntry, frontFriends]
+    const list: FriendEntry[] = page === 0 ? [...blocks, ...contacts] : contacts
+    return [{ list, remain: end < ids.length }, page + 1] as const
+  }
+}
