@@ -3,6 +3,7 @@ import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import type { UserV3 } from '@/core/member/UserV3'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTabRefresh } from '@/page/network/module/TabRefreshContext'
 import { PendingTasksBlock } from '@/page/network/request/PendingTasksBlock'
 import { PendingTasksStore } from '@/page/network/request/PendingTasksStore'
 import { buildPendingTaskRequestParams } from '@/page/network/request/taskRequests'
@@ -38,6 +39,7 @@ export function FriendMessageModule({
   })
   const [store] = useState(() => new PendingTasksStore(getOptions))
   const introduce = useEffectEvent(() => getInstance?.(store))
+  useTabRefresh(() => store.loadData('toNetworkTabPage'))
   useEffect(() => {
     introduce()
     return store.open()

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { IconKind } from '@/components/icon/iconPictures'
-import { TipBubble } from '@/components/overlay/TipBubble'
+import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -44,7 +44,7 @@ export function OperateRow({ secondary, primary, taskId, isWide }: Props) {
   const press = useDeliberateTap(`${taskId} ${primary.text}`, ({ onPress }: Operation) => onPress())
   return (
     <>
-      <TipBubble title={primary.tip} arrowDirection="down" style={tipPlace} />
+      <TooltipBubble tips={primary.tip} targetWidth={isWide ? 150 : 78} containerStyle={tipPlace} />
       <Row isWide={isWide}>
         <OperateButton
           type="secondary"

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { RequestErrorView } from '@/components/empty/RequestErrorView'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import type { UserV3 } from '@/core/member/UserV3'
+import { useArrival } from '@/page/network/module/ArriveTogether'
 import { ModuleTitleRow } from '@/page/network/module/ModuleTitleRow'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
 import { openTaskListSinglePage } from '@/page/network/open/networkOpeners'
@@ -38,6 +39,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
   hasPlaceholder,
 }: Props) {
   const { fetchStatus, list, total, redNum } = store
+  useArrival(fetchStatus === 'loading')
   if (fetchStatus === 'loading') {
     if (hasPlaceholder) return <PlaceholderFriendTasks />
     return (

@@ -1,35 +1,16 @@
-import { useEffect, useRef } from 'react'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import { hearBroadcasts } from '@/core/events/hearBroadcasts'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { FriendMessageAttach } from '@/page/network/request/FriendMessageAttach'
 import FriendMessageLighitSpotView from '@/page/network/request/FriendMessageLighitSpotView'
-import { FriendMessageModule } from '@/page/network/request/FriendMessageModule'
 import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
 import { NetworkTaskCard } from '@/page/network/request/NetworkTaskCard'
 import { OperateButton } from '@/page/network/request/OperateButton'
 import PendingRequestHighlight from '@/page/network/request/PendingRequestHighlight'
-import type { PendingTasksStore } from '@/page/network/request/PendingTasksStore'
 import PlaceholderFriendTasks from '@/page/network/request/PlaceholderFriendTasks'
+import { SampleTab } from '@/page/network/request/SampleTab'
 import { NETWORK_V7_PENDING_ENTRY_SCENE } from '@/page/network/request/taskRequests'
 import { unreadNewUserParts } from '@/page/network/request/unreadNewUserParts'
-
-/** The block as a tab holds it. */
-function InTab(look: Pick<Parameters<typeof FriendMessageModule>[0], 'cardScene' | 'isUIV7' | 'isNewLightspots'>) {
-  const module = useRef<Pick<PendingTasksStore, 'boradcastCallback'>>(undefined)
-  useEffect(() => hearBroadcasts(message => module.current?.boradcastCallback(message)), [])
-  return (
-    <FriendMessageModule
-      {...look}
-      loadRedNum={() => KeltoNative.syncBadgeModel?.()}
-      getInstance={instance => {
-        module.current = instance
-      }}
-    />
-  )
-}
 
 const task: FriendRequestTask = {
   id: 1,
@@ -71,9 +52,9 @@ export default [
     name: 'FriendMessageModule',
     alsoCalled: ['PendingFriendRequestModule'],
     states: {
-      平常: onStage(<InTab />),
-      亮点: onStage(<InTab isNewLightspots />),
-      新版: onStage(<InTab isUIV7 cardScene={NETWORK_V7_PENDING_ENTRY_SCENE} />),
+      平常: onStage(<SampleTab />),
+      亮点: onStage(<SampleTab isNewLightspots />),
+      新版: onStage(<SampleTab isUIV7 cardScene={NETWORK_V7_PENDING_ENTRY_SCENE} />),
     },
   },
   samplesOf(PendingRequestHighlight, {

@@ -1,0 +1,144 @@
+import { passTime } from '@test/clock'
+import { countRenders } from '@test/countRenders'
+import { openPage } from '@test/openPage'
+import { act, fireEvent } from '@testing-library/react'
+import type { ComponentProps } from 'react'
+import { expect, test } from 'vitest'
+import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
+import { SampleTab } from '@/page/network/request/SampleTab'
+
+interface Options extends ComponentProps<typeof SampleTab> {
+  /** The only request that waits. */
+  only?: FriendRequestTask
+  answer?: (path: string, reply: unknown) => unknown
+}
+
+/** The block in its tab, once it has loaded. */
+async function openBlock({ only, answer = (_path, reply) => reply, ...look }: Options = {}) {
+  const asked: string[] = []
+  const page = await openPage(<SampleTab {...look} />, {
+    async answer(path, reply) {
+      asked.push(path)
+      const given = await answer(path, reply)
+      return only && path.includes('/v3/tasks') ? { result: 'ok', requests: [only], all_total: 1, remain: 0 } : given
+    },
+  })
+  await page.findByText('通过')
+  const tap = (name: string) => fireEvent.click(page.getByText(name))
+  return {
+    ...page,
+    asked: (part: string) => asked.filter(path => path.includes(part)).length,
+    tap,
+    /** With time to read what the button does now. */
+    tapLater(name: string) {
+      passTime(1000)
+      tap(name)
+    },
+    moveTo: (from_page: string, to_page: string) =>
+      act(async () => {
+        const side = (kt_page_name: string) => ({
+          kt_page_name,
+          kt_page_type: kt_page_name === 'network' ? 'rn' : 'native',
+        })
+        const data = { from_page: side(from_page), to_page: side(to_page) }
+        page.host.raise('action.to.webview', { action: 'global_info_changed', data })
+      }),
+  }
+}
+
+test('each answer brings the next request; counts and badge follow, and no list is asked for', async () => {
+  const block = await openBlock()
+  expect(block.getByText('孟知微')).toBeTruthy()
+  const findNew = (count: number) => block.findByRole('button', { name: new RegExp(`新请求\\s*${count}`) })
+  await findNew(3)
+
+  block.tap('通过')
+  await block.findByText('丁一')
+  await findNew(2)
+  block.tapLater('忽略')
+  await block.findByText('于归')
+  await findNew(1)
+  block.tapLater('通过')
+  await block.findByText('全部11个请求')
+  expect(block.asked('/v3/tasks')).toBe(1)
+})
+
+test('an answer draws the card once more', async () => {
+  const block = await openBlock()
+  const drawn = await countRenders(async () => {
+    block.tap('通过')
+    await block.findByText('丁一')
+  })
+  expect(drawn.FriendMessageView).toBeLessThanOrEqual(2)
+})
+
+test('taps in haste answer one request', async () => {
+  const block = await openBlock()
+  block.tap('通过')
+  block.tap('通过')
+  await block.findByText('丁一')
+  block.tap('通过')
+  block.tapLater('忽略')
+  await block.findByText('于归')
+  expect([block.asked('complete_task'), block.asked('ignore_task')]).toEqual([1, 1])
+})
+
+test('a group request that another administrator has answered gives way', async () => {
+  const block = await openBlock({ only: { id: 7302, type: 10, title: '申请入群' } })
+  block.tap('忽略')
+  await expect.poll(() => block.queryByText('申请入群')).toBeNull()
+  expect(block.host.overlays.toast?.text).toBe('其他管理员已通过')
+})
+
+test('without an answer the request stays, and can be answered later', async () => {
+  let isOffline = true
+  const block = await openBlock({
+    only: { id: 7301, type: 10, title: '申请入群' },
+    answer: (path, reply) => (isOffline && path.includes('_task') ? Promise.reject(new Error('offline')) : reply),
+  })
+  block.tap('忽略')
+  await expect.poll(() => block.host.overlays.toast?.text).toBe('网络连接失败，请检查网络')
+  expect(block.getByText('申请入群')).toBeTruthy()
+  isOffline = false
+  block.tapLater('忽略')
+  await expect.poll(() => block.queryByText('申请入群')).toBeNull()
+})
+
+test('the last friend stays until another tab opens', async () => {
+  const block = await openBlock({ only: { id: 7207, type: 1, title: '孟知微', cards: { id: 1119, ktid: '1119' } } })
+  block.tap('通过')
+  await block.findByText('发消息')
+  expect(block.getByLabelText('处理好友申请得影响力，已得0.3影响力')).toBeTruthy()
+  await block.moveTo('network', 'chat')
+  await block.moveTo('chat', 'network')
+  block.tapLater('发消息')
+  expect(block.host.log.entries.some(({ title }) => title === 'chat')).toBe(true)
+  await block.moveTo('network', 'mine_page')
+  expect(block.queryByText('孟知微')).toBeNull()
+})
+
+test('a list that was asked for before the answer does not bring the request back', async () => {
+  let arrive = () => {}
+  let lists = 0
+  const block = await openBlock({
+    answer(path, reply) {
+      if (!path.includes('/v3/tasks')) return reply
+      lists += 1
+      return lists === 1 ? reply : new Promise(resolve => (arrive = () => resolve(reply)))
+    },
+  })
+  await block.moveTo('chat', 'network')
+  await expect.poll(() => lists).toBe(2)
+  block.tap('通过')
+  await block.findByText('丁一')
+  await act(async () => arrive())
+  await block.findByText('丁一')
+  expect(block.queryByText('孟知微')).toBeNull()
+})
+
+test('nobody accepts a friend without a card of their own', async () => {
+  const block = await openBlock({ myInfo: { status: 111 } })
+  block.tap('通过')
+  await expect.poll(() => JSON.stringify(block.host.overlays.shown)).toContain('您完善个人信息后才能加好友')
+  expect(block.asked('complete_task')).toBe(0)
+})

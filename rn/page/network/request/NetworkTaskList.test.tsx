@@ -1,0 +1,26 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { requestAnswered } from '@/page/network/friendBroadcasts'
+import { tellBefriended } from '@/page/network/relations'
+
+testDamagedReplies('/v3/tasks', answer => openPage('NetworkTaskList', { answer }))
+
+test('a request says how it was answered, on whatever page', async () => {
+  const page = await openPage('NetworkTaskList')
+  const buttons = await page.findAllByText('通过')
+  fireEvent.click(buttons[0] as HTMLElement)
+  await page.findByText('发消息')
+  fireEvent.click(page.getAllByLabelText('忽略')[0] as HTMLElement)
+  await page.findByText('已忽略')
+
+  // 7205 was answered on another page, and 1122 was accepted on the own profile.
+  await act(async () => {
+    requestAnswered.send({ id: '7205' as never, done: 2 })
+    tellBefriended(1122)
+  })
+  await expect.poll(() => page.getAllByText('已忽略')).toHaveLength(2)
+  expect(page.getAllByText('发消息')).toHaveLength(2)
+  expect(page.getAllByText('通过')).toHaveLength(buttons.length - 4)
+})
