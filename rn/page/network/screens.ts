@@ -1,6 +1,7 @@
 import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
+  AcquaintFriendManagePage: () => import('@/page/network/circle/AcquaintFriendManagePage'),
   CardWipePage: () => import('@/page/network/deck/CardWipePage'),
   FriendsPage: () => import('@/page/network/ownFriends/FriendsPage'),
   FrontFriendsPage: () => import('@/page/network/ownFriends/FrontFriendsPage'),

@@ -42,14 +42,18 @@ friendCircleApi.get('/search_acquaint_friend', c => {
   )
 })
 
+/** Takes several friends at once. Whoever is taken out of the circle is no longer cared about. */
 friendCircleApi.get('/change_acquaint_friend', c => {
-  const { uid2, oper } = c.var.params
-  const { id } = viewedPerson(c, uid2)
-  if (!friendsOf(c).some(friend => friend.id === id)) throw new ApiError(30061, '你们还不是好友')
+  const { uid2 = '', oper } = c.var.params
+  const ids = uid2.split(',').map(id => viewedPerson(c, id).id)
+  const known = new Set(friendsOf(c).map(({ id }) => id))
+  if (!ids.every(id => known.has(id))) throw new ApiError(30061, '你们还不是好友')
   const circle = circleOf(c)
-  circle.chosen.delete(id)
-  circle.notCared.delete(id)
-  if (oper === 'add') circle.chosen.add(id)
-  if (oper === 'not_care') circle.notCared.add(id)
+  for (const id of ids) {
+    circle.chosen.delete(id)
+    circle.notCared.delete(id)
+    const part = oper === 'add' ? circle.chosen : circle.notCared
+    part.add(id)
+  }
   return ok(c)
 })

@@ -1,0 +1,16 @@
+import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { CirclePing } from '@/page/network/circle/circlePings'
+
+/** What the cards of the circle share. */
+export interface CircleCardProps {
+  contact: ContactCardData
+  /** The channel of the tab. */
+  from: string
+  pingback: { position: number; fr2: string }
+  pingHandler: CirclePing
+  /** The list that the card stands in: it does not load anew for its own changes. */
+  source?: string
+  /** Taken out of the circle here. */
+  hasClickNotCare?: boolean
+  notCareCallback?: (id?: number | string) => void
+}
