@@ -1,6 +1,8 @@
 import { lettering } from './hand/lettering.mjs'
-import { greys } from './hand/palette.mjs'
-import { picture } from './hand/picture.mjs'
+import { amber, blue, greys } from './hand/palette.mjs'
+import { picture, place } from './hand/picture.mjs'
+import { solid } from './hand/stroke.mjs'
+import { star } from './shapes/signs.mjs'
 
 /** Characters that cannot be read, one beside the other. */
 const smudges = count =>
@@ -21,4 +23,11 @@ export const networkCards = {
   ),
   hiddenNameShort: picture(40, 31, soft + smudges(2)),
   hiddenNameLong: picture(55, 31, soft + smudges(3)),
+  light: picture(12, 12, place(solid(star, amber, 1), 12)),
+  /** Lies on light ground and on dark. */
+  verifyGround: picture(
+    343,
+    40,
+    `<defs><linearGradient id="fade"><stop stop-color="${blue}" stop-opacity=".16"/><stop offset="1" stop-color="${blue}" stop-opacity=".05"/></linearGradient></defs><rect width="343" height="40" fill="url(#fade)"/>${[0, 1, 2].map(at => `<circle cx="${236 + at * 9}" cy="${44 - at * 5}" r="${26 - at * 7}" fill="${blue}" opacity=".04"/>`).join('')}`,
+  ),
 }

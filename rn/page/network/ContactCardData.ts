@@ -3,6 +3,31 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 
+const light = record({ lightid: number, lightspot: text })
+
+/** What speaks for a person, for this viewer. */
+export interface Light extends Shaped<typeof light> {}
+
+const tag = record({
+  text,
+  /** A picture after the text, and its size in its own pixels. */
+  url: text,
+  style: record({ width: number, height: number }),
+  /** Where a tap leads. */
+  target: text,
+  /** Faces before the text. */
+  avatars: listOf(text),
+  /** The heavier ones come first. */
+  weight: number,
+  /** Those that lead to the people of the tag have its name here, and the way there as `url`. */
+  tag_text: text,
+  tag_type: text,
+  query_param: text,
+})
+
+/** A small tag under a person. */
+export interface CardTag extends Shaped<typeof tag> {}
+
 const card = record({
   id,
   /** The encoded id, by which people are asked to be friends. */
@@ -42,15 +67,17 @@ const card = record({
   relations: text,
   rel_id: id,
   same_tag: text,
-  /** What speaks for the person, for this viewer. */
-  lightdata: listOf(record({ lightid: number, lightspot: text })),
+  lightdata: listOf(light),
+  /** Further ones; some lists do something when they are tapped. */
+  lightdata_v2: listOf(light),
   lightgroup: text,
   highlight_info: record({ name: text, company_position: text, highlight_list: listOf(text) }),
   abstract: text,
   /** What a list says below the person. */
   text,
   major_tag: text,
-  new_tags: listOf(text),
+  /** Some lists send only the words. */
+  new_tags: listOf(entry => tag(typeof entry === 'string' ? { text: entry } : entry)),
   /** Shown of paying members alone. */
   one_sentence: text,
   /** 1 while a membership lasts, and its kind. */

@@ -1,3 +1,4 @@
+import { InlineImage } from '@/components/image/InlineImage'
 import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -10,6 +11,7 @@ import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { lightLines } from '@/page/network/card/lightLines'
 import { CardAvatar } from '@/page/network/card/parts/CardAvatar'
 import { CardNameLine } from '@/page/network/card/parts/CardNameLine'
+import light from '@/resource/network/card/light.png'
 
 const { CareerLine, Career, Light } = makeParts((tokens, isDark) => {
   const line = { fontSize: 13, lineHeight: 18, color: isDark ? tokens['common-secondary'] : '#9DA6BF' }
@@ -19,6 +21,8 @@ const { CareerLine, Career, Light } = makeParts((tokens, isDark) => {
     Light: text({ ...line, marginTop: 2 }),
   }
 })
+
+const sign = { width: 12, height: 12, marginRight: 3 }
 
 /** A recommended person in the lists of the network tab: why they are shown, and a way to ask them. */
 export const NetworkAddFriendCard = (row: CardProps) =>
@@ -34,7 +38,11 @@ function NetworkAddFriendCardBody() {
   const { card = {} } = row
   const hasButton = isNew || card.dist === 1 || showAddFriend(card.dist)
   return (
-    <CardFrame avatar={<CardAvatar />} name={<CardNameLine />} right={hasButton ? <CardButton /> : null}>
+    <CardFrame
+      avatar={<CardAvatar />}
+      name={<CardNameLine hasTime={isNew} />}
+      right={hasButton ? <CardButton /> : null}
+    >
       <CareerLine>
         <Career numberOfLines={1}>{[card.company, card.position].filter(Boolean).join(isNew ? '' : ' ')}</Career>
         {getContactVImageByUser({ userInfo: card, componentParams: { isUIV6: isNew } })}
@@ -42,6 +50,7 @@ function NetworkAddFriendCardBody() {
       {lightLines(card, row).map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the server may say the same twice
         <Light key={index} numberOfLines={1}>
+          {isNew || index > 0 ? null : <InlineImage source={light} style={sign} />}
           {line}
         </Light>
       ))}

@@ -1,14 +1,14 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { addFriendOfCard } from '@/page/network/friend/addFriendOfCard'
-import { useRelation } from '@/page/network/relations'
+import { useAddFriendChatBroadListener } from '@/page/network/friend/useAddFriendChatBroadListener'
 import { addFriendClickCommonPing, type FoundCard } from '@/page/network/track/addFriendPings'
 
 /** The button of a card that asks its person to become a friend. Each tap is recorded once, whichever card draws it. */
 export function useAddFriendCardAction(card: FoundCard) {
   const page = usePageContext()
-  const { done } = useRelation(card.contact)
+  const { add_friend_applied } = useAddFriendChatBroadListener(card)
   return {
-    add_friend_applied: Boolean(done),
+    add_friend_applied,
     onPingClick(event?: unknown) {
       if (!card.useNewBaseContactCard) return
       addFriendClickCommonPing(card, page.req)

@@ -4,7 +4,7 @@ import type { ContactCardData } from '@/page/network/ContactCardData'
 import { CardAction } from '@/page/network/track/CardAction'
 import { cardTrack } from '@/page/network/track/cardTrack'
 
-type Track = (card: FoundCard, req: Partial<RouteRecord>, event?: unknown) => void
+export type Track = (card: FoundCard, req: Partial<RouteRecord>, event?: unknown) => void
 
 /** A card in search results and in the tools of salespeople. */
 export interface FoundCard {

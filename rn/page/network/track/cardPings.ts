@@ -20,6 +20,8 @@ export interface CardRow {
   /** The route of the page. */
   req?: Partial<RouteRecord>
   activeText?: string
+  /** The list's own tracking fields. */
+  pingback?: object
 }
 
 interface Layout {
@@ -57,8 +59,8 @@ export function cardPings(read: TrackedRow) {
   }
 
   function track(action: CardAction, fields: object = {}, from = read().from) {
-    const { card, cmf_count, req, recid: rea_id, index: position, layout } = read()
-    cardTrack({ from, rea_id, req, contact_uid: card?.ktid, position, action, cmf_count, ...fields, ...layout })
+    const { card, cmf_count, req, recid: rea_id, index: position, layout, pingback: own } = read()
+    cardTrack({ ...own, from, rea_id, req, contact_uid: card?.ktid, position, action, cmf_count, ...fields, ...layout })
   }
 
   const lock = () => ({ lock: read().card?.lock })

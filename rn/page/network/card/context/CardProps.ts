@@ -46,6 +46,8 @@ export interface CardProps extends CardRow {
   tagItemTextStyle?: StyleProp<TextStyle>
   light_gap?: number
   light_v2_gap?: number
+  /** False: a tap on a light is one on the card. */
+  light_touchable?: boolean
   onPressLightDataV2?: (light: Light) => void
 
   hide_button?: boolean

@@ -94,7 +94,11 @@ export function useAction(row: CardProps, _ping: CardPings) {
   async function contactFast() {
     if (!(await unlocked('fast_contact'))) return
     _ping.pingFC()
-    openNodePage('uh_chat', { u2: id, from: from || 'fc_search', component_project: 'rn' }, { title: '极速联系', flag: false })
+    openNodePage(
+      'uh_chat',
+      { u2: id, from: from || 'fc_search', component_project: 'rn' },
+      { title: '极速联系', flag: false },
+    )
   }
 
   return {

@@ -1,5 +1,4 @@
-import { View } from 'react-native'
-import { AVATAR_SIZE_MAP, AvatarContainer } from '@/components/avatar/avatarSizes'
+import { AVATAR_SIZE_MAP } from '@/components/avatar/avatarSizes'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, view } from '@/components/parts/Part'
@@ -12,7 +11,7 @@ const ring = 1.5
 
 const { Ring, OnlineTag } = makeParts(() => ({
   Ring: view({ borderWidth: ring, borderColor: '#37be87' }),
-  OnlineTag: image({ position: 'absolute', bottom: -2, alignSelf: 'center', width: 37, height: 14 }),
+  OnlineTag: image({ position: 'absolute', bottom: -2 - ring, alignSelf: 'center', width: 37, height: 14 }),
 }))
 
 type Size = keyof typeof AVATAR_SIZE_MAP
@@ -24,19 +23,18 @@ export function CardAvatar() {
   const { isVisitorCard, actualAvatarSize } = useCardDerived()
   const size: Size = actualAvatarSize && actualAvatarSize in AVATAR_SIZE_MAP ? (actualAvatarSize as Size) : 'l'
   const width = AVATAR_SIZE_MAP[size]
-
   if (needBlur) return <HiddenFace uri={card.avatar} width={width} />
+
   const isOnline = isVisitorCard && Boolean(card.is_online)
   const face = (
     <ContactAvatar contact={card} avatar_size={size} hideMemberIcon avatarShowActive={avatarShowActive && !isOnline} />
   )
-  if (!isOnline) return <AvatarContainer style={circle(width)}>{face}</AvatarContainer>
-  return (
-    <View>
-      <AvatarContainer style={circle(width + 2 * ring)}>
-        <Ring style={circle(width + 2 * ring)}>{face}</Ring>
-      </AvatarContainer>
+  return isOnline ? (
+    <Ring style={circle(width + 2 * ring)}>
+      {face}
       <OnlineTag source={online} resizeMode="contain" accessibilityLabel="在线" />
-    </View>
+    </Ring>
+  ) : (
+    face
   )
 }

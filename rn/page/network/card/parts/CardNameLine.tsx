@@ -14,7 +14,7 @@ const { Line, Name } = makeParts((tokens, isDark) => ({
 }))
 
 /** Who it is, and since when they have been away: that goes where the name leaves no room for both. */
-export function CardNameLine() {
+export function CardNameLine({ hasTime }: { hasTime: boolean }) {
   const { card = {}, activeText, needBlur, vipColor, nameStyle } = useContactCard()
   const { width } = useWindowDimensions()
   const [fits, setFits] = useState<boolean>()
@@ -29,7 +29,7 @@ export function CardNameLine() {
         {card.name}
       </Name>
       <HigVipNameAfterIcon card={card} />
-      {fits ? <ActiveTimeMark /> : null}
+      {hasTime && fits ? <ActiveTimeMark /> : null}
     </Line>
   )
 }

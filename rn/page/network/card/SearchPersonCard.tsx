@@ -1,0 +1,33 @@
+import type { ContactCardData } from '@/page/network/ContactCardData'
+import { AddFriendCard } from '@/page/network/card/AddFriendCard'
+
+interface Props {
+  item?: ContactCardData
+  data?: ContactCardData
+  index?: number
+  sid?: string
+  searchText?: string
+  searchValue?: string
+  /** Where the search was made, as the records know it. */
+  searchFr?: string
+  /** The card records its taps itself. */
+  useNewPing?: boolean
+  hideSeparator?: boolean
+  /** Searches for a word of the card. */
+  onChangeKeyword?: (word: string) => void
+}
+
+/** One person of a people search. */
+export const SearchPersonCard = ({ item, data, searchValue, searchText = searchValue, ...row }: Props) => (
+  <AddFriendCard
+    contact={item ?? data}
+    position={row.index}
+    pingback={{ sid: row.sid }}
+    from={row.searchFr}
+    searchKey={searchText}
+    highlight_words={searchText}
+    useNewBaseContactCard={row.useNewPing}
+    hideSeparator={row.hideSeparator}
+    onChangeKeyword={row.onChangeKeyword}
+  />
+)

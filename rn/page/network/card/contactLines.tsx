@@ -1,0 +1,77 @@
+import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
+import { HigVipNameAfterIcon } from '@/components/member/HigVipNameAfterIcon'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+import { getCmfs, getRelationDescArr } from '@/page/network/card/lightLines'
+import { HighlightedLine } from '@/page/network/card/parts/HighlightedLine'
+import { LoginTimeLabel } from '@/page/network/card/parts/LoginTimeLabel'
+
+export interface LineProps {
+  contact: ContactCardData
+  /** They stand out in the texts. */
+  highlight_words?: string | readonly string[]
+  /** Searches for people by a word of the card. */
+  onClick?: (word: string) => void
+}
+
+const { Row, Field, FieldName, CommonText } = makeParts((tokens, isDark) => ({
+  Row: view({ flexDirection: 'row', alignItems: 'center' }),
+  Field: touchable({
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    marginTop: 4,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: tokens['common-blue-bg'],
+  }),
+  FieldName: text({ fontSize: 12, lineHeight: 20, color: isDark ? tokens['common-blue'] : '#1963ff' }),
+  CommonText: text({ marginTop: 4, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+}))
+
+const apart = { marginTop: 2 }
+const verified = { isUIV6: true }
+
+export const NameAndLoginTimeLine = ({ contact, highlight_words }: LineProps) => (
+  <Row>
+    <HighlightedLine isName text={contact.highlight_info?.name ?? contact.name} words={highlight_words} />
+    <HigVipNameAfterIcon card={contact} />
+    <LoginTimeLabel {...contact} />
+  </Row>
+)
+
+export function companyPositionAndJudgeLine({ contact, highlight_words }: LineProps) {
+  const career = [contact.company, contact.position].filter(Boolean).join('·')
+  return career ? (
+    <Row>
+      <HighlightedLine text={career} words={highlight_words} />
+      {getContactVImageByUser({ userInfo: contact, componentParams: verified })}
+    </Row>
+  ) : null
+}
+
+export const AbstractLine = ({ contact, highlight_words }: LineProps) => (
+  <HighlightedLine text={contact.abstract} words={highlight_words} style={apart} />
+)
+
+export const majorTagLine = ({ contact: { major_tag = '' }, onClick }: LineProps) => (
+  <Field disabled={!onClick} accessibilityRole={onClick ? 'button' : 'none'} onPress={() => onClick?.(major_tag)}>
+    <FieldName numberOfLines={1}>{major_tag}</FieldName>
+  </Field>
+)
+
+export const ContactCardCommonTextLine = ({ text }: { text: string }) => (
+  <CommonText numberOfLines={1}>{text}</CommonText>
+)
+
+export const oneSentenceLine = ({ one_sentence = '' }: ContactCardData) => (
+  <ContactCardCommonTextLine text={`“${one_sentence}”`} />
+)
+
+/** What joins the viewer and a person, in one text: its parts stand between "，". */
+export function getLine2(card: ContactCardData, hasFriends = false, hasField = false) {
+  const field = [card.profession, card.major].filter(Boolean).join('·')
+  return [...getRelationDescArr(card), ...(hasFriends ? getCmfs(card.cmf) : []), hasField && field]
+    .filter(Boolean)
+    .join('，')
+}

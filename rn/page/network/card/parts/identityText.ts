@@ -1,0 +1,26 @@
+import { plainRunText } from '@/components/richText/markup/plainRunText'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+
+const former = 2
+
+/** What somebody is in a market. */
+const roles: Record<number, { label: string; color: string }> = {
+  1: { label: '供给方', color: '#BB7E28' },
+  2: { label: '需求方', color: '#737EE5' },
+  3: { label: '招聘方', color: '#BF63A4' },
+  4: { label: '求职者', color: '#3DABE7' },
+}
+
+/** What a person does, with its verification and their role, as a marked text. Empty for who tells nothing. */
+export function identityText(card: ContactCardData) {
+  const { common_company, company, position, identity_type, judge = 0, position_judge = 0, ai_tag_identity = 0 } = card
+  const career = [common_company || company, position].filter(Boolean).map(plainRunText).join('·')
+  if (!career) return ''
+
+  const before = identity_type === former ? '前' : ''
+  const role = roles[ai_tag_identity]
+  return (
+    `<dref t=2 judge=${judge} position_judge=${position_judge} f=13 cs=#15161f>${before}${career}</dref>` +
+    (role ? `<dref f=12 ml=2 cs=${role.color}> ·${role.label}</dref>` : '')
+  )
+}
