@@ -5,14 +5,24 @@ import { requestCacheFetcher } from '@/core/request/requestCacheFetcher'
 import { isNetworkUseV7Style } from '@/page/network/networkTabs'
 import { NetworkPageV6 } from '@/page/network/tab/NetworkPageV6'
 import { NetworkPageV7 } from '@/page/network/tab/NetworkPageV7'
+import { useSearchGuide } from '@/page/network/tab/top/useSearchRecGuide'
 
 /** The host's tab 人脉. What its blocks ask is kept as long as the page lives. */
 export default function NetworkPage() {
-  const { req } = usePageContext()
   const [cache] = useState(() => ({
     provider: () => new Map(),
     fetcher: requestCacheFetcher,
     revalidateIfStale: false,
   }))
-  return <SWRConfig value={cache}>{isNetworkUseV7Style(req) ? <NetworkPageV7 /> : <NetworkPageV6 />}</SWRConfig>
+  return (
+    <SWRConfig value={cache}>
+      <Body />
+    </SWRConfig>
+  )
+}
+
+function Body() {
+  const { req } = usePageContext()
+  useSearchGuide()
+  return isNetworkUseV7Style(req) ? <NetworkPageV7 /> : <NetworkPageV6 />
 }

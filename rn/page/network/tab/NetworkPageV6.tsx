@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { hearBroadcasts } from '@/core/events/hearBroadcasts'
 import { networkTabTapped } from '@/core/events/networkTabTapped'
 import { isPage, usePageSwitch } from '@/core/events/pageSwitch'
 import { useBroadcast } from '@/core/events/useBroadcast'
@@ -13,18 +14,24 @@ import { useMyInfo } from '@/core/member/useMyInfo'
 import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { ping } from '@/core/tracking/ping'
+import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { NetworkV6Content } from '@/page/network/tab/NetworkV6Content'
 import { PeoplePageList } from '@/page/network/tab/PeoplePageList'
 import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
+import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
 import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
+import { loadRedNum, useTabBlocks } from '@/page/network/tab/useTabBlocks'
 
 const newerTabs: NetworkRecommendTabKey[] = [NetworkRecommendTabKey.Newuser, NetworkRecommendTabKey.EliteNetwork]
 const olderTabs = NetworkRecommendTabs.filter(({ key }) => !newerTabs.includes(key))
 
-const { Frame } = makeParts((tokens, isDark) => ({
+const { Frame, Search } = makeParts((tokens, isDark) => ({
   Frame: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
+  // It lies over what scrolls beneath.
+  Search: view({ paddingBottom: 12, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
 }))
+const searchPlace = { marginTop: 8, marginBottom: 0 }
 
 /** The network tab in its older look: blocks, then people by what they share with the member. */
 export const NetworkPageV6 = observer(function NetworkPageV6() {
@@ -35,6 +42,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
   const myInfo = changedInfo ?? ownInfo
   const { tab, list, choose, status, tab_hint, askHint, isHintSettled } = useRecommendTabs(myInfo)
 
+  const { refreshes, friendMessage, refreshData } = useTabBlocks(list)
   const page = useRef<FlatList<string>>(null)
   const [height, setHeight] = useState(0)
   const contentHeight = useRef(0)
@@ -43,6 +51,8 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
   }
 
   useEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
+  useEffect(() => void loadRedNum(), [])
+  useEffect(() => hearBroadcasts((_message, sent) => friendMessage.current?.boradcastCallback(sent)), [friendMessage])
   const isV3 = status?.isV3
   useEffect(() => {
     if (status) ping('network_page_entrance_show', { is_v3: isV3 })
@@ -64,11 +74,21 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
   }
   const sections = [
     {
+      key: 'search',
+      element: (
+        <Search>
+          <NetworkSearchBar from="network" style={searchPlace} />
+        </Search>
+      ),
+    },
+    {
       key: 'content',
       element: (
         <View onLayout={keepContentHeight}>
           <NetworkV6Content
             myInfo={myInfo}
+            member_status={status}
+            friendMessage={friendMessage}
             isHintSettled={isHintSettled}
             isMigration={getReqFieldCompatibility(req, 'isMigration') === 'true'}
           />
@@ -79,15 +99,17 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
   ]
   return (
     <Frame onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <PeoplePageList
-        listRef={page}
-        sections={sections}
-        stickyKey="tabs"
-        people={list}
-        height={height}
-        refreshing={list.pages.refreshing}
-        onRefresh={list.pages.refresh}
-      />
+      <TabRefreshContext value={refreshes}>
+        <PeoplePageList
+          listRef={page}
+          sections={sections}
+          stickyKey="search"
+          people={list}
+          height={height}
+          refreshing={list.pages.refreshing}
+          onRefresh={refreshData}
+        />
+      </TabRefreshContext>
     </Frame>
   )
 })

@@ -10,6 +10,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useNetworkTabEvents } from '@/page/network/manage/useNetworkTabEvents'
+import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkTabEventName, network_ping_v7 } from '@/page/network/network_ping_v7'
 import {
   isNetworkUseV7UpdateStyle,
@@ -20,7 +21,10 @@ import { NetworkV7Content } from '@/page/network/tab/NetworkV7Content'
 import { PeoplePageList } from '@/page/network/tab/PeoplePageList'
 import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
 import { retapHeight } from '@/page/network/tab/retapHeight'
+import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
+import { NetworkTopBar, type TopBarHandle } from '@/page/network/tab/top/NetworkTopBar'
 import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
+import { loadRedNum, useTabBlocks } from '@/page/network/tab/useTabBlocks'
 
 const { Frame } = makeParts((tokens, isDark) => ({
   Frame: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
@@ -34,6 +38,9 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
   const ownInfo = useMyInfo('NetworkPageV7')
   const myInfo = changedInfo ?? ownInfo
   const { tab, list, choose, tab_hint, isHintSettled } = useRecommendTabs(myInfo)
+  const { refreshes, friendMessage, refreshData } = useTabBlocks(list)
+  const isUpdateStyle = isNetworkUseV7UpdateStyle(req)
+  const topBar = useRef<TopBarHandle>(null)
 
   const page = useRef<FlatList<string>>(null)
   const tabRow = useRef<View>(null)
@@ -50,13 +57,17 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
     // Another tab of the host may stand in front.
     if (appState !== 'running') return
     tabRow.current?.measureInWindow((_x, anchorTop) => {
-      const measuresAnchor = isNetworkUseV7UpdateStyle(req)
-      const offset = retapHeight({ measuresAnchor, height, anchorTop, offset: place.offset })
+      const offset = retapHeight({ measuresAnchor: isUpdateStyle, height, anchorTop, offset: place.offset })
       if (offset > 0) page.current?.scrollToOffset({ offset, animated: false })
       page.current?.scrollToOffset({ offset: 0 })
     })
   })
-  useNetworkTabEvents({ netwrokTabRefreshClickCallback: goToTop, updateMyInfo })
+  useNetworkTabEvents({
+    friendMessageBroadcastCallback: message => friendMessage.current?.boradcastCallback(message),
+    netwrokTabRefreshClickCallback: goToTop,
+    loadRedNum,
+    updateMyInfo,
+  })
 
   const open = (key: NetworkRecommendTabKey) => {
     // Its rows come first, or the list may be too short.
@@ -68,7 +79,8 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
       key: 'content',
       element: (
         <View onLayout={keepContentHeight}>
-          <NetworkV7Content myInfo={myInfo} isHintSettled={isHintSettled} />
+          {isUpdateStyle ? null : <NetworkSearchBar isUIV7 from="network" />}
+          <NetworkV7Content myInfo={myInfo} isHintSettled={isHintSettled} friendMessage={friendMessage} />
         </View>
       ),
     },
@@ -83,18 +95,22 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
   ]
   return (
     <Frame onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <PeoplePageList
-        listRef={page}
-        sections={sections}
-        stickyKey="tabs"
-        people={list}
-        height={height}
-        refreshing={list.pages.refreshing}
-        onRefresh={list.pages.refresh}
-        onScroll={({ nativeEvent }) => {
-          place.offset = nativeEvent.contentOffset.y
-        }}
-      />
+      <TabRefreshContext value={refreshes}>
+        {isUpdateStyle ? <NetworkTopBar ref={topBar} /> : null}
+        <PeoplePageList
+          listRef={page}
+          sections={sections}
+          stickyKey="tabs"
+          people={list}
+          height={height}
+          refreshing={list.pages.refreshing}
+          onRefresh={refreshData}
+          onScroll={({ nativeEvent }) => {
+            place.offset = nativeEvent.contentOffset.y
+            topBar.current?.follow(place.offset)
+          }}
+        />
+      </TabRefreshContext>
     </Frame>
   )
 })

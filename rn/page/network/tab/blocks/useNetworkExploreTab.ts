@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { listOf, number, text } from '@/core/record/values'
+import { kt_get } from '@/core/request/kt_get'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+
+const exploreEntry = record({ title: text, desc: text, avatars: listOf(text), url: text })
+
+/** A kind of people whom the member may want to meet. */
+export interface ExploreEntry extends Shaped<typeof exploreEntry> {}
+
+const exploreTab = record({ data: listOf(exploreEntry), total: number })
+
+/** The last good answer stays. `init` says whether one has come, or has failed. */
+function useExplored<Info>(path: string, shape: Shape<Info>, query?: object) {
+  const [info, setInfo] = useState<Info>()
+  const [init, setInit] = useState(false)
+  const loadData = useEffectEvent(async (): Promise<Partial<Info>> => {
+    const reply = await kt_get(path, query).then(shape, () => undefined)
+    if (reply) setInfo(reply)
+    setInit(true)
+    return reply ?? {}
+  })
+  return { init, info, loadData }
+}
+
+/** Whom the member may discover, by what they share. */
+export const useNetworkExploreTab = () => useExplored('contact/network_explore/tab', exploreTab)
+
+/** How many there are of one kind. */
+export const useNetworkExploreCount = (dtype = '') => useExplored('contact/network_explore/cnt', record({}), { dtype })

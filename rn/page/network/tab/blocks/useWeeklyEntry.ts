@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { number, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { ping } from '@/core/tracking/ping'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+
+const weeklyEntry = record({ show: number, text, url: text })
+
+interface WeeklyEntry extends Shaped<typeof weeklyEntry> {}
+
+/** The way to the weekly report, where there is one: whether it is shown, what it says, how to ask anew and to hide it. */
+export function useWeeklyEntry(isEnabled: boolean) {
+  const [entry, setEntry] = useState<WeeklyEntry>()
+  const [isSettled, setSettled] = useState(false)
+  const hide = () => setEntry(undefined)
+
+  const reload = useEffectEvent(async () => {
+    const reply = await kel_get('/contact/feed/weekly_enter').then(weeklyEntry, () => undefined)
+    setSettled(true)
+    if (!reply) return
+    if (reply.show === 1) ping({ event_name: 'network_page_network_friend_weekly_entry_show' })
+    setEntry(reply.show === 1 ? reply : undefined)
+  })
+  useEffect(() => {
+    if (isEnabled) reload()
+  }, [isEnabled])
+
+  return [entry !== undefined, entry, reload, hide, isSettled] as const
+}
