@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 
 export const jobCardRecord = record({
   id: number,
@@ -23,9 +23,9 @@ export const jobCardRecord = record({
   work_time_str: text,
   type: number,
   /** How the review stands. */
-  judge: number,
-  /** 1 open, 2 closed. */
-  status: number,
+  judge: asItCame<number | string>(),
+  /** 1 open, 2 closed. For the owner only a number counts. */
+  status: asItCame<number | string>(),
   /** 1 once the member has sent a resume. */
   deliver_status: number,
   /** 1 when the member may send another one. */
@@ -41,7 +41,24 @@ export const jobCardRecord = record({
   share_url: text,
   is_new_job: flag,
   stags_list: listOf(record({})),
-  user: record({ avatar: text, name: text }),
+  /** What a headhunter's job has. */
+  hunter_corner: asItCame<unknown>(),
+  similar_job: asItCame<unknown>(),
+  user: record({ avatar: text, name: text, creator_login_time: text }),
+  /** Who recommends the job, and with what words. */
+  rec_user: record({ avatar: text }),
+  rec_text: text,
+  /** A paid place at the top, and where its views and taps are counted. */
+  super_exposure_info: record({ is_super_exposure: flag, show_ping: text, click_ping: text }),
+  /** The words of a ranking on which the company stands. */
+  billboard_feed_text: text,
+  /** 1 for a job that the platform has picked. */
+  golden_tag: number,
+  description: text,
+  config: record({ click_pings: listOf(text) }),
+  common: record({ action_bar: record({ collection_pings: listOf(text) }) }),
+  /** The member does not want it: it draws nothing. */
+  hidden: flag,
 })
 
 /** A job as the cards of lists draw it. */

@@ -2,9 +2,9 @@ import { openPage } from '@test/openPage'
 import { expect, test } from 'vitest'
 import { readJson } from '@/core/host/Json'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
-import { getJobSalaryText } from '@/page/job/jobSalary'
 import { formatSalary, getJobStatus } from '@/page/job/jobStatus'
 import { open_job_detail } from '@/page/job/open_job_detail'
+import { getJobSalaryText } from '@/page/job/salaryTexts'
 
 test.each<[JobCardRecord, string]>([
   [{ is_hide_salary: 1, salary_str: '20k-30k' }, '薪资面议'],

@@ -3,13 +3,15 @@ import { toJson } from '@/core/host/Json'
 import { type Opener, openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
-import { sanitizeJobSalaryForPreload } from '@/page/job/jobSalary'
+import { sanitizeJobSalaryForPreload } from '@/page/job/salaryTexts'
 
 interface Opening {
   react_id: Opener
   value: JobCardRecord
   /** Goes before the fields of the job. */
   extraQuery?: object
+  /** What its page is handed beside the query, such as the list around the job. */
+  data?: object
 }
 
 const shownAtOnce = [
@@ -30,9 +32,9 @@ const shownAtOnce = [
 ] as const
 
 /** Opens a job, which shows at once what its card knew. */
-export function open_job_detail({ react_id, value, extraQuery }: Opening) {
+export function open_job_detail({ react_id, value, extraQuery, data }: Opening) {
   const { ejid, traceid, id: jid, uid: u2, recid, degree: degree_str, worktime: work_time_str } = value
   const job = sanitizeJobSalaryForPreload({ ...pick(value, shownAtOnce), degree_str, work_time_str, jid })
   const query = { ejid, traceid, jid, u2, recid, withData: toJson({ job }), ...extraQuery }
-  openSchemaThrottle(react_id, screenRoute('JobDetailMain', query))
+  openSchemaThrottle(react_id, screenRoute('JobDetailMain', query), data)
 }

@@ -1,14 +1,16 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { broadcastOf } from '@/core/events/broadcastOf'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { record } from '@/core/record/record'
-import { id, number, text } from '@/core/record/values'
+import { asItCame, number } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
+import { forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
+import { saveDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
+import { resumeDelivered, strongIntention } from '@/page/job/jobBroadcasts'
 import { openEditEduExp, openEditWorkExp } from '@/page/profile/edit/editExperience'
 
 interface ResumeQuery {
@@ -20,12 +22,6 @@ interface ResumeQuery {
   [field: string]: unknown
 }
 
-/** The member has sent a resume for a job. */
-export const resumeSent = broadcastOf({
-  action: 'jobdetail_strong_intention',
-  data: record({ intention_type: text, jid: id }, 'jid'),
-})
-
 export const postSendResume = (query: ResumeQuery) =>
   kel_post('sdk/jobs/job/send_resume', query, AppConfig.node, { outlivesPage: true })
 
@@ -34,49 +30,96 @@ export const groundhogPingback = (feedback: ResumeQuery & { feedback: number }) 
 
 const wanted = 5
 
-const refusal = record({ missing_code: number })
+const refusal = record({
+  missing_code: number,
+  /** The job that lacks something. */
+  work_exp: asItCame<unknown>(),
+  work_exp_candidate: asItCame<unknown>(),
+})
 
 /** What a resume may lack, and where it is filled in. */
-const missingParts: Record<number, { text: string; confirm: string; open: (ejid?: string) => void } | undefined> = {
+const missingParts = {
   97: {
     text: '99%薪水翻倍的人都认真写简历，快去完善工作经历吧！',
     confirm: '完善工作经历',
-    open: () => openEditWorkExp(-1),
+    open: () => void openEditWorkExp(-1),
   },
   9897: {
     text: '90%成功跳槽人都认真写简历，快去填写吧！',
     confirm: '完善简历',
-    open: ejid => openNodePage('resume', { ejid }),
+    open: (ejid?: string) => void openNodePage('resume', { ejid }),
   },
   98: {
     text: '90%成功跳槽人都认真写简历，快去填写教育经历吧！',
     confirm: '完善教育简历',
-    open: () => openEditEduExp(-1),
+    open: () => void openEditEduExp(-1),
   },
 }
 
+const isMissing = (code?: number): code is keyof typeof missingParts => Object.hasOwn(missingParts, Number(code))
+
+/** Pages that know a better way to the resume than its web page. */
+interface Ways {
+  openResume?: () => void
+}
+
 /** Says why a resume was not sent, and leads to what it lacks. */
-export function showResumeMissingDialog(error: unknown, ejid?: string) {
-  const { missing_code = 0 } = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
-  const missing = missingParts[missing_code]
-  if (!missing) return toast(err_to_msg(error, '稍后再试'))
-  showDialog('', missing.text, [{ text: '取消' }, { text: missing.confirm, onPress: () => missing.open(ejid) }], true)
+export function showResumeMissingDialog(error: unknown, ejid?: string, { openResume }: Ways = {}) {
+  const {
+    missing_code,
+    work_exp = '',
+    work_exp_candidate = '',
+  } = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
+  const missing = { resume_missing_code: missing_code, work_exp, work_exp_candidate }
+  ping('job_check_resume_missing_code', { datatime: Date.now(), ...missing })
+  if (!isMissing(missing_code)) return toast(err_to_msg(error, '稍后再试'))
+
+  const { text, confirm, open } = missingParts[missing_code]
+  const onPress = () => (missing_code === 9897 && openResume ? openResume() : open(ejid))
+  showDialog('', text, [{ text: '取消' }, { text: confirm, onPress }], true)
 }
 
-interface Sending extends Pick<ResumeQuery, 'fr' | 'resume_check'> {
-  job: JobCardRecord
+interface Sending extends Ways {
+  job: Pick<JobCardRecord, 'id' | 'ejid' | 'traceid'>
+  /** The source that the request tells. */
+  fr?: unknown
+  /** The one that the report before it tells, where that is another. */
+  reportedFr?: unknown
+  resume_check?: 0
+  /** Further fields of the request. */
+  query?: object
+  /** What the member is told; nothing when empty. */
+  success?: string
 }
 
-/** Sends the member's resume for a job. Answers whether it went through; the member is told either way. */
-export async function sendResume({ job: { id: jid, ejid, traceid }, fr, ...check }: Sending) {
-  groundhogPingback({ ejid, fr, feedback: wanted })
+const underWay = forRun(() => new Map<string, Promise<boolean>>())
+
+/**
+ * The one way to send the member's resume for a job. Answers whether it went through; the member is told either way, and
+ * so is every page. Whoever asks again while it is on its way gets the same answer.
+ */
+export function sendResume(sending: Sending): Promise<boolean> {
+  const { ejid = '' } = sending.job
+  const sent = underWay().get(ejid) ?? send(sending).finally(() => underWay().delete(ejid))
+  underWay().set(ejid, sent)
+  return sent
+}
+
+async function send({ job, fr, reportedFr = fr, query, success = '已通知招聘方联系你', ...options }: Sending) {
+  const { id: jid, ejid, traceid } = job
+  const { resume_check, openResume } = options
+  groundhogPingback({ ejid, fr: reportedFr, feedback: wanted })
   try {
-    await postSendResume({ ejid, fr, traceid, ...check })
+    await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
   } catch (error) {
-    showResumeMissingDialog(error, ejid)
+    showResumeMissingDialog(error, ejid, { openResume })
     return false
   }
-  toast('已通知招聘方联系你')
-  if (jid !== undefined) resumeSent.send({ intention_type: 'send_resume', jid })
+  if (success) toast(success)
+  if (ejid) {
+    saveDeliveryResumeSuccessIds(ejid)
+    resumeDelivered.send([ejid])
+  }
+  if (jid !== undefined) strongIntention.send({ intention_type: 'send_resume', jid })
   return true
 }

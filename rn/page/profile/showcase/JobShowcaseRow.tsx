@@ -1,7 +1,7 @@
 import { Button } from '@/components/button/Button'
 import { useSending } from '@/core/form/useSending'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
-import { getJobSalaryText } from '@/page/job/jobSalary'
+import { getJobSalaryText } from '@/page/job/salaryTexts'
 import { getJobStatus, JobStatusOptions } from '@/page/job/jobStatus'
 import { ListRowParts } from '@/page/profile/showcase/listRowParts'
 

@@ -14,7 +14,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { getJobStatus } from '@/page/job/jobStatus'
 import { open_job_detail } from '@/page/job/open_job_detail'
-import { resumeSent } from '@/page/job/sendResume'
+import { strongIntention } from '@/page/job/jobBroadcasts'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import { AddBar } from '@/page/profile/showcase/AddBar'
 import { askToDelete } from '@/page/profile/showcase/askToDelete'
@@ -41,7 +41,7 @@ function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
 /** The jobs for which the visitor has sent a resume meanwhile say so, on whatever page that was. */
 function useWithSent(jobs: readonly JobCardRecord[]) {
   const [sent, setSent] = useState<readonly string[]>([])
-  useBroadcast(resumeSent, ({ jid }) => setSent(sent => [...sent, String(jid)]))
+  useBroadcast(strongIntention, ({ jid }) => setSent(sent => [...sent, String(jid)]))
   return useMemo(
     () => jobs.map(job => (sent.includes(String(job.id)) ? { ...job, deliver_status: 1, can_repet_send: 0 } : job)),
     [jobs, sent],

@@ -1,6 +1,7 @@
 import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
+  JobDetailMain: { 平常: 'ejid=job-62001', 猎头职位: 'ejid=job-62006', 已下线: 'ejid=job-1' },
   PositionTypeChooser: {
     已选职位: 'current=30030102',
     求职意向: 'scene=SetHuntting&showSearch=1',

@@ -15,3 +15,6 @@ export function sanitizeJobSalaryForPreload<Job extends JobCardRecord>(job: Job)
   if (is_hide_salary === 0 || is_hide_salary === 1) return job
   return { ...job, salary_info: '', salary_str: '', salary_share: 0 }
 }
+
+/** A salary as it came, with how many months are paid a year, whatever their number. */
+export const formatSalary = (salary = '', share = 0) => (share > 0 ? `${salary}·${share}薪` : salary)

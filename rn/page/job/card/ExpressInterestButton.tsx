@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { JobColorButton } from '@/components/button/JobColorButton'
+import { useTheme } from '@/components/theme/useTheme'
+
+interface Props {
+  /** A resume is on its way to the company, or there. */
+  isSendResume?: boolean
+  handleSendResume?: () => void
+  gotoProgressPage?: () => void
+  /** 3 puts `onlyOnePage` in the place of the button. */
+  showIntentionStatus?: number
+  onlyOnePage?: ReactNode
+  hasExpressed?: boolean
+  buttonStyle?: StyleProp<ViewStyle>
+}
+
+/** Whether the member is interested in a job, and what became of it. */
+export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null, hasExpressed, ...props }: Props) {
+  const { tokens } = useTheme()
+  if (showIntentionStatus === 3) return onlyOnePage
+  const quiet = {
+    backgroundColor: tokens['tag-gray-bg'],
+    textColor: tokens['common-primary'],
+    buttonStyle: props.buttonStyle,
+  }
+  if (hasExpressed) return <JobColorButton buttonText="已表达" {...quiet} />
+  if (props.isSendResume) return <JobColorButton buttonText="查看进度" {...quiet} onPress={props.gotoProgressPage} />
+  return (
+    <JobColorButton
+      buttonText="感兴趣"
+      backgroundColor="#0052FF"
+      textColor="#FFFFFF"
+      onPress={props.handleSendResume}
+      buttonStyle={props.buttonStyle}
+    />
+  )
+}

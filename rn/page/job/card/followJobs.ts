@@ -1,0 +1,30 @@
+import { hearAll } from '@/core/events/broadcastOf'
+import type { Follow } from '@/core/list/Follow'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { deliveredJobsRead, getDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
+import type { JobCardRecord } from '@/page/job/JobCardRecord'
+import { jobsRefused, resumeDelivered } from '@/page/job/jobBroadcasts'
+
+const delivered = { deliver_status: 1, can_repet_send: 0 }
+
+/**
+ * Keeps any list of jobs in step with what the member does about them, on whatever page: one that got a resume says so,
+ * one that is not wanted hides.
+ */
+export const followJobs: Follow<JobCardRecord> = change => {
+  const mark = (isMeant: (ejid: string) => boolean, fields: JobCardRecord) =>
+    change(jobs => {
+      for (const job of jobs) {
+        const isKnown = Object.entries(fields).every(([name, value]) => job[name as keyof JobCardRecord] === value)
+        if (!isKnown && isMeant(job.ejid ?? '')) changeRecord(job, () => Object.assign(job, fields))
+      }
+    })
+
+  const markDelivered = () => mark(ejid => getDeliveryResumeSuccessIds().has(ejid), delivered)
+  markDelivered()
+  deliveredJobsRead().then(markDelivered)
+  return hearAll(
+    resumeDelivered.hear(ejids => mark(ejid => ejids.includes(ejid), delivered)),
+    jobsRefused.hear(ejids => mark(ejid => ejids.includes(ejid), { hidden: true })),
+  )
+}

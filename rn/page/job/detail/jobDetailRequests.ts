@@ -1,0 +1,97 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { toast } from '@/core/message/toast'
+import { record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { kel_get, kel_post } from '@/core/request/kel_get'
+import { err_to_msg } from '@/core/request/RequestError'
+import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
+import { jobsRefused } from '@/page/job/jobBroadcasts'
+
+const detail = record({
+  job: jobCardRecord,
+  job_user_card: record({ id, ktid: text, name: text, avatar: text, company: text, position: text, judge: number }),
+  bottom_right_button_show_type: number,
+  is_collected: flag,
+  /** The viewing member. */
+  uinfo: record({ mem_id: number, mem_st: number }),
+  nfrs: asItCame<unknown>(),
+})
+
+/** All that the server says of a job. */
+export interface JobDetail extends Shaped<typeof detail> {
+  [field: string]: unknown
+}
+
+interface JobParams {
+  ejid?: string
+  /** What was read while sliding. It is never sent. */
+  readedEjidList?: readonly string[]
+  [field: string]: unknown
+}
+
+/** Nothing when no answer came, an empty record when the server refused. */
+async function asked<Answer extends object>(request: Promise<unknown>, shape: Shape<Answer>) {
+  try {
+    return shape(await request) ?? ({} as Partial<Answer>)
+  } catch (error) {
+    return (error as { err_body?: unknown } | null)?.err_body ? ({} as Partial<Answer>) : undefined
+  }
+}
+
+const get = (path: string, { readedEjidList: _read, ...query }: JobParams) => kel_get(path, query, AppConfig.node)
+
+export const getJobDetailMainData = (params: JobParams): Promise<JobDetail | undefined> =>
+  asked(get('jobs/job_detail', { jsononly: 1, client: 'app', isrn: 1, ...params }), detail as Shape<JobDetail>)
+
+export const getJobDetailSecondaryData = async (params: JobParams): Promise<JobCardRecord[] | undefined> => {
+  const answer = await asked(
+    get('sdk/jobs/get_job_detail_secondary_data', params),
+    record({ recommendJobs: listOf(jobCardRecord) }),
+  )
+  return answer && (answer.recommendJobs ?? [])
+}
+
+/** Newer fields, to lay over those that are shown. */
+export const refreshJobDetailSubApiData = (params: JobParams): Promise<JobDetail | undefined> =>
+  asked(get('sdk/jobs/get_job_detail_sub_data', params), detail as Shape<JobDetail>)
+
+/** Puts a job into the member's collection, or takes it out. It worked when the answer has its `result`. */
+export const postToggleCollectionJob = ({ isCollected, ...query }: JobParams & { isCollected?: boolean }) =>
+  asked(
+    kel_post(`sdk/jobs/job/${isCollected ? 'cancel_collection' : 'collection'}`, query, AppConfig.node),
+    record({ result: text }),
+  )
+
+const noLongerNeeded = 61
+
+/** Opens the member's own job again, or closes it. The caller shows why it did not work. */
+export const postSwitchMyJobStatus = ({ isClose, ...query }: JobParams & { isClose?: boolean }) =>
+  kel_post(
+    `sdk/jobs/job/${isClose ? 'reopen' : 'close'}`,
+    { ...query, client: 'app', ...(!isClose && { close_reason: noLongerNeeded }) },
+    AppConfig.node,
+  )
+
+const feedbackSource = (fr = '') =>
+  !fr.includes('new_tab_job_card_') && fr.includes('jobs_recommendation_find_job') ? 'mc_card' : 'position_square'
+
+interface Feedback {
+  ejid?: string
+  fr?: string
+  mismatch_reason: string
+}
+
+/** The member does not want a job, and says why. Lists hide it. Answers whether the server took it. */
+export async function setJobFeedback({ ejid, fr, mismatch_reason }: Feedback) {
+  const query = { ejid, fr: feedbackSource(fr), mismatch_reason }
+  try {
+    await kel_get('sdk/jobs/set_jobs_negative_feedback', query, AppConfig.node)
+  } catch (error) {
+    toast(err_to_msg(error, '网络错误，请重试'))
+    return false
+  }
+  toast('将减少此类职位推荐')
+  if (ejid) jobsRefused.send([ejid])
+  return true
+}

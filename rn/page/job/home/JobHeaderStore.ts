@@ -1,0 +1,130 @@
+import { isEmptyObject, isEqual, uniqBy } from 'es-toolkit'
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { toJson } from '@/core/host/Json'
+import type { UserV3 } from '@/core/member/UserV3'
+import type { HuntingPreference } from '@/page/job/HuntingPreference'
+import type { GalleryEntrance, GalleryEntranceData, McEntranceConfig } from '@/page/job/home/GalleryEntrance'
+import { keepPart, readPart } from '@/page/job/home/jobTabCache'
+import { getEntrances, type JobApplicationData } from '@/page/job/home/jobTabRequests'
+import type { JobPing } from '@/page/job/jobPing'
+
+/** The ways of the header have other counts: other pages that show them follow. */
+export const galleryEntrancesChanged = broadcastOf<GalleryEntranceData>({ action: 'gallery_entrance_data_update' })
+
+interface HuntingData extends HuntingPreference {
+  huntingConfigInfo?: JobApplicationData['huntingConfigInfo']
+}
+
+const usualSize = 44
+
+/** What the header of the job tab shows. Everything comes apart from the rest, and is kept for the next start. */
+export class JobHeaderStore {
+  huntingData: HuntingData = {}
+  galleryEntrances: GalleryEntranceData = {}
+  galleryEntranceSize = usualSize
+  mc_entrance_config: McEntranceConfig = {}
+  uinfo: UserV3 = {}
+
+  constructor(private readonly ping: JobPing) {
+    makeObservable(this, {
+      huntingData: observableRef,
+      galleryEntrances: observableRef,
+      galleryEntranceSize: observable,
+      mc_entrance_config: observableRef,
+      uinfo: observableRef,
+    })
+  }
+
+  /** Shows what the last visit left, where the server has not answered yet. */
+  readonly applyLastLeaveCache = async () => {
+    const [gallery, entrance, uinfo] = await Promise.all([
+      readPart<GalleryEntranceData>('GALLERY'),
+      readPart<McEntranceConfig>('MCENTRANCE'),
+      readPart<UserV3>('UINFO'),
+    ])
+    if (gallery && isEmptyObject(this.galleryEntrances)) this.setGalleryEntranceData(gallery)
+    if (entrance && isEmptyObject(this.mc_entrance_config)) this.setMcEntranceConfig(entrance)
+    if (uinfo && isEmptyObject(this.uinfo)) runInAction(() => (this.uinfo = uinfo))
+  }
+
+  readonly setHuntingData = (data: HuntingData = {}) => {
+    const { salary_info, position_info, address_info = [], hunt_state } = data
+    const { job_hunting_entrance_enhanced, huntingConfigInfo } = data
+    const places = uniqBy(address_info, ({ province, city }) => `${province} ${city}`)
+    runInAction(() => {
+      this.huntingData = {
+        salary_info,
+        position_info,
+        address_info: places,
+        hunt_state,
+        job_hunting_entrance_enhanced,
+        huntingConfigInfo,
+      }
+    })
+  }
+
+  readonly setUinfo = (uinfo: UserV3) => {
+    if (isEqual(uinfo, this.uinfo)) return
+    runInAction(() => (this.uinfo = uinfo))
+    keepPart('UINFO', uinfo)
+  }
+
+  readonly setGalleryEntranceData = (data: GalleryEntranceData) => {
+    const before = this.galleryEntrances
+    const { basicInfo = {}, galleryEntranceConfig } = data
+    if (!isEqual(data, before)) {
+      runInAction(() => {
+        this.galleryEntranceSize = basicInfo.galleryEntranceSize ?? usualSize
+        this.galleryEntrances = data
+      })
+    }
+    keepPart('GALLERY', data)
+    this.ping('jobs_job_tab_gallery_entrances_show', {
+      basic_info: toJson(basicInfo),
+      gallery_entrance_config: toJson(galleryEntranceConfig),
+    })
+    if (!isEmptyObject(before)) this.galleryEntrancesChange(before, data)
+  }
+
+  /** Records the first way on which something new shows that did not before. */
+  readonly galleryEntrancesChange = (before: GalleryEntranceData, now: GalleryEntranceData) => {
+    const known = before.galleryEntranceConfig ?? []
+    const isNews = ({ code, badge, dot }: GalleryEntrance) =>
+      Boolean(badge || dot) && known.some(old => old.code === code && (old.badge !== badge || old.dot !== dot))
+    const changed = now.galleryEntranceConfig?.find(isNews)
+    if (changed) this.ping('jobs_job_tab_gallery_entrances_badge_change', { ...changed })
+  }
+
+  readonly setMcEntranceConfig = (config: McEntranceConfig) => {
+    const { dot, badge } = this.mc_entrance_config
+    if (config.dot !== dot || config.badge !== badge) this.ping('jobs_job_tab_mc_entrances_change', { ...config })
+    if (!isEqual(config, this.mc_entrance_config)) runInAction(() => (this.mc_entrance_config = config))
+    keepPart('MCENTRANCE', config)
+  }
+
+  /** A tap has seen what was new on a way. */
+  readonly updateGalleryEntrance = ({ type, tab }: { type: string; tab?: string }, patch: GalleryEntrance) => {
+    const { basicInfo, galleryEntranceConfig = [] } = this.galleryEntrances
+    const changed: GalleryEntranceData =
+      type === 'moreSettings'
+        ? { galleryEntranceConfig, basicInfo: { ...basicInfo, moreSettings: { ...basicInfo?.moreSettings, ...patch } } }
+        : {
+            basicInfo,
+            galleryEntranceConfig: galleryEntranceConfig.map(way => (way.code === tab ? { ...way, ...patch } : way)),
+          }
+    runInAction(() => (this.galleryEntrances = changed))
+    keepPart('GALLERY', changed)
+  }
+
+  /** Asks for both ways anew. Answers the one to opportunities, if there is one. */
+  readonly refreshApplicantTabData = async () => {
+    const [{ galleryEntranceDataPlus: gallery }, { mc_entrance_config }] = await getEntrances()
+    if (gallery) {
+      this.setGalleryEntranceData(gallery)
+      galleryEntrancesChanged.send(gallery)
+    }
+    if (mc_entrance_config) this.setMcEntranceConfig(mc_entrance_config as McEntranceConfig)
+    return mc_entrance_config && { mc_entrance_config }
+  }
+}

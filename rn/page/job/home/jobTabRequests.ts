@@ -1,0 +1,83 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, flag, listOf, number, present, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { huntingPreference } from '@/page/job/HuntingPreference'
+import { galleryEntranceData, mcEntranceConfig } from '@/page/job/home/GalleryEntrance'
+import { serverPaths } from '@/page/job/serverPaths'
+
+/** Asks the web host, or the given one. An address that is missing is a mistake of the caller. */
+export function fetchDataByUrl<Fields>(url: string, params: object = {}, host = AppConfig.node) {
+  if (!url) throw new Error('url is exptected!')
+  return kel_get<Fields>(url, params, host)
+}
+
+/** The tab stands without any of what is asked beside its list. */
+const orEmpty = <Answer extends object>(answer: Promise<Answer>): Promise<Partial<Answer>> => answer.catch(() => ({}))
+
+export const getGalleryEntranceData = (query: object = {}) =>
+  kel_get('job/v3/job_tab/gallery_entrance_data', query, AppConfig.online_url).then(
+    readAs(record({ galleryEntranceDataPlus: galleryEntranceData })),
+  )
+
+export const getMcEntranceConfig = () =>
+  kel_get(serverPaths.opportunityEntrance).then(readAs(record({ mc_entrance_config: mcEntranceConfig })))
+
+/** Both ways from the header, each empty when it cannot be read. */
+export const getEntrances = () => Promise.all([orEmpty(getGalleryEntranceData()), orEmpty(getMcEntranceConfig())])
+
+const huntingConfig = record({
+  /** The way to the preference has news. */
+  dot: flag,
+  /** Tips by `entrance_tip_type`. */
+  rightTextMap: present<Record<string, string>>(),
+  currentValue: present<Record<string, unknown>>(),
+  timesInfo: record({ num: number }),
+})
+
+const applicationData = record({
+  huntingData: huntingPreference,
+  huntingConfigInfo: huntingConfig,
+  /** Hints that roll in the search bar. */
+  searchKeywords: listOf(text),
+  showRecentJobsContactNew: flag,
+  /** At most one of these opens at the start. */
+  showMCGuidePopup: flag,
+  mcGuidePopupConfig: present<object>(),
+  inwardPositionDialogInfo: record({ show: flag }),
+  careerVipDialogInfo: record({ ret: number, pop_up: present<object>() }),
+})
+
+export interface JobApplicationData extends Shaped<typeof applicationData> {}
+
+export const getJobApplicationData = (): Promise<JobApplicationData> =>
+  orEmpty(kel_get(serverPaths.tabData, null, AppConfig.node).then(readAs(applicationData)))
+
+/** A record of the server that only its own view reads. */
+const plain = present<Record<string, unknown>>()
+
+export const getBanner = () =>
+  orEmpty(kel_get(serverPaths.tabBanner, null, AppConfig.node).then(readAs(record({ banner: plain }))))
+
+export const getFilterOptions = (rnVersion: string) =>
+  orEmpty(fetchDataByUrl('/sdk/search/job_filter', { rnVersion }).then(readAs(record({ data: plain }))))
+
+export const getEntryCardData = (jobs_rn_version: string) =>
+  orEmpty(
+    fetchDataByUrl('sdk/jobs/career/banner', { jobs_rn_version, uiV6: true }).then(readAs(record({ banner: plain }))),
+  )
+
+/** What the member's profile lacks most: 1 a job, 2 studies, 3 the basic information. */
+export const getCompleteBanner = (uid?: number | string) =>
+  orEmpty(
+    kel_get('user/v5/complete_add_banner', { uid }).then(readAs(record({ data: record({ show_banner: number }) }))),
+  )
+
+const dreamPositions = record({
+  /** By position, the related fields of work to choose from. */
+  lv3Position: asItCame<Record<string, { name: string; checked?: boolean }[]>>(),
+})
+
+export const getListWithScreeningData = () =>
+  orEmpty(kel_get(serverPaths.dreamPositions, null, AppConfig.node).then(readAs(dreamPositions)))

@@ -1,0 +1,70 @@
+import { uniq, uniqBy } from 'es-toolkit'
+import { AppConfig } from '@/core/config/AppConfig'
+import { toJson } from '@/core/host/Json'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { listOf, number, present, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { type HuntingPreference, huntingPreference, industryKey } from '@/page/job/HuntingPreference'
+import { huntingChanged } from '@/page/job/jobBroadcasts'
+
+/** The stored preference, each entry once. */
+export async function getHuntingPreference(further: object = {}): Promise<HuntingPreference> {
+  const query = { incoherent_meta: 1, configurable: 1, ...further }
+  const answer = await kel_get('job/v3/preference/opportunity/info_v2', query).then(readAs(huntingPreference))
+  const { p_m_info = [], position_info = [], position_info2 = [], address_info = [] } = answer
+  return {
+    ...answer,
+    p_m_info: uniqBy(p_m_info, industryKey),
+    position_info: uniq(position_info),
+    position_info2: uniqBy(position_info2, ({ name }) => name),
+    address_info: uniqBy(address_info, ({ province, city }) => `${province} ${city}`),
+  }
+}
+
+/** What is sent: the state by its number alone. */
+export interface SavedPreference extends Omit<HuntingPreference, 'hunt_state' | 'job_hunting_entrance_enhanced'> {
+  hunt_state?: number
+}
+
+/**
+ * Stores the preference, and tells every page that goes by it. `merge` keeps what the given fields do not name: else they
+ * are all that is left.
+ */
+export async function saveHuntingPreference(infos: SavedPreference, merge = false) {
+  const query = { infos: toJson(infos), ...(merge && { merge_info: true }) }
+  const answer = await kel_get('job/v3/preference/opportunity', query, undefined, { outlivesPage: true })
+  huntingChanged.send(undefined)
+  return answer
+}
+
+const option = record({ value: text, childs: listOf(record({ value: text }, 'value')) }, 'value')
+const constants = record({ location: listOf(option), salary: listOf(option) })
+
+/** Places and salaries to choose from, each with what follows it. */
+export interface JobConstants extends Shaped<typeof constants> {}
+
+export const getJobConstants = (): Promise<JobConstants> => kel_get('job/v3/zhaopin_const').then(readAs(constants))
+
+/** The class of each expected position, by its name. */
+export const getLevelThree = () =>
+  kel_get('job/v3/recommend_filter_level_three')
+    .then(readAs(record({ position_to_level3: present<Record<string, string>>() })))
+    .then(({ position_to_level3 = {} }) => position_to_level3)
+
+const autoPopup = record({
+  isShowPopup: number,
+  timesInfo: record({ num: number }),
+  currentValue: present<Record<string, unknown>>(),
+})
+
+/** Whether the member is asked for the state of the search now. */
+export const getAutoPopup = () =>
+  kel_get('sdk/jobs/settings/hunting/get_job_hunt_status_auto_popup_v2', null, AppConfig.node).then(readAs(autoPopup))
+
+/** The same three requests for callers that read the replies themselves. */
+export const preferenceService = {
+  getPreference: () => kel_get('/job/v3/preference/opportunity/info_v2', { incoherent_meta: 1, configurable: 1 }),
+  setPreference: (query: object) => kel_get('/job/v3/preference/update/hunt_state', query),
+  getMcList: () => kel_get('/job/v3/mc/get_available_jobs'),
+}

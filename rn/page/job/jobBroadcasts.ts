@@ -1,0 +1,18 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { record } from '@/core/record/record'
+import { id, listOf, text } from '@/core/record/values'
+
+/** The member has sent a resume for these jobs, by their `ejid`. */
+export const resumeDelivered = broadcastOf({ action: 'delivered_resume', data: listOf(text) })
+
+/** The same for who offers something afterwards, by the job's number. */
+export const strongIntention = broadcastOf({
+  action: 'jobdetail_strong_intention',
+  data: record({ intention_type: text, jid: id }, 'jid'),
+})
+
+/** The member does not want these jobs, by their `ejid`. */
+export const jobsRefused = broadcastOf({ action: 'job_feedback', data: listOf(text) })
+
+/** The member looks for other work than before: pages that go by it ask again. */
+export const huntingChanged = broadcastOf({ action: 'job_hunt_state_update' })

@@ -1,0 +1,56 @@
+import type { Context } from 'hono'
+import { AppConfig } from '@/core/config/AppConfig'
+import type { JobCardRecord } from '@/page/job/JobCardRecord'
+import { companies } from '../../world/companies'
+import type { OfferedJob } from '../../world/jobMarket'
+import { people } from '../../world/people'
+import { sentResumes } from '../../world/sentResumes'
+import type { ApiEnv } from '../ApiEnv'
+import { avatarUrl, companyUrl } from '../pictures/urls'
+
+const stages = ['未融资', 'A轮', 'B轮', '已上市']
+
+export const ejidOf = ({ id }: { id: number }) => `job-${id}`
+
+/** A job as the lists and its own page tell one to the member who looks. */
+export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
+  const { world, member } = c.var
+  const { id, by, title, city, district, degree, years, description } = job
+  const [from, to, months] = job.salary
+  const company = companies(world).get(job.company ?? 0)
+  const creator = people(world).get(by)
+  const ejid = ejidOf(job)
+  return {
+    id,
+    ejid,
+    uid: by,
+    cid: company?.id,
+    clogo: company && companyUrl(company.id),
+    company: company?.name ?? '某知名公司',
+    company_stage: company && stages[company.id % stages.length],
+    company_scale: company?.staff,
+    position: title,
+    province: city,
+    city: district || city,
+    degree,
+    worktime: years,
+    degree_str: degree,
+    work_time_str: years,
+    description,
+    type: 0,
+    judge: 1,
+    status: job.state === 'closed' ? 2 : 1,
+    salary_str: `${from / 1000}k-${to / 1000}k/月`,
+    salary_info: `${from / 1000}k-${to / 1000}k/月`,
+    salary_share: months,
+    is_hide_salary: Number(id % 11 === 3),
+    deliver_status: Number(sentResumes(world).has(`${member.id} ${ejid}`)),
+    traceid: `market-${id}`,
+    recid: 'market',
+    share_url: `${AppConfig.node}jobs/detail/${ejid}`,
+    is_new_job: id % 4 === 0,
+    hunter_corner: company ? undefined : {},
+    golden_tag: Number(id % 13 === 0),
+    user: creator && { name: creator.name, avatar: avatarUrl(by) },
+  }
+}

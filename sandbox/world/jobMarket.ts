@@ -1,0 +1,74 @@
+import { companies } from './companies'
+import { people } from './people'
+import { type Position, positions } from './positions'
+import { pick, seeded } from './seeded'
+import { worldPart } from './worldPart'
+
+/** A position that is offered in the job lists. */
+export interface OfferedJob extends Position {
+  company?: number
+  city: string
+  district: string
+  description: string
+}
+
+const trades = [
+  { title: '产品经理', does: '梳理需求，画清楚流程，和研发一起把它做出来。', from: 20 },
+  { title: '前端工程师', does: '负责网页与小程序，注意每一个像素和每一毫秒。', from: 22 },
+  { title: '数据分析师', does: '把问题变成指标，把指标变成建议，而不只是报表。', from: 18 },
+  { title: '用户研究员', does: '每周访谈三位用户，把听到的话带回会议室。', from: 17 },
+  { title: '供应链专员', does: '跟进到货与库存，提前一周发现会缺的东西。', from: 9 },
+  { title: '品牌策划', does: '写得出一句让人记住的话，也愿意改第十遍。', from: 14 },
+  { title: '算法工程师', does: '负责排序与推荐，能讲明白模型为什么这样排。', from: 32 },
+  { title: '客户成功经理', does: '陪客户用起来，合同签完之后才是开始。', from: 15 },
+]
+
+const places: [city: string, district: string][] = [
+  ['北京', '朝阳'],
+  ['上海', '浦东'],
+  ['杭州', '西湖'],
+  ['深圳', '南山'],
+  ['成都', '高新'],
+  ['沈阳', '和平'],
+]
+
+const degrees = ['大专', '本科', '硕士', '不限']
+const years = ['应届生', '1-3年', '3-5年', '5-10年', '不限']
+
+/** Two hundred jobs, those of the members first. */
+export const jobMarket = worldPart((world): OfferedJob[] => {
+  const own = positions(world).map(position => {
+    const company = people(world).get(position.by)?.company
+    const city = companies(world).get(company ?? 0)?.city ?? '北京'
+    return {
+      ...position,
+      company,
+      city,
+      district: '',
+      description: `负责${position.title}的日常工作，和团队一起把事情做完。`,
+    }
+  })
+  const employers = [...people(world).values()].filter(({ company }) => company)
+  const chance = seeded(200)
+  const others = Array.from({ length: 200 - own.length }, (_, index): OfferedJob => {
+    const trade = pick(chance, trades)
+    const { id: by, company } = pick(chance, employers)
+    const [city, district] = pick(chance, places)
+    const low = (trade.from + Math.floor(chance() * 8)) * 1000
+    return {
+      id: 62001 + index,
+      by,
+      // A headhunter names no company.
+      company: index % 17 === 5 ? undefined : company,
+      title: trade.title,
+      description: trade.does,
+      degree: pick(chance, degrees),
+      years: pick(chance, years),
+      salary: [low, low + 8000 + Math.floor(chance() * 10) * 1000, index % 5 === 0 ? 12 : 14],
+      state: 'open',
+      city,
+      district,
+    }
+  })
+  return [...own, ...others]
+})
