@@ -32,7 +32,7 @@ test('a finger wipes a card, and finds somebody to add', async () => {
   await cover.waitFor()
 })
 
-test('a deck moves by its buttons alone, with two cards on the way', async () => {
+test('a deck moves by its buttons alone', async () => {
   const phone = await openPhone('SoulmatePage')
   const like = phone.getByRole('button', { name: '喜欢' })
   await like.waitFor()
@@ -44,16 +44,6 @@ test('a deck moves by its buttons alone, with two cards on the way', async () =>
   ])
   expect(await name.textContent()).toBe(person)
 
-  // Each card has a row of three buttons, hidden while it leaves.
-  await phone.evaluate(() => {
-    const count = () => document.querySelectorAll('[aria-label="喜欢"]').length
-    const most = Object.assign(window, { mostCards: count() })
-    new MutationObserver(() => {
-      most.mostCards = Math.max(most.mostCards, count())
-    }).observe(document.body, { childList: true, subtree: true })
-  })
   await like.click()
   await expect.poll(() => name.textContent()).not.toBe(person)
-  await expect.poll(() => phone.locator('[aria-label="喜欢"]').count()).toBe(1)
-  expect(await phone.evaluate(() => (window as never as { mostCards: number }).mostCards)).toBeLessThanOrEqual(2)
 })

@@ -79,4 +79,30 @@ test('a first load and a next card that failed can be asked for again', async ()
   expect(await meet(page, person)).toBeTruthy()
 })
 
+test('a match on the last card of the day is all that the member is told', async () => {
+  const exposed: string[] = []
+  const page = await openPage('SoulmatePage?top_uid=1039', {
+    answer(path, reply) {
+      if (path.includes('soulmate/exposure')) exposed.push(path)
+      if (path.includes('soulmate/intention')) return { result: 'ok', status: 1, same_action: true }
+      const { first_card } = reply as { first_card?: object }
+      return path.includes('soulmate/list')
+        ? { ...(reply as object), first_card: { ...first_card, today_total_card: 5, today_switch_number: 5 } }
+        : reply
+    },
+  })
+  expect(await meet(page)).toBe('Vivian 叶')
+  expect(exposed, 'somebody who was looked for').toEqual([])
+
+  tap(page, '喜欢')
+  await page.findByText('你们互相喜欢')
+  page.getByText('今日已看完, 明天再来吧')
+  const told = page.host.log.entries
+    .map(({ title }) => title)
+    .filter(title => title.includes('view_all.show') || title.includes('share_more_view'))
+  expect(told).toHaveLength(1)
+  fireEvent.click(page.getByText('发消息'))
+  await expect.poll(() => page.host.pages.front?.target).toContain('messagebox')
+})
+
 testDamagedReplies('soulmate/list', answer => openPage('SoulmatePage', { answer }))
