@@ -3,9 +3,11 @@ import type { Screens } from '@/core/page/registerScreens'
 export const screens: Screens = {
   AcquaintFriendManagePage: () => import('@/page/network/circle/AcquaintFriendManagePage'),
   CardWipePage: () => import('@/page/network/deck/CardWipePage'),
+  CueGroupPage: () => import('@/page/network/circle/CueGroupPage'),
   FriendsPage: () => import('@/page/network/ownFriends/FriendsPage'),
   FrontFriendsPage: () => import('@/page/network/ownFriends/FrontFriendsPage'),
   NetworkPage: () => import('@/page/network/tab/NetworkPage'),
   NetworkTaskList: () => import('@/page/network/request/NetworkTaskList'),
+  RecommendAcquaintPage: () => import('@/page/network/circle/RecommendAcquaintPage'),
   SoulmatePage: () => import('@/page/network/deck/SoulmatePage'),
 }

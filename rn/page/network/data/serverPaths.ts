@@ -14,6 +14,7 @@ export const serverPaths = {
   waitingColleagues: 'sdk/network/waiting_colleagues',
   savedExpPeople: 'sdk/network/exp_friends',
   cueGroups: 'sdk/network/cue_groups',
+  importCueGroup: 'sdk/network/import_cue_group',
   weeklyReport: 'contact/feed/weekly_report',
   weeklySubscription: 'contact/feed/subscribe_weekly',
   cardWipe: 'sdk/network/card_wipe',

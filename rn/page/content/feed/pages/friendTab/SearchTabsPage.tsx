@@ -15,6 +15,7 @@ import { NetworkFriendFeedList } from '@/page/content/feed/pages/friendTab/Netwo
 import { SearchBarSnap } from '@/page/content/feed/pages/friendTab/SearchBarSnap'
 import { SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
 import { useFriendFeedEvents } from '@/page/content/feed/pages/friendTab/useFriendFeedEvents'
+import { SocialStatusBar } from '@/page/network/circle/SocialStatusBar'
 
 interface Props {
   /** One of its own, unless whoever draws the page gives it. */
@@ -49,6 +50,7 @@ const SearchTabsPage = observer(function SearchTabsPage({ store: given }: Props)
           </Tabs>
           <FriendFeedIcons />
         </Bar>
+        <SocialStatusBar />
         <NetworkFriendFeedList
           rootStore={store}
           snap={snap}
