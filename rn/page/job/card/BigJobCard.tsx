@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { Avatar } from '@/components/avatar/Avatar'
@@ -117,11 +118,13 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
       </Line>
       {bigJobCardAb === 3 && companyLine}
       <Facts>
-        {[job.city, job.worktime, job.degree].filter(Boolean).map(fact => (
-          <Fact key={fact} numberOfLines={1}>
-            {fact}
-          </Fact>
-        ))}
+        {uniq([job.city, job.worktime, job.degree])
+          .filter(Boolean)
+          .map(fact => (
+            <Fact key={fact} numberOfLines={1}>
+              {fact}
+            </Fact>
+          ))}
       </Facts>
       {job.description ? <Words numberOfLines={2}>{job.description}</Words> : null}
       <Bottom>

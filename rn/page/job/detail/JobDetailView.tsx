@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import type { ReactNode } from 'react'
 import { PersonRow } from '@/components/layout/PersonRow'
 import { KTScrollView } from '@/components/list/KTScrollView'
@@ -52,9 +53,11 @@ export function JobDetailView({ job, creator, isSent, onSend, onProgress, onCrea
           <Title>{job.position}</Title>
           <Salary>{getJobSalaryText(job)}</Salary>
           <Facts>
-            {facts.filter(Boolean).map(fact => (
-              <Fact key={fact}>{fact}</Fact>
-            ))}
+            {uniq(facts)
+              .filter(Boolean)
+              .map(fact => (
+                <Fact key={fact}>{fact}</Fact>
+              ))}
           </Facts>
         </Section>
         {creator ? <PersonRow person={creator} onPress={onCreator} style={{ marginBottom: 8 }} /> : null}

@@ -5,7 +5,6 @@ import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ListCardSkeleton } from '@/components/skeleton/ListCardSkeleton'
-import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { BigJobCard } from '@/page/job/card/BigJobCard'
 import type { JobListStore } from '@/page/job/home/JobListStore'
@@ -22,7 +21,7 @@ interface Props {
 }
 
 const { Frame } = makeParts(tokens => ({
-  Frame: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: tokens['bg-page'] }),
+  Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
 }))
 
 const keyOf = ({ ejid, id }: JobCardRecord) => String(ejid ?? id)
