@@ -58,14 +58,19 @@ export function FriendMessageContent({
   ...records
 }: Props) {
   const { req } = usePageContext()
-  const { shown: task, opacity } = useFadedTask(listItem, isIOS() && tinder_message_operate_test !== 'b')
+  const { shown: task, isLeaving, opacity } = useFadedTask(listItem, isIOS() && tinder_message_operate_test !== 'b')
   const [rules] = useState(messageCardRules)
+  const context = { req, ...records }
+  const record = (task: FriendRequestTask, kind: Answer) => {
+    pingLights(task, LightAction[kind], context)
+    pingEvent(task, `${kind}_click`, context)
+  }
   const answer = useTaskAnswers({
     myInfo: records.myInfo,
     rules,
     completeCard: () => protectedCompleteImmediately(`${from}_addFriend`),
+    onAnswer: record,
   })
-  const context = { req, ...records }
 
   const first = useEffectEvent(() => pingFirstShow(listItem, context))
   const show = useEffectEvent(() => pingShow(listItem, context))
@@ -75,11 +80,13 @@ export function FriendMessageContent({
   useEffect(() => show(), [listItem.id, visits])
 
   const settle = async (kind: Answer) => {
+    if (isLeaving) return
     const isAccepted = kind === 'accept'
-    pingLights(task, LightAction[kind], context)
-    pingEvent(task, `${kind}_click`, context)
-    if (isAccepted && isKind(task, 'profile')) return protectedCompleteImmediately(from)
-
+    if (isAccepted && isKind(task, 'profile')) {
+      record(task, kind)
+      protectedCompleteImmediately(from)
+      return
+    }
     const outcome = await answer(task, kind)
     if (!outcome) return
     toggleListToNext(isAccepted ? 'complete' : 'ignore', task, isAccepted ? outcome : undefined)

@@ -11,12 +11,14 @@ interface Options extends ComponentProps<typeof SampleTab> {
   /** The only request that waits. */
   only?: FriendRequestTask
   answer?: (path: string, reply: unknown) => unknown
+  platform?: 'android' | 'ios'
 }
 
 /** The block in its tab, once it has loaded. */
-async function openBlock({ only, answer = (_path, reply) => reply, ...look }: Options = {}) {
+async function openBlock({ only, answer = (_path, reply) => reply, platform = 'android', ...look }: Options = {}) {
   const asked: string[] = []
   const page = await openPage(<SampleTab {...look} />, {
+    platform,
     async answer(path, reply) {
       asked.push(path)
       const given = await answer(path, reply)
@@ -63,18 +65,21 @@ test('each answer brings the next request; counts and badge follow, and no list 
   expect(block.asked('/v3/tasks')).toBe(1)
 })
 
-test('an answer draws the card once more', async () => {
+test('an answer draws one card', async () => {
   const block = await openBlock()
   const drawn = await countRenders(async () => {
     block.tap('通过')
     await block.findByText('丁一')
   })
-  expect(drawn.FriendMessageView).toBeLessThanOrEqual(2)
+  expect(drawn.FriendMessageView).toBe(1)
 })
 
-test('taps in haste answer one request', async () => {
-  const block = await openBlock()
+test.each(['android', 'ios'] as const)('taps in haste answer one request, on %s', async platform => {
+  const block = await openBlock({ platform })
   block.tap('通过')
+  block.tap('通过')
+  // An iPhone fades to the next request.
+  await block.findByRole('button', { name: /新请求\s*2/ })
   block.tap('通过')
   await block.findByText('丁一')
   block.tap('通过')

@@ -38,7 +38,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
   isNewLightspots,
   hasPlaceholder,
 }: Props) {
-  const { fetchStatus, list, total, redNum } = store
+  const { fetchStatus, list, total } = store
   useArrival(fetchStatus === 'loading')
   if (fetchStatus === 'loading') {
     if (hasPlaceholder) return <PlaceholderFriendTasks />
@@ -74,12 +74,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
   return (
     <ModuleBlock testID={isUIV7 ? 'network-v7-pending-module' : undefined} style={block}>
       <ModuleTitleRow isUIV7={isUIV7} text={isNewLightspots ? '新的好友' : title}>
-        <PendingSubtitle
-          text={getTopTip({ redNum, total, isUIV7 })}
-          redNum={redNum}
-          isUIV7={isUIV7}
-          onPress={openTaskList}
-        />
+        <Subtitle store={store} isUIV7={isUIV7} onPress={openTaskList} />
       </ModuleTitleRow>
       {store.showInflunceCount && influence > 0 ? <InfluenceBar count={influence} /> : null}
       {task ? (
@@ -107,5 +102,16 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
         </View>
       ) : null}
     </ModuleBlock>
+  )
+})
+
+/** By itself: a new badge draws no card. */
+const Subtitle = observer(function Subtitle({
+  store: { redNum, total },
+  isUIV7,
+  onPress,
+}: Pick<Props, 'store' | 'isUIV7'> & { onPress: () => void }) {
+  return (
+    <PendingSubtitle text={getTopTip({ redNum, total, isUIV7 })} redNum={redNum} isUIV7={isUIV7} onPress={onPress} />
   )
 })

@@ -14,5 +14,5 @@ export function useFadedTask(task: FriendRequestTask, fades: boolean) {
     return () => fade.stop()
   }, [isLeaving, task, opacity])
 
-  return { shown: isLeaving ? last : task, opacity }
+  return { shown: isLeaving ? last : task, isLeaving, opacity }
 }

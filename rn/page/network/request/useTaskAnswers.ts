@@ -15,14 +15,17 @@ interface Options {
   rules: CardRules
   /** Opens what the member's own card lacks: without it nobody accepts a friend. */
   completeCard: () => void
+  /** Runs before each answer, but not at taps that come while another is on its way. */
+  onAnswer?: (task: FriendRequestTask, answer: Answer) => void
 }
 
 /** Answers requests, one at a time. */
-export function useTaskAnswers({ myInfo, rules, completeCard }: Options) {
+export function useTaskAnswers({ myInfo, rules, completeCard, onAnswer }: Options) {
   const { react_id } = usePageContext()
   const [sending] = useState(() => new Sending(react_id))
 
   const settle = async (task: FriendRequestTask, answer: Answer) => {
+    onAnswer?.(task, answer)
     if (answer === 'accept' && isKind(task, 'friend')) {
       const own = myInfo ?? (await getMyInfoPromise('useTaskAnswers'))
       if (own && needCompleteCardExceptFigure(own)) {
