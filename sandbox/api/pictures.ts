@@ -8,7 +8,7 @@ import { everyPost, news } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { egg } from './pictures/egg'
 import { headwear } from './pictures/headwear'
-import { logo } from './pictures/logo'
+import { logo, unknownLogo } from './pictures/logo'
 import { mask } from './pictures/mask'
 import { portrait } from './pictures/portrait'
 import { isScene, scene } from './pictures/scene'
@@ -23,6 +23,8 @@ pictures.get('/avatar/:file', c => {
 })
 
 pictures.get('/mask/:file', c => drawing(c, mask(numberOf(c.req.param('file')))))
+
+pictures.get('/company/default.png', c => drawing(c, unknownLogo))
 
 pictures.get('/company/:file', c => {
   const company = companies(c.var.world).get(numberOf(c.req.param('file')))

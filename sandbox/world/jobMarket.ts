@@ -1,4 +1,5 @@
 import { companies } from './companies'
+import { provinceOf } from './jobPlaces'
 import { people } from './people'
 import { type Position, positions } from './positions'
 import { pick, seeded } from './seeded'
@@ -7,9 +8,11 @@ import { worldPart } from './worldPart'
 /** A position that is offered in the job lists. */
 export interface OfferedJob extends Position {
   company?: number
+  province: string
   city: string
-  district: string
   description: string
+  /** Which of the fields that belong to its title it is about. */
+  field?: string
 }
 
 const trades = [
@@ -23,16 +26,27 @@ const trades = [
   { title: '客户成功经理', does: '陪客户用起来，合同签完之后才是开始。', from: 15 },
 ]
 
-const places: [city: string, district: string][] = [
+const relatedFields: Record<string, readonly string[]> = {
+  产品经理: ['数据产品', '硬件产品', '商业产品'],
+  前端工程师: ['小程序', '可视化', '移动端'],
+  数据分析师: ['商业分析', '用户增长', '风控分析'],
+  用户研究员: ['定性研究', '可用性测试'],
+  算法工程师: ['搜索推荐', '图像识别', '自然语言处理'],
+}
+
+/** What else one can choose beside the position itself. */
+export const fieldsOf = (title: string) => relatedFields[title] ?? ['国内业务', '海外业务']
+
+const places: [province: string, city: string][] = [
   ['北京', '朝阳'],
   ['上海', '浦东'],
-  ['杭州', '西湖'],
-  ['深圳', '南山'],
-  ['成都', '高新'],
-  ['沈阳', '和平'],
+  ['浙江', '杭州'],
+  ['广东', '深圳'],
+  ['四川', '成都'],
+  ['辽宁', '朝阳'],
 ]
 
-const degrees = ['大专', '本科', '硕士', '不限']
+const degrees = ['专科', '本科', '硕士', '不限']
 const years = ['应届生', '1-3年', '3-5年', '5-10年', '不限']
 
 /** Two hundred jobs, those of the members first. */
@@ -43,8 +57,8 @@ export const jobMarket = worldPart((world): OfferedJob[] => {
     return {
       ...position,
       company,
+      province: provinceOf(city),
       city,
-      district: '',
       description: `负责${position.title}的日常工作，和团队一起把事情做完。`,
     }
   })
@@ -53,7 +67,7 @@ export const jobMarket = worldPart((world): OfferedJob[] => {
   const others = Array.from({ length: 200 - own.length }, (_, index): OfferedJob => {
     const trade = pick(chance, trades)
     const { id: by, company } = pick(chance, employers)
-    const [city, district] = pick(chance, places)
+    const [province, city] = pick(chance, places)
     const low = (trade.from + Math.floor(chance() * 8)) * 1000
     return {
       id: 62001 + index,
@@ -61,13 +75,14 @@ export const jobMarket = worldPart((world): OfferedJob[] => {
       // A headhunter names no company.
       company: index % 17 === 5 ? undefined : company,
       title: trade.title,
+      field: fieldsOf(trade.title)[index % 2],
       description: trade.does,
       degree: pick(chance, degrees),
       years: pick(chance, years),
       salary: [low, low + 8000 + Math.floor(chance() * 10) * 1000, index % 5 === 0 ? 12 : 14],
       state: 'open',
+      province,
       city,
-      district,
     }
   })
   return [...own, ...others]

@@ -3,19 +3,19 @@ import { AppConfig } from '@/core/config/AppConfig'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { companies } from '../../world/companies'
 import type { OfferedJob } from '../../world/jobMarket'
+import { notableJobs } from '../../world/notableJobs'
 import { people } from '../../world/people'
 import { sentResumes } from '../../world/sentResumes'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl, companyUrl } from '../pictures/urls'
-
-const stages = ['未融资', 'A轮', 'B轮', '已上市']
+import { scaleOf, stageOf } from './companySize'
 
 export const ejidOf = ({ id }: { id: number }) => `job-${id}`
 
 /** A job as the lists and its own page tell one to the member who looks. */
 export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
   const { world, member } = c.var
-  const { id, by, title, city, district, degree, years, description } = job
+  const { id, by, title, province, city, degree, years, description } = job
   const [from, to, months] = job.salary
   const company = companies(world).get(job.company ?? 0)
   const creator = people(world).get(by)
@@ -27,11 +27,11 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
     cid: company?.id,
     clogo: company && companyUrl(company.id),
     company: company?.name ?? '某知名公司',
-    company_stage: company && stages[company.id % stages.length],
-    company_scale: company?.staff,
+    company_stage: company && stageOf(company),
+    company_scale: company && scaleOf(company),
     position: title,
-    province: city,
-    city: district || city,
+    province,
+    city,
     degree,
     worktime: years,
     degree_str: degree,
@@ -51,6 +51,7 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
     is_new_job: id % 4 === 0,
     hunter_corner: company ? undefined : {},
     golden_tag: Number(id % 13 === 0),
-    user: creator && { name: creator.name, avatar: avatarUrl(by) },
+    user: creator && { name: creator.name, avatar: avatarUrl(by), creator_login_time: id % 3 ? '今日活跃' : '' },
+    ...notableJobs[id],
   }
 }

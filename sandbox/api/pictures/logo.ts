@@ -28,3 +28,7 @@ ${line('M46 44c-6-8 6-12 0-20M60 44c-6-8 6-12 0-20M74 44c-6-8 6-12 0-20', 5)}`,
 export const logo = ({ logo: { mark, colour } }: Company) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="240" height="240">
 <rect width="120" height="120" fill="${colour}"/><g fill="#fff">${marks[mark]}</g></svg>`
+
+/** Of a company that has none of its own. */
+export const unknownLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="240" height="240">
+<rect width="120" height="120" fill="#dfe3ea"/><path d="M34 94V36l28-12v70zM68 50h20v44H68z" fill="#fff"/></svg>`
