@@ -10,6 +10,9 @@ export const barButtons = {
   ...squares(36, {
     back: place(stroke(back, ink, 1.9), 14, 4.6, 5),
     close: place(stroke(cross, ink, 2.2), 12, 6),
+    friends: sign(
+      '<circle cx="9.4" cy="8" r="3.6"/><path d="M3 19.4c.3-3.6 3-5.8 6.4-5.8s6.1 2.2 6.4 5.8M15.6 4.8a3.6 3.6 0 0 1 0 6.4M18 14.2c1.8.8 2.9 2.6 3 5.2"/>',
+    ),
     // Masks, which take the bar's ink.
     collect: place(stroke(star, ink, 2), 14.4, 4.8),
     collected: place(solid(star), 14.4, 4.8),

@@ -19,6 +19,7 @@ export const screens: Screens = {
   FeedTabList: () => import('@/page/content/feed/home/tabs/FeedTabList'),
   FollowFeedList: () => import('@/page/content/feed/pages/follow/FollowFeedList'),
   FollowRecommendations: () => import('@/page/content/feed/pages/follow/FollowRecommendations'),
+  FriendFeedPage: () => import('@/page/content/feed/pages/friend/FriendFeedPage'),
   GossipCommentLevel1Page: () => import('@/page/content/comment/page/GossipCommentLevel1Page'),
   GossipCommentLevel2: () => import('@/page/content/comment/gossipPage/GossipCommentLevel2'),
   InfringementComplaintPage: () => import('@/page/content/feed/pages/complaint/InfringementComplaintPage'),

@@ -16,6 +16,7 @@ export interface StoreRowProps<Entry extends ListEntry> {
   /** Cards have the newer control for what is not wanted. */
   isInUnwillAb?: boolean
   itemProps?: object
+  /** Draws the rows for which it returns anything, and leaves the others to the list. */
   renderItem?: (info: { item: Entry; index: number }) => ReactNode
 }
 
@@ -33,9 +34,11 @@ function Row<Entry extends ListEntry>({
     entry instanceof FeedCardStore ? (
       <FeedCardHost isInUnwillAb={isInUnwillAb} {...itemProps} dataStore={entry} idx={idx} scene={scene} />
     ) : null
+  const own = renderItem?.({ item: entry, index: idx })
+  const drawn = own === undefined ? drawCard() : own
   return (
     <CardHost {...itemProps} ref={cellRef} dataStore={entry} idx={idx} scene={scene} itemKey={itemKey}>
-      {renderItem ? renderItem({ item: entry, index: idx }) : drawCard()}
+      {drawn}
     </CardHost>
   )
 }

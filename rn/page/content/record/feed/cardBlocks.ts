@@ -10,6 +10,7 @@ import {
   plainBlock,
   severalPostsBlock,
 } from '@/page/content/record/feed/contentBlocks'
+import { friendsBlock } from '@/page/content/record/feed/friendsBlock'
 import { postBlock, socialPostBlock } from '@/page/content/record/feed/PostBlock'
 import {
   friendNoticeBlock,
@@ -61,6 +62,7 @@ export const cardBlocks = {
   style83: plainBlock,
   style85: plainBlock,
   style86: plainBlock,
+  style87: friendsBlock,
   style88: plainBlock,
   style_circle: plainBlock,
   style_major_circle: plainBlock,

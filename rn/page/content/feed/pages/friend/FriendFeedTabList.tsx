@@ -1,0 +1,62 @@
+import { useEffect } from 'react'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import { usePageContext } from '@/core/page/PageContext'
+import { ping } from '@/core/tracking/ping'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
+import { AggregateCardRow } from '@/page/content/feed/pages/friend/AggregateCardRow'
+import type { FriendFeedListStore } from '@/page/content/feed/pages/friend/FriendFeedListStore'
+import { FrinedFeedEmptyView } from '@/page/content/feed/pages/friend/FrinedFeedEmptyView'
+import { FRIEND_FEED_EMPTY_TYPE } from '@/page/content/feed/pages/friend/friendFeedEmpty'
+import { useFriendJobs } from '@/page/content/feed/pages/friend/useFriendJobs'
+import { useOwnFriendPosts } from '@/page/content/feed/pages/friend/useOwnFriendPosts'
+import { isNetworkUseV7Style } from '@/page/network/networkTabs'
+
+interface Props {
+  /** For the tab bar. */
+  tabLabel?: string
+  tab: string
+  dataStore: FriendFeedListStore
+  isInUnwillAb?: boolean
+}
+
+/** The member sees what is new: the host counts anew. */
+const askForBadge = () => sendNativeBroadcast('update_opportunity_badge', '{}')
+
+const { CardGap } = makeParts(tokens => ({ CardGap: view({ height: 8, backgroundColor: tokens['bg-page'] }) }))
+
+const itemProps = { isV6: true, isAlign: true, isFromFriendFeed: true }
+
+const renderItem = ({ item: { data } }: { item: FeedCardStore }) =>
+  data.style87 ? <AggregateCardRow feedData={data} /> : undefined
+
+/** What friends post, in one tab of their page. */
+export function FriendFeedTabList({ tab, dataStore, isInUnwillAb }: Props) {
+  const { req } = usePageContext()
+  useFriendJobs(dataStore)
+  useOwnFriendPosts(dataStore)
+  useEffect(() => dataStore.listen(), [dataStore])
+  useEffect(() => {
+    if (!isNetworkUseV7Style(req)) return askForBadge()
+    ping({ event_name: 'network_v7_friend_feed_badge_track', action: 'call_first_force' })
+    // The tab beneath, which shows the badge, is out of sight by then.
+    const timer = setTimeout(askForBadge, isIOS() ? 800 : 1000)
+    return () => clearTimeout(timer)
+  }, [req])
+
+  const { ACQUAINT_CHECK, NO_FEED } = FRIEND_FEED_EMPTY_TYPE
+  return (
+    <FeedListWithLoader
+      dataStore={dataStore}
+      onPullRefreshData={askForBadge}
+      itemProps={itemProps}
+      renderItem={renderItem}
+      ItemSeparatorComponent={CardGap}
+      isInUnwillAb={isInUnwillAb}
+      listEmptyView={() => <FrinedFeedEmptyView type={tab === 'acquaint_friend' ? ACQUAINT_CHECK : NO_FEED} />}
+    />
+  )
+}
