@@ -29,8 +29,10 @@ export interface BaseCardProps extends FoundCard, Pick<LineProps, 'highlight_wor
   hideSeparator?: boolean
   showGreenDotActivity?: boolean
   containerStyle?: StyleProp<ViewStyle>
+  /** Callers hand it on. The card looks the same. */
   not_potential_recruiter?: boolean
 
+  /** From here on, the older card alone. */
   id?: string
   extra_lines?: string
   hideVipIcon?: boolean
