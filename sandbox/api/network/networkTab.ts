@@ -110,13 +110,11 @@ tabBanners.get('/get_cmf_new_join_list', c => {
 
 export const tabGuide = new Hono<ApiEnv>().basePath('/web/sdk/profile/tab')
 
-tabGuide.get('/dialog_corpus_list', c =>
-  ok(c, {
-    rec_colleagues: {
-      work_exp: { id: 10013, cid: 0, company: '杭州慢递网络有限公司', start_date: '2017-7', end_date: '2019-2' },
-    },
-  }),
-)
+/** Only who has just come needs a guide. */
+tabGuide.get('/dialog_corpus_list', c => {
+  const work_exp = { id: 10013, cid: 0, company: '杭州慢递网络有限公司', start_date: '2017-7', end_date: '2019-2' }
+  return ok(c, friendsOf(c).length < 5 ? { rec_colleagues: { work_exp } } : {})
+})
 
 /** Whom to ask at once. The token comes back with the request. */
 tabGuide.get('/batch_add_list', c => {

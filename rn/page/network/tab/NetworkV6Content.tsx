@@ -28,6 +28,7 @@ const placeholder = (
     <PlaceholderFriendManage />
     <PlaceholderFriendManage />
     <PlaceholderFriendTasks />
+    <PlaceholderFriendManage />
   </>
 )
 

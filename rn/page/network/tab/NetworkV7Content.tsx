@@ -7,6 +7,7 @@ import type { PendingTasksStore } from '@/page/network/request/PendingTasksStore
 import PlaceholderFriendTasks from '@/page/network/request/PlaceholderFriendTasks'
 import { ColleagueSwipeCardBanner } from '@/page/network/tab/blocks/ColleagueSwipeCardBanner'
 import { ExposureGuideTip } from '@/page/network/tab/blocks/ExposureGuideTip'
+import { FriendManageBlock } from '@/page/network/tab/blocks/FriendManageBlock'
 import { FriendQuotaBanner } from '@/page/network/tab/blocks/FriendQuotaBanner'
 import { FriendUpdatesBlock } from '@/page/network/tab/blocks/FriendUpdatesBlock'
 import { NetworkExploreSection } from '@/page/network/tab/blocks/NetworkExploreSection'
@@ -44,6 +45,7 @@ export const NetworkV7Content = ({ myInfo, isHintSettled, friendMessage }: Props
       }}
     />
     <ColleagueSwipeCardBanner myInfo={myInfo} />
+    <FriendManageBlock />
     <FriendUpdatesBlock isHintSettled={isHintSettled} />
     <FriendQuotaBanner />
     <QuickExpansionEntry />

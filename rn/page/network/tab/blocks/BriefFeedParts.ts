@@ -38,7 +38,7 @@ export const BriefFeedParts = makeParts(tokens => ({
     overflow: 'hidden',
   }),
   Name: text({ fontSize: BRIEF_FEED_AVATAR_TEXT_SIZE, fontWeight: 'bold', color: tokens['common-primary'] }),
-  ContentText: text({ fontSize: BRIEF_FEED_AVATAR_TEXT_SIZE, color: tokens['common-primary'] }),
+  ContentText: text({ flexShrink: 1, fontSize: BRIEF_FEED_AVATAR_TEXT_SIZE, color: tokens['common-primary'] }),
   TypeIcon: image({
     width: BRIEF_FEED_TYPE_ICON_WIDTH,
     height: BRIEF_FEED_TYPE_ICON_HEIGHT,

@@ -3,7 +3,12 @@ import { iconPictures } from '@/components/icon/iconPictures'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import type { BriefFeed } from '@/page/network/tab/blocks/BriefFeed'
 import { BriefFeedParts } from '@/page/network/tab/blocks/BriefFeedParts'
-import { BRIEF_FEED_AVATAR_WIDTH, calculateConentTextMaxWidth } from '@/page/network/tab/blocks/briefFeedLayout'
+import {
+  BRIEF_FEED_AVATAR_COVER,
+  BRIEF_FEED_AVATAR_MARGIN_RIGHT,
+  BRIEF_FEED_AVATAR_WIDTH,
+  calculateConentTextMaxWidth,
+} from '@/page/network/tab/blocks/briefFeedLayout'
 import video from '@/resource/network/tab/video.png'
 
 interface Props {
@@ -12,7 +17,8 @@ interface Props {
 }
 
 const { FeedItem, AvatarsWrap, AvatarWrap, Name, ContentText, TypeIcon } = BriefFeedParts
-const leftmost = { marginLeft: 0 }
+// Before the text, the free room of the avatars lies on their other side.
+const beforeText = { marginLeft: 0, marginRight: BRIEF_FEED_AVATAR_MARGIN_RIGHT + BRIEF_FEED_AVATAR_COVER }
 
 /** Friends, and what they have posted. */
 export function BriefFeedRow({ feed, onPress }: Props) {
@@ -22,7 +28,7 @@ export function BriefFeedRow({ feed, onPress }: Props) {
   return (
     <FeedItem activeOpacity={0.7} onPress={() => onPress(feed)}>
       {avatars.length > 0 ? (
-        <AvatarsWrap style={leftmost}>
+        <AvatarsWrap style={beforeText}>
           {avatars.map(uri => (
             <AvatarWrap key={uri}>
               <Avatar uri={uri} size={BRIEF_FEED_AVATAR_WIDTH} shape="round" />

@@ -16,7 +16,7 @@ const { Entry, Title, Words } = makeParts(tokens => ({
   Title: text({ marginTop: 10, fontSize: 14, fontWeight: '500', color: tokens['common-primary'] }),
   Words: text({ marginTop: 2, fontSize: 12, color: tokens['common-secondary'] }),
 }))
-const row = { gap: 8, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 14 }
+const row = { gap: 8, paddingTop: 12, paddingHorizontal: 12 }
 
 /** Kinds of people to discover, side by side. */
 export function ExploreEntryList({ data }: { data: readonly ExploreEntry[] }) {

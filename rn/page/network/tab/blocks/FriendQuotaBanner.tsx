@@ -61,7 +61,7 @@ export function FriendQuotaBanner() {
       </Row>
       {otherList.map(banner => (
         <Row key={banner.id ?? banner.url} follows activeOpacity={0.7} onPress={() => openOtherPage(banner)}>
-          <Title numberOfLines={1}>{banner.title || '栖栖'}</Title>
+          <Title numberOfLines={1}>{banner.title || '精彩活动'}</Title>
           {arrow}
         </Row>
       ))}

@@ -71,7 +71,7 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
   const [store] = useState(() => new FriendUpdatesStore(getReq))
   const { feeds, new_count, is_friend_msg, isLoading, isNew } = store
   const [isWeeklyShown, weekly, reloadWeekly, , isWeeklySettled] = useWeeklyEntry(isHintSettled)
-  useArrival((isNew && isLoading) || !isWeeklySettled)
+  useArrival(isNew && isLoading)
 
   useEffect(() => {
     store.load()
@@ -109,6 +109,9 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
 
   const lines = feeds.slice(0, mostLines)
   if (lines.length === 0 && !isWeeklyShown) return null
+  const awaited = isWeeklySettled ? null : (
+    <SkeletonBlock height={BRIEF_FEED_ITEM_HEIGHT} bottom={BRIEF_FEED_ITEM_GAP} />
+  )
   return (
     <ModuleBlock style={block}>
       <ModuleTitleRow isUIV7 text="好友动态">
@@ -118,6 +121,7 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
         </More>
       </ModuleTitleRow>
       <Lines>
+        {awaited}
         {isWeeklyShown ? (
           <Inset>
             <WeeklyEntryRow text={weekly?.text} url={weekly?.url} />

@@ -6,6 +6,7 @@ import { FindNewFriendsHeader } from '@/page/network/tab/blocks/FindNewFriendsHe
 import { useNetworkExploreTab } from '@/page/network/tab/blocks/useNetworkExploreTab'
 
 const { ModuleBlock } = V7ModuleParts
+const room = { paddingBottom: 14 }
 
 /** Whom the member may discover. It is asked anew at each return to the page. */
 export function NetworkExploreSection() {
@@ -13,7 +14,7 @@ export function NetworkExploreSection() {
   useAppState({ onForeground: loadData })
   useArrival(!init)
   return (
-    <ModuleBlock>
+    <ModuleBlock style={init && room}>
       {init ? (
         <>
           <FindNewFriendsHeader total={total} />

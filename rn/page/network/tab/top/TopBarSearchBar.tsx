@@ -28,7 +28,7 @@ const { Bar, Sign, Words } = makeParts((tokens, isDark) => ({
     borderRadius: scaleSize(36),
     backgroundColor: isDark ? tokens['tag-gray-bg'] : 'rgba(255, 255, 255, 1)',
   }),
-  Sign: image({ width: 12, height: 12, marginRight: 12 }),
+  Sign: image({ width: 12, height: 12, marginRight: 12 }, { isPlain: { tintColor: tokens['common-tertiary'] } }),
   Words: text({ fontSize: 14, color: tokens['common-tertiary'] }),
 }))
 
@@ -37,7 +37,7 @@ export default function TopBarSearchBar({ onPress, activeOpacity = 0.8, srolled 
   const { searchBarInfo: { icon, textColor, barStyle } = {} } = useTopBar(srolled)
   return (
     <Bar activeOpacity={activeOpacity} onPress={onPress} style={barStyle}>
-      <Sign source={icon ? { uri: icon } : iconPictures.search} />
+      <Sign isPlain={!icon} source={icon ? { uri: icon } : iconPictures.search} />
       <Words style={textColor ? { color: textColor } : undefined}>搜索人脉</Words>
     </Bar>
   )

@@ -1,0 +1,48 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { type FriendManageEntry, useFetchFriendManageConfig } from '@/page/network/data/networkData'
+import { FriendManageCountItem } from '@/page/network/manage/FriendManageCountItem'
+import { useArrival } from '@/page/network/module/ArriveTogether'
+import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
+import { openSentListSinglePage } from '@/page/network/open/networkOpeners'
+
+const { ModuleBlock } = V7ModuleParts
+const { Row } = makeParts(() => ({ Row: view({ flexDirection: 'row' }) }))
+
+/** Where a number leads that comes without an address. */
+const screens: Record<string, string> = {
+  all_friends: 'FriendsPage',
+  collect: 'CollectedConnectionsPage',
+  special_attention: 'SpecialAttentionPage',
+}
+
+/** How many friends the member has, and other numbers of the kind, each with the way to whom it counts. */
+export function FriendManageBlock() {
+  const page = usePageContext()
+  const { data: entries } = useFetchFriendManageConfig()
+  useArrival(entries === undefined)
+  if (!entries?.length) return null
+
+  const open = ({ type = '', url }: FriendManageEntry) => {
+    if (url) openSchemaThrottle(page, url)
+    else if (type === 'recent_request_friends') openSentListSinglePage()
+    else if (Object.hasOwn(screens, type)) openSchemaThrottle(page, screenRoute(screens[type] ?? ''))
+  }
+  return (
+    <ModuleBlock>
+      <Row>
+        {entries.map((entry, place) => (
+          <FriendManageCountItem
+            key={entry.type ?? place}
+            {...entry}
+            last={place === entries.length - 1}
+            onPress={() => open(entry)}
+          />
+        ))}
+      </Row>
+    </ModuleBlock>
+  )
+}

@@ -1,0 +1,125 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { calculateConentTextMaxWidth } from '@/page/network/tab/blocks/briefFeedLayout'
+import { colleagueTitle } from '@/page/network/tab/blocks/colleagueTitle'
+
+type Answer = (path: string, reply: object) => unknown
+
+async function openTab(answer: Answer = (_path, reply) => reply) {
+  const asked: string[] = []
+  const page = await openPage('NetworkPage?isV7=1', {
+    answer(path, reply) {
+      asked.push(path)
+      return answer(path, reply as object)
+    },
+  })
+  const tell = (action: string, data: object = {}) =>
+    act(async () => page.host.raise('action.to.webview', { action, data }))
+  return {
+    ...page,
+    tell,
+    asked: (part: string) => asked.filter(path => path.includes(part)).length,
+    recorded: (event: string) => page.host.log.entries.filter(({ title }) => title === event).length,
+    comeBackFrom: (kt_page_name: string) =>
+      tell('global_info_changed', {
+        from_page: { kt_page_name },
+        to_page: { kt_page_name: 'network', kt_page_type: 'rn' },
+      }),
+  }
+}
+
+/** What each path brings to the tab. */
+const blocks = {
+  'v3/tasks': '孟知微',
+  waiting_colleagues: '5位盐粒音画的同事在等待与你结成好友',
+  friend_manage: '全部好友',
+  d1feed: /发布了3条动态/,
+  weekly_enter: /你的8位好友这周有新变化/,
+  entry_mtab: /好友额度待领取/,
+  'exp_new/entry': '快速扩展人脉',
+  'network_explore/tab': '同事和前同事',
+  show_exposure_guide: /遇到不认识的人/,
+  rec_frs: '季云舒',
+}
+
+test.each(Object.keys(blocks))('without %s all other blocks stand', async failing => {
+  const page = await openTab((path, reply) => (path.includes(failing) ? { result: 'error', error_msg: '失败' } : reply))
+  for (const [path, text] of Object.entries(blocks)) {
+    if (path !== failing) await page.findByText(text)
+    else expect(page.queryByText(text)).toBeNull()
+  }
+})
+
+test.each([
+  [undefined, 0],
+  [{}, 327],
+  [{ avatar_list: ['a', 'b', 'c'], has_pic: 1 }, 327 - 64 - 13],
+])('the room for the words of %j', (line, width) => {
+  expect(calculateConentTextMaxWidth(line)).toBe(width)
+})
+
+test.each([
+  [{ total: 30, work_exp: { company: '盐粒音画' } }, '30位盐粒音画的同事在等待与你结成好友'],
+  [{ total: 31, work_exp: { company: '盐粒音画' } }, '这些盐粒音画的同事在等待与你结成好友'],
+  [{ total: 31, title: '老同事都在' }, '老同事都在'],
+])('what is said of colleagues: %j', (waiting, title) => {
+  expect(colleagueTitle(waiting)).toBe(title)
+})
+
+test('a line for several posts opens the first of them in its tab', async () => {
+  const page = await openTab()
+  fireEvent.click(await page.findByText(/发布了3条动态/))
+  await expect.poll(() => page.host.pages.front?.target).toContain('FriendFeedPage')
+  expect(page.host.pages.front?.req.query).toMatchObject({ tab: 'all', maxfid: '52101', maxFidCombined: 'true' })
+})
+
+test('friends’ posts are asked for again after a visit to where they are read, and the old ones stay when that fails', async () => {
+  let isFailing = false
+  const page = await openTab((path, reply) =>
+    isFailing && path.includes('d1feed') ? { result: 'error', error_msg: '失败' } : reply,
+  )
+  await page.findByText(/发布了3条动态/)
+  await page.comeBackFrom('feed_detail')
+  isFailing = true
+  await page.comeBackFrom('network_friend_feed_list')
+  await expect.poll(() => page.asked('d1feed')).toBe(2)
+  expect(await page.findByText(/发布了3条动态/)).toBeTruthy()
+})
+
+test('colleagues who were shown go, and the next request that is answered brings others', async () => {
+  const page = await openTab()
+  const title = '5位盐粒音画的同事在等待与你结成好友'
+  await page.findByText(title)
+  await page.tell('network_recommend_tinder_card_operate')
+  await expect.poll(() => page.queryByText(title)).toBeNull()
+
+  fireEvent.click(await page.findByText('忽略'))
+  await page.findByText(title)
+  expect(page.asked('waiting_colleagues')).toBe(2)
+  expect(page.recorded('network_tab_tinder_friend_message_card_click')).toBe(1)
+})
+
+test('a quota that is told without its marks is none', async () => {
+  const page = await openTab((path, reply) =>
+    path.includes('entry_mtab') ? { result: 'ok', text: '更多好友额度等你领取', unreceive_quota: 3 } : reply,
+  )
+  // The last to come.
+  await page.findByText('职场周报：')
+  expect(page.queryByText(/额度/)).toBeNull()
+})
+
+test('the weekly report waits for the hint of the tabs, failed or not', async () => {
+  let settle = () => {}
+  const hint = new Promise<object>(resolve => {
+    settle = () => resolve({ result: 'error', error_msg: '失败' })
+  })
+  const page = await openTab((path, reply) => (path.includes('/tab_hint') ? hint : reply))
+  await page.findByText(/发布了3条动态/)
+  expect(page.asked('weekly_enter')).toBe(0)
+  settle()
+  await page.findByText('职场周报：')
+})
+
+testDamagedReplies('d1feed', answer => openPage('NetworkPage?isV7=1', { answer }))
