@@ -4,6 +4,23 @@ export const layouts = {
   network_feed_card_info: { 0: '时间在底部', 1: '三行与范围', 2: '紧凑两行' },
   feed_addfriends_post: { 0: '带图标', 1: '小按钮' },
   profile_contact_fold: { 0: '联系方式展开', 1: '收进底栏', 2: '收进标签' },
+  job_tab_start: {
+    0: '直接看职位',
+    1: '机会弹窗',
+    2: '内推弹窗',
+    3: '会员弹窗',
+    4: '状态引导页',
+    5: '引导页无选项',
+    6: '偏好引导',
+    7: '状态与偏好',
+    8: '简历助手',
+    9: '跳到机会',
+    10: '打开网页',
+    11: '返回提醒',
+    12: '返回会员',
+    13: '首次感兴趣',
+    14: '功能引导',
+  },
 } as const
 
 type Layouts = typeof layouts
@@ -14,6 +31,7 @@ export const usualLayouts: LayoutSwitches = {
   network_feed_card_info: '0',
   feed_addfriends_post: '0',
   profile_contact_fold: '0',
+  job_tab_start: '0',
 }
 
 /** Carries those that a phone has switched, as a query. */

@@ -18,6 +18,7 @@ test('a link brings back the state that it was made in', () => {
     network_feed_card_info: '1',
     feed_addfriends_post: '1',
     profile_contact_fold: '2',
+    job_tab_start: '11',
   }
 
   expect(readSwitches(writeSwitches(state))).toEqual(state)

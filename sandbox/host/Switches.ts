@@ -76,6 +76,7 @@ export function readSwitches(search: string): Switches {
     network_feed_card_info: layoutOf('network_feed_card_info'),
     feed_addfriends_post: layoutOf('feed_addfriends_post'),
     profile_contact_fold: layoutOf('profile_contact_fold'),
+    job_tab_start: layoutOf('job_tab_start'),
   }
 }
 

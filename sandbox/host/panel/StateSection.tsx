@@ -82,6 +82,12 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         value={state.feed_addfriends_post}
         onChoose={feed_addfriends_post => onChange({ feed_addfriends_post })}
       />
+      <Choice
+        label="求职开场"
+        choices={layouts.job_tab_start}
+        value={state.job_tab_start}
+        onChoose={job_tab_start => onChange({ job_tab_start })}
+      />
       <div className="beside">
         <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
       </div>
