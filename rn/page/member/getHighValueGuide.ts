@@ -4,7 +4,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 
-const highValueGuide = record({
+export const highValueGuideFields = {
   high_value_guide: record({
     /** 1 when the member is offered something. */
     show: number,
@@ -12,7 +12,9 @@ const highValueGuide = record({
     ab: number,
     data: record({ pay_button_text: text }),
   }),
-})
+}
+
+const highValueGuide = record(highValueGuideFields)
 
 export interface HighValueGuide extends Shaped<typeof highValueGuide> {}
 

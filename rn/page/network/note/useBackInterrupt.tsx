@@ -1,0 +1,41 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useLeave } from '@/core/form/useLeave'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { getPreFrom } from '@/page/network/note/getPreFrom'
+
+interface InterruptHandle {
+  getShow: () => boolean
+  show: () => void
+}
+
+interface InterruptProps {
+  ref: Ref<InterruptHandle>
+  hasUnsentNote: boolean
+  close: () => void
+}
+
+/** Asks before a note is lost, whichever way the member leaves. */
+function BackInterrupt({ ref, hasUnsentNote, close }: InterruptProps) {
+  const leave = useLeave(hasUnsentNote, { close })
+  useImperativeHandle(ref, () => ({ getShow: () => hasUnsentNote, show: leave }))
+  return null
+}
+
+/** The way back from the note page. */
+export default function useBackInterrupt() {
+  const { react_id, req } = usePageContext()
+  const interrupt = useRef<InterruptHandle>(null)
+
+  const close = () => {
+    trackEvent(getPreFrom(getReqFieldCompatibility(req, 'from')))
+    goBack(react_id)
+  }
+  const backAction = () => (interrupt.current?.getShow() ? interrupt.current.show() : close())
+  const renderBackInterruptModal = (hasUnsentNote = false) => (
+    <BackInterrupt ref={interrupt} hasUnsentNote={hasUnsentNote} close={close} />
+  )
+  return { backAction, renderBackInterruptModal }
+}

@@ -1,0 +1,54 @@
+import useSWR from 'swr'
+import { AppConfig } from '@/core/config/AppConfig'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { flag, id, listOf, number, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+
+const directMessageFacts = record({
+  /** How many messages the member may still send, and how many this one counts for. */
+  remainTicket: number,
+  consumeTicket: number,
+  encodeKtid: text,
+  co_id: id,
+  license_id: id,
+  isRecruitMem: flag,
+})
+
+/** What a direct message to the person takes. */
+export interface DirectMessageFacts extends Shaped<typeof directMessageFacts> {}
+
+const notedPerson = record({ name: text, avatar: text, company: text, position: text })
+
+export interface NotedPerson extends Shaped<typeof notedPerson> {}
+
+const noteData = record({
+  mycard: record({ mem_st: number }),
+  uinfo: notedPerson,
+  login_time_txt: text,
+  /** How people know one another, for a note that begins with it. */
+  tags: listOf(text),
+  dcChatPreInfo: directMessageFacts,
+})
+
+interface NoteData extends Shaped<typeof noteData> {}
+
+/** What the note page knows of the person and of the member: an empty record when it could not be asked for. */
+export function useData() {
+  const { req } = usePageContext()
+  const {
+    u2 = '',
+    from = '',
+    need_attach_before_add_friend = 0,
+  } = getReqFieldsCompatibility(req, ['u2', 'from', 'need_attach_before_add_friend'])
+
+  const { data: reply, mutate } = useSWR(`/user_conf/add_friend_tag_list?u2=${u2}`, () => {
+    const query = { u2, from, need_attach_before_add_friend: Number(need_attach_before_add_friend), jsononly: '1' }
+    return kel_get('user_conf/add_friend_tag_list', query, AppConfig.node)
+      .then(readAs(record({ data: noteData })))
+      .catch((): { data?: NoteData } => ({}))
+  })
+  return { data: reply && (reply.data ?? {}), mutate }
+}
