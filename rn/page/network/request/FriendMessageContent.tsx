@@ -114,7 +114,7 @@ export function FriendMessageContent({
           primary: {
             text: '通过',
             icon: 'tick',
-            tip: showArrowTips ? '通过好友可以增加影响力了！' : undefined,
+            tip: showArrowTips && isKind(task, 'friend') ? '通过好友可以增加影响力了！' : undefined,
             onPress: () => settle('accept'),
           },
         }

@@ -1,12 +1,12 @@
 import { IconPicture } from '@/components/icon/IconPicture'
 import { RollingNumber } from '@/components/motion/RollingNumber'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openInfulencePage } from '@/page/network/open/networkOpeners'
 
 const orange = '#FF7A00'
-const { Bar, Words, Point } = makeParts((tokens, isDark) => ({
+const { Bar, Words, Amount, Point } = makeParts((tokens, isDark) => ({
   Bar: touchable({
     flexDirection: 'row',
     alignItems: 'center',
@@ -17,6 +17,7 @@ const { Bar, Words, Point } = makeParts((tokens, isDark) => ({
     backgroundColor: isDark ? tokens['common-blue-bg'] : '#EDF3FF',
   }),
   Words: text({ marginRight: 4, fontSize: 12, lineHeight: 16, color: tokens['common-primary'] }),
+  Amount: view({ flexDirection: 'row', marginHorizontal: 3 }),
   Point: text({ fontSize: 14, lineHeight: 18, fontWeight: '600', color: orange }),
 }))
 const digit = { fontSize: 14, lineHeight: 18, fontWeight: '600', color: orange } as const
@@ -29,14 +30,16 @@ export function InfluenceBar({ count }: { count: number }) {
     <Bar accessibilityLabel={`处理好友申请得影响力，已得${count}影响力`} onPress={openInfulencePage}>
       <Words>处理好友申请得影响力，已得</Words>
       <IconPicture kind="like" size={12} color={orange} />
-      {[...String(count)].map((sign, place) =>
-        sign === '.' ? (
-          <Point key="point">.</Point>
-        ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a digit stays in its place
-          <RollingNumber key={place} targetValue={Number(sign)} textStyle={digit} />
-        ),
-      )}
+      <Amount>
+        {[...String(count)].map((sign, place) =>
+          sign === '.' ? (
+            <Point key="point">.</Point>
+          ) : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a digit stays in its place
+            <RollingNumber key={place} targetValue={Number(sign)} textStyle={digit} />
+          ),
+        )}
+      </Amount>
       <Words style={arrow}>影响力</Words>
       <IconPicture kind="right" size={10} color={tokens['common-tertiary']} />
     </Bar>

@@ -30,7 +30,7 @@ interface Props extends OperateActions {
 const { Row } = makeParts(() => ({
   Row: view(
     { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 27, minHeight: 43 },
-    { isWide: { gap: 8, marginTop: 16 } },
+    { isWide: { gap: 8 }, isApart: { marginTop: 16 } },
   ),
 }))
 const { wide, tipPlace } = StyleSheet.create({
@@ -45,7 +45,7 @@ export function OperateRow({ secondary, primary, taskId, isWide }: Props) {
   return (
     <>
       <TooltipBubble tips={primary.tip} targetWidth={isWide ? 150 : 78} containerStyle={tipPlace} />
-      <Row isWide={isWide}>
+      <Row isWide={isWide} isApart={isWide && !primary.tip}>
         <OperateButton
           type="secondary"
           icon={isWide ? undefined : secondary.icon}

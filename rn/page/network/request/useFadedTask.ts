@@ -9,10 +9,11 @@ export function useFadedTask(task: FriendRequestTask, fades: boolean) {
   const isLeaving = fades && last.id !== task.id
 
   useEffect(() => {
+    if (!fades) return
     const fade = Animated.timing(opacity, { toValue: isLeaving ? 0 : 1, duration: 200, useNativeDriver: true })
     fade.start(({ finished }) => finished && isLeaving && setLast(task))
     return () => fade.stop()
-  }, [isLeaving, task, opacity])
+  }, [fades, isLeaving, task, opacity])
 
   return { shown: isLeaving ? last : task, isLeaving, opacity }
 }
