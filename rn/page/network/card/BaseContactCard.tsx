@@ -5,6 +5,7 @@ import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { LineProps } from '@/page/network/card/contactLines'
 import { CardProvider } from '@/page/network/card/context/CardContext'
 import { FoundCardBody } from '@/page/network/card/FoundCardBody'
@@ -69,6 +70,7 @@ export function BaseContactCard({ useNewBaseContactCard: isNew = false, ...given
   const { req } = usePageContext()
   const card: Omit<BaseCardProps, 'useNewBaseContactCard'> = isNew ? pick(given, ofNewCard) : given
   const { contact, pingback, parentComponent, lockStyleType, lockStyleText, getCoverView, showPing, clickPing } = card
+  const recordTap = useTapOnce(() => clickPing?.(card, req))
   const lock = lockStyleType && <LockStyleBadge type="lock" config={{ type: lockStyleType, text: lockStyleText }} />
   return (
     <View nativeID={card.id}>
@@ -94,7 +96,7 @@ export function BaseContactCard({ useNewBaseContactCard: isNew = false, ...given
           onClick={card.onChangeKeyword}
           extra_lines={card.extra_lines}
           onShow={() => showPing?.(card, req)}
-          onPress={() => clickPing?.(card, req)}
+          onPress={recordTap}
         />
       </CardProvider>
       {getCoverView ? <Cover>{getCoverView()}</Cover> : null}

@@ -4,7 +4,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
 import { InView } from '@/core/exposure/InView'
 import { usePageContext } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
+import type { ContactCardData } from '@/page/network/ContactCardData'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { useSidewaysMoves } from '@/page/network/card/useSidewaysMoves'
 import { NETWORK_V6_MODULE_PADDING_LEFT, NETWORK_V6_MODULE_PADDING_RIGHT } from '@/page/network/module/moduleLayout'
@@ -49,6 +51,9 @@ const { Row, Lines } = makeParts(tokens => ({
 /** The look of the app version that the member has. */
 export const useIsNewCard = () => compareVersionV6(usePageContext().auth_info.version)
 
+/** A row that is scrolled away and back shows the same record. */
+const seen = forRun(() => new WeakSet<ContactCardData>())
+
 /** The places of a person's card. A tap opens the profile, and whoever comes into view is recorded. */
 export function CardFrame({ avatar, name, children, right, isNew, onShow, onPress, style }: Props) {
   const isNewApp = useIsNewCard()
@@ -56,8 +61,10 @@ export function CardFrame({ avatar, name, children, right, isNew, onShow, onPres
   const { card, _ping, _action, exposure_key, useLongPress, forbiddenLongPress, noLongPress } = row
   const moves = useSidewaysMoves(row.setEable)
   const show = () => {
+    if (!card || seen().has(card)) return
+    seen().add(card)
     _ping?.pingInView()
-    row.updateExposureList?.(card?.ktid)
+    row.updateExposureList?.(card.ktid)
     onShow?.()
   }
   const press = () => {

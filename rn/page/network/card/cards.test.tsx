@@ -7,6 +7,7 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { AddFriendCard } from '@/page/network/card/AddFriendCard'
 import { AggregateContactCard } from '@/page/network/card/AggregateContactCard'
+import { BaseContactCard } from '@/page/network/card/BaseContactCard'
 import { ContactCard } from '@/page/network/card/ContactCard'
 import { useCardActions, useCardConfig, useCardData, useCardDerived } from '@/page/network/card/context/CardContext'
 import { FastContactItemCard } from '@/page/network/card/FastContactItemCard'
@@ -121,6 +122,18 @@ test('of several people, only the one whose record changes is drawn again; the o
   expect(page.getByText('人1104')).toBeTruthy()
   addFriendRequestSent.send(1104)
   expect(await page.findByText('已申请')).toBeTruthy()
+})
+
+test('the tools of others see each tap once, and who comes back into view is recorded once', async () => {
+  const card = { contact: person(), showPing: vi.fn(), clickPing: vi.fn(), onClickCard: vi.fn() }
+  const page = await openPage([1, 2].map(key => <BaseContactCard key={key} {...card} useNewBaseContactCard />))
+  await expect.poll(() => card.showPing.mock.calls.length).toBe(1)
+  expect(named(page, 'network_card_track')).toHaveLength(1)
+  const name = page.getAllByText('林晚')[0] as HTMLElement
+  fireEvent.click(name)
+  fireEvent.click(name)
+  expect([card.clickPing, card.onClickCard].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+  expect(page.host.pages.pages).toHaveLength(1)
 })
 
 test('a tag that leads somewhere takes the tap from the card', async () => {
