@@ -42,12 +42,17 @@ test.each<[string, variable: string | number, is_extroverted_jobs: number, asks:
 })
 
 test('an empty circle leads to those whom the member may choose, one without posts says so', async () => {
-  const answer = (path: string, reply: unknown) => (isList(path) ? { result: 'ok', feeds: [] } : reply)
+  let feeds: object[] = []
+  const answer = (path: string, reply: unknown) => (isList(path) ? { result: 'ok', feeds } : reply)
   const silent = await openPage('FriendFeedPage?tab=acquaint_friend', { answer })
   await silent.findByText(/好友还未发布动态/)
   const empty = await openPage('FriendFeedPage?tab=acquaint_friend', { answer, account: 'newcomer' })
   fireEvent.click(await empty.findByText('选择好友'))
   await expect.poll(() => empty.host.pages.front?.target).toBe('RecommendAcquaintPage')
+  feeds = [{ id: 1, style1: { text: '正文' } }]
+  const data = JSON.stringify({ oper: 'add' })
+  empty.host.raise('action.to.webview', { action: 'network_acquaint_friend_list_change', data })
+  await empty.findByText('正文')
 })
 
 test('what the member writes to friends is seen on its way and afterwards', async () => {

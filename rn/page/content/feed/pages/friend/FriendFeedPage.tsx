@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -9,6 +10,7 @@ import { FriendFeedListStore, type FriendTab } from '@/page/content/feed/pages/f
 import { FriendFeedTabBar } from '@/page/content/feed/pages/friend/FriendFeedTabBar'
 import { FriendFeedTabList } from '@/page/content/feed/pages/friend/FriendFeedTabList'
 import { FriendFeedTitleBar } from '@/page/content/feed/pages/friend/FriendFeedTitleBar'
+import { circleChanged } from '@/page/network/circle/friendCircle'
 
 const circle = { tab: 'acquaint_friend', title: '好友圈' } as const
 const everybody = { tab: 'all', title: '全部好友' } as const
@@ -31,6 +33,7 @@ export default function FriendFeedPage() {
     }
     return tabs.map(({ tab }, index) => openStore(tab, index === opened))
   })
+  useBroadcast(circleChanged, () => stores[0]?.getData('foreground_refresh'))
 
   return (
     <Page

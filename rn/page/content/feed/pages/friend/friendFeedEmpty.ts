@@ -1,8 +1,4 @@
-import { AppConfig } from '@/core/config/AppConfig'
-import { readAs, record } from '@/core/record/record'
-import { listOf } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
-import { contactCardData } from '@/page/network/ContactCardData'
+import { fetchCircleRows } from '@/page/network/circle/friendCircle'
 
 /** Why nothing stands in a list of friends' posts. */
 export const FRIEND_FEED_EMPTY_TYPE = Object.freeze({
@@ -17,9 +13,6 @@ export const FRIEND_FEED_EMPTY_TYPE = Object.freeze({
 export type FriendFeedEmptyType = (typeof FRIEND_FEED_EMPTY_TYPE)[keyof typeof FRIEND_FEED_EMPTY_TYPE]
 
 export async function checkCircle(): Promise<FriendFeedEmptyType> {
-  const shape = record({ contacts: listOf(contactCardData) })
-  const { contacts = [] } = await kel_get('sdk/profile/anquaint_friends_list', { page: 0 }, AppConfig.node).then(
-    readAs(shape),
-  )
-  return contacts.length > 0 ? FRIEND_FEED_EMPTY_TYPE.ACQUAINT_NO_FEED : FRIEND_FEED_EMPTY_TYPE.NO_CHOOSE_ACQUAINT
+  const { list } = await fetchCircleRows('sdk/profile/anquaint_friends_list', { page: 0 })
+  return list.length > 0 ? FRIEND_FEED_EMPTY_TYPE.ACQUAINT_NO_FEED : FRIEND_FEED_EMPTY_TYPE.NO_CHOOSE_ACQUAINT
 }
