@@ -2,6 +2,7 @@ import { SearchField } from '@/components/input/SearchField'
 import { useKeyword } from '@/components/input/useKeyword'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
+import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
@@ -31,6 +32,7 @@ export default function PositionTypeChooser() {
   const hasSearch = Boolean(flag(route('showSearch')))
   const categories = useRecord({ fetcher: fetchCategories })
   const { text, type, keyword } = useKeyword()
+  const { tokens } = useTheme()
 
   /** The levels are those of the way to the category, or of what was found. */
   const { send: choose } = useSending((category: { name: string }, levels: readonly string[], lv3_name?: string) => {
@@ -43,7 +45,7 @@ export default function PositionTypeChooser() {
     goBack(react_id)
   })
   return (
-    <Page pageTitle="选择职位类别">
+    <Page pageTitle="选择职位类别" wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
       {hasSearch ? <SearchField value={text} onChangeText={type} placeholder="搜索职位" /> : null}
       {keyword ? (
         <FoundPositionTypes

@@ -7,6 +7,7 @@ interface CellProps {
   value?: string
   hint: string
   isMissing: boolean
+  isFirst?: boolean
   noArrow?: boolean
   onPress?: () => void
 }
@@ -40,9 +41,20 @@ const { Row, Title, Cell, Value, Arrow, To } = makeParts((tokens, isDark) => ({
     backgroundColor: tokens['bg-card'],
   }),
   Title: text({ flexShrink: 0, marginRight: 10, fontSize: 18, color: tokens['common-secondary'] }),
-  Cell: touchable({ flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 }),
+  Cell: touchable(
+    { flexShrink: 1, flexDirection: 'row', alignItems: 'center', minWidth: 64, minHeight: 44 },
+    // The two stand together at the right end.
+    { first: { flexGrow: 1 } },
+  ),
   Value: text(
-    { flex: 1, paddingRight: 15, fontSize: 18, textAlign: 'right', color: tokens['common-tertiary'] },
+    {
+      flexGrow: 1,
+      flexShrink: 1,
+      paddingRight: 15,
+      fontSize: 18,
+      textAlign: 'right',
+      color: tokens['common-tertiary'],
+    },
     {
       filled: { color: isDark ? tokens['common-primary'] : '#383A4C' },
       wrong: { color: tokens['common-red'] },
@@ -55,10 +67,10 @@ const { Row, Title, Cell, Value, Arrow, To } = makeParts((tokens, isDark) => ({
 /** The host's wheels write a zero before the month, records may not. */
 const shownMonth = (value?: string) => value?.replace(/^(\d{4})-0(\d)$/, '$1-$2')
 
-function ValueCell({ value, hint, isMissing, noArrow, onPress }: CellProps) {
+function ValueCell({ value, hint, isMissing, isFirst, noArrow, onPress }: CellProps) {
   const { tokens } = useTheme()
   return (
-    <Cell activeOpacity={0.8} onPress={onPress} disabled={!onPress} accessibilityLabel={hint}>
+    <Cell first={isFirst} activeOpacity={0.8} onPress={onPress} disabled={!onPress} accessibilityLabel={hint}>
       <Value numberOfLines={1} filled={Boolean(value)} wrong={isMissing}>
         {shownMonth(value) || hint}
       </Value>
@@ -83,6 +95,7 @@ export function ExpFormRow(row: Props) {
     <Row>
       <Title>{title}</Title>
       <ValueCell
+        isFirst
         value={value}
         hint={valueHint}
         isMissing={isWrong(value, valueNeedCheckFull, validator)}
