@@ -1,0 +1,46 @@
+import { makeObservable, observableRef } from 'mobx'
+import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeedCardStore'
+import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
+import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+
+interface Options {
+  ftype?: number | string
+  fids?: string
+  support_network_template_card?: number
+  strategy?: number | string
+}
+
+/** What the server says above the birthdays. */
+type Header = Record<string, unknown>
+
+/** The friends whose birthday it is. */
+export class BirthdayFeedListStore extends ApiFeedListStore {
+  header?: Header = undefined
+
+  constructor() {
+    super()
+    makeObservable(this, { header: observableRef })
+  }
+
+  initStore(options: Options) {
+    this.setApi('contact/feed/v5/list_d1_birthday')
+    this.setRequestExtra({ action: 'unkown', tab: 'birthday_card_list', ...options })
+  }
+
+  override js2MobxFeeds(feeds: readonly FeedItem[] = []): readonly FeedCardStore[] {
+    return feeds.map(feed => {
+      const { style56, style63 } = feed
+      if (style56) return new PlainSocialCardStore({ ...feed, styleData: style56 })
+      if (!style63) return new FriendFeedCardStore(feed)
+      const { avatar_field = {} } = style63
+      return new FriendFeedCardStore({ ...feed, styleData: { ...avatar_field, avatar_field } })
+    })
+  }
+
+  protected override onFirstPage(envelope: FeedEnvelope & { header?: Header }) {
+    this.header = envelope.header
+  }
+}
