@@ -1,5 +1,6 @@
 /** Remote variables that change how cards and pages look, each with what its values do. */
 export const layouts = {
+  'recent_communication_optimization2.0': { 0: '一列', 1: '分栏' },
   feed_positionpostlayout: { 0: '只写标题', 1: '热招与卡片', 2: '热招与链接' },
   network_feed_card_info: { 0: '时间在底部', 1: '三行与范围', 2: '紧凑两行' },
   feed_addfriends_post: { 0: '带图标', 1: '小按钮' },
@@ -20,6 +21,8 @@ export const layouts = {
     12: '返回会员',
     13: '首次感兴趣',
     14: '功能引导',
+    15: '简历同步',
+    16: '订阅提示',
   },
 } as const
 
@@ -27,6 +30,7 @@ type Layouts = typeof layouts
 export type LayoutSwitches = { [Name in keyof Layouts]: `${keyof Layouts[Name] & number}` }
 
 export const usualLayouts: LayoutSwitches = {
+  'recent_communication_optimization2.0': '1',
   feed_positionpostlayout: '0',
   network_feed_card_info: '0',
   feed_addfriends_post: '0',

@@ -19,6 +19,7 @@ test('a link brings back the state that it was made in', () => {
     feed_addfriends_post: '1',
     profile_contact_fold: '2',
     job_tab_start: '11',
+    'recent_communication_optimization2.0': '0',
   }
 
   expect(readSwitches(writeSwitches(state))).toEqual(state)

@@ -77,6 +77,7 @@ export function readSwitches(search: string): Switches {
     feed_addfriends_post: layoutOf('feed_addfriends_post'),
     profile_contact_fold: layoutOf('profile_contact_fold'),
     job_tab_start: layoutOf('job_tab_start'),
+    'recent_communication_optimization2.0': layoutOf('recent_communication_optimization2.0'),
   }
 }
 

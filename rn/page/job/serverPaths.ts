@@ -15,6 +15,8 @@ export const serverPaths = {
   tabbedChats: 'sdk/jobs/recent_communicated_tabs',
   anonymousChats: 'sdk/jobs/anonymous_chats',
   invitations: 'sdk/jobs/reach_invites',
+  deliveryProcess: 'sdk/jobs/delivery_process',
+  subscription: 'job/v3/job_sub/condition',
   saveSubscription: 'job/v3/job_sub/save',
   visitorJobs: 'sdk/jobs/visitor_jobs',
   resumeData: 'sdk/jobs/resume_data',

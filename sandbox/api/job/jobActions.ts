@@ -40,6 +40,8 @@ jobActions.get('/set_jobs_negative_feedback', c => {
   return ok(c)
 })
 
+jobActions.on(['GET', 'POST'], '/job/send_feedback', c => ok(c))
+
 /** The same from lists that were searched for. */
 export const jobInterest = new Hono<ApiEnv>().basePath('/web/sdk/search')
 jobInterest.get('/job_interest_ok', collect)

@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { Hono } from 'hono'
 import { jobMarket, type OfferedJob } from '../../world/jobMarket'
-import { collectedJobs } from '../../world/jobMarks'
+import { browsedJobs, collectedJobs } from '../../world/jobMarks'
 import { memberships, noMembership } from '../../world/memberships'
 import { withdrawnJobs } from '../../world/notableJobs'
 import { people } from '../../world/people'
@@ -36,7 +36,13 @@ const viewer = ({ var: { world, member } }: Context<ApiEnv>) => {
 }
 
 export const jobDetail = new Hono<ApiEnv>().basePath('/web/jobs')
-jobDetail.get('/job_detail', c => ok(c, { ...describeJob(c), uinfo: viewer(c), nfrs: 'job_detail' }))
+jobDetail.get('/job_detail', c => {
+  const mark = `${c.var.member.id} ${c.var.params.ejid}`
+  const browsed = browsedJobs(c.var.world)
+  browsed.delete(mark)
+  browsed.add(mark)
+  return ok(c, { ...describeJob(c), uinfo: viewer(c), nfrs: 'job_detail' })
+})
 jobDetail.post('/update_flags', c => ok(c))
 
 export const jobDetailParts = new Hono<ApiEnv>().basePath('/web/sdk/jobs')

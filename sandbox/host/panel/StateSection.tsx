@@ -88,6 +88,13 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         value={state.job_tab_start}
         onChoose={job_tab_start => onChange({ job_tab_start })}
       />
+      <Choice
+        label="沟通记录"
+        choices={layouts['recent_communication_optimization2.0']}
+        columns={2}
+        value={state['recent_communication_optimization2.0']}
+        onChoose={value => onChange({ 'recent_communication_optimization2.0': value })}
+      />
       <div className="beside">
         <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
       </div>

@@ -1,0 +1,19 @@
+import { Hono } from 'hono'
+import { serverPaths } from '@/page/job/serverPaths'
+import type { ApiEnv } from '../ApiEnv'
+import { jobRecord } from '../job/jobRecord'
+import { jobsFor } from '../job/recommendedJobs'
+import { pageOf } from '../pageOf'
+import { ok } from '../reply'
+
+const nobody = { id: 0, name: '', gender: 'female', position: '', city: '', school: '' } as const
+
+/** What somebody sees who has not signed in. */
+export const visitorJobs = new Hono<ApiEnv>().basePath(`/web/${serverPaths.visitorJobs}`)
+
+visitorJobs.get('/', c => {
+  c.set('member', nobody)
+  c.set('params', c.req.query())
+  const { items, remain } = pageOf(c, jobsFor(c).slice(0, 30))
+  return ok(c, { job_list: items.map(job => jobRecord(c, job)), remain: remain > 0 })
+})
