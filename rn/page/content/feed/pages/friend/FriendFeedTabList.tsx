@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { isIOS } from '@/core/device/isIOS'
-import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
@@ -13,6 +12,7 @@ import { FrinedFeedEmptyView } from '@/page/content/feed/pages/friend/FrinedFeed
 import { FRIEND_FEED_EMPTY_TYPE } from '@/page/content/feed/pages/friend/friendFeedEmpty'
 import { useFriendJobs } from '@/page/content/feed/pages/friend/useFriendJobs'
 import { useOwnFriendPosts } from '@/page/content/feed/pages/friend/useOwnFriendPosts'
+import { FriendFeedBadgeService } from '@/page/content/feed/pages/friendTab/FriendFeedBadgeService'
 import { isNetworkUseV7Style } from '@/page/network/networkTabs'
 
 interface Props {
@@ -23,8 +23,7 @@ interface Props {
   isInUnwillAb?: boolean
 }
 
-/** The member sees what is new: the host counts anew. */
-const askForBadge = () => sendNativeBroadcast('update_opportunity_badge', '{}')
+const { markSeen } = FriendFeedBadgeService
 
 const { CardGap } = makeParts(tokens => ({ CardGap: view({ height: 8, backgroundColor: tokens['bg-page'] }) }))
 
@@ -40,10 +39,10 @@ export function FriendFeedTabList({ tab, dataStore, isInUnwillAb }: Props) {
   useOwnFriendPosts(dataStore)
   useEffect(() => dataStore.listen(), [dataStore])
   useEffect(() => {
-    if (!isNetworkUseV7Style(req)) return askForBadge()
+    if (!isNetworkUseV7Style(req)) return markSeen()
     ping({ event_name: 'network_v7_friend_feed_badge_track', action: 'call_first_force' })
     // The tab beneath, which shows the badge, is out of sight by then.
-    const timer = setTimeout(askForBadge, isIOS() ? 800 : 1000)
+    const timer = setTimeout(markSeen, isIOS() ? 800 : 1000)
     return () => clearTimeout(timer)
   }, [req])
 
@@ -51,7 +50,7 @@ export function FriendFeedTabList({ tab, dataStore, isInUnwillAb }: Props) {
   return (
     <FeedListWithLoader
       dataStore={dataStore}
-      onPullRefreshData={askForBadge}
+      onPullRefreshData={markSeen}
       itemProps={itemProps}
       renderItem={renderItem}
       ItemSeparatorComponent={CardGap}

@@ -89,8 +89,11 @@ export class FriendBadgeStore {
   }
 
   readonly onBadgeClicked = (context: PageContextValue) => {
-    if (this.failure) openSchemaThrottle(context, homeFeed)
-    else this.tabs.forceRefresh(this.tabs.activeTab, 'badge_refresh')
     this.isClosed = true
+    if (this.failure) return openSchemaThrottle(context, homeFeed)
+    const { tabs } = this
+    tabs.switchTab(tabs.tabs.findIndex(({ key }) => key === friendsKey))
+    tabs.forceRefresh(tabs.activeTab, 'badge_refresh')
+    FriendFeedBadgeService.markSeen()
   }
 }

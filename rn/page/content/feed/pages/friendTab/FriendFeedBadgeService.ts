@@ -1,5 +1,6 @@
 import { BroadcastEvent_BadgeCallback, BroadcastEvent_BadgeChange } from '@/core/events/eventNames'
 import { hostEventOf } from '@/core/events/hostEventOf'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { readHostJson } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { record } from '@/core/record/record'
@@ -34,6 +35,9 @@ export const FriendFeedBadgeService = {
     ping('network_v7_friend_feed_badge_track', { action: 'check', count })
     answer(count !== 0, count)
   },
+
+  /** The member sees what is new: the host counts anew. */
+  markSeen: () => sendNativeBroadcast('update_opportunity_badge', '{}'),
 
   syncBadgeInfo: () => KeltoNative.syncBadgeModel?.(),
 

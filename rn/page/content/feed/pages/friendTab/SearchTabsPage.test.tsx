@@ -2,7 +2,7 @@ import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { writePost } from '@test/writePost'
-import { act } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import * as config from '@/core/config/getContentConfig'
@@ -58,14 +58,34 @@ test('a return from a post uses up the absence: the next one counts for itself',
   expect(page.reasons()).toEqual([])
 })
 
+/** The host counts something new of friends, until it is seen. */
+function bringNews({ host }: Friends) {
+  const badge = { badges: { item_703: { items: [{ count: -1 }] } } }
+  NativeModules.KeltoNative.getBadges = (_: string, answer: (text: string) => void) => answer(JSON.stringify({ badge }))
+  host.raise('push.badge.change', { badge })
+}
+
 test('news of friends are loaded when the member returns, and nothing else is', async () => {
   const page = await openFriends()
   const cards = page.sent('GET /open/feed/v6/top_card')
-  const badge = { badges: { item_703: { items: [{ count: -1 }] } } }
-  NativeModules.KeltoNative.getBadges = (_: string, answer: (text: string) => void) => answer(JSON.stringify({ badge }))
+  bringNews(page)
   await visit(page, collection, 60)
   expect(page.reasons()).toEqual(['friends badge_refresh'])
   expect(page.sent('GET /open/feed/v6/top_card')).toBe(cards)
+})
+
+test('news of friends wait beside the other tab, and stand there when the member comes back to them', async () => {
+  const page = await openFriends()
+  const [friends, others] = page.getAllByRole('tab')
+  fireEvent.click(others as Element)
+  await expect.poll(page.reasons).toEqual(['discover_list first_load'])
+  const seen = page.sent('update_opportunity_badge')
+  bringNews(page)
+  await page.findByText('好友有新动态')
+  fireEvent.click(friends as Element)
+  await expect.poll(page.reasons).toEqual(['discover_list first_load', 'friends badge_refresh'])
+  expect(page.sent('update_opportunity_badge')).toBe(seen + 1)
+  await expect.poll(() => page.queryByText('好友有新动态')).toBeNull()
 })
 
 test('whoever has another job by now has other friends to hear of', async () => {

@@ -6,6 +6,7 @@ import { getCacheData } from '@/page/content/feed/home/mainFeedCache'
 import type { FeedRow } from '@/page/content/feed/home/tabbed/rows'
 import { TabbedFeedListStore } from '@/page/content/feed/home/tabbed/TabbedFeedListStore'
 import type { ImagePreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
+import { FriendFeedBadgeService } from '@/page/content/feed/pages/friendTab/FriendFeedBadgeService'
 
 export interface FriendFeedTab {
   key: string
@@ -61,6 +62,11 @@ export class SearchTabsStore {
   }
 
   switchTab(index: number) {
+    const tab = this.tabs[index]
+    if (tab?.badge && this.opened.has(tab.key)) {
+      this.forceRefresh(tab, 'badge_refresh')
+      FriendFeedBadgeService.markSeen()
+    }
     this.activeTabIndex = index
     this.open()
   }

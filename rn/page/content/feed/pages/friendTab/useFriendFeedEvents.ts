@@ -1,7 +1,6 @@
 import { use, useEffect, useRef, useState } from 'react'
 import { networkTabTapped } from '@/core/events/networkTabTapped'
 import { usePageSwitch } from '@/core/events/pageSwitch'
-import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { basicInfoChanged } from '@/core/events/userInfoChanged'
 import { usePageContext } from '@/core/page/PageContext'
@@ -11,7 +10,11 @@ import { onVisitorCardPageDisappear } from '@/page/content/feed/home/tabbed/task
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import type { FriendBadgeStore } from '@/page/content/feed/pages/friendTab/FriendBadgeStore'
 import { FriendFeedBadgeService } from '@/page/content/feed/pages/friendTab/FriendFeedBadgeService'
-import { friendsKey, type SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
+import {
+  type FriendFeedTab,
+  friendsKey,
+  type SearchTabsStore,
+} from '@/page/content/feed/pages/friendTab/SearchTabsStore'
 import { useFriendPosts } from '@/page/content/feed/pages/friendTab/useFriendPosts'
 import { expChanged } from '@/page/profile/edit/editExperience'
 
@@ -21,15 +24,23 @@ const untilBothAreTold = 100
 /** Whoever comes back from these reads on. */
 const lookedAt = ['platform_common_img_preview', 'feed_detail_page']
 
-/** The member sees what is new: the host counts anew. */
-const askForBadge = () => sendNativeBroadcast('update_opportunity_badge', '{}')
-
 /** Keeps the friend feeds fresh. Answers what the card at their top goes by, and what to do before it opens visitors. */
 export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBadgeStore) {
   const { react_id } = usePageContext()
   const { appState } = use(PageStateContext)
   const [shows, setShows] = useState({ hostResumeCount: 0, avatarRefreshKey: 0 })
   const state = useRef({ isFromPost: false, userExpChanged: false, hasOpenedVisitors: false }).current
+
+  const showNews = (friends: FriendFeedTab, otherwise: () => void) => {
+    FriendFeedBadgeService.checkAndLogFriendFeedBadge(react_id, hasBadge => {
+      if (hasBadge) tabs.forceRefresh(friends, 'badge_refresh')
+      FriendFeedBadgeService.markSeen()
+      if (!hasBadge) otherwise()
+    })
+    FriendFeedBadgeService.syncBadgeInfo()
+    badgeStore.onShowNotice()
+    ping({ event_name: 'network_v7_friend_feed_badge_track', action: 'send_broadcast' })
+  }
 
   const comeBack = (wasAwayLong: boolean) => {
     const { isFromPost, userExpChanged, hasOpenedVisitors } = state
@@ -41,24 +52,15 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
       avatarRefreshKey: avatarRefreshKey + Number(hasOpenedVisitors),
     }))
     for (const tab of tabs.openTabs) {
-      if (hasOpenedVisitors) tab.listStore.forceGetCareerData(false)
+      const isFriends = tab.key === friendsKey
+      if (isFriends && hasOpenedVisitors) tab.listStore.forceGetCareerData(false)
       const goOn = () => {
-        tab.listStore.getCareerData(false)
+        if (isFriends) tab.listStore.getCareerData(false)
         if (wasAwayLong || userExpChanged) tabs.forceRefresh(tab, 'foreground_refresh')
         state.userExpChanged = false
       }
-      if (tab.key !== friendsKey || tab !== tabs.activeTab) {
-        goOn()
-        continue
-      }
-      FriendFeedBadgeService.checkAndLogFriendFeedBadge(react_id, hasBadge => {
-        if (hasBadge) tabs.forceRefresh(tab, 'badge_refresh')
-        askForBadge()
-        if (!hasBadge) goOn()
-      })
-      FriendFeedBadgeService.syncBadgeInfo()
-      badgeStore.onShowNotice()
-      ping({ event_name: 'network_v7_friend_feed_badge_track', action: 'send_broadcast' })
+      if (isFriends && tab === tabs.activeTab) showNews(tab, goOn)
+      else goOn()
     }
   }
 
@@ -74,9 +76,10 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
 
   /** The member pulls the list down, or taps the tab once more. */
   const pull = () => {
-    askForBadge()
-    tabs.forceRefresh(tabs.activeTab, 'user_refresh')
-    tabs.activeTab.listStore.fetchTopCardData(false)
+    FriendFeedBadgeService.markSeen()
+    const { activeTab } = tabs
+    tabs.forceRefresh(activeTab, 'user_refresh')
+    if (activeTab.key === friendsKey) activeTab.listStore.fetchTopCardData(false)
   }
   const { contentConfig } = useFeedListPage({
     store: tabs,
@@ -99,7 +102,7 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
 
   useEffect(() => {
     tabs.open()
-    askForBadge()
+    FriendFeedBadgeService.markSeen()
     return badgeStore.initFriendsBadge(react_id)
   }, [tabs, badgeStore, react_id])
 
