@@ -6,7 +6,7 @@ import { ExpTitle } from '@/page/profile/frame/ExpLogo'
 export const { TitleLine, Names, Name, Edit, EditWord } = makeParts(tokens => ({
   TitleLine: view({ flexDirection: 'row', justifyContent: 'space-between', gap: 8 }),
   Names: view({ flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }),
-  Name: part(ExpTitle, { fontSize: 18, lineHeight: 25, fontWeight: '500' }),
+  Name: part(ExpTitle, { maxWidth: '100%', fontSize: 18, lineHeight: 25, fontWeight: '500' }),
   Edit: touchable({
     alignItems: 'center',
     justifyContent: 'center',
