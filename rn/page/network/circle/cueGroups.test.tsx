@@ -1,0 +1,38 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { CueGroupStore } from '@/page/network/circle/CueGroupStore'
+import { SocialStatusBar } from '@/page/network/circle/SocialStatusBar'
+
+testDamagedReplies('cue_groups', answer => openPage('CueGroupPage', { answer }))
+
+test('the bar above the friend feed tells of an import until it is closed, and of the next one again', async () => {
+  const page = await openPage(<SocialStatusBar />)
+  const store = new CueGroupStore()
+  await store.importGroup()
+  fireEvent.click(await page.findByText('正在导入好友动态，稍后就能看到'))
+  const groups = await page.openTop()
+  await page.findByText('好友动态已全部导入')
+  await groups.findByText('导入动态')
+
+  fireEvent.click(page.getByLabelText('关闭'))
+  await expect.poll(() => page.queryByText('好友动态已全部导入')).toBeNull()
+})
+
+test('an answer without a state changes nothing, one without a count shows none', async () => {
+  const store = new CueGroupStore()
+  const counts = { uncued_all_friend: 0, non_co_friend_count: 7 }
+  const answers = [
+    { ...counts, text: '导入中' },
+    { ...counts, cue_status: 1, cue_groups: ['acquaint_friend', 'co_friend'] },
+  ]
+  await openPage(null, {
+    answer: (path, reply) => (path.includes('cue_groups') ? { result: 'ok', ...answers.shift() } : reply),
+  })
+  await store.loadCuedGroupConfig()
+  expect(store).toMatchObject({ isLoading: false, text: '', counts: { partial: 0 } })
+  await store.loadCuedGroupConfig()
+  expect(store).toMatchObject({ canSkip: true, current: 'partial', counts: { all: 0, partial: 7, circles: 0 } })
+  expect(store.chosenGroups.map(({ value }) => value)).toEqual(['partial', 'circles'])
+})
