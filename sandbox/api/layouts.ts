@@ -5,6 +5,7 @@ export const layouts = {
   network_feed_card_info: { 0: '时间在底部', 1: '三行与范围', 2: '紧凑两行' },
   feed_addfriends_post: { 0: '带图标', 1: '小按钮' },
   profile_contact_fold: { 0: '联系方式展开', 1: '收进底栏', 2: '收进标签' },
+  job_company_tab_ab: { 0: '推荐公司', 1: '公司榜单' },
   job_tab_start: {
     0: '直接看职位',
     1: '机会弹窗',
@@ -35,6 +36,7 @@ export const usualLayouts: LayoutSwitches = {
   network_feed_card_info: '0',
   feed_addfriends_post: '0',
   profile_contact_fold: '0',
+  job_company_tab_ab: '0',
   job_tab_start: '0',
 }
 

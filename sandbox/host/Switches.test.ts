@@ -7,6 +7,7 @@ test('a link brings back the state that it was made in', () => {
     account: 'recruiter',
     version: '5.1.80',
     platform: 'ios',
+    brand: 'Lanting',
     theme: 'dark',
     mood: 'captcha',
     network: 'cellular',
@@ -18,6 +19,7 @@ test('a link brings back the state that it was made in', () => {
     network_feed_card_info: '1',
     feed_addfriends_post: '1',
     profile_contact_fold: '2',
+    job_company_tab_ab: '1',
     job_tab_start: '11',
     'recent_communication_optimization2.0': '0',
   }

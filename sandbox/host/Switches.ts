@@ -11,6 +11,9 @@ export const sizes = {
 /** The systems that the phone can have. */
 export const platforms = { android: 'Android', ios: 'iOS' } as const
 
+/** Who can have made the phone. Some bring services of their own. */
+export const brands = { Qingshan: '青山', Lanting: '兰亭' } as const
+
 /** What the phone can be connected to. */
 export const networks = { wifi: 'Wi-Fi', cellular: '移动网络' } as const
 
@@ -24,6 +27,7 @@ export interface Switches extends LayoutSwitches {
   account: Account
   version: string
   platform: keyof typeof platforms
+  brand: keyof typeof brands
   theme: 'light' | 'dark'
   mood: Mood
   network: keyof typeof networks
@@ -41,6 +45,7 @@ export const defaults: Switches = {
   account: 'member',
   version: '6.8.0',
   platform: 'android',
+  brand: 'Qingshan',
   theme: 'light',
   mood: 'normal',
   network: 'wifi',
@@ -65,6 +70,7 @@ export function readSwitches(search: string): Switches {
     account: oneOf('account', accounts, defaults.account),
     version: given.get('version') || defaults.version,
     platform: oneOf('platform', platforms, defaults.platform),
+    brand: oneOf('brand', brands, defaults.brand),
     theme: oneOf('theme', { light: 0, dark: 0 }, defaults.theme),
     mood: oneOf('mood', moods, defaults.mood),
     network: oneOf('network', networks, defaults.network),
@@ -76,6 +82,7 @@ export function readSwitches(search: string): Switches {
     network_feed_card_info: layoutOf('network_feed_card_info'),
     feed_addfriends_post: layoutOf('feed_addfriends_post'),
     profile_contact_fold: layoutOf('profile_contact_fold'),
+    job_company_tab_ab: layoutOf('job_company_tab_ab'),
     job_tab_start: layoutOf('job_tab_start'),
     'recent_communication_optimization2.0': layoutOf('recent_communication_optimization2.0'),
   }

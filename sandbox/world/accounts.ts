@@ -7,6 +7,7 @@ export const accounts = {
   recruiter: { title: '招聘者', u: '1003', mem_info: { mem_id: 5, mem_st: 1 } },
   paying: { title: '付费会员', u: '1004', mem_info: { mem_id: 3, mem_st: 1 } },
   googlePlay: { title: 'Google Play 版', u: '1001', channel: 'googlePlay' },
+  visitor: { title: '未登录', u: '' },
   lapsed: { title: '会员已到期', u: '1018', mem_info: { mem_id: 2, mem_st: 2 } },
 } satisfies Record<string, { title: string } & AuthInfo>
 

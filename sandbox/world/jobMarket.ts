@@ -13,6 +13,8 @@ export interface OfferedJob extends Position {
   description: string
   /** Which of the fields that belong to its title it is about. */
   field?: string
+  /** In yuan a day, where one is paid so. */
+  pay?: number
 }
 
 const trades = [

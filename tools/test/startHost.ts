@@ -49,6 +49,7 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
   const current = { ...defaults, ...switches }
   running = current
   Platform.OS = current.platform
+  Object.assign(Platform, { Brand: current.brand })
   let api: ReturnType<typeof createApi> | undefined
   const host = createHost({
     async request(path, init) {

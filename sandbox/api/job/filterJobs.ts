@@ -16,9 +16,9 @@ type Fits = (value?: string) => boolean
 /** Whether a value is among those that were asked for. Who asks for none takes all. */
 const among = (wanted: string[]): Fits => (wanted.length > 0 ? value => wanted.includes(value ?? '') : () => true)
 
-/** Pages send codes or words. */
-const optionsOf = (kind: MoreOptionKind, text?: string) =>
-  among(listOf(text).map(option => moreOptionsQueryParamsMapReverse[kind][option] ?? option))
+/** Pages send codes or words, and write "1~3年" as well as "1-3年". */
+const optionsOf = (kind: MoreOptionKind, text = '') =>
+  among(listOf(text.replaceAll('~', '-')).map(option => moreOptionsQueryParamsMapReverse[kind][option] ?? option))
 
 /** Places as "浙江|杭州", several joined by a comma; "全部" is all of a province. */
 function placesOf(text = ''): (job: OfferedJob) => boolean {
@@ -38,7 +38,7 @@ function salaryOf({ salary_min, salary_max, salary }: Partial<Record<string, str
 }
 
 /** Those jobs that have all that the request asks for, under the names that any of the lists gives it. */
-export function filterJobs({ var: { world, params } }: Context<ApiEnv>, jobs: OfferedJob[]) {
+export function filterJobs<Job extends OfferedJob>({ var: { world, params } }: Context<ApiEnv>, jobs: Job[]) {
   const { province = '', city = '' } = params
   const isInProvince = among(listOf(province))
   const isInCity = among(listOf(city))

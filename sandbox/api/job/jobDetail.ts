@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { Hono } from 'hono'
-import { jobMarket, type OfferedJob } from '../../world/jobMarket'
+import { everyJob } from '../../world/internships'
+import type { OfferedJob } from '../../world/jobMarket'
 import { browsedJobs, collectedJobs } from '../../world/jobMarks'
 import { memberships, noMembership } from '../../world/memberships'
 import { withdrawnJobs } from '../../world/notableJobs'
@@ -12,7 +13,7 @@ import { ejidOf, jobRecord } from './jobRecord'
 import { jobsFor } from './recommendedJobs'
 
 export const findJob = (c: Context<ApiEnv>, ejid = c.var.params.ejid): OfferedJob | undefined =>
-  jobMarket(c.var.world).find(job => ejidOf(job) === ejid && !withdrawnJobs.has(job.id))
+  everyJob(c.var.world).find(job => ejidOf(job) === ejid && !withdrawnJobs.has(job.id))
 
 /** The job that a page is about. One that is gone is no failure: the reply lacks it. */
 function describeJob(c: Context<ApiEnv>) {

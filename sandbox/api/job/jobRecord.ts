@@ -20,6 +20,7 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
   const company = companies(world).get(job.company ?? 0)
   const creator = people(world).get(by)
   const ejid = ejidOf(job)
+  const salary = job.pay ? `${job.pay}元/天` : `${from / 1000}k-${to / 1000}k/月`
   return {
     id,
     ejid,
@@ -40,8 +41,8 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
     type: 0,
     judge: 1,
     status: job.state === 'closed' ? 2 : 1,
-    salary_str: `${from / 1000}k-${to / 1000}k/月`,
-    salary_info: `${from / 1000}k-${to / 1000}k/月`,
+    salary_str: salary,
+    salary_info: salary,
     salary_share: months,
     is_hide_salary: Number(id % 11 === 3),
     deliver_status: Number(sentResumes(world).has(`${member.id} ${ejid}`)),

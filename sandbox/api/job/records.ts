@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { Hono } from 'hono'
 import { serverPaths } from '@/page/job/serverPaths'
 import { applications } from '../../world/applications'
-import { jobMarket } from '../../world/jobMarket'
+import { everyJob } from '../../world/internships'
 import { browsedJobs } from '../../world/jobMarks'
 import { people } from '../../world/people'
 import { sentResumes } from '../../world/sentResumes'
@@ -16,7 +16,7 @@ const day = 24 * 60 * 60 * 1000
 
 /** The jobs that the member has marked so, the last one first. */
 function marked(c: Context<ApiEnv>, marks: Set<string>) {
-  const jobs = new Map(jobMarket(c.var.world).map(job => [`${c.var.member.id} ${ejidOf(job)}`, job]))
+  const jobs = new Map(everyJob(c.var.world).map(job => [`${c.var.member.id} ${ejidOf(job)}`, job]))
   return [...marks].reverse().flatMap(mark => jobs.get(mark) ?? [])
 }
 
@@ -41,7 +41,7 @@ export const deliveryProcess = new Hono<ApiEnv>().basePath(`/web/${serverPaths.d
 
 deliveryProcess.get('/', c => {
   const { world, params } = c.var
-  const job = jobMarket(world).find(job => ejidOf(job) === params.ejid)
+  const job = everyJob(world).find(job => ejidOf(job) === params.ejid)
   if (!job) throw new ApiError(1, '投递记录不存在')
   const { state, daysAgo } = applicationOf(c, ejidOf(job))
   const creator = people(world).get(job.by)

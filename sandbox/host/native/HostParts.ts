@@ -3,6 +3,7 @@ import type { HostLog } from '../HostLog'
 import type { Switches } from '../Switches'
 import type { Badges } from './Badges'
 import type { Emit } from './broadcast'
+import type { JobTabSigns } from './JobTabSigns'
 import type { Overlays } from './Overlays'
 import type { PageStack } from './PageStack'
 import type { PublishQueue } from './PublishQueue'
@@ -33,5 +34,6 @@ export interface HostParts extends Surroundings {
   sensors: Sensors
   refresh: TabRefresh
   search: SearchSign
+  jobTab: JobTabSigns
   workflows: Workflows
 }

@@ -7,6 +7,7 @@ import { asyncStorage } from './asyncStorage'
 import { Badges } from './Badges'
 import { describeCall } from './describeCall'
 import type { HostParts, Surroundings } from './HostParts'
+import { JobTabSigns } from './JobTabSigns'
 import { accountMethods } from './methods/account'
 import { adMethods } from './methods/ads'
 import { broadcastMethods } from './methods/broadcasts'
@@ -52,6 +53,7 @@ export function createHost(surroundings: Surroundings) {
   const sensors = new Sensors(emit)
   const refresh = new TabRefresh(pages, emit)
   const search = new SearchSign()
+  const jobTab = new JobTabSigns()
   const workflows = new Workflows(pages, emit, target => openTarget(host, target))
   const host: HostParts = {
     ...surroundings,
@@ -64,6 +66,7 @@ export function createHost(surroundings: Surroundings) {
     sensors,
     refresh,
     search,
+    jobTab,
     workflows,
   }
 
@@ -111,6 +114,7 @@ export function createHost(surroundings: Surroundings) {
     sensors,
     refresh,
     search,
+    jobTab,
     workflows,
     /** What the app finds as its native modules. */
     modules: {

@@ -12,7 +12,11 @@ const names: Record<string, string | undefined> = {
 
 /** A page as the host names it to others when the member goes from one to the next. */
 export function describePage({ kind, target, req, tab }: Opening) {
-  if (kind === 'web') return { kt_page_name: encodeURIComponent(target), kt_page_type: 'web' }
-  const name = names[req.component] ?? tab?.pageName ?? snakeCase(req.component)
+  if (kind === 'web') {
+    const fields = Object.fromEntries(new URL(target, 'https://web.invalid').searchParams)
+    return { ...fields, kt_page_name: encodeURIComponent(target), kt_page_type: 'web' }
+  }
+  const isPager = req.component === 'JobDetailMain' && String(req.query?.slideListPlus) === 'true'
+  const name = isPager ? 'job_detail_slide_list' : (names[req.component] ?? tab?.pageName ?? snakeCase(req.component))
   return { ...req.query, kt_page_name: name, kt_page_type: kind === 'screen' ? 'rn' : 'native' }
 }

@@ -15,6 +15,8 @@ export interface HomeTab {
   publishes?: boolean
   /** A search sign stands above it while its page hides its own search bar. */
   searches?: boolean
+  /** A menu stands above it, whose entries its page tells. */
+  hasMenu?: boolean
 }
 
 export interface MainTab {
@@ -73,7 +75,7 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
     title: '职位',
     sign: 'M3.5 8h17v11.5h-17zM8.5 8V4.5h7V8M3.5 13h17',
     tabs: [
-      { title: '求职', hosttypes: [401, 4], screen: 'SeekerJobIndex', pageName: 'job_index' },
+      { title: '求职', hosttypes: [401, 4], screen: 'SeekerJobIndex', pageName: 'job_index', hasMenu: true },
       { title: '招人', hosttypes: [402], screen: 'RecruiterIndex', pageName: 'recruiter_index' },
     ],
   },

@@ -4,7 +4,6 @@ export const configRecords: Record<string, { data: object }> = {
     data: { expand_list_cache: 1800, foreground_refresh_interval: 1800, publish: { gossip: { cmty_identity: 1 } } },
   },
   gossip_config: { data: { invalid_status: 0, show_company_unjudge_risk: 1 } },
-  job_config: { data: { job_company_tab_ab: 0 } },
 }
 
 /** Experiment values that differ from the fallback that a page names. */

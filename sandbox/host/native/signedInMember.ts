@@ -11,6 +11,6 @@ export function signedInMember({ account, version }: Switches): AuthInfo {
     uid: member.u,
     version,
     appid: '3',
-    access_token: `session-${member.u}`,
+    access_token: member.u && `session-${member.u}`,
   }
 }

@@ -2,7 +2,7 @@ import { layouts } from '../../api/layouts'
 import { moods } from '../../api/moods'
 import { accounts } from '../../world/accounts'
 import type { PhoneControl } from '../PhoneControl'
-import { defaults, networks, platforms, type Switches, sizes, writeSwitches } from '../Switches'
+import { brands, defaults, networks, platforms, type Switches, sizes, writeSwitches } from '../Switches'
 import { Choice } from './Choice'
 import { MethodList } from './MethodList'
 import { olderHost } from './olderHost'
@@ -50,6 +50,13 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         onChoose={platform => onChange({ platform })}
       />
       <Choice
+        label="手机品牌"
+        choices={brands}
+        columns={2}
+        value={state.brand}
+        onChoose={brand => onChange({ brand })}
+      />
+      <Choice
         label="外观"
         choices={{ light: '浅色', dark: '深色' }}
         columns={2}
@@ -81,6 +88,13 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         columns={2}
         value={state.feed_addfriends_post}
         onChoose={feed_addfriends_post => onChange({ feed_addfriends_post })}
+      />
+      <Choice
+        label="热招公司"
+        choices={layouts.job_company_tab_ab}
+        columns={2}
+        value={state.job_company_tab_ab}
+        onChoose={job_company_tab_ab => onChange({ job_company_tab_ab })}
       />
       <Choice
         label="求职开场"

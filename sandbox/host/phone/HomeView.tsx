@@ -5,6 +5,7 @@ import { type HomeTab, type MainTab, mainTabs, refreshTypeOf, tabRoute } from '.
 import type { OpenPage } from '../native/PageStack'
 import { RefreshControl } from '../platform/RefreshControl'
 import { host } from './host'
+import { JobTabGuide, JobTabMenu } from './JobTabMenu'
 import { isRegistered, PageView } from './PageView'
 
 interface Props {
@@ -40,7 +41,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
   return (
     <div className="home" data-covered={covered} inert={covered}>
       {hasTop(current) && (
-        <nav className="home-top" data-searches={current.searches} aria-label={main.title}>
+        <nav className="home-top" data-searches={current.searches || current.hasMenu} aria-label={main.title}>
           {main.tabs.map(tab => (
             <button
               key={tab.title}
@@ -68,6 +69,8 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
           </svg>
         </button>
       )}
+      {current.hasMenu && <JobTabMenu />}
+      {current.hasMenu && <JobTabGuide />}
       <div className="home-pages">
         <RefreshControl
           enabled={isRegistered(front)}

@@ -5,4 +5,5 @@ export const switches = readSwitches(location.search)
 
 // Before the app's first module: it measures the phone.
 Platform.OS = switches.platform
+Platform.Brand = switches.brand
 document.documentElement.dataset.platform = switches.platform

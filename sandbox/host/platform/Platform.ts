@@ -13,8 +13,10 @@ export const Platform = {
   ...WebPlatform,
   OS: 'android' as System,
   isPad: false,
+  /** Who has made the phone. */
+  Brand: 'Qingshan',
   get constants(): object {
-    return { ...WebPlatform.constants, ...constants[this.OS] }
+    return { ...WebPlatform.constants, ...constants[this.OS], ...(this.OS === 'android' && { Brand: this.Brand }) }
   },
   select<T>(choices: Choices<T>) {
     const chosen = ([this.OS, 'native', 'default'] as const).find(name => name in choices)

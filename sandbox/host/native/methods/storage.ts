@@ -6,7 +6,7 @@ import { ownRecord } from '../ownRecord'
 import { configRecords, experiments } from '../records'
 
 export function storageMethods(host: HostParts): StorageMethods {
-  const { storage, member } = host
+  const { storage, member, switches } = host
   // One lasting store of texts, and one of records.
   const textOf = (key: string) => `text:${key}`
   const recordOf = (key: string) => `record:${key}`
@@ -34,7 +34,10 @@ export function storageMethods(host: HostParts): StorageMethods {
     saveData: (key, record) => storage.setItem(recordOf(key), JSON.stringify(record)),
     delData: key => storage.removeItem(recordOf(key)),
 
-    getConfigData: (name, answer) => answer(toJson(configRecords[name] ?? {})),
+    getConfigData: (name, answer) => {
+      const job_config = { data: { job_company_tab_ab: Number(switches.job_company_tab_ab) } }
+      answer(toJson({ ...configRecords, job_config }[name] ?? {}))
+    },
     getABTest: (key, fallback, answer) => answer(experiments[key] ?? fallback),
     getMyInfo: answer => answer(null, toJson(me.read())),
     updateMyInfo: me.replace,
