@@ -42,7 +42,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
   const myInfo = changedInfo ?? ownInfo
   const { tab, list, choose, status, tab_hint, askHint, isHintSettled } = useRecommendTabs(myInfo)
 
-  const { refreshes, friendMessage, refreshData } = useTabBlocks(list)
+  const { refreshes, friendMessage, refreshing, refreshData } = useTabBlocks(list)
   const page = useRef<FlatList<string>>(null)
   const [height, setHeight] = useState(0)
   const contentHeight = useRef(0)
@@ -106,7 +106,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
           stickyKey="search"
           people={list}
           height={height}
-          refreshing={list.pages.refreshing}
+          refreshing={refreshing}
           onRefresh={refreshData}
         />
       </TabRefreshContext>

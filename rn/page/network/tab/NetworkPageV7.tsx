@@ -38,7 +38,7 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
   const ownInfo = useMyInfo('NetworkPageV7')
   const myInfo = changedInfo ?? ownInfo
   const { tab, list, choose, tab_hint, isHintSettled } = useRecommendTabs(myInfo)
-  const { refreshes, friendMessage, refreshData } = useTabBlocks(list)
+  const { refreshes, friendMessage, refreshing, refreshData } = useTabBlocks(list)
   const isUpdateStyle = isNetworkUseV7UpdateStyle(req)
   const topBar = useRef<TopBarHandle>(null)
 
@@ -103,7 +103,7 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
           stickyKey="tabs"
           people={list}
           height={height}
-          refreshing={list.pages.refreshing}
+          refreshing={refreshing}
           onRefresh={refreshData}
           onScroll={({ nativeEvent }) => {
             place.offset = nativeEvent.contentOffset.y

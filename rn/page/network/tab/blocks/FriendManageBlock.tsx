@@ -3,11 +3,16 @@ import { view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { type FriendManageEntry, useFetchFriendManageConfig } from '@/page/network/data/networkData'
+import {
+  type FriendManageEntry,
+  useFetchFreindInteraction,
+  useFetchFriendManageConfig,
+} from '@/page/network/data/networkData'
 import { FriendManageCountItem } from '@/page/network/manage/FriendManageCountItem'
 import { useArrival } from '@/page/network/module/ArriveTogether'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
 import { openSentListSinglePage } from '@/page/network/open/networkOpeners'
+import { FriendInteractionRow } from '@/page/network/tab/blocks/FriendInteractionRow'
 
 const { ModuleBlock } = V7ModuleParts
 const { Row } = makeParts(() => ({ Row: view({ flexDirection: 'row' }) }))
@@ -23,6 +28,7 @@ const screens: Record<string, string> = {
 export function FriendManageBlock() {
   const page = usePageContext()
   const { data: entries } = useFetchFriendManageConfig()
+  const { data: friends = [] } = useFetchFreindInteraction()
   useArrival(entries === undefined)
   if (!entries?.length) return null
 
@@ -43,6 +49,7 @@ export function FriendManageBlock() {
           />
         ))}
       </Row>
+      {friends.length > 0 ? <FriendInteractionRow friends={friends} /> : null}
     </ModuleBlock>
   )
 }

@@ -18,7 +18,7 @@ export interface TopBarHandle {
 const { Bar, Icon } = makeParts(tokens => ({
   Bar: view(
     { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8, paddingLeft: 12, paddingRight: 4 },
-    { isScrolled: { backgroundColor: tokens['bg-card'] } },
+    { isDressed: { backgroundColor: tokens['bg-card'] } },
   ),
   Icon: touchable({ alignItems: 'center', justifyContent: 'center', width: 40, height: 36 }),
 }))
@@ -31,7 +31,7 @@ export function NetworkTopBar({ ref }: { ref?: Ref<TopBarHandle> }) {
   useImperativeHandle(ref, () => ({ follow: offset => setScrolled(offset > 8) }), [])
   const { navIcons } = useTopBar(isScrolled)
   return (
-    <Bar isScrolled={isScrolled}>
+    <Bar isDressed={isScrolled && navIcons !== undefined}>
       <TopBarSearchBar
         srolled={isScrolled}
         onPress={() => openSchemaThrottle(page, screenRoute('SearchContactList', { fr: 'network_top_bar' }))}
