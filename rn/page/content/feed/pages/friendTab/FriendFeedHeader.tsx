@@ -21,7 +21,7 @@ interface Props {
   onCareerCardButtonPress: () => void
 }
 
-const { Bar, Field, Hint, Head } = makeParts(tokens => ({
+const { Bar, Field, Hint, Head, Entrance } = makeParts(tokens => ({
   Bar: view({ paddingHorizontal: 12, paddingTop: 4, paddingBottom: 10, backgroundColor: tokens['bg-card'] }),
   Field: touchable({
     flexDirection: 'row',
@@ -33,7 +33,8 @@ const { Bar, Field, Hint, Head } = makeParts(tokens => ({
     backgroundColor: tokens['tag-gray-bg'],
   }),
   Hint: text({ fontSize: 14, color: tokens['common-tertiary'] }),
-  Head: view({ gap: 12, paddingBottom: 12 }),
+  Head: view({ paddingBottom: 8 }),
+  Entrance: view({ paddingBottom: 12 }),
 }))
 
 const hint = '搜索好友、同事和公司'
@@ -55,7 +56,9 @@ export const FriendFeedHeader = observer(function FriendFeedHeader({ rootStore, 
       </Bar>
       {key === friendsKey ? (
         <Head>
-          <FriendFeedPubEntrance from="friend_list" />
+          <Entrance>
+            <FriendFeedPubEntrance from="friend_list" />
+          </Entrance>
           <HomeTips store={listStore} onRefresh={() => rootStore.forceRefresh(rootStore.activeTab, 'user_refresh')} />
           {showTopCard ? (
             <TopCardRow {...cardProps} data={{ topCardData }} onTasksCardExposureLimit={handleTasksCardExposureLimit} />
