@@ -2,6 +2,7 @@ import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
   AcquaintFriendManagePage: () => import('@/page/network/circle/AcquaintFriendManagePage'),
+  AddFriendLimited: () => import('@/page/network/limit/AddFriendLimited'),
   AddFriendPopup: () => import('@/page/network/note/AddFriendPopup'),
   CardWipePage: () => import('@/page/network/deck/CardWipePage'),
   CueGroupPage: () => import('@/page/network/circle/CueGroupPage'),

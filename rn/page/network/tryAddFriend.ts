@@ -1,7 +1,6 @@
 import type { AppConfig } from '@/core/config/AppConfig'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
-import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { readAs } from '@/core/record/record'
@@ -10,6 +9,7 @@ import { ping } from '@/core/tracking/ping'
 import type { AddFriendOptions, DialogPresenter } from '@/page/network/AddFriendOptions'
 import { addFriendDialog } from '@/page/network/addFriendDialog'
 import { type PreCheck, preCheck } from '@/page/network/friend/PreCheck'
+import { refuseFriendRequest } from '@/page/network/friend/refuseFriendRequest'
 import { type Sent, sendFriendRequest } from '@/page/network/friend/sendFriendRequest'
 import { isBasicInfoCompleted } from '@/page/profile/profileStatus'
 
@@ -50,7 +50,7 @@ export async function tryAddFriend(
     const params = { u2, acc, ...auth_info, from: from || 'nofr' }
     const data = await kel_get('contact/v4/pre_init_req', params, config.online_url).then(readAs(preCheck))
     if (data.allow === 0) {
-      toast(data.error_msg || '暂时无法添加对方为好友')
+      await refuseFriendRequest({ data, u2, from, options, dialog })
       return undefined
     }
     if (data.special_quota?.tip) return () => confirm(data)

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, number, text } from '@/core/record/values'
+import { flag, id, number, text } from '@/core/record/values'
 
 export const preCheck = record({
   /** Only 0 refuses. */
@@ -12,6 +12,11 @@ export const preCheck = record({
   base_cnt: number,
   /** Why it is refused. */
   error_msg: text,
+  /** The limit of the day is reached: 2 for who is not verified, 4 for who is. */
+  limit_state: number,
+  figure: number,
+  /** This person cannot be asked at all. */
+  forbidden: flag,
 })
 
 /** What the server says before a friend request goes out. */

@@ -1,7 +1,6 @@
-import { openSchema } from '@/core/navigation/openSchema'
-import { screenRoute } from '@/core/navigation/screenRoute'
 import { currentPage } from '@/core/page/currentPage'
 import { getHighValueGuide } from '@/page/member/getHighValueGuide'
+import { openLimitSheet } from '@/page/network/friend/openLimitSheet'
 
 const scene = 'addfr_request_accept'
 
@@ -10,11 +9,5 @@ export async function tryHighValueGuide() {
   const { react_id } = currentPage
   const { high_value_guide } = await getHighValueGuide({ scene }).catch(() => ({ high_value_guide: undefined }))
   if (high_value_guide?.show !== 1) return
-  const query = {
-    animation_disabled: 1,
-    transparent: 1,
-    high_guide_scene: scene,
-    pay_button_text: high_value_guide.data?.pay_button_text ?? '去开通',
-  }
-  openSchema(react_id, screenRoute('AddFriendLimited', query))
+  openLimitSheet(react_id, scene, high_value_guide)
 }

@@ -1,6 +1,12 @@
 import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
+  AddFriendLimited: {
+    未认证: 'high_guide_scene=unverified_over_daily_limit&figure=3',
+    已认证: 'high_guide_scene=verified_over_daily_limit&pay_button_text=立即续费',
+    通过请求之后: 'high_guide_scene=addfr_request_accept',
+    附言之后: 'high_guide_scene=addfr_attach_success_search',
+  },
   AddFriendPopup: {
     申请已发送: 'u2=1012&taskid=7001',
     搜索之后: 'u2=1012&taskid=7001&high_guide_scene=addfr_attach_success_search',
