@@ -13,7 +13,7 @@ export const applications = worldPart(
   () =>
     new Map<string, Application>(
       Array.from({ length: 13 }, (_, state) => [
-        `1001 job-${62101 + state}`,
+        `1001 job-${62104 + state}`,
         { state: state === 12 ? 99 : state, isNew: state === 2 || state === 4, daysAgo: 13 - state },
       ]),
     ),

@@ -1,5 +1,6 @@
 import { companies } from './companies'
 import { provinceOf } from './jobPlaces'
+import { closedJobs } from './notableJobs'
 import { people } from './people'
 import { type Position, positions } from './positions'
 import { pick, seeded } from './seeded'
@@ -82,7 +83,7 @@ export const jobMarket = worldPart((world): OfferedJob[] => {
       degree: pick(chance, degrees),
       years: pick(chance, years),
       salary: [low, low + 8000 + Math.floor(chance() * 10) * 1000, index % 5 === 0 ? 12 : 14],
-      state: 'open',
+      state: closedJobs.has(62001 + index) ? 'closed' : 'open',
       province,
       city,
     }

@@ -28,6 +28,9 @@ export const notableJobs: Record<number, Partial<JobCardRecord>> = {
   62015: { description: undefined },
 }
 
+/** Their owners have found somebody. */
+export const closedJobs = new Set([62066])
+
 /** Still in the lists, but their employers have taken them back. */
 export const withdrawnJobs = new Set([62016])
 

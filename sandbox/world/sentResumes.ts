@@ -7,7 +7,7 @@ export const sentResumes = worldPart(
       '1001 job-62010',
       '1001 job-62012',
       // One for each state that an application can have, and one that the app does not know.
-      ...Array.from({ length: 13 }, (_, index) => `1001 job-${62101 + index}`),
+      ...Array.from({ length: 13 }, (_, index) => `1001 job-${62104 + index}`),
     ]),
 )
 

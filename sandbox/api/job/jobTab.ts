@@ -95,7 +95,7 @@ careerBanner.get('/', c =>
 function lackOf(c: Context<ApiEnv>) {
   const { work_exp = [], education = [], email } = ownUser(c.var.world, c.var.member.id)
   if (work_exp.length === 0) return 1
-  if (education.length === 0) return 2
+  if (education.length === 0 || startsWith(c, '17')) return 2
   return email ? 0 : 3
 }
 

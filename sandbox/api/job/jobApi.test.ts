@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import type { HuntingPreference } from '@/page/job/HuntingPreference'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { createApi } from '../api'
 
@@ -50,4 +51,25 @@ test('whoever closes a job of theirs takes it out of the lists, and nobody else 
   expect((await list()).map(({ id }) => id)).not.toContain(first?.id)
   await ask('web/sdk/jobs/job/reopen', params, 'POST', 1003)
   expect((await list())[0]?.id).toBe(first?.id)
+})
+
+test('a preference that is saved replaces the old one, unless it is merged into it', async () => {
+  const save = (infos: object, further = {}) =>
+    ask('open/job/v3/preference/opportunity', { infos: JSON.stringify(infos), ...further })
+  const read = () => ask<HuntingPreference>('open/job/v3/preference/opportunity/info_v2')
+
+  await save({ hunt_state: 3 }, { merge_info: true })
+  expect(await read()).toMatchObject({ hunt_state: { id: 3 }, position_info: ['产品经理'] })
+  await save({ address_info: [{ province: '浙江', city: '杭州' }] })
+  const { hunt_state, position_info, address_info } = await read()
+  expect({ hunt_state, position_info }).toMatchObject({ hunt_state: { id: 3 }, position_info: undefined })
+  expect(address_info).toHaveLength(1)
+})
+
+test('who was refused for the resume can send it once it has changed', async () => {
+  const send = () => ask('web/sdk/jobs/job/send_resume', { ejid: 'job-62019' }, 'POST')
+  await send()
+  expect(await send()).toMatchObject({ result: 'error', missing_code: 9897 })
+  await ask('web/profile/my_resume_edit/upload')
+  expect(await send()).toMatchObject({ result: 'ok' })
 })
