@@ -45,7 +45,7 @@ const channels = {
   [AcquaintFriendManageTab.NotCare]: EXPOSURE_CHANNEL.NETWORK_ACQUAINT_MANAGE_NOTCARE_TAB,
 }
 
-const keyOf = ({ card }: CircleRow) => `manage_${card.rel_id ?? card.id}`
+const keyOf = ({ card }: CircleRow) => `manage_${card.rel_id}_${card.id}`
 
 /** One part of the member's friends: those in the circle, those left out, or all others. */
 export function AcquaintFriendManageList({ tab, showSearch, headerTip, swithToIndex }: Props) {

@@ -59,7 +59,7 @@ export class CueGroupStore {
     })
   }
 
-  /** Starts the import. Every status bar speaks of it, also where an earlier one was closed. */
+  /** Starts the import, of which status bars speak even if the member has closed one about an earlier import. */
   readonly importGroup = async () => {
     await kel_get(serverPaths.importCueGroup, { group: GROUP_TYPE_MAP[this.current] }, AppConfig.node)
     resetStatusBarClosedState()

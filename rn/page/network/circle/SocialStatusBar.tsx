@@ -1,52 +1,19 @@
-import { IconPicture } from '@/components/icon/IconPicture'
-import { iconPictures } from '@/components/icon/iconPictures'
-import { LoadingIcon } from '@/components/loader/LoadingIcon'
-import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
 import { useSocialStatusUpdate } from '@/core/events/socialStatus'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-
-const { Bar, Words, Close } = makeParts(tokens => ({
-  Bar: touchable({
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 40,
-    paddingLeft: 16,
-    backgroundColor: tokens['common-blue-bg'],
-  }),
-  Words: text({ flex: 1, fontSize: 13, color: tokens['common-blue'] }),
-  Close: touchable({ alignItems: 'center', justifyContent: 'center', width: 44, height: 40 }),
-}))
-
-const usualTexts = { completed: '现在可以看好友的推荐动态了', upgrading: '正在导入好友动态' }
-const ring = { width: 14, height: 14 }
+import { SocialStatusBarView } from '@/page/network/circle/SocialStatusBarView'
 
 /** Tells above the friend feed how far the import of friends' news is. */
 export function SocialStatusBar() {
   const context = usePageContext()
-  const { tokens } = useTheme()
   const { statusBarType, shouldShowStatusBar, getStatusBarText, closeStatusBar } = useSocialStatusUpdate()
-  if (!shouldShowStatusBar) return null
-  const color = tokens['common-blue']
-  return (
-    <Bar
-      accessibilityRole="none"
-      activeOpacity={0.7}
+  return shouldShowStatusBar ? (
+    <SocialStatusBarView
+      type={statusBarType}
+      text={getStatusBarText()}
       onPress={() => openSchemaThrottle(context, screenRoute('CueGroupPage'))}
-    >
-      {statusBarType === 'completed' ? (
-        <IconPicture kind="tick" size={14} color={color} />
-      ) : (
-        <LoadingIcon source={iconPictures.loading} tintColor={color} style={ring} />
-      )}
-      <Words numberOfLines={1}>{getStatusBarText() || usualTexts[statusBarType]}</Words>
-      <Close accessibilityLabel="关闭" onPress={closeStatusBar}>
-        <IconPicture kind="close" size={10} color={color} />
-      </Close>
-    </Bar>
-  )
+      onClose={closeStatusBar}
+    />
+  ) : null
 }

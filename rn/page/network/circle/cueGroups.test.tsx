@@ -1,13 +1,19 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import {
+  CueStatus,
+  resetStatusBarClosedState,
+  updateSocialStatus,
+  useSocialStatusUpdate,
+} from '@/core/events/socialStatus'
 import { CueGroupStore } from '@/page/network/circle/CueGroupStore'
 import { SocialStatusBar } from '@/page/network/circle/SocialStatusBar'
 
 testDamagedReplies('cue_groups', answer => openPage('CueGroupPage', { answer }))
 
-test('the bar above the friend feed tells of an import until it is closed, and of the next one again', async () => {
+test('the bar above the friend feed tells of an import until it is closed', async () => {
   const page = await openPage(<SocialStatusBar />)
   const store = new CueGroupStore()
   await store.importGroup()
@@ -18,6 +24,17 @@ test('the bar above the friend feed tells of an import until it is closed, and o
 
   fireEvent.click(page.getByLabelText('关闭'))
   await expect.poll(() => page.queryByText('好友动态已全部导入')).toBeNull()
+})
+
+test('an import that the member no longer wants to hear of stays silent until another one begins', () => {
+  const { result } = renderHook(useSocialStatusUpdate)
+  const tell = (status: number, isClosed?: boolean) => act(() => updateSocialStatus(status, isClosed))
+  tell(CueStatus.IMPORTED, true)
+  tell(CueStatus.IMPORTING)
+  expect(result.current.shouldShowStatusBar).toBe(false)
+  resetStatusBarClosedState()
+  tell(CueStatus.IMPORTING)
+  expect(result.current.shouldShowStatusBar).toBe(true)
 })
 
 test('an answer without a state changes nothing, one without a count shows none', async () => {

@@ -43,6 +43,7 @@ export function FriendManageCountItem(entry: Props) {
   )
 }
 
+const besideCount = { marginLeft: 4 }
 const upTo99 = (count: number) => (count > 99 ? '99+' : String(count))
 
 function CountLine(entry: Props): ReactNode {
@@ -67,7 +68,7 @@ function CountLine(entry: Props): ReactNode {
   return (
     <>
       <ManageCount>{num}</ManageCount>
-      {is_apply === 2 ? <ManageSmallCountRed /> : <CountBadge count={accept_cnt} />}
+      {is_apply === 2 ? <ManageSmallCountRed /> : <CountBadge count={accept_cnt} outerStyle={besideCount} />}
     </>
   )
 }
