@@ -1,0 +1,10 @@
+import { BatchAddFriendPopup } from '@/page/network/batch/BatchAddFriendPopup'
+import { useBatchAddList } from '@/page/network/batch/batchAddFriend'
+import { useSheetPage } from '@/page/network/open/useSheetPage'
+
+/** The popup alone, over whatever page the host shows. */
+export default function BatchAddFriendPopupPage() {
+  const { data, init, loadData } = useBatchAddList()
+  const sheet = useSheetPage()
+  return <BatchAddFriendPopup {...data} {...sheet} init={init} onRetry={loadData} />
+}
