@@ -9,7 +9,7 @@ export const EXPOSURE_CHANNEL = {
   NETWORK_ACQUAINT_MANAGE_NOTCARE_TAB: 'network_acquaint_manage_notcare_tab',
   NETWORK_ACQUAINT_MANAGE_OTHER_TAB: 'network_acquaint_manage_other_tab',
   NETWORK_FRIEND_MESSAGE_CARD_V7_SHOW: 'network_friend_message_card_v7_show',
-  NETWORK_RECOMMEND: 'network_recommend',
+  NETWORK_RECOMMEND: 'nofr_recommend',
   TALENT_BANK_CANDIDATE_TRENDS: 'talent_bank_candidate_trends',
 }
 

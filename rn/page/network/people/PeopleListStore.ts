@@ -30,7 +30,8 @@ export class PeopleListStore {
   loaderStatus: LoadStatus = 'loading'
   loadMoreStatus: LoadStatus = 'success'
   loaderErrorMsg = ''
-  private isOpen = false
+  /** The member's own record does not say what the list goes by. Unknown until the list is shown. */
+  lacksInfo?: boolean = undefined
 
   readonly pages = new StorePages<PeoplePage>(this, {
     ask: async page => [await this.ask(page), page + 1],
@@ -51,40 +52,45 @@ export class PeopleListStore {
       people: observableRef,
       rec_tags: observableRef,
       endsEmpty: observable,
+      lacksInfo: observable,
       loaderStatus: observable,
       loadMoreStatus: observable,
       loaderErrorMsg: observable,
     })
   }
 
-  /** The tab is shown: the first time it asks for people. */
-  readonly show = () => {
-    if (this.isOpen) return
-    this.isOpen = true
-    this.pages.load()
+  /** The list is in sight: it asks for people the first time, and once the member has told what it goes by. */
+  readonly show = (lacksInfo = false) => {
+    const isDue = this.lacksInfo === undefined || (this.lacksInfo && !lacksInfo)
+    runInAction(() => (this.lacksInfo = lacksInfo))
+    if (isDue) this.pages.load()
   }
 
   readonly listen = () =>
     hearAll(
       followContactRows(change => change(this.people)),
       this.pages.close,
-      () => this.refreshActiveTimes.cancel(),
+      () => this.askActiveTimes.cancel(),
     )
 
   /** Takes somebody out whom the member does not know. Who refuses that says nothing. */
-  readonly ignore = async ({ id: uid2 }: RecommendedContact['card']) => {
+  readonly ignore = async (row: RecommendedContact) => {
+    const uid2 = row.card.id
     const answer = await n_fetch<{ result?: string }>('contact/v5/ignore_recommend_friend', { query: { uid2 } }).catch(
       () => undefined,
     )
     if (answer?.result !== 'ok') return
-    runInAction(() => (this.people = this.people.filter(({ card }) => card.id !== uid2)))
+    // The list may have been loaded anew meanwhile.
+    const key = keyOfPerson(row)
+    runInAction(() => (this.people = this.people.filter(person => keyOfPerson(person) !== key)))
     this.track('ignore', { uid2, u: currentPage.auth_info.u })
   }
 
-  /** Says anew when the people were last here. */
-  readonly refreshActiveTimes = debounce(async () => {
-    if (!this.getQuery().showsActiveTimes || this.people.length === 0) return
-    const people = this.people
+  /** The member is back, and reads anew when the people were last here. Pages that come later bring it along. */
+  readonly refreshActiveTimes = () => this.askActiveTimes(this.people)
+
+  private readonly askActiveTimes = debounce(async (people: readonly RecommendedContact[]) => {
+    if (!this.getQuery().showsActiveTimes || people.length === 0) return
     const uidsArr = people.flatMap(({ card: { ktid } }) => ktid ?? [])
     const times = await updateActiveTimesForUids({ uidsArr, time_limit: 3600 }).catch(() => undefined)
     if (!times) return
@@ -95,18 +101,27 @@ export class PeopleListStore {
     }
   }, 500)
 
-  readonly track = (action: string, fields: object) =>
+  private track(action: string, fields?: object) {
     ping('network_dist2_list', { action, tab: this.source.tab, ...fields })
+  }
 
   private async ask(page: number) {
     const query = this.getQuery()
+    const { ask, tracksScrolling, trackFailure } = this.source
     try {
-      const answer = await this.source.ask(page, query)
-      this.source.onPage?.(page, answer.list, query)
+      const answer = await ask(page, query)
+      if (page === 0) this.trackFirst(answer, query)
+      if (page === 1 && tracksScrolling) this.track('scroll')
       return answer
     } catch (error) {
-      this.track('error', { msg: err_to_msg(error) })
+      if (trackFailure) trackFailure(error)
+      else this.track('error', { msg: err_to_msg(error) })
       throw error
     }
+  }
+
+  private trackFirst({ list }: PeoplePage, { req }: PeopleQuery) {
+    const type = this.lacksInfo ? 'lack_infomation' : list.length > 0 ? 'normal' : 'no_data'
+    this.track('tab_render', { type, req })
   }
 }

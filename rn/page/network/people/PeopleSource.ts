@@ -36,8 +36,18 @@ export interface PeopleQuery {
   maxPages?: number
   /** The page's route. */
   req?: Partial<RouteRecord>
-  /** The member's own record lacks what the list goes by. */
-  showComplete?: boolean
+}
+
+/** What a list says when it has nobody. */
+export interface EmptyList {
+  emptyTipsOne: string
+  emptyTipsTwo?: string
+  /** The picture of older apps. */
+  imgSrc: string
+  /** Whoever has not told what the list goes by is asked to. */
+  tip?: string
+  btnText?: string
+  Edit?: () => void
 }
 
 /** Where the people of a list come from, and what is told of it. */
@@ -47,9 +57,13 @@ export interface PeopleSource {
   /** Its name in those of its cards. */
   from: string
   ask: (page: number, query: PeopleQuery) => Promise<PeoplePage>
-  /** Records a page that has come. */
-  onPage?: (page: number, rows: readonly RecommendedContact[], query: PeopleQuery) => void
-  emptyTips: [first: string, second?: string]
+  empty: EmptyList
   /** Says so under people, too, when the last page brought nobody. */
   saysEmptyBelow?: boolean
+  /** Records the first page that follows, too. */
+  tracksScrolling?: boolean
+  /** Nobody can be taken out. */
+  isFixed?: boolean
+  /** Records a failure in its own way. */
+  trackFailure?: (error: unknown) => void
 }

@@ -2,10 +2,13 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import { flag, id, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import { ping_catch_error } from '@/core/tracking/ping'
 import { EXPOSURE_CHANNEL } from '@/core/tracking/pingback'
 import { appendParams } from '@/core/util/urls'
 import { contactCardData } from '@/page/network/ContactCardData'
 import type { PeoplePage, PeopleSource } from '@/page/network/people/PeopleSource'
+import nobody from '@/resource/kit/state/nobody.png'
 
 const reply = record({
   contacts: listOf(contactCardData),
@@ -14,8 +17,10 @@ const reply = record({
   rec_tags: listOf(record({ tag_type: text, tag_text: text })),
 })
 
+const empty = { emptyTipsOne: '暂未找到可以推荐的人脉', imgSrc: getResourceUri({ url: nobody }) }
+
 /** A page of the people whom the server recommends. */
-export async function askRecommended(query: object): Promise<PeoplePage> {
+async function askRecommended(query: object): Promise<PeoplePage> {
   const path = appendParams('sdk/contact/rec_frs', query)
   const { contacts = [], recid, remain, rec_tags } = await kel_get(path, null, AppConfig.node).then(readAs(reply))
   return { list: contacts.map(card => ({ card, recid, cmf_count: card.cmf })), remain: Boolean(remain), rec_tags }
@@ -25,7 +30,7 @@ export async function askRecommended(query: object): Promise<PeoplePage> {
 export const recommendSource: PeopleSource = {
   tab: 'recommend',
   from: EXPOSURE_CHANNEL.NETWORK_RECOMMEND,
-  emptyTips: ['暂未找到可以推荐的人脉'],
+  empty,
   saysEmptyBelow: true,
 
   async ask(page, { showsActiveTimes, recid, fr, isTabV7, cardAbValue, isNetworkNewTag, maxPages = Infinity }) {
@@ -46,4 +51,15 @@ export const recommendSource: PeopleSource = {
     })
     return { ...answer, remain: answer.remain && page + 1 < maxPages }
   },
+}
+
+/** The same people on a page of their own, which knows nothing of the tab. */
+export const plainSource: PeopleSource = {
+  tab: 'recommend',
+  from: 'NetworkRecommendList',
+  empty,
+  saysEmptyBelow: true,
+  isFixed: true,
+  ask: (page, { recid }) => askRecommended({ page, count: 10, use_new_api: true, flag: 1, recid }),
+  trackFailure: e => ping_catch_error({ e, error_from: 'ContactDetail loadData basic' }),
 }

@@ -1,15 +1,17 @@
 import type { ReactElement, ReactNode } from 'react'
 import { View } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
-import type { CardProps } from '@/page/network/card/context/CardProps'
+import { useAppState } from '@/core/page/useAppState'
 import { FootType } from '@/page/network/list/FootType'
 import { getNetworkListFooterView } from '@/page/network/list/networkListFooter'
+import { ExploreEmptyView } from '@/page/network/people/ExploreEmptyView'
 import type { PeopleListStore } from '@/page/network/people/PeopleListStore'
+import { PeopleSkeleton } from '@/page/network/people/PeopleSkeleton'
 import type { RecommendedTag } from '@/page/network/people/PeopleSource'
 import { RecommendedRow } from '@/page/network/people/RecommendedRow'
+import { useCardLook } from '@/page/network/people/useCardLook'
 
 interface Options {
-  look?: Partial<CardProps>
   /** Stands before the eighth person, given what else the member may look for. */
   renderTags?: (tags: readonly RecommendedTag[]) => ReactNode
   /** At least so high, rows and footer together: the tabs above can reach the top. */
@@ -19,26 +21,29 @@ interface Options {
 /** No card is lower. */
 const rowHeight = 80
 
-/** For an observer: the rows of a list, which its page lays behind its own sections, and how they end. */
-export function usePeopleRows(store: PeopleListStore, { look, renderTags, height = 0 }: Options = {}) {
-  const { auth_info } = usePageContext()
-  const { people, rec_tags, endsEmpty, loaderStatus, loadMoreStatus, pages, source } = store
-  const retry = loaderStatus === 'error' ? pages.load : pages.loadMore
+/** How the list ends, for an observer. */
+function getFootType({ people, endsEmpty, loaderStatus, loadMoreStatus, source }: PeopleListStore) {
+  if (loaderStatus === 'error' || loadMoreStatus === 'error') return FootType.Failed
+  if (loaderStatus !== 'empty' && loadMoreStatus !== 'empty') return FootType.Loading
+  return people.length === 0 || (endsEmpty && source.saysEmptyBelow) ? FootType.Empty : FootType.NoMore
+}
 
-  const isFailed = [loaderStatus, loadMoreStatus].includes('error')
-  const isLoading = loaderStatus === 'loading' || loadMoreStatus === 'loading' || loadMoreStatus === 'success'
-  const isEmpty = people.length === 0 || (endsEmpty && source.saysEmptyBelow)
-  const footType = isFailed
-    ? FootType.Failed
-    : isLoading && loaderStatus !== 'empty'
-      ? FootType.Loading
-      : isEmpty
-        ? FootType.Empty
-        : FootType.NoMore
-  const [emptyText, emptyTipsTwo] = source.emptyTips
+/** For an observer: the rows of a list, which its page lays behind its own sections, and how they end. */
+export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }: Options = {}) {
+  const { auth_info } = usePageContext()
+  const look = useCardLook()
+  useAppState({ onForeground: store.refreshActiveTimes })
+  const { people, rec_tags, loaderStatus, loadMoreStatus, pages, source, lacksInfo } = store
+
+  const footType = getFootType(store)
+  const loadData = loaderStatus === 'error' ? pages.load : pages.loadMore
+  const ends: Record<number, ReactElement> = {
+    [FootType.Loading]: <PeopleSkeleton />,
+    [FootType.Empty]: <ExploreEmptyView conf={source.empty} lacksInfo={lacksInfo && people.length === 0} />,
+  }
   const footer = (
     <View style={{ minHeight: Math.max(0, height - people.length * rowHeight) }}>
-      {getNetworkListFooterView({ footType, auth_info, loadData: retry, emptyText, emptyTipsTwo })}
+      {ends[footType] ?? getNetworkListFooterView({ footType, auth_info, loadData })}
     </View>
   )
 

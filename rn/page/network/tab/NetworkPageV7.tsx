@@ -17,8 +17,8 @@ import {
   type NetworkRecommendTabKey,
   NetworkRecommendTabs,
 } from '@/page/network/networkTabs'
+import { PeoplePageList } from '@/page/network/people/PeoplePageList'
 import { NetworkV7Content } from '@/page/network/tab/NetworkV7Content'
-import { PeoplePageList } from '@/page/network/tab/PeoplePageList'
 import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
 import { retapHeight } from '@/page/network/tab/retapHeight'
 import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'

@@ -12,7 +12,7 @@ export class RecommendTabsStore {
 
   constructor(
     public tab: NetworkRecommendTabKey,
-    private readonly getQuery: (tab: NetworkRecommendTabKey) => PeopleQuery,
+    private readonly getQuery: () => PeopleQuery,
   ) {
     makeObservable(this, { tab: observable })
   }
@@ -23,7 +23,7 @@ export class RecommendTabsStore {
     let list = this.lists.get(tab)
     if (!list) {
       const source = tab === 'recommend' ? recommendSource : exploreSource(tab)
-      list = new PeopleListStore(source, () => this.getQuery(tab))
+      list = new PeopleListStore(source, this.getQuery)
       this.lists.set(tab, list)
       this.stops.push(list.listen())
     }

@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx'
 import { useEffect, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import type { UserV3 } from '@/core/member/UserV3'
 import { usePageContext } from '@/core/page/PageContext'
@@ -8,36 +7,19 @@ import { n_fetch } from '@/core/request/n_fetch'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useFetchTabHint } from '@/page/network/data/networkData'
-import { useFetchMemberStatus } from '@/page/network/data/useFetchMemberStatus'
-import {
-  getInitSelectTab,
-  isNetworkTabShowActiveAb,
-  isNetworkUseV7Style,
-  type NetworkRecommendTabKey,
-} from '@/page/network/networkTabs'
+import { getInitSelectTab, type NetworkRecommendTabKey } from '@/page/network/networkTabs'
 import { lacksInfo } from '@/page/network/people/lacksInfo'
-import type { PeopleQuery } from '@/page/network/people/PeopleSource'
+import { usePeopleQuery } from '@/page/network/people/usePeopleQuery'
 import { RecommendTabsStore } from '@/page/network/tab/RecommendTabsStore'
 
 /** For an observer: the recommended people of its page by tabs, of which one may have news for the member. */
 export function useRecommendTabs(myInfo: UserV3) {
   const { req } = usePageContext()
-  const { data: status } = useFetchMemberStatus()
+  const { status, query } = usePeopleQuery()
   const hint = useFetchTabHint()
   const tab_hint = hint.data?.tab_hint ?? ''
 
-  const field = (name: string) => getReqFieldCompatibility(req, name)
-  const getQuery = useEffectEvent(
-    (tab: NetworkRecommendTabKey): PeopleQuery => ({
-      req,
-      recid: field('recid'),
-      showsActiveTimes: isNetworkTabShowActiveAb(status),
-      isTabV7: isNetworkUseV7Style(req),
-      cardAbValue: field('cardAbValue'),
-      isNetworkNewTag: Boolean(Number(field('isNetworkNewTag'))),
-      showComplete: lacksInfo(tab, myInfo),
-    }),
-  )
+  const getQuery = useEffectEvent(() => query)
   const [tabs] = useState(() => new RecommendTabsStore(getInitSelectTab(req), getQuery))
   const { list } = tabs
   const track = useEffectEvent((action: string, tab: string) => ping('network_dist2_list', { action, tab, req }))
@@ -48,9 +30,10 @@ export function useRecommendTabs(myInfo: UserV3) {
   }, [tab_hint])
   // Whether the member pays decides what is asked for.
   const isKnown = status !== undefined
+  const isIncomplete = lacksInfo(tabs.tab, myInfo)
   useEffect(() => {
-    if (isKnown) list.show()
-  }, [list, isKnown])
+    if (isKnown) list.show(isIncomplete)
+  }, [list, isKnown, isIncomplete])
 
   const choose = (tab: NetworkRecommendTabKey, action = 'tab_click') => {
     if (tab === tab_hint) {

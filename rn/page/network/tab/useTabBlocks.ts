@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { useSWRConfig } from 'swr'
 import { hostRefresh } from '@/core/events/hostRefresh'
-import { isPage, usePageSwitch } from '@/core/events/pageSwitch'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
@@ -45,8 +44,5 @@ export function useTabBlocks(people: PeopleListStore) {
       }),
     [react_id],
   )
-  usePageSwitch((_left, entered) => {
-    if (isPage(entered, { type: 'rn', page: 'network' })) people.refreshActiveTimes()
-  })
   return { refreshes, friendMessage, refreshing, refreshData }
 }

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type ReactNode, type Ref, useCallback } from 'react'
+import type { ReactElement, ReactNode, Ref } from 'react'
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { SwipeRowList } from '@/components/list/SwipeRowList'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
-import type { CardProps } from '@/page/network/card/context/CardProps'
 import { keyOfPerson, type PeopleListStore } from '@/page/network/people/PeopleListStore'
 import type { RecommendedTag } from '@/page/network/people/PeopleSource'
 import { usePeopleRows } from '@/page/network/people/usePeopleRows'
@@ -14,39 +13,44 @@ interface Section {
 }
 
 interface Props {
-  /** What stands above the people. */
-  sections: readonly Section[]
-  /** The section that stays in sight. */
-  stickyKey: string
   people: PeopleListStore
-  /** What the page wants of every card. */
-  look?: Partial<CardProps>
+  /** What stands above the people. */
+  sections?: readonly Section[]
+  /** The section that stays in sight. */
+  stickyKey?: string
   renderTags?: (tags: readonly RecommendedTag[]) => ReactNode
   /** Of the page: a short list is filled up to it, so that the tabs can reach the top. */
-  height: number
-  refreshing: boolean
-  onRefresh: () => void
+  height?: number
+  /** In the place of the list's own, for a page with more to load. */
+  refreshing?: boolean
+  onRefresh?: () => void
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
   listRef?: Ref<FlatList<string>>
 }
 
+const keyOf = (key: string) => key
+const noSections: readonly Section[] = []
+
 /** A page of blocks that ends in a list of people: one list, which draws only what is near the screen. */
 export const PeoplePageList = observer(function PeoplePageList({
-  sections,
-  stickyKey,
   people: store,
-  look,
+  sections = noSections,
+  stickyKey,
   renderTags,
   height,
+  refreshing = store.pages.refreshing,
+  onRefresh = store.pages.refresh,
   ...list
 }: Props) {
-  const { people, renderPerson, footer, loadMore } = usePeopleRows(store, { look, renderTags, height })
+  const { people, renderPerson, footer, loadMore } = usePeopleRows(store, { renderTags, height })
   const keys = [...sections.map(({ key }) => key), ...people.map(keyOfPerson)]
-  const keyOf = useCallback((key: string) => key, [])
+  const sticky = sections.findIndex(({ key }) => key === stickyKey)
   return (
     <ExposureContainer exposureMode="virtualList">
       <SwipeRowList
         {...list}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
         isMainScrollView
         keepsOpen={store.source.tab === 'recommend'}
         data={keys}
@@ -54,7 +58,7 @@ export const PeoplePageList = observer(function PeoplePageList({
         extraData={sections}
         keyExtractor={keyOf}
         renderItem={({ index }) => sections[index]?.element ?? renderPerson(index - sections.length)}
-        stickyHeaderIndices={[sections.findIndex(({ key }) => key === stickyKey)]}
+        stickyHeaderIndices={sticky < 0 ? undefined : [sticky]}
         onEndReachedThreshold={0.2}
         onEndReached={loadMore}
         ListFooterComponent={footer}
