@@ -1,3 +1,4 @@
+import { birthdays } from './cards/birthdays'
 import { cardBodies } from './cards/cardBodies'
 import { friendNews } from './cards/friendNews'
 import { postForms } from './cards/postForms'
@@ -51,6 +52,8 @@ export const makeCardPosts = (now: number): Post[] =>
   [friendNews, cardBodies, postForms].flatMap(topic => makeTopic(topic, now))
 
 export const makeProfilePosts = (now: number): Post[] => makeTopic(profileJobs, now)
+
+export const makeBirthdayPosts = (now: number): Post[] => makeTopic(birthdays, now)
 
 const firstOverseasId = 53301
 

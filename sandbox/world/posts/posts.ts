@@ -1,6 +1,13 @@
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
-import { makeCardPosts, makeFreshPosts, makeOverseasPosts, makePosts, makeProfilePosts } from './makePosts'
+import {
+  makeBirthdayPosts,
+  makeCardPosts,
+  makeFreshPosts,
+  makeOverseasPosts,
+  makePosts,
+  makeProfilePosts,
+} from './makePosts'
 import type { Post } from './Post'
 
 /** In the order of the home feed. */
@@ -12,10 +19,19 @@ export const cardPosts = worldPart(({ start }) => makeCardPosts(start))
 /** Posts that only the profile of their author has. */
 const profilePosts = worldPart(({ start }) => makeProfilePosts(start))
 
+/** The birthdays of a few people, for their friends. */
+export const birthdayPosts = worldPart(({ start }) => makeBirthdayPosts(start))
+
 /** By country. */
 export const overseasPosts = worldPart(({ start }) => makeOverseasPosts(start))
 
-const lists = (world: World) => [posts(world), cardPosts(world), profilePosts(world), ...overseasPosts(world).values()]
+const lists = (world: World) => [
+  posts(world),
+  cardPosts(world),
+  profilePosts(world),
+  birthdayPosts(world),
+  ...overseasPosts(world).values(),
+]
 
 export const everyPost = (world: World) => lists(world).flat()
 

@@ -6,6 +6,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
+import BirthdayBlock from '@/page/content/feed/pages/birthday/BirthdayBlock'
 import { AggregateCardRow } from '@/page/content/feed/pages/friend/AggregateCardRow'
 import type { FriendFeedListStore } from '@/page/content/feed/pages/friend/FriendFeedListStore'
 import { FrinedFeedEmptyView } from '@/page/content/feed/pages/friend/FrinedFeedEmptyView'
@@ -53,6 +54,7 @@ export function FriendFeedTabList({ tab, dataStore, isInUnwillAb }: Props) {
       onPullRefreshData={markSeen}
       itemProps={itemProps}
       renderItem={renderItem}
+      ListHeaderComponent={tab === 'all' ? BirthdayBlock : null}
       ItemSeparatorComponent={CardGap}
       isInUnwillAb={isInUnwillAb}
       listEmptyView={() => <FrinedFeedEmptyView type={tab === 'acquaint_friend' ? ACQUAINT_CHECK : NO_FEED} />}
