@@ -11,7 +11,8 @@ const allPosts = [...posts(world), ...news(world).posts]
 
 test('everybody who is named in the world lives in it', () => {
   const named = [
-    ...Object.values(accounts).map(({ u }) => Number(u)),
+    // Who has not signed in is nobody.
+    ...Object.values(accounts).flatMap(({ u }) => (u ? Number(u) : [])),
     ...allPosts.flatMap(({ author, likers, comments }) => [author, ...likers.keys(), ...comments.map(c => c.author)]),
   ]
   expect(named.filter(id => !people(world).has(id))).toEqual([])
