@@ -75,7 +75,13 @@ tabNews.get('/tab/friend_manage', c => {
   const asked = [...friendRequests(world).keys()].filter(key => key.startsWith(`${member.id} `)).length
   return ok(c, {
     data: [
-      { type: 'all_friends', text: '全部好友', num: friendsOf(c).length, new_cnt: 2, hit_multi_ab: 1 },
+      {
+        type: 'all_friends',
+        text: '全部好友',
+        num: friendsOf(c).length,
+        new_cnt: Math.min(2, friendsOf(c).length - 1),
+        hit_multi_ab: 1,
+      },
       { type: 'recent_request_friends', text: '最近添加', num: asked, is_apply: 2 },
       { type: 'collect', text: '收藏的人脉', num: 3, red_dot: 1 },
     ],

@@ -2,6 +2,7 @@ import { iconPictures } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
+import { useTheme } from '@/components/theme/useTheme'
 import { useCardInfoConfig } from '@/page/network/tab/top/useCardInfoConfig'
 
 /** The icons and the search bar of the top bar, as they lie at the top of the page or over what was scrolled. */
@@ -34,7 +35,10 @@ const { Bar, Sign, Words } = makeParts((tokens, isDark) => ({
 
 /** The way to the search for people, in the colours of the member's skin. */
 export default function TopBarSearchBar({ onPress, activeOpacity = 0.8, srolled }: Props) {
-  const { searchBarInfo: { icon, textColor, barStyle } = {} } = useTopBar(srolled)
+  const { isDark } = useTheme()
+  const { searchBarInfo } = useTopBar(srolled)
+  // Skins are made for light pages.
+  const { icon, textColor, barStyle } = (!isDark && searchBarInfo) || {}
   return (
     <Bar activeOpacity={activeOpacity} onPress={onPress} style={barStyle}>
       <Sign isPlain={!icon} source={icon ? { uri: icon } : iconPictures.search} />
