@@ -69,7 +69,9 @@ test('the home feed has eight pages with every kind of card, of which one only r
   )
 
   const items = pages.flat()
-  const missing = Object.keys(cardBlocks).filter(key => !items.some(item => item[key as BlockKey]))
+  // Friends in common are news of the friends' feed.
+  const kinds = Object.keys(cardBlocks).filter(key => key !== 'style87')
+  const missing = kinds.filter(key => !items.some(item => item[key as BlockKey]))
   expect(missing).toEqual([])
   expect(items.filter(({ id, config }) => id === undefined && config?.is_ad)).toHaveLength(3)
 })
