@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { CueStatus } from '@/core/events/socialStatus'
+import { CueStatus } from '@/page/network/circle/socialStatus'
 import { cueImports } from '../../world/cueGroups'
 import { friendCircle } from '../../world/friendCircles'
 import type { ApiEnv } from '../ApiEnv'

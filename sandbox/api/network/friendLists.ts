@@ -43,7 +43,8 @@ friendLists.get('/friends', c => {
 })
 
 /** Friends who lead others, and whom more members want to know than they can answer. */
-const soughtAfter = (c: Context<ApiEnv>) => friendsOf(c).filter(({ position }) => /总监|负责人|经理/.test(position))
+const soughtAfter = (c: Context<ApiEnv>) =>
+  friendsOf(c).filter(({ position }) => /总监|负责人|经理|架构师/.test(position))
 const isOccupied = ({ id }: { id: number }) => id % 2 === 1
 
 friendLists.get('/friends_occupied', c => {

@@ -88,7 +88,7 @@ export function AcquaintFriendManageList({ tab, showSearch, headerTip, swithToIn
   const hasRows = rows.list.length > 0
   return (
     <Frame>
-      {showSearch && hasRows ? (
+      {showSearch && (hasRows || typed) ? (
         <SearchField value={typed} onChangeText={type} placeholder="输入好友姓名" maxLength={40} />
       ) : null}
       <PagedFlatList

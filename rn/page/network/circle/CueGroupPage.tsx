@@ -5,12 +5,12 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, scrollView, text, touchable, view } from '@/components/parts/Part'
 import { getSafeBottomMargin } from '@/core/device/screen'
-import { CueStatus } from '@/core/events/socialStatus'
 import { useSending } from '@/core/form/useSending'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { CueGroupStore } from '@/page/network/circle/CueGroupStore'
 import { cueGroupOptions, ICONS } from '@/page/network/circle/cueGroups'
+import { CueStatus } from '@/page/network/circle/socialStatus'
 
 const { Content, Title, Subtitle, Notice, Option, Name, Count, Mark, Actions } = makeParts(tokens => ({
   Content: scrollView({ flex: 1, paddingHorizontal: 16 }),

@@ -1,11 +1,16 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { AppConfig } from '@/core/config/AppConfig'
-import { CueStatus, resetStatusBarClosedState, setStatusBarText, updateSocialStatus } from '@/core/events/socialStatus'
 import { toast } from '@/core/message/toast'
 import { readAs, record } from '@/core/record/record'
 import { listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { type CueGroupKey, type CueGroupOption, cueGroupOptions, GROUP_TYPE_MAP } from '@/page/network/circle/cueGroups'
+import {
+  CueStatus,
+  resetStatusBarClosedState,
+  setStatusBarText,
+  updateSocialStatus,
+} from '@/page/network/circle/socialStatus'
 import { serverPaths } from '@/page/network/data/serverPaths'
 
 const config = record({

@@ -1,8 +1,8 @@
-import { useSocialStatusUpdate } from '@/core/events/socialStatus'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { SocialStatusBarView } from '@/page/network/circle/SocialStatusBarView'
+import { useSocialStatusUpdate } from '@/page/network/circle/socialStatus'
 
 /** Tells above the friend feed how far the import of friends' news is. */
 export function SocialStatusBar() {

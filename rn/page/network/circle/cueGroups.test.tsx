@@ -2,14 +2,14 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { CueGroupStore } from '@/page/network/circle/CueGroupStore'
+import { SocialStatusBar } from '@/page/network/circle/SocialStatusBar'
 import {
   CueStatus,
   resetStatusBarClosedState,
   updateSocialStatus,
   useSocialStatusUpdate,
-} from '@/core/events/socialStatus'
-import { CueGroupStore } from '@/page/network/circle/CueGroupStore'
-import { SocialStatusBar } from '@/page/network/circle/SocialStatusBar'
+} from '@/page/network/circle/socialStatus'
 
 testDamagedReplies('cue_groups', answer => openPage('CueGroupPage', { answer }))
 

@@ -12,7 +12,7 @@ export const CueStatus = {
 
 type Listener = (status: number, isClosed: boolean) => void
 
-/** What all status bars share, in whatever bundle they are drawn. */
+/** What all status bars share. */
 const shared = forRun(() => ({ listeners: new Set<Listener>(), isClosed: false, text: '' }))
 
 const isShown = (status: number) => status === CueStatus.IMPORTING || status === CueStatus.IMPORTED
