@@ -1,23 +1,22 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type Ref, useCallback } from 'react'
-import type { FlatList } from 'react-native'
+import { type ReactElement, type ReactNode, useCallback } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ListCardSkeleton } from '@/components/skeleton/ListCardSkeleton'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { BigJobCard } from '@/page/job/card/BigJobCard'
-import type { JobListStore } from '@/page/job/home/JobListStore'
+import type { JobTab } from '@/page/job/home/JobTab'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
-import type { JobPing } from '@/page/job/jobPing'
 
 interface Props {
-  store: JobListStore
-  sid: string
-  ping: JobPing
+  tab: JobTab
+  /** Stands above the filters and scrolls away with the jobs: the search bar, the ways to the member's own, a banner. */
   header: ReactElement
-  listRef: Ref<FlatList<JobCardRecord>>
-  onRefresh: () => void
+  /** Stands in the place of the header, the filters and the jobs: a question to answer first. */
+  guidePage?: ReactElement
+  /** Lies over the page: tips, popups and dialogs. */
+  guides?: ReactNode
 }
 
 const { Frame } = makeParts(tokens => ({
@@ -27,8 +26,9 @@ const { Frame } = makeParts(tokens => ({
 const keyOf = ({ ejid, id }: JobCardRecord) => String(ejid ?? id)
 
 /** The jobs that are recommended, below the ways to the member's own. */
-export const SeekerJobView = observer(function SeekerJobView({ store, sid, ping, header, onRefresh, listRef }: Props) {
-  const { showListData, fromSuffix, getSlides, pages } = store
+export const SeekerJobView = observer(function SeekerJobView({ tab, header, guidePage, guides }: Props) {
+  const { sid, ping, listRef, refreshAll } = tab
+  const { showListData, fromSuffix, getSlides, pages } = tab.list
   const renderJob = useCallback(
     ({ item, index }: { item: JobCardRecord; index: number }) => (
       <BigJobCard
@@ -45,18 +45,21 @@ export const SeekerJobView = observer(function SeekerJobView({ store, sid, ping,
   )
   return (
     <Frame>
-      <ExposureContainer exposureMode="virtualList">
-        <PagedFlatList
-          listRef={listRef}
-          isMainScrollView
-          pages={{ ...pages.of(showListData), refresh: onRefresh }}
-          keyExtractor={keyOf}
-          renderItem={renderJob}
-          ListHeaderComponent={header}
-          skeleton={<ListCardSkeleton />}
-          emptyText="没有更多职位了"
-        />
-      </ExposureContainer>
+      {guidePage ?? (
+        <ExposureContainer exposureMode="virtualList">
+          <PagedFlatList
+            listRef={listRef}
+            isMainScrollView
+            pages={{ ...pages.of(showListData), refresh: refreshAll }}
+            keyExtractor={keyOf}
+            renderItem={renderJob}
+            ListHeaderComponent={header}
+            skeleton={<ListCardSkeleton />}
+            emptyText="没有更多职位了"
+          />
+        </ExposureContainer>
+      )}
+      {guides}
     </Frame>
   )
 })
