@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Button } from '@/components/button/Button'
@@ -10,24 +9,21 @@ import { view } from '@/components/parts/Part'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import AddFriendNoteHeader from '@/page/network/note/AddFriendNoteHeader'
-import { AddFriendSectionTitle } from '@/page/network/note/AddFriendSectionTitle'
-import { DirectMessageOption } from '@/page/network/note/DirectMessageOption'
-import FriendRequestSentNotice from '@/page/network/note/FriendRequestSentNotice'
+import { AddFriendLimitedContent } from '@/page/network/limit/AddFriendLimitedContent'
 import { getPreFrom } from '@/page/network/note/getPreFrom'
-import { NoteInput } from '@/page/network/note/NoteInput'
-import { NoteSentView } from '@/page/network/note/NoteSentView'
-import { NoteTags } from '@/page/network/note/NoteTags'
+import { NoteForm } from '@/page/network/note/NoteForm'
 import { useAddfrRetainInfoBroadcast } from '@/page/network/note/useAddfrRetainInfoBroadcast'
 import { useAttachBeforeAddFriend } from '@/page/network/note/useAttachBeforeAddFriend'
 import useBackInterrupt from '@/page/network/note/useBackInterrupt'
 import { useData } from '@/page/network/note/useData'
 import { useSendMessage } from '@/page/network/note/useSendMessage'
-import { openMemberCentre } from '@/page/network/open/openMemberCentre'
 
-const { Form } = makeParts(() => ({ Form: view({ paddingHorizontal: 16, paddingBottom: 24 }) }))
+const { Ground, Offer } = makeParts(tokens => ({
+  Ground: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
+  Offer: view({ gap: 8, paddingVertical: 16 }),
+}))
 
-const buttonStyle = { marginTop: 24 }
+const doneStyle = { marginHorizontal: 16 }
 
 /** The note to somebody whom the member asks to become a friend. */
 export default function AddFriendPopup() {
@@ -39,8 +35,6 @@ export default function AddFriendPopup() {
   ])
   const { data } = useData()
   const { is_attach_force } = useAttachBeforeAddFriend()
-  const { uinfo, login_time_txt, tags = [], dcChatPreInfo } = data ?? {}
-
   const [message, setMessage] = useState('')
   const [is_select, select] = useState(false)
   const { send, isSending, isSent } = useSendMessage({
@@ -48,7 +42,7 @@ export default function AddFriendPopup() {
     is_select,
     from_profile_visit_member,
     is_attach_force,
-    dcChatPreInfo,
+    dcChatPreInfo: data?.dcChatPreInfo,
   })
   const { guide } = useAddfrRetainInfoBroadcast(high_guide_scene, react_id)
   const { backAction, renderBackInterruptModal } = useBackInterrupt()
@@ -60,25 +54,31 @@ export default function AddFriendPopup() {
   return (
     <Page CustomTitleBar={<TitleBar leftComponent={<BackButton onPress={backAction} />} />}>
       {renderBackInterruptModal(Boolean(message) && !isSent)}
-      {isSent ? (
-        <NoteSentView guide={guide} onPay={() => openMemberCentre(high_guide_scene)} onDone={backAction} />
-      ) : (
-        <ScrollView keyboardShouldPersistTaps="handled">
-          {is_attach_force ? <AddFriendSectionTitle /> : <FriendRequestSentNotice />}
-          <Form>
-            {data && !uinfo?.name ? null : <AddFriendNoteHeader uinfo={uinfo} login_time_txt={login_time_txt} />}
-            <NoteInput value={message} onChangeText={setMessage} />
-            <NoteTags tags={tags} onPick={tag => setMessage(`${message}${tag}，`)} />
-            {dcChatPreInfo ? (
-              <DirectMessageOption facts={dcChatPreInfo} isChosen={is_select} onChoose={select} />
-            ) : null}
-            <Button type="button_xl_block_blue_round" style={buttonStyle} sending={isSending} onClick={submit}>
-              发送
+      <Ground>
+        {isSent ? (
+          <Offer>
+            <AddFriendLimitedContent
+              scene={high_guide_scene}
+              pay_button_text={guide?.data?.pay_button_text || undefined}
+            />
+            <Button type="button_xl_block_gray_round" style={doneStyle} onClick={backAction}>
+              完成
             </Button>
-          </Form>
-        </ScrollView>
-      )}
-      <KeyboardSpacer />
+          </Offer>
+        ) : (
+          <NoteForm
+            data={data}
+            isMandatory={is_attach_force}
+            message={message}
+            onWrite={setMessage}
+            isDirect={is_select}
+            onChooseDirect={select}
+            isSending={isSending}
+            onSend={submit}
+          />
+        )}
+        <KeyboardSpacer />
+      </Ground>
     </Page>
   )
 }

@@ -33,7 +33,7 @@ const noteData = record({
   dcChatPreInfo: directMessageFacts,
 })
 
-interface NoteData extends Shaped<typeof noteData> {}
+export interface NoteData extends Shaped<typeof noteData> {}
 
 /** What the note page knows of the person and of the member: an empty record when it could not be asked for. */
 export function useData() {

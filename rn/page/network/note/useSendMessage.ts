@@ -12,7 +12,7 @@ import { addFriend } from '@/page/network/addFriend'
 import { combineRetainReq } from '@/page/network/friend/combineRetainReq'
 import { fastContactSent } from '@/page/network/friendBroadcasts'
 import { uhSendJumpMember } from '@/page/network/note/memberPages'
-import { addNote, keepNote, sendFastContact, sendGreeting } from '@/page/network/note/noteRequests'
+import { addNote, greetCandidate, keepNote, sendFastContact } from '@/page/network/note/noteRequests'
 import type { DirectMessageFacts } from '@/page/network/note/useData'
 import { tellAsked } from '@/page/network/relations'
 
@@ -102,7 +102,7 @@ export function useSendMessage({
       error_msg = '',
     } = await showProgressUntil(
       progressText,
-      isRecruitMem ? sendGreeting(directMessage, dcChatPreInfo, auth_info.u) : sendFastContact(directMessage),
+      isRecruitMem ? greetCandidate(directMessage, dcChatPreInfo, auth_info.u) : sendFastContact(directMessage),
     )
     if (ret === 1) {
       isWritten.current = true
@@ -111,8 +111,8 @@ export function useSendMessage({
       return is_attach_force ? sendNote() : goBack(react_id, 0, `发送${isRecruitMem ? '立即沟通' : '极速联系'}成功`)
     }
     if (isRecruitMem) {
-      toast(error_msg)
-      return sendNote({ note: `附言发送成功；${error_msg}` })
+      if (error_msg) toast(error_msg)
+      return sendNote({ note: ['附言发送成功', error_msg].filter(Boolean).join('；') })
     }
     if (error_code !== 30101) return sendNote()
     uhSendJumpMember()
