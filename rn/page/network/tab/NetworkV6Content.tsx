@@ -10,6 +10,7 @@ import { ColleagueSwipeCardBanner } from '@/page/network/tab/blocks/ColleagueSwi
 import { FriendUpdatesBlock } from '@/page/network/tab/blocks/FriendUpdatesBlock'
 import { MemberStatusBar } from '@/page/network/tab/blocks/MemberStatusBar'
 import { NetworkExploreSection } from '@/page/network/tab/blocks/NetworkExploreSection'
+import { RecFriendsModule } from '@/page/network/tab/blocks/RecFriendsModule'
 import { loadRedNum } from '@/page/network/tab/useTabBlocks'
 
 interface Props {
@@ -49,5 +50,6 @@ export const NetworkV6Content = ({ myInfo, member_status, isHintSettled, isMigra
       />
     )}
     <ColleagueSwipeCardBanner myInfo={myInfo} />
+    <RecFriendsModule />
   </ArriveTogether>
 )

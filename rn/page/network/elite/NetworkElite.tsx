@@ -1,0 +1,78 @@
+import { useCallback } from 'react'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { Page } from '@/components/page/Page'
+import { StateMessage } from '@/components/page/StateMessage'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { usePagedList } from '@/core/list/usePagedList'
+import { usePageContext } from '@/core/page/PageContext'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
+import { EliteCardButton } from '@/page/network/elite/EliteCardButton'
+import { EliteHeader } from '@/page/network/elite/EliteHeader'
+import { fetchRecommendList } from '@/page/network/elite/fetchRecommendList'
+import { followContacts } from '@/page/network/followContacts'
+import { handleToEliteRule } from '@/page/network/open/eliteOpeners'
+import { RecommendedFaces } from '@/page/network/people/RecommendedFaces'
+
+const { Rule, RuleText } = makeParts(tokens => ({
+  Rule: touchable({ justifyContent: 'center', height: 44, paddingHorizontal: 16 }),
+  RuleText: text({ fontSize: 14, color: tokens['common-secondary'] }),
+}))
+
+const from = 'elite_network'
+const keyOf = ({ ktid, id }: ContactCardData) => String(ktid ?? id)
+
+const bar = (
+  <TitleBar
+    title="优选人脉"
+    rightComponent={
+      <Rule accessibilityRole="link" onPress={handleToEliteRule}>
+        <RuleText>规则</RuleText>
+      </Rule>
+    }
+  />
+)
+const nobody = (
+  <>
+    <StateMessage state="empty" title="暂未找到优选人脉" />
+    <RecommendedFaces from={from} />
+  </>
+)
+
+/** Selected people, whom paying members may write to at once. */
+export default function NetworkElite() {
+  const { req } = usePageContext()
+  const fr = getReqFieldCompatibility(req, 'fr')
+  const people = usePagedList({ fetcher: fetchRecommendList, follow: followContacts })
+  const renderPerson = useCallback(
+    ({ item, index }: { item: ContactCardData; index: number }) => (
+      <NetworkAddFriendCard
+        card={item}
+        cmf_count={item.cmf}
+        index={index}
+        from={from}
+        req={req}
+        exposure_key={keyOf(item)}
+        getOperationView={<EliteCardButton fr={fr} />}
+      />
+    ),
+    [req, fr],
+  )
+  return (
+    <Page CustomTitleBar={bar}>
+      <ExposureContainer exposureMode="virtualList">
+        <PagedFlatList
+          pages={people}
+          keyExtractor={keyOf}
+          renderItem={renderPerson}
+          ListHeaderComponent={<EliteHeader fr={fr} />}
+          emptyText={nobody}
+        />
+      </ExposureContainer>
+    </Page>
+  )
+}
