@@ -1,8 +1,11 @@
 import { lettering } from './hand/lettering.mjs'
 import { amber, blue, greys } from './hand/palette.mjs'
 import { picture, place } from './hand/picture.mjs'
-import { solid } from './hand/stroke.mjs'
-import { star } from './shapes/signs.mjs'
+import { solid, stroke } from './hand/stroke.mjs'
+import { disc } from './shapes/frames.mjs'
+import { comment, star } from './shapes/signs.mjs'
+
+const bolt = '<path d="M13.6 4 6.6 13.2h4.6L10.4 20l7-9.2h-4.6z"/>'
 
 /** Characters that cannot be read, one beside the other. */
 const smudges = count =>
@@ -23,6 +26,8 @@ export const networkCards = {
   ),
   hiddenNameShort: picture(40, 31, soft + smudges(2)),
   hiddenNameLong: picture(55, 31, soft + smudges(3)),
+  directChat: picture(28, 28, place(disc(blue), 28) + place(stroke(comment, '#fff', 1.9), 17, 5.5)),
+  fastContact: picture(28, 28, place(disc(amber), 28) + place(solid(bolt, '#fff', 1.2), 18, 5)),
   light: picture(12, 12, place(solid(star, amber, 1), 12)),
   /** Lies on light ground and on dark. */
   verifyGround: picture(

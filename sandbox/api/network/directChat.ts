@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { ticketsOf } from '../../world/directMessages'
 import { closedTo } from '../../world/friendRequests'
 import { people } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
@@ -16,6 +17,6 @@ directChatApi.get('/', c => {
       last_greet: '',
       templates: [{ content: `${asked.name}你好，我是${member.name}，想和你聊聊。`, is_selected: 1 }],
     },
-    recruiter_dc_info: { today_free_left: 3 },
+    recruiter_dc_info: { today_free_left: ticketsOf(world, member.id) },
   })
 })

@@ -1,10 +1,7 @@
-import { useState } from 'react'
-import { useBroadcast } from '@/core/events/useBroadcast'
-import { isPerson } from '@/page/network/ContactCardData'
 import { type BaseCardProps, BaseContactCard } from '@/page/network/card/BaseContactCard'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { CardActionButton } from '@/page/network/card/parts/CardActionButton'
-import { fastContactSent } from '@/page/network/friendBroadcasts'
+import { useFastContact } from '@/page/network/chat/useFastContact'
 
 type Person = BaseCardProps['contact']
 
@@ -16,11 +13,7 @@ interface Props extends Omit<BaseCardProps, 'contact'> {
 /** Somebody to whom the member can write at once, and once they have, as often as they like. */
 export function FastContactItemCard({ contact: row, pingback, ...card }: Props) {
   const contact = 'contact' in row ? row.contact : row
-  const [is_fc, setWritten] = useState(contact.is_fc)
-  useBroadcast(fastContactSent, ({ u2 }) => {
-    if (isPerson(contact, u2)) setWritten(1)
-  })
-  const canWrite = is_fc === 0
+  const canWrite = useFastContact(contact) === 0
   return (
     <BaseContactCard
       {...card}
