@@ -14,17 +14,20 @@ test.each([
   expect(retapHeight(place)).toBe(height)
 })
 
+/** Said of somebody among the recommended people alone. */
+const onlyRecommended = '和你在同一层楼办公'
+
 test.each(['0', '1'])(
   'the mark of a tab with news goes with a tap, and each tab keeps its people (look %s)',
   async isV7 => {
     const page = await openPage(`NetworkPage?isV7=${isV7}`)
-    await page.findByText('季云舒')
+    await page.findByText(onlyRecommended)
     const schoolmates = page.getByRole('tab', { name: /校友/ })
     expect(await within(schoolmates).findByLabelText('有新人脉')).toBeTruthy()
     fireEvent.click(schoolmates)
     await expect.poll(() => within(schoolmates).queryByLabelText('有新人脉')).toBeNull()
-    await expect.poll(() => page.queryByText('季云舒')).toBeNull()
+    await expect.poll(() => page.queryByText(onlyRecommended)).toBeNull()
     fireEvent.click(page.getByRole('tab', { name: '推荐' }))
-    expect(page.getByText('季云舒')).toBeTruthy()
+    expect(page.getByText(onlyRecommended)).toBeTruthy()
   },
 )
