@@ -16,7 +16,9 @@ import { icons } from './icons.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { networkCards } from './networkCards.mjs'
+import { networkGuides } from './networkGuides.mjs'
 import { networkTab } from './networkTab.mjs'
+import { networkTags } from './networkTags.mjs'
 import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
@@ -53,7 +55,9 @@ export const families = {
   comment: comments,
   slot: slots,
   'network/card': networkCards,
+  'network/guide': networkGuides,
   'network/tab': networkTab,
+  'network/tag': networkTags,
   notice: notices,
   video: videos,
   publish: publishing,

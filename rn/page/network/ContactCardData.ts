@@ -76,6 +76,8 @@ const card = record({
   /** What a list says below the person. */
   text,
   major_tag: text,
+  /** Whom or what the person looks for. */
+  one_word_demand: text,
   /** Some lists send only the words. */
   new_tags: listOf(entry => tag(typeof entry === 'string' ? { text: entry } : entry)),
   /** Shown of paying members alone. */

@@ -6,6 +6,7 @@ export const serverPaths = {
   tagPeople: 'contact/v5/rec/tag_people',
   tagSearch: 'contact/v5/rec/search_tag_people',
   tagNewcomers: 'contact/v5/rec/tag_newcomers',
+  tagTrends: 'contact/v5/rec/tag_trends',
   radarPeople: 'contact/radar_v2/list',
   nestPeople: 'contact/radar_v5/list',
   guideState: 'sdk/network/guide/state',

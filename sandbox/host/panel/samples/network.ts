@@ -14,5 +14,12 @@ export const samples: ScreenSamples = {
   },
   FriendsPage: { 全部: '', 同事和校友: 'dtypes=colleagues,schoolmates' },
   NetworkPage: { 新版: 'isV7=1', 首页样式: 'isV7=2', 旧版: 'isV7=0' },
+  NetworkTagDetail: {
+    人多: 'tag_type=ai_tag&tag_text=产品经理',
+    已订阅: 'tag_type=ai_tag&tag_text=增长',
+    没有人: 'tag_type=ai_tag&tag_text=古琴修复',
+    校友: 'tag_type=alumni&tag_text=临江理工大学',
+  },
+  NetworkTagNewComerList: { 新人: 'tag_type=ai_tag&tag_text=产品经理' },
   SoulmatePage: { 今天的人: '', 指定的人在最前: 'top_uid=1039' },
 }
