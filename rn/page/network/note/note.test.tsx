@@ -22,6 +22,9 @@ interface SetUp extends TestSwitches {
 
 const told = { asked: addFriendRequestSent, greeted: directChatSent, contacted: fastContactSent }
 
+/** The page below asks for other things. */
+const sending = ['add_req_intent_msg', 'get_high_value_guide', 'init_req', 'send', 'send_v2', 'update_cache_intent_msg']
+
 /** Opens the page and knows what it sends. */
 async function openNote(target: string, { replies = {}, ...switches }: SetUp = {}) {
   const sent: [path: string, fields: Record<string, string>][] = []
@@ -30,14 +33,13 @@ async function openNote(target: string, { replies = {}, ...switches }: SetUp = {
     answer(path, reply) {
       const [address = '', query = ''] = path.split('?')
       const name = address.replace(/.*\//, '')
-      sent.push([name, fromQuery(query)])
+      if (sending.includes(name)) sent.push([name, fromQuery(query)])
       return replies[name] ?? reply
     },
   })
   below.host.open(target)
   const page = await below.openTop()
   await page.findByText(/^发送附言给 /)
-  sent.length = 0
   const input = () => page.getByLabelText('附言') as HTMLTextAreaElement
   const write = (text: string) => fireEvent.change(input(), { target: { value: text } })
   const tap = (text: string) => fireEvent.click(page.getByText(text))
