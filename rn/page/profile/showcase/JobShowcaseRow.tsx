@@ -1,8 +1,8 @@
 import { Button } from '@/components/button/Button'
 import { useSending } from '@/core/form/useSending'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
-import { getJobSalaryText } from '@/page/job/salaryTexts'
 import { getJobStatus, JobStatusOptions } from '@/page/job/jobStatus'
+import { getJobSalaryText } from '@/page/job/salaryTexts'
 import { ListRowParts } from '@/page/profile/showcase/listRowParts'
 
 interface Props {
