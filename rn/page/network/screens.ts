@@ -6,6 +6,7 @@ export const screens: Screens = {
   AddFriendPopup: () => import('@/page/network/note/AddFriendPopup'),
   BatchAddFriendPopupPage: () => import('@/page/network/batch/BatchAddFriendPopupPage'),
   CardWipePage: () => import('@/page/network/deck/CardWipePage'),
+  CollectedConnectionsPage: () => import('@/page/network/attention/CollectedConnectionsPage'),
   CueGroupPage: () => import('@/page/network/circle/CueGroupPage'),
   DirectChatInput: () => import('@/page/network/chat/DirectChatInput'),
   FriendsPage: () => import('@/page/network/ownFriends/FriendsPage'),
@@ -21,4 +22,5 @@ export const screens: Screens = {
   NetworkTaskList: () => import('@/page/network/request/NetworkTaskList'),
   RecommendAcquaintPage: () => import('@/page/network/circle/RecommendAcquaintPage'),
   SoulmatePage: () => import('@/page/network/deck/SoulmatePage'),
+  SpecialAttentionPage: () => import('@/page/network/attention/SpecialAttentionPage'),
 }

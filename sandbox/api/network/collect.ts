@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { collectedPeople, collectHints } from '../../world/acquaintances'
+import { specialAttention } from '../../world/specialAttention'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { viewedPerson } from '../profile/basic'
@@ -30,7 +31,13 @@ collectApi.get('/collect/contact/list', c => {
   const list = items.map((person, place) => {
     const card = personCard(c, person)
     const tags = card.relations.split('，').filter(Boolean)
-    return { uid: person.id, card, tags: tags.map(text => ({ text })), is_new: Number(place === 0) }
+    return {
+      uid: person.id,
+      card,
+      tags: tags.map(text => ({ text })),
+      is_new: Number(place === 0),
+      follow_options: specialAttention(world).get(`${member.id} ${person.id}`),
+    }
   })
   return ok(c, { list, remain })
 })
