@@ -2,6 +2,7 @@ import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
   BrowseHistoryPage: () => import('@/page/content/feed/pages/history/BrowseHistoryPage'),
+  CareerTrendsWeeklyPage: () => import('@/page/content/feed/pages/weekly/CareerTrendsWeeklyPage'),
   CollectionList: () => import('@/page/content/feed/pages/collection/CollectionList'),
   CommentLevel1Page: () => import('@/page/content/comment/page/CommentLevel1Page'),
   CommentLevel2Page: () => import('@/page/content/comment/page/CommentLevel2Page'),

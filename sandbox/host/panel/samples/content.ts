@@ -2,6 +2,7 @@ import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
+  CareerTrendsWeeklyPage: { 本周: 'tab=week_home', 已失效: 'date=20240101', 没有数据: 'date=20240108' },
   CollectionList: 'id=1&title=周末慢慢读',
   CommentLevel1Page: 'id=51301&ftype=1&pannable=1',
   CommentLevel2Page: 'fid=51301&cid=5130137&level2_titlebar_icon=back',

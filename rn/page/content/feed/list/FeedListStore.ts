@@ -169,7 +169,7 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   }
 
   /** The first load, unless there was one. */
-  initDataIfNeed() {
+  initDataIfNeed(): Promise<unknown> | undefined {
     if (this.feeds.length > 0 || this.loading_status === 'empty' || this.loading_status === 'success') return
     return this.getData(FeedListActionFirstLoad)
   }

@@ -1,0 +1,40 @@
+import { Hono } from 'hono'
+import { serverPaths } from '@/page/network/data/serverPaths'
+import { friends } from '../../world/friends'
+import { cardPosts } from '../../world/posts/posts'
+import { weeklySubscribers } from '../../world/weeklySubscribers'
+import type { ApiEnv } from '../ApiEnv'
+import { feedEntries } from '../content/feedEntries'
+import { ok } from '../reply'
+
+export const weeklyReport = new Hono<ApiEnv>().basePath('/open')
+
+/** Weeks whose report is not there any more, or never was. */
+const expired = '20240101'
+const empty = '20240108'
+
+weeklyReport.get(serverPaths.weeklyReport, c => {
+  const { world, member, params } = c.var
+  if (params.date === expired) return c.json({ result: 'error', isvalid: 0 })
+  if (params.date === empty) return ok(c, { feeds: [] })
+  const news = cardPosts(world).filter(({ author, card }) => card && author !== member.id)
+  const feeds = feedEntries(
+    news.slice(2, 8).map(({ id }) => ({ post: id })),
+    world,
+    member,
+  )
+  return ok(c, {
+    feeds,
+    isvalid: 1,
+    header_field: { title: '职场周报', is_subscribed: weeklySubscribers(world).has(member.id) },
+    body_field: { change: feeds.length, friend_num: friends(world).get(member.id)?.size ?? 0 },
+  })
+})
+
+weeklyReport.get(serverPaths.weeklySubscription, c => {
+  const { world, member, params } = c.var
+  const subscribers = weeklySubscribers(world)
+  if (params.status === '1') subscribers.add(member.id)
+  else subscribers.delete(member.id)
+  return ok(c)
+})
