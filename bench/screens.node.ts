@@ -4,17 +4,21 @@ import { buildBundles } from '../tools/bundles/buildBundles'
 import { startApp } from '../tools/bundles/startApp'
 import { row } from './row'
 
-const openHomeFeed = once(async () => {
-  const app = await startApp(await buildBundles('build/testBundles'))
-  const feed = app.open('MainFeedListV7')
-  await expect.poll(() => feed.content).not.toEqual([])
+const build = once(() => buildBundles('build/testBundles'))
+
+async function openScreen(target: string, shown = expect.anything()) {
+  const app = await startApp(await build())
+  const screen = app.open(target)
+  await expect.poll(() => screen.content).toContainEqual(shown)
   const all = new Set(app.bundles.flatMap(({ files }) => files))
   const countIn = (folder: string) => ({
     app: app.ran.filter(file => file.startsWith(folder)).length,
     bare: [...all].filter(file => file.startsWith(folder)).length,
   })
   return { ran: app.ran, countIn }
-})
+}
+
+const openHomeFeed = once(() => openScreen('MainFeedListV7'))
 
 row('page modules run to open the home feed, of all', async () => (await openHomeFeed()).countIn('rn/page/'))
 
@@ -29,4 +33,10 @@ row('ad modules run to open the home feed, of all', async () => {
   // Its first ad loads the card that draws it.
   expect(ran.filter(file => /page\/ad\/\w+\//.test(file))).toEqual([])
   return countIn('rn/page/ad/')
+})
+
+row('network modules run to open a list of people, of all', async () => {
+  const { ran, countIn } = await openScreen('CollectedConnectionsPage', expect.stringContaining('谷雨'))
+  expect(ran.filter(file => /network\/(note|limit|batch|request)\/|\/overlay\/|Sheet\.tsx/.test(file))).toEqual([])
+  return countIn('rn/page/network/')
 })

@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react'
+import { lazy, type ReactNode, Suspense, useState } from 'react'
 import { useMyCard } from '@/core/member/useMyCard'
 import type { AttentionRow } from '@/page/network/attention/attentionPeople'
-import { FollowOptionsSheet } from '@/page/network/attention/FollowOptionsSheet'
 import { SPAttentionContextProvider } from '@/page/network/attention/SPAttentionContext'
 import { useFetchRecruiterIdentity } from '@/page/network/data/networkData'
+
+const FollowOptionsSheet = lazy(() => import('@/page/network/attention/FollowOptionsSheet'))
 
 /** Stands around a list of `AttentionCard`s. */
 export function AttentionScope({ children }: { children: ReactNode }) {
@@ -20,12 +21,14 @@ export function AttentionScope({ children }: { children: ReactNode }) {
     >
       {children}
       {row ? (
-        <FollowOptionsSheet
-          row={row}
-          visible={isOpen}
-          isMember={mycard.mem_st === 1}
-          onClose={() => setSheet({ row, isOpen: false })}
-        />
+        <Suspense fallback={null}>
+          <FollowOptionsSheet
+            row={row}
+            visible={isOpen}
+            isMember={mycard.mem_st === 1}
+            onClose={() => setSheet({ row, isOpen: false })}
+          />
+        </Suspense>
       ) : null}
     </SPAttentionContextProvider>
   )

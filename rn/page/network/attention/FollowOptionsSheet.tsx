@@ -38,11 +38,13 @@ const { Option, Name, Foot } = makeParts(tokens => ({
 const atEnd = { marginLeft: 'auto' } as const
 
 /** Asks of what the member wants to be told about somebody. */
-export const FollowOptionsSheet = ({ row, visible, isMember, onClose }: Props) => (
-  <PopupModal visible={visible} title={`特别关注${row.card?.name ?? ''}`} footer={null} onClose={onClose}>
-    <Options row={row} isMember={isMember} onClose={onClose} />
-  </PopupModal>
-)
+export default function FollowOptionsSheet({ row, visible, isMember, onClose }: Props) {
+  return (
+    <PopupModal visible={visible} title={`特别关注${row.card?.name ?? ''}`} footer={null} onClose={onClose}>
+      <Options row={row} isMember={isMember} onClose={onClose} />
+    </PopupModal>
+  )
+}
 
 function Options({ row, isMember, onClose }: Omit<Props, 'visible'>) {
   const page = usePageContext()
