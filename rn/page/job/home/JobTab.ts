@@ -1,20 +1,28 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { createRef } from 'react'
-import type { FlatList } from 'react-native'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { hearAll } from '@/core/events/broadcastOf'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
 import { uniqueId } from '@/core/util/uniqueId'
 import { JobHeaderStore } from '@/page/job/home/JobHeaderStore'
 import { JobListStore } from '@/page/job/home/JobListStore'
+import { keepPart, readPart } from '@/page/job/home/jobTabCache'
 import {
+  type FilterOptions,
+  fetchDataByUrl,
   getBanner,
   getCompleteBanner,
   getEntryCardData,
+  getFilterOptions,
   getJobApplicationData,
   type JobApplicationData,
 } from '@/page/job/home/jobTabRequests'
+import { JobScroll } from '@/page/job/home/list/JobScroll'
+import { JobExposure } from '@/page/job/home/list/jobExposure'
 import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
+
+const tipTime = 4000
 
 type Plain = Record<string, unknown>
 
@@ -24,10 +32,13 @@ export class JobTab {
   readonly sid = uniqueId()
   readonly header: JobHeaderStore
   readonly list: JobListStore
-  readonly listRef = createRef<FlatList>()
+  readonly scroll = new JobScroll()
+  readonly exposure: JobExposure
 
-  /** Missing until all of the first load has answered. What the tab opens by itself at its start waits for it. */
-  application?: JobApplicationData = undefined
+  /** What came for the header, the search bar and the dialogs of a start. */
+  application: JobApplicationData = {}
+  /** All that a start asks for beside the list has answered: what the tab opens by itself waits for it. */
+  isLoaded = false
   banner: Plain = {}
   /** The way for members who recruit too. */
   recruiterBannerData: Plain = {}
@@ -35,17 +46,43 @@ export class JobTab {
   completeBannerType = 0
   /** The member is to learn, at the next scroll, that a tap on the tab's icon refreshes it. */
   shouldUpdateShowTips = false
+  showTips = false
+  private options?: Promise<FilterOptions>
 
   constructor(private readonly from: unknown) {
     this.header = new JobHeaderStore(this.ping)
-    this.list = new JobListStore(this.sid, () => ({}))
+    this.list = new JobListStore(this.sid)
+    this.exposure = new JobExposure(this.list, this.ping, this.sid)
     makeObservable(this, {
       application: observableRef,
+      isLoaded: observable,
       banner: observableRef,
       recruiterBannerData: observableRef,
       completeBannerType: observable,
       shouldUpdateShowTips: observable,
+      showTips: observable,
     })
+  }
+
+  /** The member has not said what work to look for. */
+  get isHunttingEmpty() {
+    const { huntingData } = this.application
+    return huntingData !== undefined && !huntingData.position_info?.length
+  }
+
+  /** Ads are for members without a membership, once that is known. */
+  get showAdTest() {
+    const { mem_st } = this.header.uinfo
+    return mem_st !== undefined && mem_st !== 1
+  }
+
+  /** Shows what the last visit left, and asks for all anew. Answers how to end what it began. */
+  readonly open = () => {
+    this.ping('jobs_list_show', { type: 'tab1' })
+    this.header.applyLastLeaveCache()
+    readPart<Plain>('BANNER').then(kept => kept && !this.isLoaded && this.take({ banner: kept }))
+    this.loadBeside()
+    return hearAll(this.list.open(), this.exposure.open())
   }
 
   /** A record of the page. */
@@ -59,24 +96,69 @@ export class JobTab {
       ...fields,
     })
 
-  /** Asks for all that stands beside the list. */
+  /** Asks for all that stands beside the list. Each part shows as soon as it is here. */
   readonly loadBeside = async () => {
-    const [application, { banner = {} }, { banner: recruiterBannerData = {} }, complete, own] = await Promise.all([
-      getJobApplicationData(),
-      getBanner(),
-      getEntryCardData(hostGlobals.rn_ts_version ?? ''),
-      getCompleteBanner(currentPage.auth_info.u),
-      getMyInfoPromise('SeekerJobIndex'),
+    await Promise.all([
+      this.loadPreference(),
+      getBanner().then(({ banner }) => {
+        if (!banner) return
+        this.take({ banner })
+        keepPart('BANNER', banner)
+      }),
+      getEntryCardData(hostGlobals.rn_ts_version ?? '').then(({ banner }) =>
+        this.take({ recruiterBannerData: banner ?? {} }),
+      ),
+      getCompleteBanner(currentPage.auth_info.u).then(({ data }) =>
+        this.take({ completeBannerType: data?.show_banner ?? 0 }),
+      ),
+      getMyInfoPromise('SeekerJobIndex').then(own => own && this.header.setUinfo(own)),
       this.header.refreshApplicantTabData(),
+      this.getFilterOptions().catch(() => {}),
     ])
-    const { huntingData, huntingConfigInfo } = application
-    this.header.setHuntingData({ ...huntingData, huntingConfigInfo })
-    if (own) this.header.setUinfo(own)
-    const completeBannerType = complete.data?.show_banner ?? 0
-    runInAction(() => Object.assign(this, { application, banner, recruiterBannerData, completeBannerType }))
+    this.take({ isLoaded: true })
   }
 
-  readonly refreshAll = () => Promise.all([this.list.pages.refresh(), this.loadBeside()])
+  /** The member pulls the list, or taps the tab's icon. What a start without a network missed is asked for again. */
+  readonly refreshAll = () =>
+    Promise.all([
+      this.list.refresh(),
+      this.application.huntingData ? this.header.refreshApplicantTabData() : this.loadBeside(),
+    ])
 
-  readonly allScrollToTop = () => this.listRef.current?.scrollToOffset({ offset: 0 })
+  /** The member looks for other work now. */
+  readonly followPreference = () => Promise.all([this.list.load(), this.loadPreference()])
+
+  readonly allScrollToTop = () => this.scroll.toTop()
+
+  /** Asked once, unless it fails. */
+  readonly getFilterOptions = () => {
+    this.options ??= getFilterOptions(hostGlobals.rn_ts_version).catch(error => {
+      this.options = undefined
+      throw error
+    })
+    return this.options
+  }
+
+  /** The list scrolls. */
+  readonly follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    this.scroll.follow(event)
+    if (!this.shouldUpdateShowTips || !this.scroll.isPastHeader) return
+    this.take({ shouldUpdateShowTips: false, showTips: true })
+    fetchDataByUrl('sdk/jobs/push/showTip', { data: '0' }).catch(() => {})
+    setTimeout(() => this.take({ showTips: false }), tipTime)
+  }
+
+  readonly hideCompleteBanner = () => this.take({ completeBannerType: 0 })
+
+  private readonly loadPreference = async () => {
+    const application = await getJobApplicationData()
+    const { huntingData, huntingConfigInfo } = application
+    if (!huntingData) return
+    this.take({ application })
+    this.header.setHuntingData({ ...huntingData, huntingConfigInfo })
+  }
+
+  private take(fields: Partial<JobTab>) {
+    runInAction(() => Object.assign(this, fields))
+  }
 }

@@ -20,12 +20,9 @@ const SeekerJobIndex = observer(function SeekerJobIndex() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the tab lives as long as the page
   useEffect(() => {
-    tab.ping('jobs_list_show', { type: 'tab1' })
-    tab.header.applyLastLeaveCache()
-    tab.loadBeside()
     return hearAll(
-      tab.list.open(),
-      huntingChanged.hear(() => void tab.refreshAll()),
+      tab.open(),
+      huntingChanged.hear(() => void tab.followPreference()),
       hostRefresh.asked.hear(async asked => {
         if (asked.hosttype !== hostType || !isSameId(asked.react_id, react_id)) return
         tab.allScrollToTop()

@@ -1,12 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type ReactNode, useCallback } from 'react'
-import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
+import { type ListRenderItemInfo, View } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { ListCardSkeleton } from '@/components/skeleton/ListCardSkeleton'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
-import { BigJobCard } from '@/page/job/card/BigJobCard'
+import { JobFilterRow } from '@/page/job/home/filter/JobFilterRow'
 import type { JobTab } from '@/page/job/home/JobTab'
+import { CompleteBanner } from '@/page/job/home/list/CompleteBanner'
+import { DreamPositionPager } from '@/page/job/home/list/DreamPositionPager'
+import { JobRow, keyOfJob } from '@/page/job/home/list/JobRow'
+import { JobsEnd } from '@/page/job/home/list/JobsEnd'
+import { RefreshTip } from '@/page/job/home/list/RefreshTip'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
 interface Props {
@@ -19,47 +24,65 @@ interface Props {
   guides?: ReactNode
 }
 
+/** Rows ahead of the jobs. The first one stays at the top. */
+const LIST_TOP_SECTIONS = ['sticky', 'completeBanner'] as const
+
+type Row = (typeof LIST_TOP_SECTIONS)[number] | 'pager' | JobCardRecord
+
 const { Frame } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
 }))
 
-const keyOf = ({ ejid, id }: JobCardRecord) => String(ejid ?? id)
+const keyOf = (row: Row) => (typeof row === 'string' ? row : keyOfJob(row))
 
 /** The jobs that are recommended, below the ways to the member's own. */
 export const SeekerJobView = observer(function SeekerJobView({ tab, header, guidePage, guides }: Props) {
-  const { sid, ping, listRef, refreshAll } = tab
-  const { showListData, fromSuffix, getSlides, pages } = tab.list
-  const renderJob = useCallback(
-    ({ item, index }: { item: JobCardRecord; index: number }) => (
-      <BigJobCard
-        value={item}
-        cardIndex={index}
-        ping={ping}
-        sid={sid}
-        fromSuffix={fromSuffix}
-        showFeedbackEntrance
-        getSlides={getSlides}
-      />
-    ),
-    [ping, sid, fromSuffix, getSlides],
+  const { list, scroll, exposure } = tab
+  const { listData, loaderStatus, pages } = list
+  const { hasPositions } = list.filters
+  const rows = useMemo<Row[]>(
+    () => [...LIST_TOP_SECTIONS, ...(hasPositions ? (['pager'] as const) : listData)],
+    [hasPositions, listData],
+  )
+  const renderRow = useCallback(
+    ({ item, index }: ListRenderItemInfo<Row>) => {
+      if (item === 'sticky') return <JobFilterRow tab={tab} />
+      if (item === 'completeBanner') return <CompleteBanner tab={tab} />
+      if (item === 'pager') return <DreamPositionPager tab={tab} />
+      return <JobRow tab={tab} job={item} place={index - LIST_TOP_SECTIONS.length} />
+    },
+    [tab],
   )
   return (
     <Frame>
       {guidePage ?? (
         <ExposureContainer exposureMode="virtualList">
-          <PagedFlatList
-            listRef={listRef}
+          <KTFlatList
+            listRef={scroll.listRef}
             isMainScrollView
-            pages={{ ...pages.of(showListData), refresh: refreshAll }}
+            data={rows}
             keyExtractor={keyOf}
-            renderItem={renderJob}
-            ListHeaderComponent={header}
-            skeleton={<ListCardSkeleton />}
-            emptyText="没有更多职位了"
+            renderItem={renderRow}
+            initialNumToRender={LIST_TOP_SECTIONS.length + 6}
+            stickyHeaderIndices={underHeader}
+            ListHeaderComponent={<View onLayout={scroll.layOutHeader}>{header}</View>}
+            ListFooterComponent={hasPositions ? null : <JobsEnd tab={tab} />}
+            // At the start the jobs of the last time stand there while new ones come.
+            refreshing={pages.refreshing || (loaderStatus === 'loading' && listData.length > 0)}
+            onRefresh={tab.refreshAll}
+            onEndReached={hasPositions ? undefined : list.reachEnd}
+            onEndReachedThreshold={0.5}
+            onLayout={scroll.layOutList}
+            onScroll={tab.follow}
+            scrollEventThrottle={16}
+            onViewableItemsChanged={hasPositions ? undefined : exposure.onViewableItemsChanged}
           />
         </ExposureContainer>
       )}
+      <RefreshTip tab={tab} />
       {guides}
     </Frame>
   )
 })
+
+const underHeader = [1]

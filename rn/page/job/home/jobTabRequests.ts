@@ -60,8 +60,27 @@ const plain = present<Record<string, unknown>>()
 export const getBanner = () =>
   orEmpty(kel_get(serverPaths.tabBanner, null, AppConfig.node).then(readAs(record({ banner: plain }))))
 
-export const getFilterOptions = (rnVersion: string) =>
-  orEmpty(fetchDataByUrl('/sdk/search/job_filter', { rnVersion }).then(readAs(record({ data: plain }))))
+const option = record({ name: text }, 'name')
+const group = record({ name: text, items: listOf(option) }, 'name')
+
+const filterOptions = record({
+  /** Provinces with their cities. */
+  locals: listOf(group),
+  /** Industries. */
+  profession: listOf(group),
+  degrees: listOf(option),
+  worktimes: listOf(option),
+  finances: listOf(option),
+  compsize: listOf(option),
+})
+
+/** What the jobs of the tab can be filtered by. */
+export interface FilterOptions extends Shaped<typeof filterOptions> {}
+
+export const getFilterOptions = (rnVersion = ''): Promise<FilterOptions> =>
+  fetchDataByUrl('/sdk/search/job_filter', { rnVersion })
+    .then(readAs(record({ data: filterOptions })))
+    .then(({ data = {} }) => data)
 
 export const getEntryCardData = (jobs_rn_version: string) =>
   orEmpty(

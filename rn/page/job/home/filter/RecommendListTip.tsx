@@ -1,0 +1,40 @@
+import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
+import { TooltipBubble } from '@/components/overlay/TooltipBubble'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+
+interface Props {
+  text: string
+  onShown?: () => void
+  /** With it, there is a mark to close the tip. */
+  onClose?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Place } = makeParts(() => ({
+  Place: view({ position: 'absolute', top: 72, right: 20, zIndex: 10, alignItems: 'flex-end', height: 50 }),
+}))
+
+/** As wide as its text, which may take two lines on narrow screens. */
+export function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimensions.get('window').width) {
+  return Math.min(14 * text.length + 24 + (hasClose ? 20 : 0), 0.83 * windowWidth)
+}
+
+/** A word about the list of jobs, above it. */
+export function RecommendListTip({ text, onShown, onClose, style }: Props) {
+  const isNarrow = Dimensions.get('window').width < 390
+  return (
+    <Place style={[isNarrow && narrow, style]}>
+      <TooltipBubble
+        tips={text}
+        width={getTipWidth(text, Boolean(onClose))}
+        targetWidth={64}
+        position="bottomLeft"
+        onClose={onClose}
+        didmountCallback={onShown}
+      />
+    </Place>
+  )
+}
+
+const narrow = { height: 62 }

@@ -1,0 +1,64 @@
+import { makeObservable, observable, runInAction } from 'mobx'
+import { createRef } from 'react'
+import {
+  Animated,
+  type FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+
+/** The row behind the sticky one, where the jobs begin. */
+const firstRow = 1
+
+/** Where the list stands. A scroll draws nothing and measures nothing. */
+export class JobScroll {
+  readonly listRef = createRef<FlatList>()
+  /** Moves what folds with the list. */
+  readonly scrollY = new Animated.Value(0)
+  /** What stands under the filters fills the rest of the list at least, or these would not stay at the top. */
+  height = 0
+  private headerHeight?: number
+  private barHeight = 0
+  private offset = 0
+
+  constructor() {
+    makeObservable(this, { height: observable })
+  }
+
+  readonly follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    this.offset = nativeEvent.contentOffset.y
+    this.scrollY.setValue(this.offset)
+  }
+
+  readonly layOutHeader = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.headerHeight = nativeEvent.layout.height
+  }
+
+  readonly layOutBar = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.barHeight = nativeEvent.layout.height
+    this.setHeight()
+  }
+
+  readonly layOutList = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.listHeight = nativeEvent.layout.height
+    this.setHeight()
+  }
+
+  /** The header has gone, and the filters stick to the top. */
+  get isPastHeader() {
+    return this.headerHeight !== undefined && this.offset >= this.headerHeight
+  }
+
+  readonly toTop = () => this.listRef.current?.scrollToOffset({ offset: 0 })
+
+  /** Brings the first job under the filters. */
+  readonly toJobs = () =>
+    this.listRef.current?.scrollToIndex({ index: firstRow, viewOffset: this.barHeight, animated: !this.isPastHeader })
+
+  private listHeight = 0
+
+  private setHeight() {
+    runInAction(() => (this.height = Math.max(0, this.listHeight - this.barHeight)))
+  }
+}

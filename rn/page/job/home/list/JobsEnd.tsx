@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite'
+import { FooterLoader } from '@/components/loader/FooterLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { ListCardSkeleton } from '@/components/skeleton/ListCardSkeleton'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import type { JobTab } from '@/page/job/home/JobTab'
+import { EmptyJobs } from '@/page/job/home/list/EmptyJobs'
+
+const { Rest, Card } = makeParts(() => ({
+  Rest: view({ flexGrow: 1 }),
+  Card: part(ListCardSkeleton, { marginHorizontal: 12, marginBottom: 8 }),
+}))
+
+export const JobsSkeleton = () => (
+  <>
+    <Card />
+    <Card />
+    <Card />
+  </>
+)
+
+/** Behind the last job: whether more are coming. Without any it says why. */
+export const JobsEnd = observer(function JobsEnd({ tab }: { tab: JobTab }) {
+  const page = usePageContext()
+  const { showListData, loaderStatus, loadMoreStatus, loaderErrorMsg, filters, fetchMore } = tab.list
+  if (showListData.length > 0) {
+    return (
+      <FooterLoader
+        status={loadMoreStatus === 'success' ? 'idle' : loadMoreStatus}
+        errorText={`${loaderErrorMsg}，点击重试`}
+        onErrorClick={fetchMore}
+        footerText="没有更多职位了"
+      />
+    )
+  }
+  const status = loaderStatus === 'success' ? loadMoreStatus : loaderStatus
+  const openPreference = () => openSchemaThrottle(page, screenRoute('SetHunting', { from: 'result' }))
+  return (
+    <Rest style={{ minHeight: tab.scroll.height }}>
+      {status === 'empty' ? (
+        <EmptyJobs
+          places={tab.header.huntingData.address_info}
+          options={filters.active}
+          clearOption={filters.clear}
+          onBtnClick={openPreference}
+        />
+      ) : status === 'error' ? (
+        <BlockLoader status="error" loaderErrorTitle={loaderErrorMsg} onErrorClick={fetchMore} />
+      ) : (
+        <JobsSkeleton />
+      )}
+    </Rest>
+  )
+})
