@@ -18,6 +18,7 @@ import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
 import { NetworkV6Content } from '@/page/network/tab/NetworkV6Content'
+import { renderTags } from '@/page/network/tab/RecommendedTags'
 import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
 import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
 import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
@@ -105,6 +106,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
           sections={sections}
           stickyKey="search"
           people={list}
+          renderTags={renderTags}
           height={height}
           refreshing={refreshing}
           onRefresh={refreshData}

@@ -19,6 +19,7 @@ import {
 } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
 import { NetworkV7Content } from '@/page/network/tab/NetworkV7Content'
+import { renderTags } from '@/page/network/tab/RecommendedTags'
 import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
 import { retapHeight } from '@/page/network/tab/retapHeight'
 import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
@@ -102,6 +103,7 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
           sections={sections}
           stickyKey="tabs"
           people={list}
+          renderTags={renderTags}
           height={height}
           refreshing={refreshing}
           onRefresh={refreshData}

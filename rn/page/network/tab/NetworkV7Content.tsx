@@ -5,6 +5,7 @@ import { PlaceholderFriendManage } from '@/page/network/module/placeholders'
 import { FriendMessageModule } from '@/page/network/request/FriendMessageModule'
 import type { PendingTasksStore } from '@/page/network/request/PendingTasksStore'
 import PlaceholderFriendTasks from '@/page/network/request/PlaceholderFriendTasks'
+import { AiTagsBlock } from '@/page/network/tab/blocks/AiTagsBlock'
 import { ColleagueSwipeCardBanner } from '@/page/network/tab/blocks/ColleagueSwipeCardBanner'
 import { ExposureGuideTip } from '@/page/network/tab/blocks/ExposureGuideTip'
 import { FriendManageBlock } from '@/page/network/tab/blocks/FriendManageBlock'
@@ -49,6 +50,7 @@ export const NetworkV7Content = ({ myInfo, isHintSettled, friendMessage }: Props
     <FriendUpdatesBlock isHintSettled={isHintSettled} />
     <FriendQuotaBanner />
     <QuickExpansionEntry />
+    <AiTagsBlock />
     <NetworkExploreSection />
     <ExposureGuideTip />
     <NetworkV7GuideDialog />

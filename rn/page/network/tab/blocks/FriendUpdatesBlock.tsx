@@ -1,49 +1,22 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { SkeletonBlock } from '@/components/skeleton/SkeletonBlock'
 import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { broadcastOf } from '@/core/events/broadcastOf'
-import { BroadcastEvent_BadgeCallback } from '@/core/events/eventNames'
-import { isPage, usePageSwitch } from '@/core/events/pageSwitch'
-import { useBroadcast } from '@/core/events/useBroadcast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { record } from '@/core/record/record'
-import { number } from '@/core/record/values'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useArrival } from '@/page/network/module/ArriveTogether'
 import { ModuleTitleRow } from '@/page/network/module/ModuleTitleRow'
-import { useTabRefresh } from '@/page/network/module/TabRefreshContext'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
 import type { BriefFeed } from '@/page/network/tab/blocks/BriefFeed'
 import { BriefFeedRow } from '@/page/network/tab/blocks/BriefFeedRow'
 import { BRIEF_FEED_ITEM_GAP, BRIEF_FEED_ITEM_HEIGHT } from '@/page/network/tab/blocks/briefFeedLayout'
-import { FriendUpdatesStore } from '@/page/network/tab/blocks/FriendUpdatesStore'
+import { useFriendUpdates } from '@/page/network/tab/blocks/useFriendUpdates'
 import { useWeeklyEntry } from '@/page/network/tab/blocks/useWeeklyEntry'
 import { WeeklyEntryRow } from '@/page/network/tab/blocks/WeeklyEntryRow'
-
-const recommendRefreshed = broadcastOf({ action: 'network_recommend_refresh' })
-const badgesTold = broadcastOf({ action: BroadcastEvent_BadgeCallback, data: record({ is_friend_msg: number }) })
-
-/** Where the posts are read: the member knows more when coming back. */
-const readingPages = ['career_trends_weekly_page', 'network_friend_feed_list']
-const otherPages = [
-  'follow_feed_list',
-  'head_line_list',
-  'gossip_main_list',
-  'bprofile_main_page',
-  'main_feed_list',
-  'main_feed_list_v7',
-  'job_index',
-  'im_message_center_page',
-  'platform_my_info_tab',
-  'mine_page',
-]
 
 const mostLines = 4
 
@@ -67,32 +40,10 @@ const block = { padding: 12, paddingBottom: 16 }
 export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintSettled }: Props) {
   const page = usePageContext()
   const { tokens } = useTheme()
-  const getReq = useEffectEvent(() => page.req)
-  const [store] = useState(() => new FriendUpdatesStore(getReq))
-  const { feeds, new_count, is_friend_msg, isLoading, isNew } = store
   const [isWeeklyShown, weekly, reloadWeekly, , isWeeklySettled] = useWeeklyEntry(isHintSettled)
+  const store = useFriendUpdates(reloadWeekly)
+  const { feeds, new_count, is_friend_msg, isLoading, isNew } = store
   useArrival(isNew && isLoading)
-
-  useEffect(() => {
-    store.load()
-    return store.close
-  }, [store])
-  useBroadcast(recommendRefreshed, () => {
-    store.load()
-    reloadWeekly()
-  })
-  useTabRefresh(() => {
-    store.load({ isSilent: true })
-    reloadWeekly()
-  })
-  useBroadcast(badgesTold, badges => store.takeBadge(badges.is_friend_msg))
-  usePageSwitch(({ kt_page_name = '' }, entered) => {
-    const hasRead = readingPages.includes(kt_page_name)
-    if (!isPage(entered, { type: 'rn', page: 'network' }) || !(hasRead || otherPages.includes(kt_page_name))) return
-    if (hasRead) store.showLoading()
-    store.load({ isSilent: true })
-    reloadWeekly()
-  })
 
   const openFeeds = (query: object) => {
     const isV7 = getReqFieldCompatibility(page.req, 'isV7')

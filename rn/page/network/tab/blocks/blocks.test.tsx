@@ -39,6 +39,7 @@ const blocks = {
   weekly_enter: /你的8位好友这周有新变化/,
   entry_mtab: /好友额度待领取/,
   'exp_new/entry': '快速扩展人脉',
+  get_recommend_tag_list: '独立插画师',
   'network_explore/tab': '同事和前同事',
   show_exposure_guide: /遇到不认识的人/,
   rec_frs: '季云舒',
@@ -120,6 +121,16 @@ test('the weekly report waits for the hint of the tabs, failed or not', async ()
   expect(page.asked('weekly_enter')).toBe(0)
   settle()
   await page.findByText('职场周报：')
+})
+
+test('a refresh that the host asks for renews people and blocks, save those that know their own time', async () => {
+  const page = await openTab()
+  await page.findByText('职场周报：')
+  await page.findByText('孟知微')
+  await act(async () => page.host.raise('refresh_page', { hosttype: 6, react_id: page.react_id }))
+  const renewed = ['rec_frs', 'v3/tasks', 'd1feed', 'waiting_colleagues', 'entry_mtab']
+  await expect.poll(() => renewed.filter(path => page.asked(path) !== 2)).toEqual([])
+  expect(page.asked('network_explore/tab')).toBe(1)
 })
 
 testDamagedReplies('d1feed', answer => openPage('NetworkPage?isV7=1', { answer }))
