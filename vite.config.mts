@@ -13,6 +13,7 @@ export const common = {
     alias: [
       { find: /^react-native$/, replacement: here('sandbox/host/reactNative.ts') },
       { find: /^lottie-react-native$/, replacement: here('sandbox/host/platform/LottieView.tsx') },
+      { find: /^react-native-webview$/, replacement: here('sandbox/host/platform/WebView.tsx') },
     ],
     extensions,
     tsconfigPaths: true,

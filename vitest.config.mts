@@ -7,7 +7,7 @@ const { dependencies } = JSON.parse(readFileSync(new URL('package.json', import.
 
 /** They are bundled once, and not read file by file. */
 const libraries = [
-  ...Object.keys(dependencies).filter(name => !/^(lottie-|react-native$)/.test(name)),
+  ...Object.keys(dependencies).filter(name => !/^(lottie-|react-native(-webview)?$)/.test(name)),
   'lottie-web/build/player/lottie_light',
   'react-dom/client',
   'react/jsx-dev-runtime',

@@ -40,7 +40,8 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     // Those of libraries come with the app. The host's own are drawn in the browser only, save the player: a page that
     // shows a video has nothing else.
-    __nativeComponentRegistry__hasComponent: (name: string) => ['LottieAnimationView', 'KTVideoView'].includes(name),
+    __nativeComponentRegistry__hasComponent: (name: string) =>
+      ['LottieAnimationView', 'RNCWebView', 'KTVideoView'].includes(name),
     nativeModuleProxy: {
       ...platformModules,
       // Pictures are looked for beside the script.
@@ -97,6 +98,7 @@ const platformModules = {
     getConstants: () => ({ Version: 33, Release: '13', reactNativeVersion: { major: 0, minor: 86, patch: 3 } }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } }) },
+  RNCWebViewModule: {},
   ImageLoader: { getSize: async () => ({ width: 300, height: 200 }) },
   StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }), setColor: nothing, setStyle: nothing },
   NativeAnimatedModule: new Proxy(animations, {

@@ -26,8 +26,8 @@ const requestUrl = (path: string, host?: string) =>
   isWebAddress(path) ? path : delRightSlash(host || AppConfig.online_url) + padLeftSlash(path)
 
 const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase()
-const ownOrigins = ownHosts.map(originOf)
-const isOwnHost = (url: string) => ownOrigins.includes(originOf(url))
+export const ownOrigins = ownHosts.flatMap(host => originOf(host) ?? [])
+export const isOwnHost = (url: string) => ownOrigins.includes(originOf(url) ?? '')
 
 /** The address with the login record, for requests that the host does not sign. */
 export const signedUrl = ({ url, own }: Destination) => (own ? appendParams(url, currentPage.credentials) : url)
