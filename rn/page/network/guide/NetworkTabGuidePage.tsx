@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { hearAll } from '@/core/events/broadcastOf'
+import { usePageSwitch } from '@/core/events/pageSwitch'
+import { userInfoChanged } from '@/core/events/userInfoChanged'
+import { usePageContext } from '@/core/page/PageContext'
+import type { ContactCardData } from '@/page/network/ContactCardData'
+import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
+import { CardActionButton } from '@/page/network/card/parts/CardActionButton'
+import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
+import { AppliedDialog } from '@/page/network/guide/AppliedDialog'
+import { GuideStore } from '@/page/network/guide/GuideStore'
+import { GuideTop } from '@/page/network/guide/GuideTop'
+import type { GuideInfo } from '@/page/network/guide/guideApi'
+
+interface Props {
+  guide_info: GuideInfo
+  goMain: () => void
+}
+
+type Row = { key: string; title?: string; person?: ContactCardData; index?: number }
+
+const { Frame, GroupTitle } = makeParts(tokens => ({
+  Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
+  GroupTitle: text(
+    {
+      paddingTop: 16,
+      paddingBottom: 4,
+      paddingHorizontal: 16,
+      fontSize: 16,
+      lineHeight: 22,
+      fontWeight: '600',
+      color: tokens['common-primary'],
+      backgroundColor: tokens['bg-card'],
+    },
+    { first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 } },
+  ),
+}))
+
+const keyOf = ({ key }: Row) => key
+
+const rowsOf = ({ content = [] }: GuideStore): Row[] =>
+  content.flatMap(({ title = '可能认识的人', users = [] }) =>
+    users.length > 0
+      ? [{ key: title, title }, ...users.map((person, index) => ({ key: `${title} ${person.id}`, person, index }))]
+      : [],
+  )
+
+/** New members see it in the place of the network, until they have found their first friends. */
+export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide_info, goMain }: Props) {
+  const context = usePageContext()
+  const [store] = useState(() => new GuideStore({ guide_info, context, goMain }))
+  useEffect(() => {
+    store.start()
+    return hearAll(addFriendRequestSent.hear(store.onRequestSent), userInfoChanged.hear(store.reload))
+  }, [store])
+  usePageSwitch(store.onPageSwitch)
+
+  const renderRow = useCallback(
+    ({ item: { title, person, index }, index: place }: { item: Row; index: number }) =>
+      person ? (
+        <NetworkAddFriendCard
+          card={person}
+          index={index}
+          from="network_tab_guide"
+          noLongPress
+          getOperationView={() => (
+            <CardActionButton icon="add-friend" onClick={() => store.onItemClick(person)}>
+              好友
+            </CardActionButton>
+          )}
+        />
+      ) : (
+        <GroupTitle first={place === 0}>{title}</GroupTitle>
+      ),
+    [store],
+  )
+  return (
+    <Frame>
+      <KTFlatList
+        data={rowsOf(store)}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        ListHeaderComponent={<GuideTop store={store} />}
+        ListEmptyComponent={
+          <BlockLoader status={store.content ? 'empty' : 'loading'} emptyText="完善资料，找到更多认识的人" />
+        }
+      />
+      <AppliedDialog store={store} />
+    </Frame>
+  )
+})
