@@ -46,13 +46,13 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
   useArrival(isNew && isLoading)
 
   const openFeeds = (query: object) => {
+    store.markSeen()
     const isV7 = getReqFieldCompatibility(page.req, 'isV7')
     openSchemaThrottle(page, screenRoute('FriendFeedPage', { ...query, isV7 }))
   }
   const open = (feed: BriefFeed) => {
     const { fid, extra_tab = '' } = feed
     store.track('click', { length: feeds.length, fid, new_count, is_friend_msg })
-    store.markSeen()
     openFeeds(
       Array.isArray(fid) ? { tab: extra_tab, maxfid: fid[0], maxFidCombined: true } : { tab: extra_tab, maxfid: fid },
     )
