@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useReducer, useRef } from 'react'
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native'
 import { HigVipNameAfterIcon } from '@/components/member/HigVipNameAfterIcon'
 import { makeParts } from '@/components/parts/makeParts'
@@ -17,12 +17,17 @@ const { Line, Name } = makeParts((tokens, isDark) => ({
 export function CardNameLine({ hasTime }: { hasTime: boolean }) {
   const { card = {}, activeText, needBlur, vipColor, nameStyle } = useContactCard()
   const { width } = useWindowDimensions()
-  const [fits, setFits] = useState<boolean>()
+  const nameWidth = useRef<number>(undefined)
+  const [, redraw] = useReducer((count: number) => count + 1, 0)
 
   if (needBlur) return <HiddenName name={card.name} height={31} />
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (activeText && fits === undefined) setFits(layout.width <= roomForName(width, activeText, card))
+    // Beside the time it is narrower.
+    if (nameWidth.current !== undefined) return
+    nameWidth.current = layout.width
+    if (activeText) redraw()
   }
+  const fits = activeText && (nameWidth.current ?? Infinity) <= roomForName(width, activeText, card)
   return (
     <Line hasBadge={card.mem_st === 1}>
       <Name numberOfLines={1} onLayout={measure} style={[vipColor ? { color: vipColor } : undefined, nameStyle]}>
