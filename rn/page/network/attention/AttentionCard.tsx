@@ -23,8 +23,7 @@ const { Frame, Watching, Words } = makeParts(tokens => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    alignSelf: 'flex-start',
-    maxWidth: '75%',
+    marginRight: 16,
     marginTop: -4,
     marginLeft: 76,
     paddingBottom: 12,
@@ -53,7 +52,7 @@ export const AttentionCard = observer(function AttentionCard({ row, index, from 
       />
       <Watching hitSlop={8} onPress={() => chooseOptions?.(row)}>
         <IconPicture kind="bell" size={14} color={tokens['common-link']} />
-        <Words numberOfLines={1}>{told.length > 0 ? `已特别关注：${told.join('、')}` : '特别关注'}</Words>
+        <Words numberOfLines={1}>{told.length > 0 ? `特别关注：${told.join('·')}` : '设为特别关注'}</Words>
       </Watching>
     </Frame>
   )

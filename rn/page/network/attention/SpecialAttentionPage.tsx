@@ -33,7 +33,7 @@ export default function SpecialAttentionPage() {
           keyExtractor={keyOf}
           renderItem={renderRow}
           ListHeaderComponent={<AttentionTip />}
-          emptyText="还没有特别关注的人"
+          emptyText="还没有特别关注的人，可以从收藏的人脉里添加"
         />
       </AttentionScope>
     </Page>

@@ -14,16 +14,16 @@ testDamagedReplies('collect/contact/list', answer => openPage('CollectedConnecti
 
 test('a third person is watched on both pages, a fourth one only with a membership', async () => {
   const page = await openPage('SpecialAttentionPage')
-  await page.findAllByText('已特别关注：发布新帖子')
+  await page.findAllByText('特别关注：发布新帖子')
   page.host.open('CollectedConnectionsPage')
   const collected = await page.openTop()
   const watch = async (place: number) => {
-    fireEvent.click((await collected.findAllByText('特别关注'))[place] as HTMLElement)
+    fireEvent.click((await collected.findAllByText('设为特别关注'))[place] as HTMLElement)
     fireEvent.click(await collected.findByText('确定'))
   }
   await watch(2)
-  await collected.findByText('已特别关注：发布新帖子')
-  await expect.poll(() => page.getAllByText('已特别关注：发布新帖子')).toHaveLength(3)
+  await collected.findByText('特别关注：发布新帖子')
+  await expect.poll(() => page.getAllByText('特别关注：发布新帖子')).toHaveLength(3)
   await expect.poll(() => collected.queryByText('确定')).toBeNull()
 
   await watch(1)
@@ -33,18 +33,18 @@ test('a third person is watched on both pages, a fourth one only with a membersh
   expect([dialog.title, dialog.message]).toEqual(['特别关注人数已超上限', '升级会员，提高可关注人数'])
   dialog.buttons[1]?.onPress?.()
   await expect.poll(() => page.host.pages.front?.target).toMatch(/uh_memlist\?fr=profile_special_attention$/)
-  expect(collected.getAllByText('已特别关注：发布新帖子')).toHaveLength(1)
+  expect(collected.getAllByText('特别关注：发布新帖子')).toHaveLength(1)
 })
 
 test('what only members are told leads others to a membership; who is let go can be watched again', async () => {
   const page = await openPage('SpecialAttentionPage')
-  const [first] = await page.findAllByText('已特别关注：发布新帖子')
+  const [first] = await page.findAllByText('特别关注：发布新帖子')
   fireEvent.click(first as HTMLElement)
   fireEvent.click(await page.findByText('上线提醒'))
   await expect.poll(() => page.host.pages.front?.target).toMatch(/uh_memlist/)
   page.host.pages.close()
   fireEvent.click(page.getByText('取消特别关注'))
-  await expect.poll(() => page.getAllByText('已特别关注：发布新帖子')).toHaveLength(1)
+  await expect.poll(() => page.getAllByText('特别关注：发布新帖子')).toHaveLength(1)
 })
 
 test('who is taken out of the collection leaves the list', async () => {
