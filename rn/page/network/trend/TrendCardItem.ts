@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { flag, id, listOf, number, text } from '@/core/record/values'
 
 const detail = record({ icon: text, title: text, text, icon_list: listOf(text) })
 
@@ -29,6 +29,10 @@ export const trendCardItem = record({
   banner_height: number,
   viewport_height: number,
   resize_mode: text,
+
+  /** Those of the radar may stand for a person, who may be locked. */
+  uid: id,
+  lock: flag,
 })
 
 /** A piece of news about people of one kind. Each layout reads its own fields. */

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { useTheme } from '@/components/theme/useTheme'
+import { GoldCorner } from '@/page/network/trend/GoldCorner'
 import { type TrendCardProps, TrendTracker } from '@/page/network/trend/TrendTracker'
 import { trendParts } from '@/page/network/trend/trendParts'
 
 const { ItemGradientBg, ItemContent, BlueText12Wrap, BlueText12 } = trendParts
-const { GoldCornerPosition, GoldCornerWrap, GoldCornerText, AvatarOverlapWrap, Avatar20 } = trendParts
+const { AvatarOverlapWrap, Avatar20 } = trendParts
 
 interface Props extends TrendCardProps {
   /** The headline stands in a gold mark at the corner. */
@@ -32,13 +33,7 @@ export function TrendFrame({ hasCorner, hasBoldFoot, children, ...card }: Props)
             <IconPicture kind="right" size={10} color={tokens['common-blue']} />
           </BlueText12Wrap>
         </ItemContent>
-        {hasCorner && top ? (
-          <GoldCornerPosition>
-            <GoldCornerWrap>
-              <GoldCornerText numberOfLines={1}>{top}</GoldCornerText>
-            </GoldCornerWrap>
-          </GoldCornerPosition>
-        ) : null}
+        {hasCorner ? <GoldCorner>{top}</GoldCorner> : null}
       </TrendTracker>
     </ItemGradientBg>
   )

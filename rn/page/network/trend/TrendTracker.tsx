@@ -17,19 +17,21 @@ export interface TrendCardProps {
 }
 
 interface Props extends TrendCardProps {
+  /** Stands for the opening of the card's address. */
+  onPress?: () => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** Records that a trend is seen and tapped, and opens what it leads to. */
-export function TrendTracker({ item, position, from, event_name, ping_extra, style, children }: Props) {
+export function TrendTracker({ item, position, from, event_name, ping_extra, onPress, style, children }: Props) {
   const page = usePageContext()
   return (
     <ExposureTracker
       event={event_name || 'network_tag_list.trend.cards'}
       extra={{ from, card_type: position, show_type: item.type, ...ping_extra }}
       accessibilityRole="link"
-      onPress={() => openSchemaThrottle(page, item.url)}
+      onPress={onPress ?? (() => openSchemaThrottle(page, item.url))}
       style={style}
     >
       {children}

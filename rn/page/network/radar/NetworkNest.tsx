@@ -1,0 +1,76 @@
+import { useCallback } from 'react'
+import { Page } from '@/components/page/Page'
+import { PillScrollTabBar } from '@/components/tab/PillScrollTabBar'
+import { getReqFieldCompatibility, getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { useMyCard } from '@/core/member/useMyCard'
+import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { serverPaths } from '@/page/network/data/serverPaths'
+import { fetchRadarItems } from '@/page/network/radar/fetchRadarItems'
+import { NestListItem } from '@/page/network/radar/NestListItem'
+import { RadarList, type RadarRow } from '@/page/network/radar/RadarList'
+import { RadarTabBar } from '@/page/network/radar/RadarTabBar'
+import { useRadarLevelTabs } from '@/page/network/radar/useRadarLevelTabs'
+
+const from = 'network_nest'
+/** Guides and some lights name the tab to which they lead. */
+const tabTarget = record({ tab_type: text }, 'tab_type')
+
+const routeFields = [
+  'from_tag_type',
+  'from_biz_id',
+  'sub_from_tag_type',
+  'department',
+  'degree',
+  'recall',
+  'old_tag_type',
+  'old_tag_text',
+  'old_query_param',
+] as const
+
+/** The radar by kinds of people, some of them with kinds of their own. */
+export default function NetworkNest() {
+  const { req, auth_info } = usePageContext()
+  const { data: mycard } = useMyCard()
+  const source = { u: auth_info.u, ...getReqFieldsCompatibility(req, [...routeFields]) }
+  const jump_mem_fr = getReqFieldCompatibility(req, 'jump_mem_fr')
+  const { tabs, levels, active_index, active_sub_index, init, ...change } = useRadarLevelTabs(source)
+  const { loadTabs, chooseTab, chooseSubTab } = change
+  const { type: tab_type, text: tab_text, position_id } = tabs[active_index] ?? {}
+  const subTabs = levels[active_index]?.tabs ?? []
+
+  const fetchNest = useEffectEvent((page: number, query: object) => {
+    // Whoever tries the list again wants its tabs, too.
+    if (tabs.length === 0) loadTabs()
+    return fetchRadarItems(serverPaths.nestPeople, page, query)
+  })
+  const jumpToNestTabs = useEffectEvent((target: object) => {
+    const index = tabs.findIndex(({ type }) => type !== undefined && type === tabTarget(target)?.tab_type)
+    if (index >= 0) chooseTab(index)
+  })
+  const renderRow = useCallback(
+    (row: RadarRow) => <NestListItem {...row} {...{ mycard, from, tab_text, tab_type, jump_mem_fr, jumpToNestTabs }} />,
+    [mycard, tab_text, tab_type, jump_mem_fr],
+  )
+  return (
+    <Page pageTitle="人脉雷达" loaderStatus={init ? 'success' : 'loading'}>
+      {tabs.length > 1 ? (
+        <RadarTabBar tabs={tabs} active_index={active_index} onChange={(_tab, index) => chooseTab(index)} />
+      ) : null}
+      {subTabs.length > 0 ? (
+        <PillScrollTabBar
+          tabs={subTabs.map(({ text = '' }) => text)}
+          activeTab={active_sub_index}
+          goToPage={chooseSubTab}
+        />
+      ) : null}
+      <RadarList
+        fetcher={fetchNest}
+        query={{ type: tab_type, position_id, sub_type: subTabs[active_sub_index]?.type, ...source }}
+        renderRow={renderRow}
+      />
+    </Page>
+  )
+}

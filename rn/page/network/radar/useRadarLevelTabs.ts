@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react'
+import { record } from '@/core/record/record'
+import { listOf, number } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { noTabs, withAnswer, withSubTab, withTab } from '@/page/network/radar/levelTabs'
+import { radarTab } from '@/page/network/radar/radarTabKinds'
+
+/** For whom the tabs are, and what led to them. */
+export interface LevelTabsQuery {
+  u?: string
+  from_tag_type?: string
+  from_biz_id?: string
+  sub_from_tag_type?: string
+  department?: string
+  degree?: string
+  recall?: string
+  old_tag_type?: string
+  old_tag_text?: string
+  old_query_param?: string
+}
+
+const tabList = { tab_list: listOf(radarTab) }
+const reply = record({ ...tabList, data: record(tabList), is_position: number })
+
+/** The tabs of the nest, some with a second level. */
+export function useRadarLevelTabs(query: LevelTabsQuery) {
+  const [state, setState] = useState(noTabs)
+
+  const loadTabs = useEffectEvent(async () => {
+    const answer = await kel_get('contact/radar_v5/get_tab', query)
+      .then(reply)
+      .catch(() => undefined)
+    const { tab_list, data, is_position } = answer ?? {}
+    setState(state => withAnswer(state, { tab_list: tab_list ?? data?.tab_list, is_position }))
+    return answer
+  })
+  useEffect(() => void loadTabs(), [])
+
+  return {
+    ...state,
+    loadTabs,
+    chooseTab: (index: number) => setState(state => withTab(state, index)),
+    chooseSubTab: (index: number) => setState(state => withSubTab(state, index)),
+  }
+}
