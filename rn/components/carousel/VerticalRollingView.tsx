@@ -40,6 +40,8 @@ interface Props<Item> {
   renderLine?: (item: Item) => ReactNode
   startNow?: boolean
   onClick?: (item: Item) => void
+  /** Another item is in view. */
+  onRoll?: (index: number) => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -65,6 +67,7 @@ export function VerticalRollingView<Item extends RollingRecord>({
   renderLine,
   startNow = false,
   onClick = askForHandler,
+  onRoll,
   style,
 }: Props<Item>) {
   const { view, isShown } = useIsShown()
@@ -88,6 +91,7 @@ export function VerticalRollingView<Item extends RollingRecord>({
       coming.setValue(0)
       leaving.setValue(1)
       setTurn({ reached: next, inFront: 1 - inFront })
+      onRoll?.(next)
     })
   }
   useInterval(roll, isStarted && isShown && data.length > 1 ? stayTime : 0)

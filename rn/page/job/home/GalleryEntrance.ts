@@ -31,6 +31,8 @@ export const galleryEntranceData = record({
 export interface GalleryEntranceData extends Shaped<typeof galleryEntranceData> {}
 
 export const mcEntranceConfig = record({
+  title: text,
+  describe: text,
   dot: number,
   badge: number,
   total_unread: number,

@@ -12,7 +12,7 @@ import type { JobPing } from '@/page/job/jobPing'
 /** The ways of the header have other counts: other pages that show them follow. */
 export const galleryEntrancesChanged = broadcastOf<GalleryEntranceData>({ action: 'gallery_entrance_data_update' })
 
-interface HuntingData extends HuntingPreference {
+export interface HuntingData extends HuntingPreference {
   huntingConfigInfo?: JobApplicationData['huntingConfigInfo']
 }
 

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
 import { hearAll } from '@/core/events/broadcastOf'
 import { hostRefresh } from '@/core/events/hostRefresh'
-import { usePageSwitch } from '@/core/events/pageSwitch'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
+import { useJobGuides } from '@/page/job/home/guide/useJobGuides'
 import { JobTab } from '@/page/job/home/JobTab'
 import { SeekerJobView } from '@/page/job/home/SeekerJobView'
 import { huntingChanged } from '@/page/job/jobBroadcasts'
@@ -31,11 +30,7 @@ const SeekerJobIndex = observer(function SeekerJobIndex() {
       }),
     )
   }, [])
-  usePageSwitch((_left, { kt_page_name }) => {
-    if (kt_page_name === 'job_index' || kt_page_name === 'apply_job_management') tab.header.refreshApplicantTabData()
-  })
-
-  return <SeekerJobView tab={tab} header={<View />} guides={null} />
+  return <SeekerJobView tab={tab} {...useJobGuides(tab)} />
 })
 
 export default SeekerJobIndex

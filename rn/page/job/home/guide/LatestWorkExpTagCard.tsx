@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react'
+import { Button } from '@/components/button/Button'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { hearAll } from '@/core/events/broadcastOf'
+import type { WorkExp } from '@/core/member/WorkExp'
+import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { openTagPage } from '@/page/job/latestWorkExp'
+import { type RecommendedTag, recommendAnew } from '@/page/job/home/guide/recommendAnew'
+import { tagsChanged, tagsChosen } from '@/page/job/home/guide/tagBroadcasts'
+import { expChanged } from '@/page/profile/edit/editExperience'
+
+interface Props {
+  exp: WorkExp
+  /** Names of skills that fit it. */
+  recommended: readonly string[]
+  excluded?: readonly string[]
+  onMount?: () => void
+  /** The job has tags now, or is another one. */
+  removeCard?: () => void
+  saveCallback?: () => void
+}
+
+const source = 'job_index_SelectLastestWorkExpTagCard'
+
+const { Card, Title, Words, Tags, Tag, TagName } = makeParts(tokens => ({
+  Card: view({ marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
+  Title: text({ fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
+  Words: text({ marginTop: 2, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+  Tags: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 12 }),
+  Tag: touchable(
+    { maxWidth: '100%', paddingHorizontal: 10, borderRadius: 14, backgroundColor: tokens['tag-gray-bg'] },
+    { checked: { backgroundColor: tokens['tag-selected-bg'] } },
+  ),
+  TagName: text(
+    { fontSize: 12, lineHeight: 28, color: tokens['common-primary'] },
+    { checked: { color: tokens['common-blue'] } },
+  ),
+}))
+
+/** Asks for the skills of the latest job: they lead to jobs that fit better. */
+export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount, removeCard, saveCallback }: Props) {
+  const page = usePageContext()
+  const [tags, setTags] = useState<readonly RecommendedTag[]>(() =>
+    recommendAnew(
+      recommended.map(name => ({ name, checked: false })),
+      [],
+      excluded,
+    ),
+  )
+
+  const listen = useEffectEvent(() => {
+    onMount?.()
+    return hearAll(
+      expChanged.hear(({ id }) => {
+        if (isSameId(id, exp.id)) remove()
+      }),
+      tagsChosen.hear(({ source: asked, tags: chosen = [] }) => {
+        if (asked === source) setTags(tags => recommendAnew(tags, chosen, excluded))
+      }),
+      tagsChanged.hear(({ source: asked, increase }) => {
+        if (asked !== source || !increase) return
+        save()
+        remove()
+      }),
+    )
+  })
+  const remove = useEffectEvent(() => removeCard?.())
+  const save = useEffectEvent(() => saveCallback?.())
+  useEffect(() => listen(), [])
+
+  const chosen = tags.filter(({ checked }) => checked).map(({ name }) => name)
+  const toggle = (name: string) =>
+    setTags(tags => tags.map(tag => (tag.name === name ? { name, checked: !tag.checked } : tag)))
+  return (
+    <Card>
+      <Title numberOfLines={1}>{`你在${exp.company ?? '最近的工作'}擅长什么`}</Title>
+      <Words>添加技能标签，职位推荐更准</Words>
+      <Tags>
+        {tags.map(({ name, checked }) => (
+          <Tag key={name} checked={checked} activeOpacity={0.8} aria-checked={checked} onPress={() => toggle(name)}>
+            <TagName checked={checked} numberOfLines={1}>
+              {name}
+            </TagName>
+          </Tag>
+        ))}
+      </Tags>
+      <Button type="button_m_block_blue_round" onClick={() => openTagPage(page, exp, { source, chosen })}>
+        {chosen.length > 0 ? '确认并添加更多' : '选择标签'}
+      </Button>
+    </Card>
+  )
+}

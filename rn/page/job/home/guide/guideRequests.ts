@@ -1,0 +1,83 @@
+import { hostGlobals } from '@/core/host/hostGlobals'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { flag, listOf, number, present, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { fetchDataByUrl } from '@/page/job/home/jobTabRequests'
+import { huntStateOption } from '@/page/job/hunting/HuntStateOption'
+import { serverPaths } from '@/page/job/serverPaths'
+
+const empty = () => ({})
+
+const guideRecord = record({
+  guideType: text,
+  autoJumpUrl: text,
+  showAiResumeBadge: flag,
+  hunt_intention_data: record({ position_info: listOf(text), address_info: listOf(present<object>()) }),
+  isNewUser: number,
+  isJobIntentionComplete: number,
+  mcEntranceData: record({ badge: number, total: number }),
+})
+
+/** To what the member is led at the start of the job tab. */
+export interface StartGuide extends Shaped<typeof guideRecord> {}
+
+const startGuide = record({
+  showGuidePage: flag,
+  huntingData: record({ hunt_state_meta: listOf(huntStateOption) }),
+  jobIntentionP3GuideData: guideRecord,
+})
+
+export const getStartGuide = (): Promise<Shaped<typeof startGuide>> =>
+  fetchDataByUrl('/jobs/get_opportunity_tab_job_intention_p3_guide_pre', { rnVersion: hostGlobals.rn_ts_version })
+    .then(readAs(startGuide))
+    .catch(empty)
+
+const returnGuide = record({ guide_type: text, guide_data: record({ pop_up: present<object>() }) })
+
+/** What the member is to see when coming back to the job tab. */
+export const showGuideWhileReturnJobTab = (query: object): Promise<Shaped<typeof returnGuide>> =>
+  fetchDataByUrl(serverPaths.guideOnReturn, { ...query, rnVersion: hostGlobals.rn_ts_version })
+    .then(readAs(returnGuide))
+    .catch(empty)
+
+/** Whether something is told after the first resume. */
+export const getShowFirstExpressInterestDialogV2 = () =>
+  fetchDataByUrl(serverPaths.firstInterest)
+    .then(readAs(record({ show: flag })))
+    .then(
+      ({ show }) => Boolean(show),
+      () => false,
+    )
+
+const tip = record({ data: text })
+
+/** Whether a tip is due: "showTip", "showGuide". Rejects when that cannot be read. */
+export const isDue = (path: string) =>
+  fetchDataByUrl(path)
+    .then(readAs(tip))
+    .then(({ data }) => data === '1')
+
+const bannerState = record({
+  sub_state: number,
+  first_state: number,
+  hit_experience: number,
+  b_experience_group: record({ hit_new_experience: number }),
+  push_state_count: number,
+})
+
+/** How the member's subscription of jobs stands. */
+export interface SubscriptionState extends Shaped<typeof bannerState> {}
+
+export const getSubscriptionState = (): Promise<SubscriptionState> =>
+  kel_get('job/v3/job_sub/banner_state')
+    .then(readAs(record({ data: bannerState })))
+    .then(({ data }) => data ?? {}, empty)
+
+export const hasSubscribedJobs = () =>
+  kel_get('job/v3/job_sub/job_list', { type: 1, page_size: 15, first_page: 1 })
+    .then(readAs(record({ data: listOf(present<object>()) })))
+    .then(
+      ({ data = [] }) => data.length > 0,
+      () => false,
+    )

@@ -1,0 +1,76 @@
+import { lazy, Suspense, useEffect, useRef } from 'react'
+import type { View } from 'react-native'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { HuntStateGuidePage } from '@/page/job/home/guide/HuntStateGuidePage'
+import { useTagDialogListener } from '@/page/job/home/guide/LatestWorkExpTagDialogListener'
+import { SubscribeTip } from '@/page/job/home/guide/SubscribeTip'
+import { useFeatureGuide } from '@/page/job/home/guide/useFeatureGuide'
+import { useFirstInterest } from '@/page/job/home/guide/useFirstInterest'
+import { usePositionsReminder } from '@/page/job/home/guide/usePositionsReminder'
+import { useReturnGuides } from '@/page/job/home/guide/useReturnGuides'
+import { useStartGuide } from '@/page/job/home/guide/useStartGuide'
+import { useSubscribeTip, useSubscribeTrack } from '@/page/job/home/guide/useSubscribeTrack'
+import { startDialog, useTabDialog } from '@/page/job/home/guide/useTabDialog'
+import { JobTabHeader } from '@/page/job/home/header/JobTabHeader'
+import type { JobTab } from '@/page/job/home/JobTab'
+
+const GuideDialog = lazy(() => import('@/page/job/home/guide/GuideDialog'))
+const ResumeExposure = lazy(() => import('@/page/job/home/guide/ResumeExposure'))
+
+/** All that leads the member through the job tab, and the header that some of it points at. For an observer. */
+export function useJobGuides(tab: JobTab) {
+  const { req } = usePageContext()
+  const galleryRef = useRef<View>(null)
+  const { dialog, offer, release } = useTabDialog()
+
+  const { started, endGuidePage } = useStartGuide(offer)
+  const subscription = useSubscribeTrack()
+  const feature = useFeatureGuide(tab, galleryRef, subscription)
+  const tipTop = useSubscribeTip(subscription, feature.offsetY, tab)
+  const reminder = usePositionsReminder(tab)
+  const tags = useTagDialogListener(tab.list.refresh)
+  useFirstInterest(offer)
+  useReturnGuides(tab, offer, {
+    ...reminder,
+    comeBack: () => {
+      subscription.getSubscribeTrackInfo()
+      feature.tryAgain()
+      if (tags.takeReason()) offer({ kind: 'workTags' })
+    },
+  })
+
+  // A guide may have taken over: the dialog waits for that answer too.
+  const isReady = tab.isLoaded && started !== undefined
+  const begin = useEffectEvent(() => {
+    const due = started?.showedGuide ? undefined : startDialog(tab.application)
+    if (due) offer(due)
+  })
+  useEffect(() => {
+    if (isReady) begin()
+  }, [isReady])
+
+  const { options = [], showAiResumeBadge = false } = started ?? {}
+  return {
+    header: (
+      <JobTabHeader
+        tab={tab}
+        galleryRef={galleryRef}
+        isShowPositionsReminder={reminder.isShowPositionsReminder}
+        showAiResumeBadge={showAiResumeBadge}
+        push_state_count={subscription.state?.push_state_count ?? 0}
+      />
+    ),
+    guidePage: options.length > 0 ? <HuntStateGuidePage options={options} onDone={endGuidePage} /> : undefined,
+    guides: (
+      <>
+        {tipTop === undefined ? null : <SubscribeTip top={tipTop} onClose={subscription.closeTip} />}
+        <Suspense fallback={null}>
+          {dialog ? <GuideDialog key={dialog.kind} dialog={dialog} onHide={release} /> : null}
+          {getReqFieldCompatibility(req, 'showResumeExposureTips') ? <ResumeExposure /> : null}
+        </Suspense>
+      </>
+    ),
+  }
+}

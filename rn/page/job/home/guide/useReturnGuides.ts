@@ -1,0 +1,49 @@
+import { useRef } from 'react'
+import { type PageSide, usePageSwitch } from '@/core/events/pageSwitch'
+import { usePageContext } from '@/core/page/PageContext'
+import type { McEntranceConfig } from '@/page/job/home/GalleryEntrance'
+import { showGuideWhileReturnJobTab } from '@/page/job/home/guide/guideRequests'
+import { isTabOnTop } from '@/page/job/home/guide/isTabOnTop'
+import { isOpportunityPage } from '@/page/job/home/guide/usePositionsReminder'
+import type { OfferDialog } from '@/page/job/home/guide/useTabDialog'
+import type { JobTab } from '@/page/job/home/JobTab'
+import { getResumeProfileSyncPopup } from '@/page/job/resume/profileSync'
+
+interface Steps {
+  noteNews: () => void
+  startPositionsReminder: (config: McEntranceConfig) => void
+  /** Everything else that is asked or tried anew. */
+  comeBack: () => void
+}
+
+/** What happens when the member leaves the job tab and comes back to it. */
+export function useReturnGuides(tab: JobTab, offer: OfferDialog, steps: Steps) {
+  const { react_id } = usePageContext()
+  const delayBack = useRef(true)
+
+  const fetchResumeProfileSyncPopup = async () => {
+    const { show, sync_id } = await getResumeProfileSyncPopup()
+    if (show && (await isTabOnTop(react_id))) offer({ kind: 'profileSync', sync_id })
+  }
+  const showReturnGuide = async (left: PageSide, intention_type: string) => {
+    const pages = { from_kt_page_name: left.kt_page_name, to_kt_page_name: 'job_index' }
+    const { guide_type, guide_data } = await showGuideWhileReturnJobTab({ ...pages, delayBack: delayBack.current })
+    if (guide_type === 'we_chat') {
+      delayBack.current = false
+      offer({ kind: 'weChat', intention_type })
+    }
+    if (guide_type === 'career_vip') offer({ kind: 'careerVip', pop_up: guide_data?.pop_up ?? {} })
+  }
+
+  usePageSwitch(async (left, entered) => {
+    if (isOpportunityPage(entered)) steps.noteNews()
+    if (entered.kt_page_name === 'apply_job_management') tab.header.refreshApplicantTabData()
+    if (entered.kt_page_name !== 'job_index') return
+
+    steps.comeBack()
+    fetchResumeProfileSyncPopup()
+    showReturnGuide(left, '')
+    const answer = await tab.header.refreshApplicantTabData()
+    if (answer && isOpportunityPage(left)) steps.startPositionsReminder(answer.mc_entrance_config)
+  })
+}

@@ -1,0 +1,121 @@
+import { useEffect } from 'react'
+import { Button } from '@/components/button/Button'
+import { makeParts } from '@/components/parts/makeParts'
+import { netImage, text, touchable, view } from '@/components/parts/Part'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, text as words } from '@/core/record/values'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { compareVersionV6 } from '@/core/variables/uiVersion'
+import { ping } from '@/page/job/jobPing'
+
+export const jobBanner = record({
+  title: words,
+  subtitle: words,
+  btn_text: words,
+  image: words,
+  jump_url: words,
+  /** Both are there for a banner over a picture. */
+  bg_type: asItCame<unknown>(),
+  btn_bg_type: asItCame<unknown>(),
+})
+
+export interface JobBanner extends Shaped<typeof jobBanner> {}
+
+interface Props {
+  data?: JobBanner
+  isHomeStyle?: boolean
+  isSubscribeTrackExp2?: boolean
+  pos?: 'top' | 'list'
+}
+
+const amber = '#AD6500'
+
+const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle } = makeParts((tokens, isDark) => ({
+  Picture: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    overflow: 'hidden',
+    marginTop: 8,
+    marginHorizontal: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Ground: netImage({ position: 'absolute', inset: 0 }),
+  // The words stay readable, whatever the picture shows.
+  Shade: view({ position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.35)' }),
+  Lines: view({ flex: 1 }),
+  Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: '#FFFFFF' }),
+  Subtitle: text({ fontSize: 12, lineHeight: 17, color: '#FFFFFF' }),
+  Strip: touchable(
+    {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 12,
+      height: 44,
+      marginHorizontal: 12,
+      paddingHorizontal: 12,
+      borderRadius: 8,
+      backgroundColor: isDark ? '#33291A' : '#FFF3DC',
+    },
+    { joined: { borderTopLeftRadius: 0, borderTopRightRadius: 0 }, raised: { marginTop: -4 } },
+  ),
+  StripTitle: text(
+    { flexShrink: 1, fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: isDark ? tokens['vip-text'] : amber },
+    { v6: { fontSize: 15, lineHeight: 21 } },
+  ),
+}))
+
+/** What a list of jobs offers between its cards: a strip, or a banner over a picture. */
+export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2, pos = 'top' }: Props) {
+  const page = usePageContext()
+  const { title, subtitle, btn_text, image, jump_url = '', bg_type, btn_bg_type } = data
+  const isV6 = compareVersionV6(page.auth_info.version)
+
+  const record = (event: 'show' | 'click') => ping('job_list_banner_card', { event, pos, jump_url })
+  const tellShow = useEffectEvent(() => record('show'))
+  useEffect(() => tellShow(), [])
+  const handleClick = () => {
+    record('click')
+    openSchemaThrottle(page, jump_url)
+  }
+
+  const button = btn_text ? (
+    <Button type="button_xs_exact_gold_round" onClick={handleClick}>
+      {btn_text}
+    </Button>
+  ) : null
+  if (bg_type && btn_bg_type) {
+    return (
+      <Picture accessibilityRole="none" activeOpacity={0.8} onPress={handleClick}>
+        {image ? <Ground source={{ uri: image }} resizeMode="cover" /> : null}
+        <Shade />
+        <Lines>
+          <Title numberOfLines={1}>{title}</Title>
+          <Subtitle numberOfLines={1}>{subtitle}</Subtitle>
+        </Lines>
+        {button}
+      </Picture>
+    )
+  }
+  return (
+    <Strip
+      accessibilityRole="none"
+      activeOpacity={0.8}
+      joined={isHomeStyle && isV6}
+      raised={isHomeStyle && !isSubscribeTrackExp2}
+      onPress={handleClick}
+    >
+      <StripTitle v6={isV6} numberOfLines={1}>
+        {title}
+      </StripTitle>
+      {button}
+    </Strip>
+  )
+}

@@ -1,0 +1,38 @@
+import { isIOS } from '@/core/device/isIOS'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { number, present, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+
+const careerPopUp = record({
+  title: text,
+  desc: text,
+  img: text,
+  btn_text: text,
+  /** What the button opens. */
+  url: text,
+  popup_id: number,
+})
+
+/** What the career membership offers. */
+export interface CareerPopUp extends Shaped<typeof careerPopUp> {}
+
+export const readCareerPopUp = careerPopUp
+
+const answer = record({ ret: number, pop_up: present<object>() })
+
+// None of these fails: without an answer nothing shows.
+
+/** Whether the career membership is offered now: `ret` is 0 then. */
+export const ifShowCareerVipDialog = (fields?: object): Promise<Shaped<typeof answer>> =>
+  kel_get('member/pop_up/get_career_pop_up', { ...fields, is_ios: Number(isIOS()) })
+    .then(readAs(answer))
+    .catch(() => ({}))
+
+/** The offer has been seen. */
+export const updatePopUpExposure = (fields?: object): Promise<object> =>
+  kel_get('member/pop_up/career_pop_up_show', fields).catch(() => ({}))
+
+/** The offer has been taken up. */
+export const setPopUpClick = (fields?: object): Promise<object> =>
+  kel_get('member/pop_up/career_pop_up_click', fields).catch(() => ({}))
