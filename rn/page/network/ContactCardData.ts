@@ -97,6 +97,10 @@ const card = record({
   /** The details need a membership. */
   lock: flag,
   origin_lock: flag,
+  /** The list shows no more of the person, not even to who pays. */
+  judge_work_lock: flag,
+  /** 0 for somebody new whom the viewer has not seen yet. */
+  read_status: number,
   lock_style: record({ type: text, text }),
   show_visit_block: flag,
   /** 1 once a fast contact was sent. */

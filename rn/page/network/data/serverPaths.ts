@@ -14,6 +14,8 @@ export const serverPaths = {
   guideProgress: 'sdk/network/guide/progress',
   waitingColleagues: 'sdk/network/waiting_colleagues',
   savedExpPeople: 'sdk/network/exp_friends',
+  intentions: 'sdk/network/intentions',
+  saveIntentions: 'sdk/network/save_intentions',
   cueGroups: 'sdk/network/cue_groups',
   importCueGroup: 'sdk/network/import_cue_group',
   weeklyReport: 'contact/feed/weekly_report',
