@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import type { UserV3 } from '@/core/member/UserV3'
 import { ArriveTogether } from '@/page/network/module/ArriveTogether'
 import { PlaceholderFriendManage } from '@/page/network/module/placeholders'
-import { RadarEntriesBlock, RadarEntriesBlock } from '@/page/network/radar/RadarEntriesBlock'
+import { RadarEntriesBlock } from '@/page/network/radar/RadarEntriesBlock'
 import { FriendMessageModule } from '@/page/network/request/FriendMessageModule'
 import type { PendingTasksStore } from '@/page/network/request/PendingTasksStore'
 import PlaceholderFriendTasks from '@/page/network/request/PlaceholderFriendTasks'
@@ -51,7 +51,6 @@ export const NetworkV7Content = ({ myInfo, isHintSettled, friendMessage }: Props
     <FriendUpdatesBlock isHintSettled={isHintSettled} />
     <FriendQuotaBanner />
     <QuickExpansionEntry />
-    <RadarEntriesBlock />
     <RadarEntriesBlock />
     <AiTagsBlock />
     <NetworkExploreSection />
