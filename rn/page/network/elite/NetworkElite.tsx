@@ -2,7 +2,7 @@ import { useCallback } from 'react'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
-import { StateMessage } from '@/components/page/StateMessage'
+import { PageStateParts } from '@/components/page/PageStateParts'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
@@ -23,6 +23,8 @@ const { Rule, RuleText } = makeParts(tokens => ({
   RuleText: text({ fontSize: 14, color: tokens['common-secondary'] }),
 }))
 
+const { emptyText: EmptyText } = PageStateParts
+
 const from = 'elite_network'
 const keyOf = ({ ktid, id }: ContactCardData) => String(ktid ?? id)
 
@@ -38,7 +40,7 @@ const bar = (
 )
 const nobody = (
   <>
-    <StateMessage state="empty" title="暂未找到优选人脉" />
+    <EmptyText>暂未找到优选人脉</EmptyText>
     <RecommendedFaces from={from} />
   </>
 )

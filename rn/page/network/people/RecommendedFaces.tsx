@@ -15,6 +15,7 @@ const { ContactRecommendView, ContactRecommendTitle, ContactRecommendIcon, Conta
   ContactRecommendParts
 const { AvatarList, AvatarBox, AvatarText } = AvatarListCardParts
 
+const wide = { alignSelf: 'stretch', marginTop: 32, marginHorizontal: 0 } as const
 const room = { marginLeft: 0 }
 
 /** Whom the member may like to know, where a page has nobody else to show. */
@@ -28,7 +29,7 @@ export function RecommendedFaces({ from }: { from: string }) {
   }, [])
   if (contacts.length === 0) return null
   return (
-    <ContactRecommendView>
+    <ContactRecommendView style={wide}>
       <ContactRecommendTitle>
         <ContactRecommendIcon source={people} resizeMode="contain" />
         <ContactRecommendTitleText>你可能想认识</ContactRecommendTitleText>

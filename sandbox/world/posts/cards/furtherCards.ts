@@ -1,6 +1,7 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { companyUrl, pictureUrl, signUrl } from '../../../api/pictures/urls'
+import { ktidOf } from '../../ktid'
 import { personFields } from './personFields'
 
 const detail = (id: number) => screenRoute('FeedDetailPage', { id })
@@ -102,6 +103,14 @@ const notice = (sign: Parameters<typeof signUrl>[0], title: string, text: string
   target,
 })
 
+/** People whom a reader may know. */
+const acquaintances = {
+  rec_friend: [1017, 1019, 1021, 1023, 1024, 1026, 1027, 1029, 1030, 1032, 1033, 1037].map(id => {
+    const { name, avatar, desc: position } = personFields(id)
+    return { rec_uid: id, id, ktid: ktidOf(id), name, avatar, position }
+  }),
+}
+
 /** Cards without a form of their own. */
 const plain: FeedItem[] = [
   {
@@ -109,6 +118,7 @@ const plain: FeedItem[] = [
       header: { icon: signUrl('people'), title: '可能认识的人' },
       text: '纪南星、夏知秋和另外 5 位校友也在栖栖。',
       target: screenRoute('ContactDetail', { uid: 1016 }),
+      ...acquaintances,
     },
   },
   { style_circle: notice('topic', '产品经理圈', '本周 132 条新讨论，最热的一条在问“需求能不能退货”。') },

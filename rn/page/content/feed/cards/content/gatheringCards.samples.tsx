@@ -5,6 +5,7 @@ import { MultiPostFeedCard } from '@/page/content/feed/cards/content/MultiPostFe
 import { NoticeLineCard } from '@/page/content/feed/cards/content/NoticeLineCard'
 import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
 import { Style33Card } from '@/page/content/feed/cards/content/Style33Card'
+import { RecFriendsCard } from '@/page/content/feed/cards/social/RecFriendsCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51107'
@@ -25,6 +26,10 @@ const cards = [
   post(1037, '纪南星', '凌晨三点的批发市场，今天的行情：小白菜涨了两毛，老板娘的心情涨了一块。', 4),
   post(1025, '夏知秋', '客服夜班，接到一通电话，阿姨问包裹到哪里了。我说到了，她说那你陪我聊会儿。', 2),
 ]
+
+const acquaintances = {
+  rec_friend: cards.map(({ header: { icon, title } }, place) => ({ rec_uid: place, name: title, avatar: icon })),
+}
 
 const links = [
   '面试被问离职原因怎么答',
@@ -88,5 +93,9 @@ export default [
       },
     }),
     一句话: plain({ style85: { text: '休息一下：你已经连续看了 20 分钟，窗外也有新内容。' } }),
+  }),
+  samplesOf(RecFriendsCard, {
+    平常: plain({ style73: acquaintances }),
+    旧的接口: plain({ style73: { text: '纪南星和另外 5 位校友也在栖栖。', target } }),
   }),
 ]

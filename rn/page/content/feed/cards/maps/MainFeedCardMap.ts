@@ -10,6 +10,7 @@ import { FriendFeedCard } from '@/page/content/feed/cards/social/FriendFeedCard'
 import { FriendNoticeCard } from '@/page/content/feed/cards/social/FriendNoticeCard'
 import { MoodCard } from '@/page/content/feed/cards/social/MoodCard'
 import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
+import { RecFriendsCard } from '@/page/content/feed/cards/social/RecFriendsCard'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 import type { FeedCardMap } from '@/page/content/post/FeedCard'
 
@@ -31,7 +32,7 @@ export const MainFeedCardMap: FeedCardMap = {
   style57: withCardStore(FriendNoticeCard),
   style63: withCardStore(FriendFeedCard),
   style64: withCardStore(FriendNoticeCard),
-  style73: PlainBlockCard,
+  style73: RecFriendsCard,
   style78: PlainBlockCard,
   newAdStyle: AdEntryCard,
   style_ad: StyleAdFeedCard,

@@ -17,6 +17,7 @@ import { FriendNoticeCard } from '@/page/content/feed/cards/social/FriendNoticeC
 import { MoodCard } from '@/page/content/feed/cards/social/MoodCard'
 import { NewFriendFeedCard } from '@/page/content/feed/cards/social/NewFriendFeedCard'
 import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
+import { RecFriendsCard } from '@/page/content/feed/cards/social/RecFriendsCard'
 import { Style4Card } from '@/page/content/feed/cards/social/Style4Card'
 import type { StoreCard } from '@/page/content/post/FeedCard'
 import { type BlockKey, cardBlocks } from '@/page/content/record/feed/cardBlocks'
@@ -52,7 +53,7 @@ const hostCards: Partial<Record<BlockKey, StoreCard>> = {
   style61: plainCard,
   style65: plainCard,
   style66: plainCard,
-  style73: plainCard,
+  style73: withFeedItem(RecFriendsCard),
   style74: plainCard,
   style76: plainCard,
   style77: plainCard,
