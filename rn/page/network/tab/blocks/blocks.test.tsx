@@ -39,6 +39,7 @@ const blocks = {
   weekly_enter: /你的8位好友这周有新变化/,
   entry_mtab: /好友额度待领取/,
   'exp_new/entry': '快速扩展人脉',
+  'radar_v2/get_enter': '人脉雷达',
   get_recommend_tag_list: '独立插画师',
   'network_explore/tab': '同事和前同事',
   show_exposure_guide: /遇到不认识的人/,
