@@ -1,4 +1,5 @@
 import { allOnStage, onStage } from '@/components/sample/onStage'
+import { faces } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { BriefFeedRow } from '@/page/network/tab/blocks/BriefFeedRow'
 import { ExploreBlockParts, ExploreHeaderParts } from '@/page/network/tab/blocks/exploreParts'
@@ -9,14 +10,16 @@ import ground from '@/resource/network/tab/colleaguesGround.png'
 const { Container, TextContainer } = ExploreHeaderParts
 const { ExploreContainer, ExploreImage, ButtonWrapper, ButtonText } = ExploreBlockParts
 
-const faces = [1008, 1010, 1040].map(id => `/api/pictures/avatar/${id}.svg`)
 const post = { fid: 1, name: '唐小满', text: '今天修了一个“按钮偶尔点不动”的问题，查了六个小时' }
 const onPress = () => {}
 
 export default [
   samplesOf(BriefFeedRow, {
     一条带图: { feed: { ...post, avatar_list: faces.slice(0, 1), has_pic: 1 }, onPress },
-    三人: { feed: { fid: [1, 2, 3], avatar_list: faces, name: '唐小满、杜若、孔最', text: '发布了3条动态' }, onPress },
+    三人: {
+      feed: { fid: [1, 2, 3], avatar_list: faces.slice(0, 3), name: '唐小满、杜若、孔最', text: '发布了3条动态' },
+      onPress,
+    },
     没有头像: { feed: { ...post, has_video: 1 }, onPress },
   }),
   samplesOf(WeeklyEntryRow, { 平常: { text: '你的8位好友这周有新变化' } }),
