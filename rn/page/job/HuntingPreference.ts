@@ -41,7 +41,7 @@ const place = record({ province: text, city: text, is_from_profile: flag }, 'pro
 /** "全部" is all of a province, "其它" the rest of it. */
 export interface ExpectedPlace extends Shaped<typeof place> {}
 
-const huntState = record({ id: number, value: text })
+export const huntState = record({ id: number, value: text })
 
 export interface HuntState extends Shaped<typeof huntState> {}
 
