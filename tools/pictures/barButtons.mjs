@@ -1,7 +1,7 @@
 import { ink } from './hand/palette.mjs'
 import { place, squares } from './hand/picture.mjs'
 import { solid, stroke } from './hand/stroke.mjs'
-import { back, cross, info, ring, star } from './shapes/signs.mjs'
+import { back, cross, info, ring, share, star } from './shapes/signs.mjs'
 
 const sign = (shapes, colour = ink) => place(stroke(shapes, colour, 1.9), 14, 5)
 
@@ -16,6 +16,7 @@ export const barButtons = {
     // Masks, which take the bar's ink.
     collect: place(stroke(star, ink, 2), 14.4, 4.8),
     collected: place(solid(star), 14.4, 4.8),
+    share: place(stroke(share, ink, 2), 14.4, 4.8),
     infoDark: sign(ring + info),
     // It lies on a picture of any colour.
     infoLight: `<circle cx="12" cy="12" r="9.4" fill="${ink}" opacity=".3"/>${sign(ring + info, '#fff')}`,

@@ -13,6 +13,7 @@ import { fragments } from './fragments.mjs'
 import { gossip } from './gossip.mjs'
 import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
+import { jobDetail } from './jobDetail.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { networkCards } from './networkCards.mjs'
@@ -54,6 +55,7 @@ export const families = {
   gossip,
   comment: comments,
   slot: slots,
+  'job/detail': jobDetail,
   'network/card': networkCards,
   'network/guide': networkGuides,
   'network/tab': networkTab,

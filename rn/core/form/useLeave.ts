@@ -12,6 +12,8 @@ type OnQuestion = (event: 'all.show' | 'cancel.click' | 'confirm.click') => void
 interface Options {
   /** In the place of just closing the page. */
   close?: () => void
+  /** In the place of the question whether what was written may be lost. */
+  ask?: () => void
   onQuestion?: OnQuestion
   /** The page has other forms: this one minds the back button only while it has something to lose. */
   isOneOfSeveral?: boolean
@@ -43,10 +45,11 @@ export function askToLeave(leave: () => void, onQuestion?: OnQuestion) {
 }
 
 /** Leaves the page, and asks first where that would lose something. The back button does the same. */
-export function useLeave(isChanged: boolean, { close, onQuestion, isOneOfSeveral }: Options = {}) {
+export function useLeave(isChanged: boolean, { close, ask, onQuestion, isOneOfSeveral }: Options = {}) {
   const { react_id } = usePageContext()
   const closePage = () => (close ? close() : goBack(react_id))
-  const leave = () => (isChanged ? askToLeave(closePage, onQuestion) : closePage())
+  const question = ask ?? (() => askToLeave(closePage, onQuestion))
+  const leave = () => (isChanged ? question() : closePage())
   useBackButton(() => (isOneOfSeveral && !isChanged ? false : leave()))
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native-web'
 import type { WebView as Library, WebViewProps } from 'react-native-webview'
 import { AppConfig } from '@/core/config/AppConfig'
@@ -12,25 +12,26 @@ interface Props extends WebViewProps {
   ref?: Ref<Pick<Library, 'injectJavaScript' | 'postMessage' | 'reload'>>
 }
 
+const pageOf = ({ current }: RefObject<HTMLIFrameElement | null>) => current?.contentWindow as Frame | null | undefined
+
 const whole = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const
 
 /** Stands in for the library of the same name: a frame. Pages of the network's web host come from the demo API. */
 export function WebView({ ref, source, style, containerStyle, injectedJavaScript, ...props }: Props) {
   const { onMessage, onLoad, onLoadEnd } = props
   const element = useRef<HTMLIFrameElement>(null)
-  const page = () => element.current?.contentWindow as Frame | null | undefined
 
   useImperativeHandle(
     ref,
     () => ({
-      injectJavaScript: script => void page()?.eval(script),
-      postMessage: data => void page()?.document.dispatchEvent(new MessageEvent('message', { data })),
-      reload: () => page()?.location.reload(),
+      injectJavaScript: script => void pageOf(element)?.eval(script),
+      postMessage: data => void pageOf(element)?.document.dispatchEvent(new MessageEvent('message', { data })),
+      reload: () => pageOf(element)?.location.reload(),
     }),
     [],
   )
   const start = () => {
-    const frame = page()
+    const frame = pageOf(element)
     if (!frame) return
     const event = (fields: object) => ({ nativeEvent: { url: frame.location.href, title: '', ...fields } }) as never
     frame.ReactNativeWebView = { postMessage: data => onMessage?.(event({ data })) }

@@ -36,6 +36,8 @@ export interface BigJobCardProps {
   showFeedbackEntrance?: boolean
   /** 2 never shows the company's logo, 3 begins with the company. */
   bigJobCardAb?: number
+  /** The source code of the card, where its list has another. */
+  from?: string
   fromSuffix?: string
   dataType?: string
   /** The list around the job, as it is at the tap. */

@@ -13,6 +13,8 @@ export interface JobSlides {
   ejids: readonly string[]
   /** The pager may ask for more. */
   hasMore: boolean
+  /** The number of its last job, behind which the server goes on. */
+  nextStartId?: number
   /** Of the next page, and with what it is asked. */
   page?: number
   filters?: object
@@ -47,7 +49,7 @@ export function openJob(job: JobCardRecord, opening: Opening) {
   logSchema(page, job.config?.click_pings)
   if (exposure?.is_super_exposure && exposure.click_ping) kel_get(exposure.click_ping).catch(() => {})
 
-  const following = slides && { slideListPlus: 'true', nextStartId: jid }
+  const following = slides && { slideListPlus: 'true', nextStartId: slides.nextStartId ?? jid }
   open_job_detail({
     react_id: page.react_id,
     value: job,

@@ -1,82 +1,102 @@
-import { useEffect, useMemo, useReducer } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
-import { readJson } from '@/core/host/Json'
+import { isSelf } from '@/core/config/isSelf'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
-import { openSchemaThrottle } from '@/core/navigation/openSchema'
-import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { ping as track } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { JobDetailContext, jobDetailReducer } from '@/page/job/detail/JobDetailState'
+import { JobDetailContext } from '@/page/job/detail/JobDetailState'
 import { JobDetailView } from '@/page/job/detail/JobDetailView'
-import { getJobDetailMainData, type JobDetail } from '@/page/job/detail/jobDetailRequests'
-import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
-import { sendResume } from '@/page/job/sendResume'
+import type { JobBar } from '@/page/job/detail/JobTitleBar'
+import { reportJob, shareJob, toggleCollection } from '@/page/job/detail/jobDetailActions'
+import { AfterResume } from '@/page/job/detail/piece/AfterResume'
+import { CompetitivenessBanner } from '@/page/job/detail/piece/CompetitivenessBanner'
+import { JobButtons } from '@/page/job/detail/piece/JobButtons'
+import { JobDetailTopTip } from '@/page/job/detail/piece/JobDetailTopTip'
+import { JobExpiredView } from '@/page/job/detail/piece/JobExpiredView'
+import { MemberGuideBanner } from '@/page/job/detail/piece/MemberGuideBanner'
+import { RecommendedJobs, WhenInView } from '@/page/job/detail/piece/RecommendedJobs'
+import { useJobDetailStore } from '@/page/job/detail/useJobDetailStore'
+import { useResumeSending } from '@/page/job/detail/useResumeSending'
 
-interface Props {
+export interface JobDetailBodyProps {
   ejid: string
+  /** It is one of several, through which the member leafs. */
+  slideList?: boolean
+  updateBar: (bar: JobBar) => void
+  goSlideNext?: () => void
+  /** The member does not want the job: it leaves those around it. */
+  currentPageLeave?: (ejid: string) => void
 }
 
-/** What the opener knew shows until the job has loaded. */
-const knownJob = (packed: unknown) =>
-  typeof packed === 'string' ? readJson<Pick<JobDetail, 'job'>>(packed, {}).job : undefined
-
 /** One job's page, alone or among those that the member leafs through. */
-export function JobDetailBody({ ejid }: Props) {
-  const { auth_info, req, react_id } = usePageContext()
-  const { fr, traceid, spread_uid, jsid, isFromOutside, is_active_invite, withData } = req.query ?? {}
-  const [state, dispatch] = useReducer(jobDetailReducer, { status: 'loading', job: knownJob(withData) })
+export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = false, ...slides }: JobDetailBodyProps) {
+  const context = usePageContext()
+  const { fr } = context.req.query ?? {}
+  const { value, load, loadSecondHalf } = useJobDetailStore(ejid)
+  const { job, job_user_card: creator, data, status, bottomButtonType, isShowJDBanner, dispatch } = value
+  const resume = useResumeSending({ ejid, detail: value, slideList, goSlideNext: slides.goSlideNext })
+  const [isPast, setPast] = useState(false)
 
-  const load = useEffectEvent(async () => {
-    dispatch({ type: 'update-loading-status', payload: { value: 'loading' } })
-    const data = await getJobDetailMainData({ ejid, fr, traceid })
-    dispatch(
-      data
-        ? { type: 'set-job-detail-basic-info', payload: { value: { data, auth_info } } }
-        : { type: 'update-loading-status', payload: { value: 'error' } },
-    )
+  const isLoaded = status === 'finished'
+  const isMyJob = isSelf(job?.uid)
+  const isCollected = Boolean(data?.is_collected)
+  const collect = useEffectEvent(async () => {
+    const is_collected = await toggleCollection(ejid, isCollected)
+    dispatch({ type: 'set-refresh-data', payload: { value: { is_collected } } })
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another job is loaded anew
-  useEffect(() => void load(), [ejid])
+  const isShown = isLoaded && job !== undefined
+  const title = isPast && job?.position ? job.position : '职位详情'
+  const id = job?.id
+  const { updateBar } = slides
+  useEffect(() => {
+    const isOthers = isShown && !isMyJob
+    updateBar({
+      ejid,
+      title,
+      rightOptions: { collection: isOthers, share: isShown, report: isOthers, dislike: isOthers },
+      isCollected,
+      collect,
+      share: () => shareJob(context, { ejid, fr }),
+      report: () => reportJob(context, id),
+      dislike: () => {},
+    })
+  }, [updateBar, context, ejid, fr, id, title, isShown, isMyJob, isCollected])
 
-  const ping: JobPing = useEffectEvent((event_name, fields) =>
-    sharedPing(event_name, { ejid, fr, req, scene: 'job_detail', ...fields }),
-  )
-  const value = useMemo(() => ({ ...state, ping, dispatch }), [state])
-  const { job, job_user_card: creator, status, bottomButtonType } = state
-  if (!job) {
-    const isGone = status === 'finished'
-    return (
-      <BlockLoader
-        status={isGone ? 'empty' : status === 'error' ? 'error' : 'loading'}
-        emptyText="职位已下线"
-        onErrorClick={load}
-      />
-    )
-  }
-
-  const send = async () => {
-    ping('job_detail_send_resume_send', { type: 2 })
-    const query = {
-      isFromOutside,
-      spread_uid,
-      ...(Number(jsid) ? { jsid } : undefined),
-      ...(Number(is_active_invite) ? { resume_verifier: 0 } : undefined),
-    }
-    if (!(await sendResume({ job: { ...job, ejid, traceid }, fr, query }))) return
-    track('jobs_candidate_send_resume', { fr, jid: job.id })
-    dispatch({ type: 'set-bottom-button-type', payload: { value: 2 } })
-  }
+  if (isLoaded && !job) return <JobExpiredView />
+  if (!job) return <BlockLoader status={status === 'error' ? 'error' : 'loading'} onErrorClick={load} />
   return (
     <JobDetailContext value={value}>
       <JobDetailView
         job={job}
         creator={creator}
-        isSent={bottomButtonType === 2}
-        onSend={send}
-        onProgress={() => openSchemaThrottle({ react_id }, screenRoute('ApplyJobManagement'))}
+        isLoaded={isLoaded}
         onCreator={() => open_contact_detail({ uid: creator?.id, from: 'job_detail' })}
-      />
+        onScrollPast={setPast}
+        tip={isLoaded ? <JobDetailTopTip context={context} ejid={ejid} isMyJob={isMyJob} /> : null}
+        buttons={
+          isLoaded ? (
+            <JobButtons
+              job={job}
+              isMyJob={isMyJob}
+              isSent={bottomButtonType === 2}
+              isSending={resume.isSending}
+              onSend={() => resume.sendResumeFromJobDetail()}
+              onSwitched={load}
+            />
+          ) : null
+        }
+      >
+        {isLoaded ? (
+          <>
+            <WhenInView run={loadSecondHalf} />
+            {isMyJob ? null : isShowJDBanner ? <MemberGuideBanner /> : <CompetitivenessBanner />}
+            <RecommendedJobs />
+          </>
+        ) : (
+          <BlockLoader status={status === 'error' ? 'error' : 'loading'} onErrorClick={load} />
+        )}
+      </JobDetailView>
+      <AfterResume {...resume} />
     </JobDetailContext>
   )
-}
+})

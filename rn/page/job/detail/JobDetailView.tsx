@@ -1,37 +1,43 @@
-import { uniq } from 'es-toolkit'
-import type { ReactNode } from 'react'
-import { PersonRow } from '@/components/layout/PersonRow'
+import { type ReactNode, useState } from 'react'
 import { KTScrollView } from '@/components/list/KTScrollView'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
 import type { JobDetail } from '@/page/job/detail/jobDetailRequests'
-import { getJobSalaryText } from '@/page/job/salaryTexts'
+import { JobCreator } from '@/page/job/detail/piece/JobCreator'
+import { JobDescriptionModal } from '@/page/job/detail/piece/JobDescriptionModal'
+import { JobSummary } from '@/page/job/detail/piece/JobSummary'
 
 interface Props {
   job: NonNullable<JobDetail['job']>
   creator?: JobDetail['job_user_card']
-  isSent: boolean
-  onSend: () => void
-  onProgress: () => void
+  /** All of the job is there, not only what its card knew. */
+  isLoaded: boolean
   onCreator: () => void
+  /** The name of the job is scrolled out of sight, or back. */
+  onScrollPast: (isPast: boolean) => void
+  /** Above the job. */
+  tip?: ReactNode
+  /** In the bar below it. */
+  buttons?: ReactNode
   /** Below the description. */
   children?: ReactNode
 }
 
-const { Frame, Section, Title, Salary, Facts, Fact, Heading, Words, Bar } = makeParts(tokens => ({
+const { Frame, Tip, Section, Heading, Words, More, MoreText, Bar } = makeParts(tokens => ({
   Frame: view({ flex: 1 }),
+  Tip: view({ padding: 12, paddingBottom: 8 }),
   Section: view({ marginBottom: 8, padding: 16, backgroundColor: tokens['bg-card'] }),
-  Title: text({ fontSize: 20, fontWeight: '600', lineHeight: 28, color: tokens['common-primary'] }),
-  Salary: text({ marginTop: 4, fontSize: 16, fontWeight: '600', lineHeight: 24, color: tokens['common-blue'] }),
-  Facts: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 8 }),
-  Fact: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
   Heading: text({ marginBottom: 8, fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
   Words: text({ fontSize: 14, lineHeight: 22, color: tokens['common-primary'] }),
+  More: touchable({ alignSelf: 'center', marginTop: 8 }),
+  MoreText: text({ fontSize: 14, lineHeight: 22, color: tokens['common-blue'] }),
   Bar: view({
-    paddingTop: 10,
-    paddingBottom: 10 + PADDING_BOTTOM,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 8,
+    paddingBottom: 8 + PADDING_BOTTOM,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderTopColor: tokens['common-border'],
@@ -39,39 +45,45 @@ const { Frame, Section, Title, Salary, Facts, Fact, Heading, Words, Bar } = make
   }),
 }))
 
+const nameHeight = 44
+const shownLines = 14
+const lineLength = 24
+
+const countLines = (words: string) =>
+  words.split('\n').reduce((lines, { length }) => lines + Math.max(1, Math.ceil(length / lineLength)), 0)
+
 /** One job: what it is, who has put it up, and a way to say that one is interested. */
-export function JobDetailView({ job, creator, isSent, onSend, onProgress, onCreator, children }: Props) {
-  const facts = [
-    [job.province, job.city].filter(Boolean).join('·'),
-    job.work_time_str ?? job.worktime,
-    job.degree_str ?? job.degree,
-  ]
+export function JobDetailView({ job, creator, isLoaded, onCreator, onScrollPast, tip, buttons, children }: Props) {
+  const [isOpen, setOpen] = useState(false)
+  const { description } = job
   return (
     <Frame>
-      <KTScrollView>
+      <KTScrollView
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => onScrollPast(nativeEvent.contentOffset.y > nameHeight)}
+      >
+        {tip ? <Tip>{tip}</Tip> : null}
         <Section>
-          <Title>{job.position}</Title>
-          <Salary>{getJobSalaryText(job)}</Salary>
-          <Facts>
-            {uniq(facts)
-              .filter(Boolean)
-              .map(fact => (
-                <Fact key={fact}>{fact}</Fact>
-              ))}
-          </Facts>
+          <JobSummary job={job} />
+          {isLoaded ? <JobCreator job={job} creator={creator} onPress={onCreator} /> : null}
         </Section>
-        {creator ? <PersonRow person={creator} onPress={onCreator} style={{ marginBottom: 8 }} /> : null}
-        {job.description ? (
+        {description ? (
           <Section>
             <Heading>职位描述</Heading>
-            <Words selectable>{job.description}</Words>
+            <Words selectable numberOfLines={shownLines}>
+              {description}
+            </Words>
+            {countLines(description) > shownLines ? (
+              <More hitSlop={8} onPress={() => setOpen(true)}>
+                <MoreText>查看完整描述</MoreText>
+              </More>
+            ) : null}
           </Section>
         ) : null}
         {children}
       </KTScrollView>
-      <Bar>
-        <ExpressInterestButton isSendResume={isSent} handleSendResume={onSend} gotoProgressPage={onProgress} />
-      </Bar>
+      {buttons ? <Bar>{buttons}</Bar> : null}
+      <JobDescriptionModal visible={isOpen} handleJobDetailModalChange={() => setOpen(false)} jobDetail={job} />
     </Frame>
   )
 }

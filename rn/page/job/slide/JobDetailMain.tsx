@@ -1,14 +1,29 @@
+import { useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { JobDetailBody } from '@/page/job/detail/JobDetailBody'
+import { type JobBar, JobTitleBar } from '@/page/job/detail/JobTitleBar'
+import { useLeaveJob } from '@/page/job/detail/useLeaveJob'
+import { JobDetailSlidePage } from '@/page/job/slide/JobDetailSlidePage'
+import { readSlides } from '@/page/job/slide/jobPaging'
 
-/** A job. */
+/** A job, or the list from which it was opened. Older hosts do not hand that over. */
 export default function JobDetailMain() {
   const { req } = usePageContext()
+  const ejid = getReqFieldCompatibility(req, 'ejid') ?? ''
+  const [slides] = useState(() => readSlides(req.data))
+  const isAmongOthers = String(getReqFieldCompatibility(req, 'slideListPlus')) === 'true' && slides.ejids
+  return isAmongOthers ? <JobDetailSlidePage ejid={ejid} slides={slides} /> : <SingleJob ejid={ejid} />
+}
+
+function SingleJob({ ejid }: { ejid: string }) {
+  const { leave, popup } = useLeaveJob()
+  const [bar, setBar] = useState<JobBar>()
   return (
-    <Page pageTitle="职位详情">
-      <JobDetailBody ejid={getReqFieldCompatibility(req, 'ejid') ?? ''} />
+    <Page CustomTitleBar={<JobTitleBar bar={bar} leave={leave} />}>
+      <JobDetailBody ejid={ejid} updateBar={setBar} />
+      {popup}
     </Page>
   )
 }

@@ -1,0 +1,89 @@
+import type { ViewProps } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { ContactAvatar } from '@/components/avatar/ContactAvatar'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { OneColumn } from '@/components/layout/OneColumn'
+import { OneLine } from '@/components/layout/OneLine'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import type { JobDetail } from '@/page/job/detail/jobDetailRequests'
+import type { JobCardRecord } from '@/page/job/JobCardRecord'
+
+interface Props {
+  job: JobCardRecord
+  creator?: JobDetail['job_user_card']
+  onPress: () => void
+}
+
+const { Pill, LoginTime } = makeParts(tokens => ({
+  Pill: view({
+    justifyContent: 'center',
+    height: 20,
+    marginLeft: 'auto',
+    paddingHorizontal: 6,
+    borderRadius: 3.75,
+    backgroundColor: `${tokens['common-green']}1A`,
+    transform: [{ scale: 0.833333 }],
+  }),
+  LoginTime: text({ fontSize: 12, color: tokens['common-green'] }),
+}))
+
+/** When the one who has put up a job was last there. */
+export const CreatorLoginBadge = ({ creatorLoginTime, ...view }: ViewProps & { creatorLoginTime?: string }) => (
+  <Pill {...view}>
+    <LoginTime>{creatorLoginTime}</LoginTime>
+  </Pill>
+)
+
+export const JobCreatorInfoStyles = {
+  OneLine,
+  OneColumn,
+  ...makeParts(tokens => ({
+    JobCreatorInfoContainer: touchable({ flexDirection: 'row', alignItems: 'center', marginTop: 14 }),
+    CreatorName: text({ flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: tokens['common-primary'] }),
+    CreatorCareer: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+    CreatorArrow: view({ marginLeft: 'auto' }),
+    KeltoLogo: part(Avatar, { width: 36, height: 36 }),
+    FakeHr: text({ fontSize: 13, color: tokens['common-primary'] }),
+    FakeCompany: text({ fontSize: 13, color: tokens['common-secondary'] }),
+    FakeHint: text({ fontSize: 13, color: tokens['common-tertiary'] }),
+  })),
+}
+
+const { JobCreatorInfoContainer, CreatorName, CreatorCareer, CreatorArrow, KeltoLogo, FakeHr, FakeCompany, FakeHint } =
+  JobCreatorInfoStyles
+
+/** Who has put up a job. The server need not tell. */
+export function JobCreator({ job, creator, onPress }: Props) {
+  const { tokens } = useTheme()
+  if (!creator?.name) {
+    return (
+      <JobCreatorInfoContainer disabled accessibilityRole="none">
+        <KeltoLogo uri={job.clogo} shape="round" />
+        <OneColumn marginLeft={12}>
+          <FakeHr>招聘方</FakeHr>
+          {job.company ? <FakeCompany numberOfLines={1}>{job.company}</FakeCompany> : null}
+          <FakeHint>表达兴趣后，对方会与你联系</FakeHint>
+        </OneColumn>
+      </JobCreatorInfoContainer>
+    )
+  }
+  const { name, company, position } = creator
+  const creatorLoginTime = job.user?.creator_login_time
+  return (
+    <JobCreatorInfoContainer activeOpacity={0.6} onPress={onPress}>
+      <ContactAvatar contact={creator} avatar_size="m" border />
+      <OneColumn marginLeft={12} style={{ flex: 1 }}>
+        <OneLine style={{ alignSelf: 'stretch' }}>
+          <CreatorName numberOfLines={1}>{name}</CreatorName>
+          {creatorLoginTime ? <CreatorLoginBadge creatorLoginTime={creatorLoginTime} /> : null}
+        </OneLine>
+        <CreatorCareer numberOfLines={1}>{[company, position].filter(Boolean).join('·')}</CreatorCareer>
+      </OneColumn>
+      <CreatorArrow>
+        <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
+      </CreatorArrow>
+    </JobCreatorInfoContainer>
+  )
+}

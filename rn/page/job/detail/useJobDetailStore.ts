@@ -1,0 +1,73 @@
+import { useEffect, useMemo, useReducer, useRef } from 'react'
+import { MemId } from '@/components/member/MemId'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { readJson } from '@/core/host/Json'
+import { usePageContext } from '@/core/page/PageContext'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { followJobs } from '@/page/job/card/followJobs'
+import { type JobDetailState, type JobDetailValue, jobDetailReducer } from '@/page/job/detail/JobDetailState'
+import {
+  getJobDetailMainData,
+  getJobDetailSecondaryData,
+  type JobDetail,
+  refreshJobDetailSubApiData,
+} from '@/page/job/detail/jobDetailRequests'
+import { resumeDelivered } from '@/page/job/jobBroadcasts'
+import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
+
+/** What the opener knew shows until the job has loaded. */
+function begin({ query = {} }: RouteRecord, isInitialSlideJob: boolean): JobDetailState {
+  const { useJdNewStyle, dcChatEntryExp, data_improvement_strategy, noResumeGuideExp } = query
+  const known = isInitialSlideJob ? readJson<Pick<JobDetail, 'job'>>(query.withData ?? '', {}).job : undefined
+  const tried = { useJdNewStyle, dcChatEntryExp, data_improvement_strategy, noResumeGuideExp }
+  return { ...tried, status: 'loading', job: known }
+}
+
+/** One job's state: it loads with its page, and its second half once the job is in view. */
+export function useJobDetailStore(ejid: string) {
+  const { auth_info, req } = usePageContext()
+  const { fr, traceid } = req.query ?? {}
+  const isInitialSlideJob = ejid === getReqFieldCompatibility(req, 'ejid')
+  const asked = { ejid, fr, ...(isInitialSlideJob && { traceid }) }
+  const [state, dispatch] = useReducer(jobDetailReducer, req, () => begin(req, isInitialSlideJob))
+  const isDelivered = useRef(false)
+
+  const set = (type: string, value: unknown) => dispatch({ type, payload: { value } })
+  const load = useEffectEvent(async () => {
+    set('update-loading-status', 'loading')
+    const data = await getJobDetailMainData(asked)
+    if (!data) return set('update-loading-status', 'error')
+    const isShowJDBanner = data.uinfo?.mem_id !== MemId.CareerDevelopment
+    set('set-job-detail-basic-info', { data, auth_info, isShowJDBanner })
+    // The answer may be older than the resume.
+    if (isDelivered.current) set('set-bottom-button-type', 2)
+  })
+  const loadSecondHalf = useEffectEvent(async () => {
+    set('update-half-loading-status', 'loading')
+    const jobs = await getJobDetailSecondaryData(asked)
+    if (jobs) set('set-job-detail-recommend-jobs', jobs)
+    set('update-half-loading-status', jobs ? 'finished' : 'error')
+  })
+  useEffect(() => void load(), [])
+
+  useBroadcast(resumeDelivered, ejids => {
+    if (!ejids.includes(ejid)) return
+    isDelivered.current = true
+    set('set-bottom-button-type', 2)
+  })
+  useBroadcast(membershipBought, async () => {
+    const newer = await refreshJobDetailSubApiData(asked)
+    if (newer) set('set-refresh-data', newer)
+  })
+  const { recommendJobs } = state
+  useEffect(() => recommendJobs && followJobs(apply => apply(recommendJobs)), [recommendJobs])
+
+  const ping: JobPing = useEffectEvent((event_name, fields) =>
+    sharedPing(event_name, { ejid, fr, req, scene: 'job_detail', ...fields }),
+  )
+  const value = useMemo((): JobDetailValue => ({ ...state, ping, dispatch }), [state])
+  return { value, load, loadSecondHalf }
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { useSending } from '@/core/form/useSending'
+import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { usePageContext } from '@/core/page/PageContext'
+import { ping as track } from '@/core/tracking/ping'
+import type { JobDetailValue } from '@/page/job/detail/JobDetailState'
+import { sendResume } from '@/page/job/sendResume'
+import { useSlideAdvance } from '@/page/job/slide/slideAdvance'
+
+/** For lists of deliveries on web pages. */
+const deliveriesChanged = broadcastOf<undefined>({ action: 'jobs_delivery_record_update' })
+
+/** A sheet has gone by then, and a toast was read. */
+const pause = 500
+
+interface Options {
+  ejid: string
+  detail: JobDetailValue
+  slideList: boolean
+  goSlideNext?: () => void
+}
+
+/** The resume for a job, sent from its page, and what follows it: the next job, or others like this one. */
+export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Options) {
+  const { auth_info, req } = usePageContext()
+  const query = req.query ?? {}
+  const { fr, from = fr, isFromOutside, spread_uid, jsid, direct_delivery, inviteType, is_active_invite } = query
+  const { job = {}, data, ping, dispatch } = detail
+  const goNextSlideJob = useSlideAdvance({ ejid, slideList, goSlideNext })
+  const [followUp, setFollowUp] = useState<'success' | 'similar'>()
+
+  const openResumeWebPage = (further: object = {}) => {
+    const { nfrs } = data ?? {}
+    const resume = { ejid, fr, nfrs, uid2: auth_info.u, inviteType, is_active_invite }
+    openNodePage('resume', { ...further, ...resume }, { flag: false })
+  }
+
+  const { isSending, send: sendResumeFromJobDetail } = useSending(async (skipsCheck = false) => {
+    ping('job_detail_send_resume_send', { type: 2 })
+    const isSent = await sendResume({
+      job: { ...job, ejid, traceid: job.traceid ?? query.traceid },
+      fr: from,
+      reportedFr: fr,
+      query: {
+        isFromOutside,
+        spread_uid,
+        ...(Number(jsid) ? { jsid } : undefined),
+        ...(is_active_invite === 'true' || Number(is_active_invite) ? { resume_verifier: 0 } : undefined),
+      },
+      resume_check: skipsCheck ? 0 : undefined,
+      success: slideList ? '' : undefined,
+      openResume: openResumeWebPage,
+    })
+    if (!isSent) return
+    if (isFromOutside) deliveriesChanged.send(undefined)
+    track('jobs_candidate_send_resume', { direct_delivery })
+    dispatch({ type: 'set-bottom-button-type', payload: { value: 2 } })
+    if (slideList) setFollowUp('success')
+    else setTimeout(() => setFollowUp('similar'), pause)
+  })
+
+  const onSendSuccessSheetHide = () => {
+    setFollowUp(undefined)
+    setTimeout(goNextSlideJob, pause)
+  }
+  const closeSimilarJobs = () => setFollowUp(undefined)
+  return { isSending, sendResumeFromJobDetail, followUp, onSendSuccessSheetHide, closeSimilarJobs }
+}

@@ -1,0 +1,67 @@
+import { useCallback, useState } from 'react'
+import { LayoutAnimation } from 'react-native'
+import { Page } from '@/components/page/Page'
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { JobDetailBody } from '@/page/job/detail/JobDetailBody'
+import { type JobBar, JobTitleBar } from '@/page/job/detail/JobTitleBar'
+import { useLeaveJob } from '@/page/job/detail/useLeaveJob'
+import { ping } from '@/page/job/jobPing'
+import { askForJobs } from '@/page/job/slide/askForJobs'
+import { type HandedSlides, openPaging } from '@/page/job/slide/jobPaging'
+import { SlideList } from '@/page/job/slide/SlideList'
+import { type Slide, useJobPager } from '@/page/job/slide/useJobPager'
+
+interface Props {
+  ejid: string
+  slides: HandedSlides
+}
+
+/** For web pages that show the same list. */
+const cardSlid = broadcastOf<Slide & { fr?: string }>({ action: 'mc_job_card_slide' })
+
+/** Jobs of a list, side by side under one title bar. */
+export function JobDetailSlidePage({ ejid, slides }: Props) {
+  const { req } = usePageContext()
+  const { fr, nextStartId } = req.query ?? {}
+  const { leave, popup } = useLeaveJob()
+  const [bars, setBars] = useState<Record<string, JobBar>>({})
+  const updateBar = useCallback((bar: JobBar) => setBars(bars => ({ ...bars, [bar.ejid]: bar })), [])
+
+  const pager = useJobPager({
+    start: openPaging(ejid, { ...slides, nextStartId: Number(nextStartId) || undefined }),
+    ejid,
+    ask: paging => askForJobs(req, paging, slides.filters),
+    onSlide(slide) {
+      const told = { ...slide, fr }
+      ping('job_detail_slide_page.all.transverse_slide.click', told)
+      cardSlid.send(told)
+    },
+  })
+  const { entries, current, goSlideNext, remove } = pager
+  const currentPageLeave = useCallback(
+    (gone: string) => {
+      LayoutAnimation.configureNext({ duration: 400, update: { type: 'easeInEaseOut', property: 'scaleXY' } })
+      remove(gone)
+    },
+    [remove],
+  )
+  const renderJob = useCallback(
+    (shown: string) => (
+      <JobDetailBody
+        ejid={shown}
+        slideList
+        updateBar={updateBar}
+        goSlideNext={goSlideNext}
+        currentPageLeave={currentPageLeave}
+      />
+    ),
+    [updateBar, goSlideNext, currentPageLeave],
+  )
+  return (
+    <Page CustomTitleBar={<JobTitleBar bar={bars[entries[current]?.ejid ?? '']} leave={leave} />}>
+      <SlideList pager={pager} renderJob={renderJob} leave={leave} />
+      {popup}
+    </Page>
+  )
+}

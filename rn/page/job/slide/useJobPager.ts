@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react'
+import { Dimensions } from 'react-native'
+import { usePager } from '@/components/tab/usePager'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { entriesOf, isAtEnd, type JobPaging, showNext, withJobs, withoutJob } from '@/page/job/slide/jobPaging'
+
+export interface Slide {
+  nowEjid: string
+  behaviorType: 'left' | 'right'
+  stepLength: number
+}
+
+interface Options {
+  start: JobPaging
+  /** The job that the pager begins with. */
+  ejid: string
+  /** Answers the jobs behind those that are known. */
+  ask: (paging: JobPaging) => Promise<unknown>
+  onSlide: (slide: Slide, left: number) => void
+}
+
+/** The jobs that the member leafs through: one more is made ready with each that comes into view. */
+export function useJobPager({ start, ejid, ask, onSlide }: Options) {
+  const [paging, setPaging] = useState(start)
+  const [status, setStatus] = useState<LoadStatus>('success')
+  const latest = useRef(paging)
+  const isLoading = useRef(false)
+  const change = (next: JobPaging) => {
+    latest.current = next
+    setPaging(next)
+  }
+
+  const loadNext = useEffectEvent(async () => {
+    if (isLoading.current) return
+    isLoading.current = true
+    try {
+      // A page may hold nothing but jobs that are known.
+      while (isAtEnd(latest.current) && latest.current.hasMore) {
+        setStatus('loading')
+        const reply = await ask(latest.current)
+        latest.current = withJobs(latest.current, reply)
+      }
+      setStatus('success')
+    } catch {
+      setStatus('error')
+    }
+    isLoading.current = false
+    change(showNext(latest.current))
+  })
+
+  const entries = entriesOf(paging)
+  const [width, setWidth] = useState(Dimensions.get('window').width)
+  // Behind the last job stands a word about what follows.
+  const count = entries.length + 1
+  const { scrollProps, activeTab, goToPage } = usePager({
+    initialPage: start.known.indexOf(ejid),
+    width,
+    count,
+    onChangeTab: ({ i }) => {
+      const nowEjid = entries[i]?.ejid
+      const step = activeTab - i
+      const behaviorType = step > 0 ? 'left' : 'right'
+      if (nowEjid) onSlide({ nowEjid, behaviorType, stepLength: Math.abs(step) }, activeTab)
+    },
+  })
+
+  const isNextMissing = activeTab >= entries.length - 1
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each job that comes into view asks once
+  useEffect(() => {
+    if (isNextMissing) loadNext()
+  }, [isNextMissing, activeTab])
+
+  const remove = useEffectEvent((gone: string) => {
+    const next = withoutJob(latest.current, gone)
+    change(next)
+    // What stood behind it takes its place.
+    if (activeTab >= next.shown) isAtEnd(next) && !next.hasMore ? goToPage(next.shown - 1) : loadNext()
+  })
+  const goSlideNext = useEffectEvent(() => goToPage(activeTab + 1))
+  return { entries, current: activeTab, status, width, setWidth, scrollProps, loadNext, remove, goSlideNext }
+}
