@@ -1,0 +1,36 @@
+import { Hono } from 'hono'
+import { identities } from '../../world/gossip/identities'
+import type { ApiEnv } from '../ApiEnv'
+import { maskUrl } from '../pictures/urls'
+import { ApiError, ok } from '../reply'
+
+/** Modules of the app that ask the server cannot run in it. */
+const nicknameTaken = 30071
+
+/** The name and the picture for anonymous posts. */
+export const gossipIdentity = new Hono<ApiEnv>().basePath('/open/gossip/v3')
+
+gossipIdentity.get('/get_community_identity_info', c => {
+  const { world, member } = c.var
+  const { nickname, avatar_url, isReviewed } = identities(world).get(member.id) ?? {}
+  return ok(c, {
+    gossip_info: { nickname: { nickname, status: isReviewed ? 2 : 1 }, avatar: { avatar_url, status: 1 } },
+  })
+})
+
+gossipIdentity.post('/update_community_identity_info', c => {
+  const { world, member, params } = c.var
+  const all = identities(world)
+  const known = all.get(member.id) ?? { nickname: '', avatar_url: '' }
+  const { nickname, avatar_url } = params
+  const isTaken = [...all].some(([id, other]) => id !== member.id && other.nickname === nickname)
+  if (nickname && isTaken) throw new ApiError(nicknameTaken, '本昵称已存在，请重新输入')
+  all.set(member.id, {
+    nickname: nickname || known.nickname,
+    avatar_url: avatar_url || known.avatar_url,
+    isReviewed: Boolean(nickname) || known.isReviewed,
+  })
+  return ok(c)
+})
+
+gossipIdentity.get('/random_avatars', c => ok(c, { avatars: [1, 2, 3, 4, 5, 6].map(seed => maskUrl(seed * 17)) }))
