@@ -44,7 +44,7 @@ export const jobCardRecord = record({
   /** What a headhunter's job has. */
   hunter_corner: asItCame<unknown>(),
   similar_job: asItCame<unknown>(),
-  user: record({ avatar: text, name: text, creator_login_time: text }),
+  user: record({ avatar: text, name: text, company: text, position: text, creator_login_time: text }),
   /** Who recommends the job, and with what words. */
   rec_user: record({ avatar: text }),
   rec_text: text,

@@ -4,4 +4,5 @@ export const screens: Screens = {
   JobDetailMain: () => import('@/page/job/slide/JobDetailMain'),
   PositionTypeChooser: () => import('@/page/job/choose/PositionTypeChooser'),
   SeekerJobIndex: () => import('@/page/job/home/SeekerJobIndex'),
+  ShareView: () => import('@/page/job/share/ShareView'),
 }

@@ -52,7 +52,13 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
     is_new_job: id % 4 === 0,
     hunter_corner: company ? undefined : {},
     golden_tag: Number(id % 13 === 0),
-    user: creator && { name: creator.name, avatar: avatarUrl(by), creator_login_time: id % 3 ? '今日活跃' : '' },
+    user: creator && {
+      name: creator.name,
+      avatar: avatarUrl(by),
+      company: companies(world).get(creator.company ?? 0)?.name,
+      position: creator.position,
+      creator_login_time: id % 3 ? '今日活跃' : '',
+    },
     ...notableJobs[id],
   }
 }

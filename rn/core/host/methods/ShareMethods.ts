@@ -7,7 +7,13 @@ export interface ShareMethods {
   /** Into one channel, such as "wechat_timeline", or "all" for the panel that offers each. */
   native_share_v5: (react_id: string, channel: string, share: Json<object>) => void
   newShare: (react_id: string, channel: 1, share: Json<object>, done: Shared) => void
-  shareImageToChannel: (react_id: string, image: string, channel: string, extra: Json<object>, done: Shared) => void
+  shareImageToChannel: (
+    react_id: string,
+    image: string,
+    channel: string,
+    extra: Json<object> | '',
+    done: Shared,
+  ) => void
   preview_images: (react_id: string, images: Json<unknown[]>, rectangles: Json<unknown[]>, index: number) => void
   show_large_images: (react_id: string, images: Json<unknown[]>, index: number) => void
 }

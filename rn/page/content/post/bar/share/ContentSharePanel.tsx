@@ -5,7 +5,8 @@ import type { Fid } from '@/page/content/post/actions/feedNews'
 import { handleSharePanelChoice } from '@/page/content/post/actions/handleSharePanelChoice'
 import type { PanelEntry } from '@/page/content/post/actions/panelEntries'
 import { getFeedPanelData } from '@/page/content/post/bar/share/getFeedPanelData'
-import { SharePanel, type SharePanelRow, type SharePanelRows } from '@/page/content/post/bar/share/SharePanel'
+import type { SharePanelRow, SharePanelRows } from '@/page/content/post/bar/share/ShareBoard'
+import { SharePanel } from '@/page/content/post/bar/share/SharePanel'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 type Rows = SharePanelRows<PanelEntry>

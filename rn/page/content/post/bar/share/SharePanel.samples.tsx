@@ -2,7 +2,8 @@ import { ByButton } from '@/components/sample/ByButton'
 import type { Samples } from '@/components/sample/Samples'
 import { Channels } from '@/core/share/ShareConfig'
 import { GetBaseChannelData, type PanelChannel } from '@/page/content/post/actions/panelEntries'
-import { SharePanel, type SharePanelRows } from '@/page/content/post/bar/share/SharePanel'
+import type { SharePanelRows } from '@/page/content/post/bar/share/ShareBoard'
+import { SharePanel } from '@/page/content/post/bar/share/SharePanel'
 
 const { WeiXinFriend, WeiXinCircle, CompanyWeiXin, AliDingDing, ZiJieLark, SinaWeiBo, QQ, KeltoFriend } = Channels
 const row = (...channels: PanelChannel[]) => channels.flatMap(channel => GetBaseChannelData(channel) ?? [])

@@ -1,37 +1,18 @@
 import { type ReactNode, useEffect } from 'react'
-import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
 import { getPanelHeight } from '@/components/overlay/getPanelHeight'
 import { ModalPanel } from '@/components/overlay/ModalPanel'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, scrollView, text, touchable, view } from '@/components/parts/Part'
+import { scrollView, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
-import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
-
-/** One option of the panel. */
-export interface ShareOption {
-  text: string
-  icon: string
-  /** The option undoes what it names, or cannot be used. */
-  anti?: boolean | number
-  /** What stands there then. */
-  anti_text?: string
-  anti_icon?: string
-  /** Why it cannot be used. */
-  antiToast?: string
-  click_pings?: readonly string[]
-}
-
-export interface SharePanelRows<Option extends ShareOption> {
-  share_options?: readonly Option[]
-  function_options?: readonly Option[]
-  /** Records of the panel's opening, and of one that was left without a choice. */
-  show_pings?: readonly string[]
-  cancel_pings?: readonly string[]
-}
-
-export type SharePanelRow = 'share' | 'function'
+import {
+  ShareBoard,
+  type ShareOption,
+  type SharePanelRow,
+  type SharePanelRows,
+} from '@/page/content/post/bar/share/ShareBoard'
 
 interface Props<Option extends ShareOption> {
   visible: boolean
@@ -50,66 +31,29 @@ interface Props<Option extends ShareOption> {
   children?: ReactNode
 }
 
-const { Preview, ShareContent, Below, Desc, Section, Option, Icon, OptionName, LineView, CancelButton, CancelText } =
-  makeParts((tokens, isDark) => {
-    const ground = tokens[isDark ? 'bg-card' : 'bg-page']
-    return {
-      ShareContent: view(
-        {
-          paddingTop: scaleSize(32),
-          borderTopLeftRadius: 16,
-          borderTopRightRadius: 16,
-          backgroundColor: ground,
-        },
-        { height: (height: number) => ({ height }) },
-      ),
-      Preview: scrollView({ flexShrink: 1, paddingHorizontal: 32, paddingBottom: 24 }),
-      // Where a panel that springs would show a gap.
-      Below: view({ position: 'absolute', top: '100%', left: 0, right: 0, height: 60, backgroundColor: ground }),
-      Desc: text({
-        marginLeft: scaleSize(40),
-        fontSize: scaleSize(28),
-        lineHeight: 20,
-        fontWeight: '500',
-        color: tokens['common-primary'],
-      }),
-      Section: scrollView({ flexGrow: 0, marginTop: scaleSize(32) }),
-      // All alike, whatever their names: the icons of both rows stand below each other.
-      Option: touchable({ alignItems: 'center', width: 48, marginLeft: 24 }, { last: { marginRight: 24 } }),
-      Icon: image({ width: 48, height: 48 }),
-      OptionName: text({
-        marginTop: scaleSize(12),
-        // A longer name reaches into the gaps.
-        maxWidth: 72,
-        marginHorizontal: -12,
-        fontSize: scaleSize(24),
-        lineHeight: 17,
-        color: tokens['common-secondary'],
-      }),
-      LineView: view({
-        height: StyleSheet.hairlineWidth,
-        marginTop: scaleSize(32),
-        marginHorizontal: scaleSize(32),
-        backgroundColor: tokens[isDark ? 'common-border' : 'common-disabled'],
-      }),
-      CancelButton: touchable({
-        position: 'absolute',
-        right: 0,
-        bottom: 0,
-        left: 0,
-        alignItems: 'center',
-        justifyContent: 'center',
-        height: scaleSize(104),
-      }),
-      CancelText: text({ fontSize: scaleSize(28), color: tokens['common-primary'] }),
-    }
-  })
+const { Preview, ShareContent, Below } = makeParts((tokens, isDark) => {
+  const ground = tokens[isDark ? 'bg-card' : 'bg-page']
+  return {
+    ShareContent: view(
+      {
+        paddingTop: scaleSize(32),
+        borderTopLeftRadius: 16,
+        borderTopRightRadius: 16,
+        backgroundColor: ground,
+      },
+      { height: (height: number) => ({ height }) },
+    ),
+    Preview: scrollView({ flexShrink: 1, paddingHorizontal: 32, paddingBottom: 24 }),
+    // Where a panel that springs would show a gap.
+    Below: view({ position: 'absolute', top: '100%', left: 0, right: 0, height: 60, backgroundColor: ground }),
+  }
+})
 
 /** Where to share, in a row, and below it what else can be done. */
 export function SharePanel<Entry extends ShareOption>({
   visible,
   data,
-  title = '分享到',
+  title,
   onChoose,
   onClose,
   onDismiss,
@@ -123,31 +67,10 @@ export function SharePanel<Entry extends ShareOption>({
     if (visible) logSchema(page, show_pings)
   }, [visible, page, show_pings])
 
-  const choose = (option: Entry, row: SharePanelRow) => {
-    logSchema(page, option.click_pings)
-    if (option.anti && option.antiToast) toast(option.antiToast)
-    else onChoose(option, row)
-  }
   const cancel = () => {
     logSchema(page, cancel_pings)
     onClose()
   }
-  const renderRow = (row: SharePanelRow, options: readonly Entry[] = []) =>
-    options.length > 0 ? (
-      <>
-        <Section horizontal showsHorizontalScrollIndicator={false}>
-          {options.map((option, index) => (
-            <OptionView
-              key={option.text}
-              option={option}
-              isLast={index === options.length - 1}
-              onPress={() => choose(option, row)}
-            />
-          ))}
-        </Section>
-        <LineView />
-      </>
-    ) : null
 
   return (
     <ModalPanel
@@ -160,30 +83,8 @@ export function SharePanel<Entry extends ShareOption>({
       <Below />
       {children ? <Preview showsVerticalScrollIndicator={false}>{children}</Preview> : null}
       <ShareContent height={getPanelHeight(data)}>
-        <Desc numberOfLines={1}>{title}</Desc>
-        {renderRow('share', data.share_options)}
-        {renderRow('function', data.function_options)}
-        <CancelButton onPress={cancel}>
-          <CancelText>取消</CancelText>
-        </CancelButton>
+        <ShareBoard data={data} title={title} onChoose={onChoose} onCancel={cancel} />
       </ShareContent>
     </ModalPanel>
-  )
-}
-
-interface OptionProps {
-  option: ShareOption
-  isLast: boolean
-  onPress: () => void
-}
-
-const OptionView = ({ option, isLast, onPress }: OptionProps) => {
-  const { anti, anti_text = option.text, anti_icon = option.icon } = option
-  const name = anti ? anti_text : option.text
-  return (
-    <Option last={isLast} onPress={onPress}>
-      <Icon source={{ uri: anti ? anti_icon : option.icon }} />
-      <OptionName numberOfLines={1}>{name}</OptionName>
-    </Option>
   )
 }
