@@ -7,14 +7,15 @@ import { exploreConf } from '@/page/network/people/exploreConf'
 import { PeopleSkeleton } from '@/page/network/people/PeopleSkeleton'
 import { RecFriendsBlock } from '@/page/network/people/RecFriendsBlock'
 import { AvatarListCardParts, ContactRecommendParts, RecommendCardParts } from '@/page/network/people/recommendParts'
-import chats from '@/resource/kit/icon/chats.png'
 import right from '@/resource/kit/icon/right.png'
+import group from '@/resource/kit/people/group.png'
 
 const { Container, SubTitle, CardContainer, CardMain, Avatar, SplitIcon, ArrowIcon, CardInfo } = RecommendCardParts
 const { CardTitle, AvatarList, AvatarBox, AvatarText } = AvatarListCardParts
 const { ContactRecommendView, ContactRecommendTitle, ContactRecommendIcon, ContactRecommendTitleText } =
   ContactRecommendParts
 
+const gray = { tintColor: '#999999' }
 const names = ['林晚', '贺知遥', '欧阳映雪和她的朋友']
 
 export default [
@@ -43,14 +44,14 @@ export default [
           <CardContainer>
             <CardMain>
               <Avatar source={{ uri: faces[0] }} />
-              <SplitIcon source={chats} />
+              <SplitIcon source={group} />
               <Avatar source={{ uri: faces[1] }} />
               <CardInfo>
                 <SubTitle>林晚</SubTitle>
                 <SubTitle>产品总监</SubTitle>
               </CardInfo>
             </CardMain>
-            <ArrowIcon source={right} />
+            <ArrowIcon source={right} style={gray} />
           </CardContainer>
         </Container>
       ),
@@ -80,7 +81,7 @@ export default [
       平常: (
         <ContactRecommendView>
           <ContactRecommendTitle>
-            <ContactRecommendIcon source={chats} />
+            <ContactRecommendIcon source={group} />
             <ContactRecommendTitleText>你可能想认识</ContactRecommendTitleText>
           </ContactRecommendTitle>
         </ContactRecommendView>

@@ -1,0 +1,20 @@
+import { test } from 'vitest'
+import { openPage, scroll, scrollTo } from './openApp'
+
+test('recommended people: past a page that fails to the end, and whoever was asked stays so', async () => {
+  const phone = await openPage(`phone.html?${new URLSearchParams({ open: 'NetworkPage?isV7=1' })}`, [375, 812], true)
+  const person = (name: string) => phone.getByText(name, { exact: true }).last()
+  const asked = phone.getByText('已申请', { exact: true })
+  await scrollTo(phone, person('裴照'))
+  await phone.getByText('好友', { exact: true }).first().click()
+  await phone.getByText('返回', { exact: true }).or(phone.getByLabel('返回')).last().click()
+  await asked.first().waitFor()
+
+  await scrollTo(phone, phone.getByText('点击刷新', { exact: true }))
+  await phone.getByText('点击刷新', { exact: true }).click()
+  await scrollTo(phone, phone.getByText('已经到底了', { exact: true }))
+
+  await phone.mouse.move(180, 400)
+  for (let turn = 0; turn < 40 && !(await person('裴照').isVisible()); turn++) await scroll(phone, 0, -400)
+  await asked.first().waitFor()
+})
