@@ -26,7 +26,7 @@ export function MemberGuideCard({ guide = {}, ping_extra, exposure_key }: Props)
   const open = () => (url ? openSchemaThrottle(page, url) : openMemberCentre('network_radar'))
   return (
     <ExposureTracker event="radar.member_guide" extra={ping_extra} exposureKey={exposure_key} once>
-      <Card activeOpacity={0.8} onPress={open}>
+      <Card accessibilityRole="none" activeOpacity={0.8} onPress={open}>
         <Lines>
           <Title numberOfLines={1}>{title || '开通会员，查看全部雷达人脉'}</Title>
           {text ? <Words numberOfLines={2}>{text}</Words> : null}

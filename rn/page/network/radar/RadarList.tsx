@@ -11,7 +11,7 @@ import type { TrendCardItem } from '@/page/network/trend/TrendCardItem'
 export interface RadarRow {
   item: RadarItem
   index: number
-  /** Of the row above. */
+  /** Of the last row above that has one. */
   prev_publish_time?: number
   exposure_key: string
 }
@@ -25,7 +25,7 @@ interface Props<Query extends object> {
   renderTrends?: (trends: readonly TrendCardItem[]) => ReactElement
 }
 
-const keyOf = ({ radar_id, ktid, type }: RadarItem) => String(radar_id ?? ktid ?? type)
+const keyOf = ({ radar_id, ktid, type }: RadarItem) => String(radar_id || ktid || type)
 
 /** What the radar has found under a tab, day by day. */
 export function RadarList<Query extends object>({ fetcher, query, renderRow, renderTrends }: Props<Query>) {
@@ -34,13 +34,10 @@ export function RadarList<Query extends object>({ fetcher, query, renderRow, ren
   rows.current = found.list
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<RadarItem>) => {
-      const above = rows.current[index - 1]
-      return renderRow({
-        item,
-        index,
-        prev_publish_time: above && getPublishTime(above),
-        exposure_key: keyOf(item),
-      })
+      const above = rows.current.slice(0, rows.current.indexOf(item))
+      // Guides between the people belong to no day.
+      const prev_publish_time = above.map(getPublishTime).findLast(Boolean)
+      return renderRow({ item, index, prev_publish_time, exposure_key: keyOf(item) })
     },
     [renderRow],
   )

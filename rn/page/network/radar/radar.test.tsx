@@ -79,7 +79,9 @@ test('the jobs of somebody who hires, and a guide to the tab where they stand', 
   expect((await nest.openTop()).host.pages.front?.target).toBe('ProfileJobShowCaseList')
 
   fireEvent.click(nest.getByRole('tab', { name: '推荐' }))
-  fireEvent.click(await nest.findByText('有人在招高端职位'))
+  await nest.findByText('优先看到新发现的人')
+  expect(nest.queryByText(/^\d{4}-\d\d-\d\d$/), 'guides begin no day').toBeNull()
+  fireEvent.click(nest.getByText('有人在招高端职位'))
   await nest.findAllByText('正在招人，看看职位')
   fireEvent.click(nest.getByRole('tab', { name: '可内推' }))
   await nest.findAllByText('可以内推，看看职位')

@@ -126,6 +126,18 @@ test.each([
   await page.findByText(words)
 })
 
+test('a search finds people by any word', async () => {
+  const page = await openPage('NetworkTagSearch')
+  await page.findByText('供应链')
+  const type = (value: string) => fireEvent.change(page.getByRole('textbox'), { target: { value } })
+  type('音频')
+  await page.findByText('裴照')
+  type('没有这样的人')
+  await page.findByText('没有找到相关的人')
+  type('')
+  await page.findByText('供应链')
+})
+
 test('what has failed can be asked for again', async () => {
   let fails = true
   const answer = (path: string, reply: unknown) =>
