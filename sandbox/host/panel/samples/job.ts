@@ -7,5 +7,6 @@ export const samples: ScreenSamples = {
     求职意向: 'scene=SetHuntting&showSearch=1',
     发布职位: 'scene=PublishJob&showSearch=1',
   },
+  PublishJobIndustry: { 平常: '', 已选两个: 'industry=0101,02&maxSelect=3' },
   ShareView: { 平常: 'ejid=job-62002', 薪资面议: 'ejid=job-62008', 已下线: 'ejid=job-1' },
 }

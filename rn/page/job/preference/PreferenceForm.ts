@@ -1,0 +1,133 @@
+import { isEqual } from 'es-toolkit'
+import { HeldState } from '@/core/list/HeldState'
+import { ListRequests } from '@/core/list/ListRequests'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { type HuntingPreference, type HuntState, industryKey } from '@/page/job/HuntingPreference'
+import {
+  getHuntingPreference,
+  getJobConstants,
+  getLevelThree,
+  saveHuntingPreference,
+} from '@/page/job/huntingPreferenceApi'
+import type { ChosenIndustry } from '@/page/job/industry/industriesChosen'
+import type { GetZhaopinConstData, PreferenceState } from '@/page/job/preference/PreferenceState'
+import { addPosition, infosOf, rebase, takeIndustries, tooMany, wishesOf } from '@/page/job/preference/preferenceRules'
+
+interface FormState extends PreferenceState {
+  jobWantedSettings: HuntingPreference
+  /** As it is stored. Not there until it could be loaded. */
+  originJobWantedSettings?: HuntingPreference
+  /** How open the member is for other work. */
+  hunt_state?: HuntState
+  jobHuntingStateInfo?: HuntingPreference['job_hunting_entrance_enhanced']
+  /** Why the state was asked for by itself. */
+  popupStatus?: number
+  /** "finished" once the load has ended, whatever came of it. */
+  status: 'loading' | 'finished'
+}
+
+/** A preference that the member edits. What is stored is never replaced by what could not be loaded. */
+export class PreferenceForm extends HeldState<FormState> {
+  private readonly requests = new ListRequests()
+
+  constructor() {
+    super({ jobWantedSettings: {}, status: 'loading' })
+  }
+
+  /** Whatever still comes is for nobody. */
+  readonly close = () => this.requests.drop()
+
+  /** Also brings what another page has changed; the member's edits stay. */
+  readonly load = async () => {
+    try {
+      await this.requests.first(() => getHuntingPreference({ pos_rec: 1 }), this.take)
+    } finally {
+      this.change({ status: 'finished' })
+    }
+  }
+
+  private readonly take = (stored: HuntingPreference) => {
+    const { jobWantedSettings, originJobWantedSettings = {} } = this.state
+    const { hunt_state, job_hunting_entrance_enhanced: jobHuntingStateInfo = {} } = stored
+    this.change({
+      jobWantedSettings: rebase(jobWantedSettings, originJobWantedSettings, stored),
+      originJobWantedSettings: stored,
+      hunt_state,
+      jobHuntingStateInfo,
+    })
+  }
+
+  /** Goes along without them. */
+  readonly getLevelThree = () =>
+    getLevelThree().then(
+      known => this.change({ level3_map_data: { ...known, ...this.state.level3_map_data } }),
+      () => {},
+    )
+
+  readonly getZhaopinConstData: GetZhaopinConstData = callback =>
+    getJobConstants().then(constData => {
+      this.change({ constData })
+      callback?.({ constData })
+    }, toast_error_handler)
+
+  readonly update = (change: Partial<FormState>) => this.change(change)
+
+  readonly setPositionInfo2 = (levels: string[], lv3_name?: string) => {
+    const { jobWantedSettings: before, level3_map_data } = this.state
+    const jobWantedSettings = addPosition(before, levels)
+    const text = jobWantedSettings === before ? undefined : tooMany(jobWantedSettings)
+    if (text) return toast(text)
+    const name = levels.at(-1)
+    this.change({
+      jobWantedSettings,
+      ...(name && lv3_name && { level3_map_data: { ...level3_map_data, [name]: lv3_name } }),
+    })
+  }
+
+  /** An industry of the older tree. */
+  readonly setProfession = ({ code, name }: { code: string; name?: string }) => {
+    const { p_m_info = [] } = this.state.jobWantedSettings
+    if (p_m_info.some(({ profession_code }) => profession_code === code)) return false
+    this.setIndustries([{ profession_code: code, profession_name: name }, ...p_m_info])
+    return true
+  }
+
+  readonly setProfession2 = (industry_list: readonly ChosenIndustry[]) =>
+    this.setIndustries(takeIndustries(this.state.jobWantedSettings.p_m_info ?? [], industry_list))
+
+  readonly removeExpectIndustry = (industry: Parameters<typeof industryKey>[0]) => {
+    const { p_m_info = [] } = this.state.jobWantedSettings
+    this.setIndustries(p_m_info.filter(known => industryKey(known) !== industryKey(industry)))
+  }
+
+  private setIndustries(p_m_info: HuntingPreference['p_m_info'] = []) {
+    const { jobWantedSettings } = this.state
+    this.change({
+      jobWantedSettings: { ...jobWantedSettings, p_m_info },
+      hideExpectIndustryEmpty: p_m_info.length > 0,
+    })
+  }
+
+  /** Leaving would lose something. */
+  readonly checkHuntingChanged = () => {
+    const { jobWantedSettings, originJobWantedSettings = {} } = this.state
+    return !isEqual(wishesOf(jobWantedSettings), wishesOf(originJobWantedSettings))
+  }
+
+  /** Answers whether it is stored: the member may have been told what keeps it from that. */
+  readonly save = async (saveModeExp?: string) => {
+    // The whole preference is sent: without the rest of it, that would be lost.
+    if (!this.state.originJobWantedSettings) await this.load()
+    const { jobWantedSettings, hunt_state, hideExpectIndustryEmpty } = this.state
+    const text = tooMany(jobWantedSettings)
+    if (text) {
+      toast(text)
+      return false
+    }
+    const sent = { stateId: hunt_state?.id, hideExpectIndustryEmpty, saveModeExp }
+    await saveHuntingPreference(infosOf(jobWantedSettings, sent))
+    this.change({ originJobWantedSettings: jobWantedSettings })
+    return true
+  }
+}

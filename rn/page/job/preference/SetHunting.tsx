@@ -1,0 +1,53 @@
+import { BackButton } from '@/components/bar/BackButton'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { Page } from '@/components/page/Page'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useLeave } from '@/core/form/useLeave'
+import { usePageContext } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
+import { JobHuntingStatusPopup } from '@/page/job/hunting/JobHuntingStatusPopup'
+import { HuntingPreferenceItems } from '@/page/job/preference/HuntingPreferenceItems'
+import { LocalSelectDialog } from '@/page/job/preference/LocalSelectDialog'
+import { SetHuntingView } from '@/page/job/preference/SetHuntingView'
+import { useFinishAfterSave } from '@/page/job/preference/useFinishAfterSave'
+import { usePreferenceForm } from '@/page/job/preference/usePreferenceForm'
+import { useStatusPopup } from '@/page/job/preference/useStatusPopup'
+
+/** What work the member looks for. Lists of jobs go by it. */
+export default function SetHunting() {
+  const { req } = usePageContext()
+  const { finish, dialog } = useFinishAfterSave()
+  const { form, ping, items, isChanged, isSending, save } = usePreferenceForm({
+    onLoaded: () => initShowStatusPopup(),
+    saveModeExp: getReqFieldCompatibility(req, 'saveModeExp'),
+    onSaved: finish,
+  })
+  const { popupRef, showStatusPop, initShowStatusPopup } = useStatusPopup(form, ping)
+  const leave = useLeave(isChanged)
+  const { stateData, localSelectDialogRef } = items
+
+  const chooseState = () => {
+    items.updateStateData(undefined, { type: 'hunt_state_click' })
+    showStatusPop()
+  }
+  return (
+    <Page CustomTitleBar={<TitleBar title="求职偏好" leftComponent={<BackButton onPress={leave} />} />}>
+      <SetHuntingView
+        isLoading={stateData.status === 'loading'}
+        items={<HuntingPreferenceItems {...items} />}
+        huntState={stateData.hunt_state?.value}
+        onState={flag(getReqFieldCompatibility(req, 'isFromUserGuide')) ? undefined : chooseState}
+        isSending={isSending}
+        onSave={save}
+      />
+      <LocalSelectDialog ref={localSelectDialogRef} constData={stateData.constData} />
+      <JobHuntingStatusPopup
+        ref={popupRef}
+        ping={ping}
+        from="SetHunting"
+        onSaved={hunt_state => form.update({ hunt_state })}
+      />
+      {dialog}
+    </Page>
+  )
+}

@@ -1,0 +1,19 @@
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { getCombinedGuideInfoV2, isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
+
+interface Options {
+  context: Pick<PageContextValue, 'react_id'>
+  /** After what the member is asked. */
+  scene: string
+  callback: (answer: { open: boolean }) => void
+}
+
+/** Who can be talked to needs work and education: it leads to what is missing of them, and says whether it did. */
+export async function ifGoCanTalkContainerV2({ context, scene, callback }: Options) {
+  const guide = await getCombinedGuideInfoV2({ ejid: '', abTag: 1 })
+  const open = Boolean(guide) && !isResumeComplete({ ...guide, base_info: undefined })
+  if (open) openSchema(context, screenRoute('CanTalkCollection', { scene }))
+  callback({ open })
+}

@@ -1,0 +1,24 @@
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { type JobPing, ping } from '@/page/job/jobPing'
+import type { PreferenceForm } from '@/page/job/preference/PreferenceForm'
+
+/** How the forms of a preference record. */
+export const preferencePing =
+  (req: RouteRecord, form: PreferenceForm): JobPing =>
+  (event_name, fields) => {
+    const { hunt_state, jobHuntingStateInfo, popupStatus, originJobWantedSettings } = form.getState()
+    const field = (name: string) => getReqFieldCompatibility(req, name) || ''
+    ping(event_name, {
+      req,
+      fr: field('fr'),
+      guideType: field('guideType'),
+      hunt_state_id: hunt_state?.id || Number(field('huntStateId')) || 0,
+      feature_tag: 220309,
+      jobHuntingStateInfo,
+      popup_status: popupStatus,
+      is_new_hunt: originJobWantedSettings && 1,
+      exp_info_optimize_v1: '1',
+      ...fields,
+    })
+  }

@@ -1,0 +1,103 @@
+import { differenceBy, isEqual, pick } from 'es-toolkit'
+import {
+  type ExpectedIndustry,
+  type ExpectedPosition,
+  type HuntingPreference,
+  industryKey,
+} from '@/page/job/HuntingPreference'
+import type { SavedPreference } from '@/page/job/huntingPreferenceApi'
+import type { ChosenIndustry } from '@/page/job/industry/industriesChosen'
+import { addPlace } from '@/page/job/preference/places'
+
+/** Of positions, places and industries each. */
+export const mostWishes = 3
+
+/** Once the member changes a list, none of it counts as taken from the profile. */
+export const unmarked = <Entry extends { is_from_profile?: boolean | number }>(entries: readonly Entry[] = []) =>
+  entries.map(({ is_from_profile, ...entry }) => entry)
+
+/** Puts the position at the end of this way in front. One that is there already stays. */
+export function addPosition(wishes: HuntingPreference, levels: readonly string[]): HuntingPreference {
+  const { position_info = [], position_info2 = [] } = wishes
+  const name = levels.at(-1)
+  if (!name || position_info.includes(name)) return wishes
+  const added = { name, major_level: levels.join(','), is_from_profile: false }
+  return { ...wishes, position_info: [name, ...position_info], position_info2: [added, ...position_info2] }
+}
+
+export function removePosition(wishes: HuntingPreference, name: string): HuntingPreference {
+  const { position_info = [], position_info2 = [] } = wishes
+  return {
+    ...wishes,
+    position_info: position_info.filter(known => known !== name),
+    position_info2: unmarked(position_info2.filter(known => known.name !== name)) as ExpectedPosition[],
+  }
+}
+
+/** What a tag calls it. */
+export const industryText = ({ profession_name_v2, profession_name = '', major_name }: ExpectedIndustry) =>
+  [profession_name_v2 ?? profession_name, major_name].filter(Boolean).join('.')
+
+/** What the picker answers takes the place of all that it knows. Industries of the older tree are none of its business. */
+export function takeIndustries(known: readonly ExpectedIndustry[], chosen: readonly ChosenIndustry[]) {
+  const entries = chosen
+    .filter(({ name }) => name !== '不限行业')
+    .map(({ code, name, parent_code, parent_name }): ExpectedIndustry => {
+      const profession_code_v2 = parent_code || code
+      const before = known.find(entry => entry.profession_code_v2 === profession_code_v2)
+      return before ?? { profession_code_v2, profession_name_v2: parent_name || name }
+    })
+  return [...entries, ...known.filter(({ profession_code_v2 }) => !profession_code_v2)]
+}
+
+/**
+ * What the member has changed since the preference was loaded, applied to what the server has now: neither a failed load
+ * nor another page's change is undone by it.
+ */
+export function rebase(mine: HuntingPreference, before: HuntingPreference, now: HuntingPreference): HuntingPreference {
+  const merged = <Entry>(key: (entry: Entry) => unknown, ...lists: (readonly Entry[] | undefined)[]) => {
+    const [own = [], old = [], stored = []] = lists
+    const added = differenceBy(own, old, key)
+    const removed = differenceBy(old, own, key)
+    return [...added, ...differenceBy(stored, [...added, ...removed], key)]
+  }
+  const placeKey = ({ province, city }: { province?: string; city?: string }) => `${province} ${city}`
+  const { address_info: own = [] } = mine
+  const { address_info: old = [] } = before
+  const keptPlaces = differenceBy(now.address_info ?? [], differenceBy(old, own, placeKey), placeKey)
+  return {
+    ...now,
+    p_m_info: merged(industryKey, mine.p_m_info, before.p_m_info, now.p_m_info),
+    position_info: merged(String, mine.position_info, before.position_info, now.position_info),
+    position_info2: merged(({ name }) => name, mine.position_info2, before.position_info2, now.position_info2),
+    address_info: differenceBy(own, old, placeKey).reduceRight((places, place) => addPlace(places, place), keptPlaces),
+    salary_info: isEqual(mine.salary_info, before.salary_info) ? now.salary_info : mine.salary_info,
+  }
+}
+
+/** What the form edits. */
+export const wishesOf = (preference: HuntingPreference) =>
+  pick(preference, ['p_m_info', 'position_info', 'position_info2', 'address_info', 'salary_info'])
+
+interface Sent {
+  /** The state of the search; none is sent for 0. */
+  stateId?: number
+  /** The member wants no industry, not even any. */
+  hideExpectIndustryEmpty?: boolean
+  /** With "1" who has chosen no state only watches. */
+  saveModeExp?: string
+}
+
+/** What is stored. Any industry is an entry that names none. */
+export function infosOf(wishes: HuntingPreference, { stateId, hideExpectIndustryEmpty, saveModeExp }: Sent) {
+  const infos: SavedPreference = wishesOf(wishes)
+  if (infos.p_m_info?.length === 0 && !hideExpectIndustryEmpty) infos.p_m_info = [{}]
+  const hunt_state = stateId || (saveModeExp === '1' ? 3 : undefined)
+  return hunt_state ? { ...infos, hunt_state } : infos
+}
+
+/** Why these cannot be stored, in words for the member. */
+export function tooMany({ position_info = [], address_info = [] }: HuntingPreference) {
+  if (position_info.length > mostWishes) return `最多选择${mostWishes}个期望职位`
+  if (address_info.length > mostWishes) return `最多选择${mostWishes}个期望城市`
+}
