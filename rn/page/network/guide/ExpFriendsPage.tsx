@@ -76,6 +76,7 @@ export default function ExpFriendsPage() {
     tellClose()
     close()
   }
+  const openWorkOrEduAddPage = () => (isEdu ? openEditEduExp() : openEditWorkExp())
   const isFinished = people.status === 'success' || people.status === 'empty'
   return (
     <Frame>
@@ -109,7 +110,7 @@ export default function ExpFriendsPage() {
         />
       </Bar>
       {isFinished ? (
-        <AddAnother activeOpacity={0.7} onPress={() => (isEdu ? openEditEduExp() : openEditWorkExp())}>
+        <AddAnother activeOpacity={0.7} onPress={openWorkOrEduAddPage}>
           <IconPicture kind="plus" size={16} color={tokens['common-blue']} />
           <AddText>{isEdu ? '再添加一段教育经历' : '再添加一段工作经历'}</AddText>
         </AddAnother>

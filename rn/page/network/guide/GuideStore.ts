@@ -12,10 +12,10 @@ import {
   type AppliedDialogData,
   add_guide_progress_rate,
   add_guide_show_count,
+  fetchAppliedDialogData,
   type GuideGroup,
   type GuideInfo,
   get_guide_remmend_users,
-  getAddFeedback,
   getGuideInfo,
 } from '@/page/network/guide/guideApi'
 import { perAdd, unlockedFrom } from '@/page/network/guide/guideSteps'
@@ -78,7 +78,7 @@ export class GuideStore {
     if (user) runInAction(() => (this.user_info = user))
   }
 
-  /** The member's own record has changed, and with it whom they may know. */
+  /** With the member's own record changes whom they may know. */
   readonly reload = async () => {
     this.load()
     const { progress_rate = 0 } = await getGuideInfo().catch((): GuideInfo => ({}))
@@ -88,6 +88,8 @@ export class GuideStore {
 
   private async load() {
     const { guide_info, context } = this.options
+    const isEmpty = this.content?.every(({ users = [] }) => users.length === 0)
+    if (isEmpty) runInAction(() => (this.content = undefined))
     const groups = await Promise.all(kinds.map(kind => get_guide_remmend_users(kind, guide_info.user_type, context)))
     const isNew = ({ id, ktid }: ContactCardData) => ![id, ktid].some(name => this.counted.has(String(name)))
     const content = groups.flatMap(({ users = [], ...group }) =>
@@ -110,7 +112,7 @@ export class GuideStore {
     if (id === undefined) return
     this.onAdd(id)
     this.addFriend(id)
-    setTimeout(() => this.tellWhomItBrings(id), 100)
+    setTimeout(() => this.showAppliedDialog(id), 100)
   }
 
   private addFriend(id: number | string) {
@@ -129,9 +131,9 @@ export class GuideStore {
     return this.addSuccessCnt < 3 && this.network_tab_guide_test_01 === 'b' && !this.isUnlocked
   }
 
-  private async tellWhomItBrings(id: number | string) {
+  private async showAppliedDialog(id: number | string) {
     if (!this.bringsDialog) return
-    const found = await getAddFeedback(id, this.options.context).catch(() => undefined)
+    const found = await fetchAppliedDialogData(id, this.options.context).catch(() => undefined)
     if (!found?.company_infos?.length || !this.bringsDialog) return
     runInAction(() => Object.assign(this, { appliedDialogData: found, isAppliedShown: true }))
     this.tell('network_tab_guide_applied_dialog_show')

@@ -87,7 +87,11 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
         renderItem={renderRow}
         ListHeaderComponent={<GuideTop store={store} />}
         ListEmptyComponent={
-          <BlockLoader status={store.content ? 'empty' : 'loading'} emptyText="完善资料，找到更多认识的人" />
+          <BlockLoader
+            status={store.content ? 'error' : 'loading'}
+            loaderErrorTitle="暂时没有找到你认识的人"
+            onErrorClick={store.reload}
+          />
         }
       />
       <AppliedDialog store={store} />

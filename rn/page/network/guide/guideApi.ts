@@ -47,7 +47,7 @@ const feedback = record({
 /** Whom the member will meet through somebody. */
 export interface AppliedDialogData extends Shaped<typeof feedback> {}
 
-export async function getAddFeedback(uid2: number | string, context: PageContextValue) {
+export async function fetchAppliedDialogData(uid2: number | string, context: PageContextValue) {
   const reply = await n_fetch('/contact/v5/add_friend_feedback', { query: { uid2 } }, context).then(readAs(feedback))
   if (reply.result !== 'ok') throw new Error('No feedback')
   return reply

@@ -20,6 +20,7 @@ export const samples: ScreenSamples = {
   },
   FriendsPage: { 全部: '', 同事和校友: 'dtypes=colleagues,schoolmates' },
   NetworkPage: { 新版: 'isV7=1', 首页样式: 'isV7=2', 旧版: 'isV7=0' },
+  NetworkTabGuide: 'isV7=1',
   NetworkTagDetail: {
     人多: 'tag_type=ai_tag&tag_text=产品经理',
     已订阅: 'tag_type=ai_tag&tag_text=增长',

@@ -18,6 +18,7 @@ export default function BirthdayBlock() {
       </View>
     )
   }
-  const version = String(req.query?.network_feed_birthday_v3 || value)
-  return version === '1' ? <BirthdayBlockV3 /> : <BirthdayCards />
+  const asked = req.query?.network_feed_birthday_v3
+  const version = asked === undefined || asked === null || asked === '' ? value : asked
+  return String(version) === '1' ? <BirthdayBlockV3 /> : <BirthdayCards />
 }

@@ -57,7 +57,16 @@ export function FriendFeedTabList({ tab, dataStore, isInUnwillAb }: Props) {
       ListHeaderComponent={tab === 'all' ? BirthdayBlock : null}
       ItemSeparatorComponent={CardGap}
       isInUnwillAb={isInUnwillAb}
-      listEmptyView={() => <FrinedFeedEmptyView type={tab === 'acquaint_friend' ? ACQUAINT_CHECK : NO_FEED} />}
+      listEmptyView={() =>
+        tab === 'all' ? (
+          <>
+            <BirthdayBlock />
+            <FrinedFeedEmptyView type={NO_FEED} />
+          </>
+        ) : (
+          <FrinedFeedEmptyView type={ACQUAINT_CHECK} />
+        )
+      }
     />
   )
 }

@@ -44,4 +44,13 @@ test.each([
   expect(shows(page)).toMatchObject(told)
 })
 
+test('after a failure the report can be asked for again', async () => {
+  const page = await openPage('CareerTrendsWeeklyPage', { mood: 'failing' })
+  const retry = await page.findByText('点击重试')
+  expect(shows(page)).toMatchObject([{ error: true, error_msg: '服务开小差了，请稍后再试' }])
+  page.host.switches.mood = 'normal'
+  fireEvent.click(retry)
+  await page.findByText(/满五年了/)
+})
+
 testDamagedReplies('/weekly_report', answer => openPage('CareerTrendsWeeklyPage', { answer }))

@@ -18,6 +18,8 @@ const report = record({
   /** 0 once the report has expired. */
   isvalid: number,
   toast_msg: text,
+  /** Why there is none. */
+  error_msg: text,
   header_field: record({ title: text, is_subscribed: flag }),
   /** For a member with few friends. */
   guide_field: record({ des_1: text }),
@@ -69,6 +71,7 @@ export class WeeklyReportStore extends FeedListStore {
     runInAction(() => (this.loading_status = 'loading'))
     try {
       const reply = await this.onRefreshData({ page: 0 })
+      if (reply.result !== 'ok' && reply.isvalid !== 0) throw { msg: reply.error_msg }
       runInAction(() => this.take(reply))
       return reply
     } catch (error) {
