@@ -1,8 +1,12 @@
 import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
+  CanTalkCollection: () => import('@/page/job/resume/CanTalkCollection'),
   JobDetailMain: () => import('@/page/job/slide/JobDetailMain'),
+  JobDetailSlideList: () => import('@/page/job/slide/JobListRootPage'),
+  JobIntentionGuidePage: () => import('@/page/job/preference/JobIntentionGuidePage'),
   PositionTypeChooser: () => import('@/page/job/choose/PositionTypeChooser'),
+  ProfileCollectionPage: () => import('@/page/job/resume/CanTalkCollection'),
   PublishJobIndustry: () => import('@/page/job/industry/PublishJobIndustry'),
   SeekerJobIndex: () => import('@/page/job/home/SeekerJobIndex'),
   SetHunting: () => import('@/page/job/preference/SetHunting'),

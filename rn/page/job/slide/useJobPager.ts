@@ -65,17 +65,16 @@ export function useJobPager({ start, ejid, ask, onSlide }: Options) {
     },
   })
 
-  const isNextMissing = activeTab >= entries.length - 1
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each job that comes into view asks once
+  // Once for each job that comes into view or leaves.
   useEffect(() => {
-    if (isNextMissing) loadNext()
-  }, [isNextMissing, activeTab])
+    if (activeTab >= entries.length - 1) loadNext()
+  }, [activeTab, entries.length])
 
   const remove = useEffectEvent((gone: string) => {
     const next = withoutJob(latest.current, gone)
     change(next)
-    // What stood behind it takes its place.
-    if (activeTab >= next.shown) isAtEnd(next) && !next.hasMore ? goToPage(next.shown - 1) : loadNext()
+    // What stood behind it takes its place, if there is any.
+    if (activeTab >= next.shown && isAtEnd(next) && !next.hasMore) goToPage(next.shown - 1)
   })
   const goSlideNext = useEffectEvent(() => goToPage(activeTab + 1))
   return { entries, current: activeTab, status, width, setWidth, scrollProps, loadNext, remove, goSlideNext }

@@ -1,7 +1,23 @@
 import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
-  JobDetailMain: { 平常: 'ejid=job-62001', 猎头职位: 'ejid=job-62006', 已下线: 'ejid=job-1' },
+  CanTalkCollection: {
+    完善资料: '',
+    投递简历: 'hasSend=1&sendResumeParams={"ejid":"job-62007"}&sendPingParams={"pair":"62007_1003"}',
+    推荐给企业: 'scene=push_5',
+  },
+  JobDetailMain: {
+    平常: 'ejid=job-62001',
+    猎头职位: 'ejid=job-62006',
+    缺工作经历: 'ejid=job-62017',
+    自己的: 'ejid=job-62042',
+    没有描述: 'ejid=job-62015',
+    已下线: 'ejid=job-1',
+  },
+  JobDetailSlideList: {
+    机会: 'slideListPlus=true&ejid=job-62008&fr=jobs_recommendation_find_job',
+    未登录: '',
+  },
   PositionTypeChooser: {
     已选职位: 'current=30030102',
     求职意向: 'scene=SetHuntting&showSearch=1',

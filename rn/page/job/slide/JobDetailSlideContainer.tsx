@@ -1,0 +1,100 @@
+import { useCallback, useEffect, useRef } from 'react'
+import type { WebView } from 'react-native-webview'
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRecord } from '@/core/events/formatData'
+import { useRecord } from '@/core/list/useRecord'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { ping } from '@/page/job/jobPing'
+import { askForJobs } from '@/page/job/slide/askForJobs'
+import {
+  JobDetailWebTitleBar,
+  type TitleInfo,
+  titleInfo,
+  type WebTitleBarHandle,
+} from '@/page/job/slide/JobDetailWebTitleBar'
+import { JobWebPage } from '@/page/job/slide/JobWebPage'
+import { type HandedSlides, openPaging, readSlides } from '@/page/job/slide/jobPaging'
+import { SlideList } from '@/page/job/slide/SlideList'
+import { getSlideListContainerInitData } from '@/page/job/slide/slideRequests'
+import { useJobPager } from '@/page/job/slide/useJobPager'
+
+interface Opened {
+  ejid: string
+  fr?: string
+}
+
+const askForSlides = async (opened: Opened) =>
+  readSlides((await getSlideListContainerInitData<{ data?: unknown }>(opened))?.data)
+
+/** What companies offer, as pages of the web side by side. */
+export function JobDetailSlideContainer() {
+  const { req } = usePageContext()
+  const ejid = getReqFieldCompatibility(req, 'ejid') ?? ''
+  const slides = useRecord({ fetcher: askForSlides, filter: { ejid, fr: req.query?.fr } })
+  if (!slides.data) {
+    return (
+      <Page pageTitle="职位详情">
+        <RecordLoader record={slides}>{() => null}</RecordLoader>
+      </Page>
+    )
+  }
+  return <WebPager ejid={ejid || (slides.data.ejids?.[0] ?? '')} slides={slides.data} />
+}
+
+function WebPager({ ejid, slides }: { ejid: string; slides: HandedSlides }) {
+  const { req, react_id } = usePageContext()
+  const bar = useRef<WebTitleBarHandle>(null)
+  const views = useRef(new Map<string, WebView>()).current
+  const menus = useRef(new Map<string, TitleInfo>()).current
+  const hasShown = useRef(false)
+
+  const pager = useJobPager({
+    start: openPaging(ejid, slides),
+    ejid,
+    ask: paging => askForJobs(req, paging),
+    onSlide: slide => ping('job_detail_slide_page.all.transverse_slide.click', { ...slide }),
+  })
+  const { entries, current, goSlideNext } = pager
+  const shown = entries[current]?.ejid ?? ''
+  useEffect(() => bar.current?.rightTitleMessage(menus.get(shown) ?? {}), [menus, shown])
+
+  const register = useCallback(
+    (ejid: string, view: WebView | null) => void (view ? views.set(ejid, view) : views.delete(ejid)),
+    [views],
+  )
+  const onMessage = useEffectEvent((from: string, message: string) => {
+    if (message === 'JD_GO_SLIDE_NEXT') return from === shown && goSlideNext()
+    const { type, ...info } = readRecord(message)
+    if (type !== 'rightTitleMessage') return
+    menus.set(from, titleInfo(info) ?? {})
+    if (from === shown) bar.current?.rightTitleMessage(menus.get(from) ?? {})
+  })
+  const onShow = useEffectEvent(() => {
+    if (hasShown.current) return
+    hasShown.current = true
+    ping('job_detail_slide_page.all.all.show', { firstWebview: 1, card_position: current })
+  })
+  const renderJob = useCallback(
+    (ejid: string) => <JobWebPage ejid={ejid} register={register} onMessage={onMessage} onShow={onShow} />,
+    [register],
+  )
+  const invokeJSToWebviewFunction = (index: number, script: string) => () =>
+    views.get(entries[index]?.ejid ?? '')?.injectJavaScript(script)
+  return (
+    <Page
+      CustomTitleBar={
+        <JobDetailWebTitleBar
+          ref={bar}
+          invokeJSToWebviewFunction={invokeJSToWebviewFunction}
+          stateCurrentIndex={current}
+        />
+      }
+    >
+      <SlideList pager={pager} renderJob={renderJob} leave={() => goBack(react_id)} />
+    </Page>
+  )
+}

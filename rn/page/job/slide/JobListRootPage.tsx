@@ -1,0 +1,3 @@
+import { JobDetailSlideContainer } from '@/page/job/slide/JobDetailSlideContainer'
+
+export default JobDetailSlideContainer
