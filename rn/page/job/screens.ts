@@ -4,6 +4,7 @@ export const screens: Screens = {
   CanTalkCollection: () => import('@/page/job/resume/CanTalkCollection'),
   JobDetailMain: () => import('@/page/job/slide/JobDetailMain'),
   JobDetailSlideList: () => import('@/page/job/slide/JobListRootPage'),
+  JobHuntingStatus: () => import('@/page/job/hunting/JobHuntingStatus'),
   JobIntentionGuidePage: () => import('@/page/job/preference/JobIntentionGuidePage'),
   PositionTypeChooser: () => import('@/page/job/choose/PositionTypeChooser'),
   ProfileCollectionPage: () => import('@/page/job/resume/CanTalkCollection'),

@@ -19,6 +19,7 @@ export const screens: Screens = {
   EditSoulmateTags: () => import('@/page/profile/edit/soulmate/EditSoulmateTags'),
   EditTipsPage: () => import('@/page/profile/promotion/EditTipsPage'),
   EditWorkExp: () => import('@/page/profile/edit/work/EditWorkExp'),
+  EditWorkExpCanTalk: () => import('@/page/profile/edit/work/EditWorkExp'),
   FriendCommentByListPage: () => import('@/page/profile/review/FriendCommentByListPage'),
   FriendCommentListPage: () => import('@/page/profile/review/FriendCommentListPage'),
   HiddenPostsPage: () => import('@/page/profile/settings/HiddenPostsPage'),

@@ -9,7 +9,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
 import type { HuntState } from '@/page/job/HuntingPreference'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
-import { getHuntStates, guidanceStep1, type HuntStates } from '@/page/job/hunting/huntStateRequests'
+import { getHuntStates, guidanceStep1, type HuntStates, storedState } from '@/page/job/hunting/huntStateRequests'
 import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
 import type { JobPing } from '@/page/job/jobPing'
 
@@ -81,10 +81,7 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
       const base = await getBaseData(guidanceStep1)
       return base && open({ hunt_state_meta: base.hunt_state_meta, user_info: base.user_info })
     }
-    const [base, stored = {}] = await Promise.all([
-      getBaseData(guidanceStep1),
-      getBaseData('job/v3/preference/opportunity/info_v2'),
-    ])
+    const [base, stored = {}] = await Promise.all([getBaseData(guidanceStep1), getBaseData(storedState)])
     open({
       hunt_state_meta: stored.hunt_state_meta,
       user_info: base?.user_info,

@@ -19,3 +19,4 @@ export const getHuntStates = (path: string): Promise<HuntStates> =>
   kel_get(path, { incoherent_meta: 1, configurable: 1 }).then(readAs(huntStates))
 
 export const guidanceStep1 = 'job/v3/preference/opportunity/guidance_step_1'
+export const storedState = 'job/v3/preference/opportunity/info_v2'

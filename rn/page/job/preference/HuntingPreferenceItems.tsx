@@ -13,6 +13,7 @@ import type { GetZhaopinConstData, PreferenceState, UpdateStateData } from '@/pa
 import { addPlace, placeText } from '@/page/job/preference/places'
 import { showSalarySug } from '@/page/job/preference/preferencePickers'
 import { industryText, mostWishes, removePosition, tooMany, unmarked } from '@/page/job/preference/preferenceRules'
+import { itemClicked } from '@/page/job/preference/usePreferenceForm'
 import { WishRow, WishTags } from '@/page/job/preference/WishTags'
 
 interface Props {
@@ -33,7 +34,6 @@ const { Card, Salary } = makeParts(tokens => ({
 }))
 
 const any = [{ name: '不限' }]
-const clicked = 'job_set_hunting_form_item_click'
 
 /** What work a member looks for, row by row. The page holds it, and hears of each change. */
 export function HuntingPreferenceItems(props: Props) {
@@ -44,7 +44,7 @@ export function HuntingPreferenceItems(props: Props) {
 
   const addPositionType = () => {
     if (position_info.length >= mostWishes) return toast(`最多选择${mostWishes}个期望职位`)
-    ping(clicked, { action: 'add_click', type: 'position' })
+    ping(itemClicked, { action: 'add_click', type: 'position' })
     openSchema(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
   }
   const removeType = ({ name }: { name: string }) => {
@@ -65,7 +65,7 @@ export function HuntingPreferenceItems(props: Props) {
     updateStateData({ jobWantedSettings: changed })
   }
   const selectPlace = () => {
-    ping(clicked, { action: 'add_click', type: 'location' })
+    ping(itemClicked, { action: 'add_click', type: 'location' })
     localSelectDialogRef?.current?.show({ onHide: takePlace })
   }
   const removePlace = (place: ExpectedPlace) => {
@@ -97,7 +97,7 @@ export function HuntingPreferenceItems(props: Props) {
     openSchema(page, screenRoute('PublishJobIndustry', { industry: codes.join(','), maxSelect }))
   }
   const removeIndustry = (industry: ExpectedIndustry) => {
-    ping(clicked, { action: 'remove_click', type: 'pf' })
+    ping(itemClicked, { action: 'remove_click', type: 'pf' })
     removeExpectIndustry?.(industry)
   }
 

@@ -30,6 +30,7 @@ interface FormState extends PreferenceState {
 /** A preference that the member edits. What is stored is never replaced by what could not be loaded. */
 export class PreferenceForm extends HeldState<FormState> {
   private readonly requests = new ListRequests()
+  private storedState?: HuntState
 
   constructor() {
     super({ jobWantedSettings: {}, status: 'loading' })
@@ -53,9 +54,10 @@ export class PreferenceForm extends HeldState<FormState> {
     this.change({
       jobWantedSettings: rebase(jobWantedSettings, originJobWantedSettings, stored),
       originJobWantedSettings: stored,
-      hunt_state,
+      ...(isEqual(this.state.hunt_state, this.storedState) && { hunt_state }),
       jobHuntingStateInfo,
     })
+    this.storedState = hunt_state
   }
 
   /** Goes along without them. */

@@ -9,8 +9,9 @@ import { JobHuntingStatusPopup } from '@/page/job/hunting/JobHuntingStatusPopup'
 import { HuntingPreferenceItems } from '@/page/job/preference/HuntingPreferenceItems'
 import { LocalSelectDialog } from '@/page/job/preference/LocalSelectDialog'
 import { SetHuntingView } from '@/page/job/preference/SetHuntingView'
+import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { useFinishAfterSave } from '@/page/job/preference/useFinishAfterSave'
-import { usePreferenceForm } from '@/page/job/preference/usePreferenceForm'
+import { itemClicked, usePreferenceForm } from '@/page/job/preference/usePreferenceForm'
 import { useStatusPopup } from '@/page/job/preference/useStatusPopup'
 
 /** What work the member looks for. Lists of jobs go by it. */
@@ -24,6 +25,18 @@ export default function SetHunting() {
   })
   const { popupRef, showStatusPop, initShowStatusPopup } = useStatusPopup(form, ping)
   const leave = useLeave(isChanged)
+
+  const confirmed = () => ping(itemClicked, { action: 'confirm_click', type: 'pf' })
+  useChosenWishes({
+    onPosition: form.setPositionInfo2,
+    onIndustries: list => {
+      form.setProfession2(list)
+      confirmed()
+    },
+    onProfession: entry => {
+      if (form.setProfession(entry)) confirmed()
+    },
+  })
   const { stateData, localSelectDialogRef } = items
 
   const chooseState = () => {

@@ -62,11 +62,14 @@ interface TagsProps<Entry> {
   entries: readonly Entry[]
   textOf: (entry: Entry) => string | undefined
   onRemove: (entry: Entry) => void
+  /** On each that was taken from the profile, in the place of a hint after them all. */
+  badge?: string
 }
 
 /** A tap on one takes it away. */
 export function WishTags<Entry extends object>(props: TagsProps<Entry>) {
-  const { entries, textOf, onRemove } = props
+  const { entries, textOf, onRemove, badge } = props
+  const isFromProfile = (entry: Entry) => Boolean(Reflect.get(entry, 'is_from_profile'))
   const { tokens } = useTheme()
   if (entries.length === 0) return null
   return (
@@ -74,10 +77,11 @@ export function WishTags<Entry extends object>(props: TagsProps<Entry>) {
       {entries.map(entry => (
         <Tag key={textOf(entry)} accessibilityLabel={`删除${textOf(entry)}`} onPress={() => onRemove(entry)}>
           <TagText numberOfLines={1}>{textOf(entry)}</TagText>
+          {badge && isFromProfile(entry) ? <Hint>{badge}</Hint> : null}
           <IconPicture kind="close" size={8} color={tokens['common-blue']} />
         </Tag>
       ))}
-      {entries.some(entry => Reflect.get(entry, 'is_from_profile')) ? <Hint>智能识别</Hint> : null}
+      {!badge && entries.some(isFromProfile) ? <Hint>智能识别</Hint> : null}
     </Tags>
   )
 }

@@ -10,7 +10,6 @@ import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectD
 import { PreferenceForm } from '@/page/job/preference/PreferenceForm'
 import type { UpdateStateData } from '@/page/job/preference/PreferenceState'
 import { preferencePing } from '@/page/job/preference/preferencePing'
-import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 
 interface Options {
   /** The first load has ended, whatever came of it. */
@@ -19,7 +18,7 @@ interface Options {
   onSaved: (hunt_state?: number) => unknown
 }
 
-const itemClicked = 'job_set_hunting_form_item_click'
+export const itemClicked = 'job_set_hunting_form_item_click'
 
 /** What pages have in common on which a member says what work is looked for. */
 export function usePreferenceForm({ onLoaded, saveModeExp, onSaved }: Options) {
@@ -42,18 +41,6 @@ export function usePreferenceForm({ onLoaded, saveModeExp, onSaved }: Options) {
     return form.close
   }, [form])
   useBroadcast(huntingChanged, () => void form.load().catch(() => {}))
-
-  const confirmed = () => ping(itemClicked, { action: 'confirm_click', type: 'pf' })
-  useChosenWishes({
-    onPosition: form.setPositionInfo2,
-    onIndustries: list => {
-      form.setProfession2(list)
-      confirmed()
-    },
-    onProfession: entry => {
-      if (form.setProfession(entry)) confirmed()
-    },
-  })
 
   const updateStateData: UpdateStateData = (change, tracked) => {
     if (tracked) ping(itemClicked, tracked)

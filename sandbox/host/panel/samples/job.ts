@@ -18,6 +18,8 @@ export const samples: ScreenSamples = {
     机会: 'slideListPlus=true&ejid=job-62008&fr=jobs_recommendation_find_job',
     未登录: '',
   },
+  JobHuntingStatus: { 平常: '', 只问状态: 'closeAfterSubmit=1' },
+  JobIntentionGuidePage: { 职位与城市: 'page_index=1', 薪资: 'page_index=2' },
   PositionTypeChooser: {
     已选职位: 'current=30030102',
     求职意向: 'scene=SetHuntting&showSearch=1',

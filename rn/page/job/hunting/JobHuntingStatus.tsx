@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react'
+import { Button } from '@/components/button/Button'
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { scrollView, text } from '@/components/parts/Part'
+import { scaleSize } from '@/components/scale/design750'
+import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+import { useTheme } from '@/components/theme/useTheme'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useSending } from '@/core/form/useSending'
+import { useRecord } from '@/core/list/useRecord'
+import { goBack } from '@/core/navigation/goBack'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
+import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
+import { getHuntStates, guidanceStep1, type HuntStates, storedState } from '@/page/job/hunting/huntStateRequests'
+import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
+import { ping } from '@/page/job/jobPing'
+
+async function fetchStates(): Promise<HuntStates> {
+  const [offered, { hunt_state }] = await Promise.all([getHuntStates(guidanceStep1), getHuntStates(storedState)])
+  return { ...offered, hunt_state }
+}
+
+/** Asks how open the member is for other work. Unless that is all, the whole preference follows. */
+export default function JobHuntingStatus() {
+  const { tokens } = useTheme()
+  const states = useRecord({ fetcher: fetchStates })
+  useEffect(() => ping('chance_signal_job_hunting_status_show'), [])
+  return (
+    <Page wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
+      <RecordLoader record={states}>{found => <StateForm {...found} />}</RecordLoader>
+    </Page>
+  )
+}
+
+const { Scroll, Title, Subtitle } = makeParts(tokens => ({
+  Scroll: scrollView({ flex: 1, paddingHorizontal: 24, paddingBottom: 16 }),
+  Title: text({ marginTop: 16, fontSize: 22, fontWeight: '600', lineHeight: 30, color: tokens['common-primary'] }),
+  Subtitle: text({
+    marginTop: 8,
+    marginBottom: 24,
+    fontSize: 16,
+    lineHeight: 24,
+    color: tokens['common-secondary'],
+  }),
+}))
+
+function StateForm({ hunt_state_meta = [], user_info, hunt_state }: HuntStates) {
+  const page = usePageContext()
+  const field = (name: string) => getReqFieldCompatibility(page.req, name)
+  const isAll = flag(field('closeAfterSubmit'))
+  const [chosen, choose] = useState(hunt_state?.id ?? 0)
+  const { isSending, send } = useSending(async () => {
+    await saveHuntingPreference({ hunt_state: chosen }, true)
+    if (!isAll) openSchema(page, screenRoute('SetHunting', { fr: field('fr') }))
+    goBack(page.react_id, 0, isAll ? '保存成功' : '')
+  })
+  return (
+    <>
+      <Scroll>
+        <Title accessibilityRole="header">{field('title') || `Hi, ${user_info?.name ?? ''}`}</Title>
+        <Subtitle>{field('subtitle') || '最近关注新机会么？'}</Subtitle>
+        <HuntStateOptions options={hunt_state_meta} selectionStateId={chosen} onChoose={({ id }) => choose(id)} />
+      </Scroll>
+      <Button
+        type="button_xl_block_black_round"
+        style={foot}
+        disabled={chosen === 0}
+        sending={isSending}
+        onClick={send}
+      >
+        {isAll ? '完成' : '下一步'}
+      </Button>
+    </>
+  )
+}
+
+const foot = { marginHorizontal: scaleSize(40), marginBottom: scaleSize(PADDING_BOTTOM > 0 ? 64 : 32) }
