@@ -1,5 +1,5 @@
-import { test } from 'vitest'
-import { openPage, scroll, scrollTo } from './openApp'
+import { expect, test } from 'vitest'
+import { loggedAs, openPage, scroll, scrollTo } from './openApp'
 
 test('recommended people: past a page that fails to the end, and whoever was asked stays so', async () => {
   const phone = await openPage(`phone.html?${new URLSearchParams({ open: 'NetworkPage?isV7=1' })}`, [375, 812], true)
@@ -17,4 +17,10 @@ test('recommended people: past a page that fails to the end, and whoever was ask
   await phone.mouse.move(180, 400)
   for (let turn = 0; turn < 40 && !(await person('裴照').isVisible()); turn++) await scroll(phone, 0, -400)
   await asked.first().waitFor()
+  const records = (await loggedAs(phone, 'profile_exposure')) ?? []
+  const seen = records.map(({ detail }) => JSON.stringify(detail)).filter(text => text.includes('nofr_recommend'))
+  expect(seen.length).toBeGreaterThan(20)
+  const people = seen.map(text => /"u2":"?([\w-]+)/.exec(text)?.[1])
+  expect(new Set(people).size, 'each person is recorded once').toBe(people.length)
+  await expect.poll(async () => (await loggedAs(phone, 'upload_exposured_users'))?.length).toBeGreaterThan(0)
 })

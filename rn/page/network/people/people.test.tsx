@@ -93,6 +93,24 @@ test('whom the server keeps stays', async () => {
   expect(page.host.overlays.toast).toBeUndefined()
 })
 
+test('a refreshed tab starts over, without whom the member did not know', async () => {
+  let firstPages = 0
+  const page = await openPage('NetworkPage?isV7=1', {
+    platform: 'ios',
+    answer(path, reply) {
+      if (path.includes('rec_frs?page=0')) firstPages += 1
+      return reply
+    },
+  })
+  await page.findByText('季云舒')
+  fireEvent.click(page.getAllByText('不认识')[0] as HTMLElement)
+  await expect.poll(() => page.queryByText('季云舒')).toBeNull()
+  await act(async () => page.host.raise('refresh_page', { hosttype: 6, react_id: page.react_id }))
+  await expect.poll(() => firstPages).toBe(2)
+  await page.findByText('裴照')
+  expect(page.queryByText('季云舒')).toBeNull()
+})
+
 test('a return asks once for 50 people when they were last here, and a new page does not', async () => {
   const page = await openPeople({
     count: 50,
