@@ -58,13 +58,16 @@ export function AvatarSlotsView<Item extends { icon: string; name?: string }>({
     if (!isMoving) return
     const advance = Animated.timing(motion.progress_anim, {
       toValue: 1,
-      delay: stayTime,
       duration,
       useNativeDriver: true,
       isInteraction: false,
     })
-    advance.start(({ finished }) => finished && setTurn(turn => turn + 1))
-    return () => advance.stop()
+    const begin = () => advance.start(({ finished }) => finished && setTurn(turn => turn + 1))
+    const timer = setTimeout(begin, stayTime)
+    return () => {
+      clearTimeout(timer)
+      advance.stop()
+    }
   }, [isMoving, motion, stayTime, duration])
 
   const entrySlot = plan.visible_indices.length - 1

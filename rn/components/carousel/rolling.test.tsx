@@ -98,7 +98,7 @@ test('avatars without a slot wait for theirs', async () => {
   render(onPage(<AvatarSlotsView items={items} position_configs={[slot]} base_size={20} onPress={() => {}} />))
   const turns = Array.from({ length: 4 }, () => {
     const [front] = screen.getAllByRole('button').filter(avatar => !avatar.hasAttribute('disabled'))
-    wait(1)
+    wait(2001)
     return front?.getAttribute('aria-label')
   })
   expect(turns).toEqual(['甲', '乙', '丙', '甲'])
