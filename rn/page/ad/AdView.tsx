@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native'
 import { JobAdOffer } from '@/page/ad/JobAdOffer'
 import { useSlotAds } from '@/page/ad/useSlotAds'
 
@@ -18,6 +19,8 @@ interface Props {
   fr?: string
   /** Without the line above. */
   hideBorder?: boolean
+  /** Of the ground around it. */
+  style?: StyleProp<ViewStyle>
 }
 
 /** An ad among jobs. All places of a page show the same one, so that it is closed but once. */

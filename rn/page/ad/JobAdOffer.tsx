@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
-import { View } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { KTImage } from '@/components/image/KTImage'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
@@ -20,13 +20,15 @@ interface Props {
   index?: number
   onClose?: (index?: number) => void
   hideBorder?: boolean
+  /** Of the ground around it. */
+  style?: StyleProp<ViewStyle>
 }
 
 // A text that is cut would show its next line in a padding of its own.
 const { paddingTop, paddingBottom, ...subTitle } = styles.subTitle
 
 /** An ad as wide as a row of a list of jobs. */
-export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hideBorder }: Props) {
+export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hideBorder, style }: Props) {
   const card = useRef<AdCardHandle>(null)
   const { root, onPressCard, onPressCloseBotton } = useAdCard({ ref: card, data: { newAdStyle: ad }, idx: index })
   useAdInView(card, root)
@@ -41,7 +43,7 @@ export const JobAdOffer = observer(function JobAdOffer({ ad, index, onClose, hid
 
   const [picture] = ad.img_list ?? []
   return (
-    <View ref={root} style={styles.adViewWarp}>
+    <View ref={root} style={[styles.adViewWarp, style]}>
       <View style={[styles.adView, hideBorder && styles.viewNoBorder]}>
         <KTTouchableOpacity activeOpacity={0.9} style={styles.block} onPress={onPressCard}>
           <View style={words}>

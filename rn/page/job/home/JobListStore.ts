@@ -52,6 +52,8 @@ export class JobListStore {
   readonly filters = new JobFilters(() => this.startOver())
   /** What is shown at the next start. */
   private kept: readonly JobCardRecord[] = []
+  /** Done when they stand there. */
+  private last?: Promise<void>
   private hasChosen = false
   private knowsPositions = false
   private next: Cursor = { page: 0 }
@@ -94,7 +96,7 @@ export class JobListStore {
 
   /** Shows the jobs of the last time until the server has answered. Answers how to end what it began. */
   readonly open = () => {
-    this.showLast()
+    this.last = this.showLast()
     this.load()
     return hearAll(followJobs(this.takeNews), this.pages.close)
   }
@@ -108,6 +110,7 @@ export class JobListStore {
       if (lv3Position) this.filters.setPositions(lv3Position)
       return isEqual(query, this.filters.query) ? this.pages.refresh() : this.startOver()
     })
+    await this.last
     if (this.loaderStatus === 'error' && this.listData.length > 0) this.stayWithLast()
   }
 
@@ -130,6 +133,7 @@ export class JobListStore {
   readonly getSlides = (): JobSlides => ({
     ejids: this.showListData.flatMap(({ ejid }) => ejid ?? []),
     hasMore: this.loadMoreStatus !== 'empty',
+    nextStartId: this.next.start_id,
     page: this.next.page,
     filters: this.filters.query,
   })

@@ -14,7 +14,7 @@ const SelectExpectCityDialog = lazy(() => import('@/page/job/home/filter/SelectE
 const SelectMoreOptionDialog = lazy(() => import('@/page/job/home/filter/SelectMoreOptionDialog'))
 const SelectMutualMajorsDialog = lazy(() => import('@/page/job/home/filter/SelectMutualMajorsDialog'))
 
-const { Ground } = makeParts(tokens => ({ Ground: view({ backgroundColor: tokens['bg-page'] }) }))
+const { Ground } = makeParts(tokens => ({ Ground: view({ backgroundColor: tokens['bg-card'] }) }))
 
 const titles = jobLists.map(({ title }) => title)
 
@@ -77,8 +77,8 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
         handleClickRelatedLv3Btn={openMajors}
         handleClickMore={() => open('options')}
       />
-      <Suspense>
-        {dialogs.cities === undefined ? null : (
+      {dialogs.cities === undefined ? null : (
+        <Suspense>
           <SelectExpectCityDialog
             visible={dialogs.cities}
             chosen={cities.city}
@@ -86,16 +86,20 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
             onSubmit={chooseCities}
             onClose={close}
           />
-        )}
-        {dialogs.majors === undefined ? null : (
+        </Suspense>
+      )}
+      {dialogs.majors === undefined ? null : (
+        <Suspense>
           <SelectMutualMajorsDialog
             visible={dialogs.majors}
             chosen={majors}
             onSubmit={submit(filters.chooseMajors)}
             onClose={close}
           />
-        )}
-        {dialogs.options === undefined ? null : (
+        </Suspense>
+      )}
+      {dialogs.options === undefined ? null : (
+        <Suspense>
           <SelectMoreOptionDialog
             visible={dialogs.options}
             chosen={options.options}
@@ -103,8 +107,8 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
             onSubmit={chooseOptions}
             onClose={close}
           />
-        )}
-      </Suspense>
+        </Suspense>
+      )}
     </Ground>
   )
 })

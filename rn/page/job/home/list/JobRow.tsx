@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { memo } from 'react'
+import { useTheme } from '@/components/theme/useTheme'
 import { AdView, SHOW_AD_POSITION_INDEX } from '@/page/ad/AdView'
 import { BigJobCard } from '@/page/job/card/BigJobCard'
 import type { JobTab } from '@/page/job/home/JobTab'
@@ -33,7 +34,11 @@ export const JobRow = memo(function JobRow({ tab, job, place }: Props) {
 
 /** Who has a membership sees none. */
 const JobAd = observer(function JobAd({ tab, place }: Omit<Props, 'job'>) {
-  return <AdView index={place} isMember={!tab.showAdTest} fr="job_tab" />
+  const { tokens } = useTheme()
+  const ground = { backgroundColor: tokens['bg-card'] }
+  return <AdView index={place} isMember={!tab.showAdTest} fr="job_tab" hideBorder style={[amongCards, ground]} />
 })
+
+const amongCards = { marginHorizontal: 12, marginBottom: 8, paddingHorizontal: 12, borderRadius: 8 }
 
 export const keyOfJob = ({ ejid, id }: JobCardRecord) => String(ejid ?? id)

@@ -8,9 +8,6 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 
-/** The row behind the sticky one, where the jobs begin. */
-const firstRow = 1
-
 /** Where the list stands. A scroll draws nothing and measures nothing. */
 export class JobScroll {
   readonly listRef = createRef<FlatList>()
@@ -18,8 +15,9 @@ export class JobScroll {
   readonly scrollY = new Animated.Value(0)
   /** What stands under the filters fills the rest of the list at least, or these would not stay at the top. */
   height = 0
-  private headerHeight?: number
+  private headerHeight = 0
   private barHeight = 0
+  private listHeight = 0
   private offset = 0
 
   constructor() {
@@ -47,16 +45,14 @@ export class JobScroll {
 
   /** The header has gone, and the filters stick to the top. */
   get isPastHeader() {
-    return this.headerHeight !== undefined && this.offset >= this.headerHeight
+    return this.offset > 0 && this.offset >= this.headerHeight
   }
 
   readonly toTop = () => this.listRef.current?.scrollToOffset({ offset: 0 })
 
   /** Brings the first job under the filters. */
   readonly toJobs = () =>
-    this.listRef.current?.scrollToIndex({ index: firstRow, viewOffset: this.barHeight, animated: !this.isPastHeader })
-
-  private listHeight = 0
+    this.listRef.current?.scrollToOffset({ offset: this.headerHeight, animated: !this.isPastHeader })
 
   private setHeight() {
     runInAction(() => (this.height = Math.max(0, this.listHeight - this.barHeight)))

@@ -1,0 +1,131 @@
+import { countRenders } from '@test/countRenders'
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+const isList = (path: string) => path.includes('recommend_list')
+const pageOf = (id: number, position: string, remain: number) => ({
+  result: 'ok',
+  data: [{ id, ejid: `job-${id}`, position }],
+  remain,
+})
+/** The text as a part of something that is tapped: jobs name the same places. */
+const tap = (tab: OpenedPage, text: string, role: string) =>
+  fireEvent.click(tab.getAllByText(text).find(found => found.closest(`[role=${role}]`)) as HTMLElement)
+
+const never = () => new Promise(() => {})
+
+test("yesterday's jobs stand there before anything has answered, and stay without a network", async () => {
+  const before = await openPage('SeekerJobIndex')
+  await before.findByText('后端工程师')
+
+  const waiting = await openPage('SeekerJobIndex', { answer: never })
+  await waiting.findByText('后端工程师')
+
+  const tab = await openPage('SeekerJobIndex', { mood: 'offline' })
+  await tab.findByText('后端工程师')
+  await tab.findByText(/点击重试/)
+  tab.host.switches.mood = 'normal'
+  fireEvent.click(tab.getByText(/点击重试/))
+  await expect.poll(() => tab.queryByText(/点击重试/)).toBeNull()
+})
+
+test('the jobs are those of the shown filters, whatever order the answers come in', async () => {
+  let release = () => {}
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) =>
+      path.includes('is_new_job_list=true')
+        ? new Promise(answer => {
+            release = () => answer(reply)
+          })
+        : reply,
+  })
+  await tab.findByText('后端工程师')
+  fireEvent.click(tab.getByText('最新'))
+  await expect.poll(() => tab.queryByText('后端工程师')).toBeNull()
+  fireEvent.click(tab.getByText('推荐'))
+  await tab.findByText('后端工程师')
+
+  expect(await countRenders(release)).not.toHaveProperty('BigJobCard')
+  tab.getByText('后端工程师')
+})
+
+test('filters are counted; where they leave nothing, one is taken away and jobs are back', async () => {
+  const asked: string[] = []
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) => {
+      if (isList(path)) asked.push(decodeURIComponent(path))
+      return reply
+    },
+  })
+  fireEvent.click(await tab.findByText('城市'))
+  await tab.findByText('推荐城市')
+  for (const city of ['北京', '深圳']) tap(tab, city, 'checkbox')
+  fireEvent.click(tab.getByText('确定'))
+  await tab.findByText('城市·2')
+  await expect.poll(() => asked.at(-1)).toContain('cities=北京|全部,广东|深圳')
+
+  await expect.poll(() => tab.queryByText('确定')).toBeNull()
+  fireEvent.click(tab.getAllByText('更多').at(-1) as HTMLElement)
+  await tab.findByText('200k~260k')
+  tap(tab, '200k~260k', 'radio')
+  tap(tab, '本科', 'checkbox')
+  fireEvent.click(tab.getByText('确定'))
+  await tab.findByText('更多·2')
+  await tab.findByText('符合的职位较少，修改筛选条件试试')
+
+  fireEvent.click(tab.getAllByLabelText('删除')[2] as HTMLElement)
+  await tab.findByText('更多·1')
+  expect((await tab.findAllByText('感兴趣')).length).toBeGreaterThan(0)
+})
+
+test('each expected position has filters of its own, and no jobs of another', async () => {
+  const tab = await openPage('SeekerJobIndex', { account: 'paying' })
+  const titles = () =>
+    tab
+      .queryAllByText(/工程师$|经理$/)
+      .filter(title => !title.closest('[role=tab]'))
+      .map(title => title.textContent)
+  await tab.findByText('职类')
+  tap(tab, '算法工程师', 'tab')
+  await expect.poll(() => titles().includes('算法工程师') && !titles().includes('产品经理')).toBe(true)
+
+  fireEvent.click(tab.getByText('职类'))
+  fireEvent.click(await tab.findByText('图像识别'))
+  fireEvent.click(tab.getByText('确定'))
+  await tab.findByText('职类·1')
+  tap(tab, '前端工程师', 'tab')
+  await tab.findByText('职类')
+  tap(tab, '算法工程师', 'tab')
+  await tab.findByText('职类·1')
+})
+
+test("another tap on the tab's icon loads it anew", async () => {
+  let name = '第一次'
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) => (isList(path) ? pageOf(1, name, 0) : reply),
+  })
+  await tab.findByText('第一次')
+  name = '第二次'
+  tab.host.raise('refresh_page', { hosttype: 401, react_id: tab.react_id })
+  await tab.findByText('第二次')
+})
+
+test('when the last job that is shown is not wanted, the next page follows', async () => {
+  const tab = await openPage('SeekerJobIndex', {
+    answer(path, reply) {
+      if (!isList(path)) return reply
+      const isNext = path.includes('start_id=1')
+      return isNext ? pageOf(2, '第二页', 0) : pageOf(1, '第一页', 1)
+    },
+  })
+  await tab.findByText('第一页')
+  tab.host.raise('action.to.webview', { action: 'job_feedback', data: ['job-1'] })
+  await tab.findByText('第二页')
+  expect(tab.queryByText('第一页')).toBeNull()
+  tab.host.raise('action.to.webview', { action: 'job_feedback', data: ['job-2'] })
+  await tab.findByText(/职位不足或暂无职位/)
+})
+
+testDamagedReplies('recommend_list', answer => openPage('SeekerJobIndex', { answer }))
