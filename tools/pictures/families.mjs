@@ -14,6 +14,7 @@ import { gossip } from './gossip.mjs'
 import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
 import { jobDetail } from './jobDetail.mjs'
+import { jobResume } from './jobResume.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { networkCards } from './networkCards.mjs'
@@ -56,6 +57,7 @@ export const families = {
   comment: comments,
   slot: slots,
   'job/detail': jobDetail,
+  'job/resume': jobResume,
   'network/card': networkCards,
   'network/guide': networkGuides,
   'network/tab': networkTab,

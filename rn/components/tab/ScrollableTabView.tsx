@@ -1,4 +1,13 @@
-import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react'
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useState,
+} from 'react'
 import { Animated, Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { PaneState } from '@/components/tab/PaneState'
 import { ScrollableTabBar } from '@/components/tab/ScrollableTabBar'
@@ -6,7 +15,13 @@ import type { TabBarProps } from '@/components/tab/TabBarProps'
 import { usePager } from '@/components/tab/usePager'
 import { InView } from '@/core/exposure/InView'
 
+export interface TabViewHandle {
+  /** A page that is not there changes nothing. */
+  goToPage: (page: number) => void
+}
+
 interface Props {
+  ref?: Ref<TabViewHandle>
   initialPage?: number
   /** Pages change by their tabs alone. */
   locked?: boolean
@@ -38,11 +53,13 @@ export function ScrollableTabView({ children, ...props }: Props) {
   return <TabbedPages key={pages.length > 0 ? 'pages' : 'none'} {...props} pages={pages} />
 }
 
-function TabbedPages({ initialPage = 0, locked = false, style, onChangeTab, renderTabBar, pages }: PagesProps) {
+function TabbedPages({ ref, initialPage = 0, locked = false, style, pages, ...view }: PagesProps) {
+  const { onChangeTab, renderTabBar } = view
   // Most are as wide as the screen. One that is not is drawn again at once.
   const [width, setWidth] = useState(Dimensions.get('window').width)
   const pager = usePager({ initialPage, width, count: pages.length, onChangeTab })
   const { activeTab, scrollValue, goToPage } = pager
+  useImperativeHandle(ref, () => ({ goToPage }))
   const bar = renderTabBar ? renderTabBar() : <ScrollableTabBar />
 
   return (

@@ -90,6 +90,8 @@ interface Sending extends Ways {
   query?: object
   /** What the member is told; nothing when empty. */
   success?: string
+  /** Hears why it was not sent, which the member is told anyway. */
+  onRefused?: (error: unknown) => void
 }
 
 const underWay = forRun(() => new Map<string, Promise<boolean>>())
@@ -107,11 +109,12 @@ export function sendResume(sending: Sending): Promise<boolean> {
 
 async function send({ job, fr, reportedFr = fr, query, success = '已通知招聘方联系你', ...options }: Sending) {
   const { id: jid, ejid, traceid } = job
-  const { resume_check, openResume } = options
+  const { resume_check, openResume, onRefused } = options
   groundhogPingback({ ejid, fr: reportedFr, feedback: wanted })
   try {
     await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
   } catch (error) {
+    onRefused?.(error)
     showResumeMissingDialog(error, ejid, { openResume })
     return false
   }

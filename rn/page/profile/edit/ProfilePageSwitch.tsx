@@ -1,6 +1,9 @@
+import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { ping } from '@/core/tracking/ping'
+import { AttachedResumePage } from '@/page/job/resume/AttachedResumePage'
 import SubMajorTagsPage from '@/page/profile/edit/profession/SubMajorTagsPage'
 import EditWorkExp from '@/page/profile/edit/work/EditWorkExp'
 import { WorkTimeForm } from '@/page/profile/edit/work/WorkTimeForm'
@@ -11,10 +14,26 @@ export default function ProfilePageSwitch() {
   switch (getReqFieldCompatibility(req, 'pageName')) {
     case 'work_time':
       return <WorkTimeForm onSaved={() => goBack(react_id, 0, '保存成功')} />
+    case 'resume':
+      return <ResumePage />
     case 'major_tags':
     case 'work_exp_sub_mj':
       return <SubMajorTagsPage />
     default:
       return <EditWorkExp />
   }
+}
+
+function ResumePage() {
+  const { req, react_id } = usePageContext()
+  return (
+    <Page pageTitle="附件简历">
+      <AttachedResumePage
+        pageName="resume"
+        ping={fields => ping('profile_page_switch', { req, ...fields })}
+        changeDone={() => {}}
+        scrollToNextPage={() => goBack(react_id, 0, '保存成功')}
+      />
+    </Page>
+  )
 }

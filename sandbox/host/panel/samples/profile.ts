@@ -15,7 +15,11 @@ export const samples: ScreenSamples = {
   ProfileCooperationList: 'uid=1004',
   ProfileInfoInput: 'input_type=headline&transparent=1&animation_disabled=1',
   ProfileJobShowCaseList: { 访客: 'uid=1001&uid2=1003', 自己的: 'isMe=1&isMember=1' },
-  ProfilePageSwitch: { 首次工作: 'pageName=work_time', 细分方向: 'pageName=major_tags&workExpId=10011' },
+  ProfilePageSwitch: {
+    首次工作: 'pageName=work_time',
+    细分方向: 'pageName=major_tags&workExpId=10011',
+    附件简历: 'pageName=resume',
+  },
   ProfileSugPage: 'sug_type=company&init_keyword=鹿栈',
   ProjectListPage: 'uid=1005',
   SchoolSugPage: 'init_keyword=临江',

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
-import type { StepProps } from '@/page/profile/edit/editor/useStep'
+import type { StepProps } from '@/page/profile/edit/useStep'
 
 /** An editor as a step of a page: it finds its experience where an editor's own page has it, in the route. */
 export function withStep(Editor: ComponentType<StepProps>) {

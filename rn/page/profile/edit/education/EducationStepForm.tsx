@@ -5,10 +5,10 @@ import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { StepPage } from '@/page/profile/edit/editor/StepPage'
-import { type StepProps, useStep } from '@/page/profile/edit/editor/useStep'
 import { allFields, checkStudies } from '@/page/profile/edit/education/checkStudies'
 import type { EducationFormProps } from '@/page/profile/edit/education/EditEduExpHOC'
 import { EducationRows } from '@/page/profile/edit/education/EducationRows'
+import { type StepProps, useStep } from '@/page/profile/edit/useStep'
 
 const { School, EduDepartment } = BadInputInterceptType
 

@@ -1,4 +1,4 @@
-import { type StepProps, useStep } from '@/page/profile/edit/editor/useStep'
+import { type StepProps, useStep } from '@/page/profile/edit/useStep'
 import { WorkTimeForm } from '@/page/profile/edit/work/WorkTimeForm'
 
 /** The first working month, as one of the steps that complete a profile. */

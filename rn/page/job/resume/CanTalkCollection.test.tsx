@@ -1,0 +1,74 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { AppConfig } from '@/core/config/AppConfig'
+import { kel_get } from '@/core/request/kel_get'
+import { getPageConfig } from '@/page/profile/getPageConfig'
+
+const sending = 'sendResumeParams={"ejid":"job-62007"}&sendPingParams={"pair":"62007_1003"}'
+
+/** What the web page of the resume does. */
+async function upload({ host }: OpenedPage) {
+  await kel_get('profile/my_resume_edit/upload', null, AppConfig.node)
+  host.raise('action.to.webview', { action: 'adr_resume_file_upload_success', data: {} })
+}
+
+const toast = ({ host }: OpenedPage) => expect.poll(() => host.overlays.toast?.text)
+
+test('from the first missing part to a resume that was sent, once', async () => {
+  const sent: string[] = []
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('send_resume')) sent.push(path)
+    return reply
+  }
+  const detail = await openPage('JobDetailMain?ejid=job-62007', { answer })
+  await detail.findByText('感兴趣')
+  detail.host.open(`CanTalkCollection?hasSend=1&${sending}`)
+  const page = await detail.openTop()
+
+  const send = await page.findByText('投递简历')
+  await page.findByText('上传附件简历')
+  fireEvent.click(send)
+  await toast(page).toBe('请完善信息')
+  expect(sent).toEqual([])
+
+  await upload(page)
+  await toast(page).toBe('棒极了，您的资料已经完善')
+  fireEvent.click(send)
+  fireEvent.click(send)
+  await toast(page).toBe('投递成功')
+  await expect.poll(() => page.host.pages.pages).toHaveLength(1)
+  await detail.findByText('查看进度')
+  expect(sent).toHaveLength(1)
+})
+
+test('a resume that was refused leaves the page open, and says why', async () => {
+  const page = await openPage('CanTalkCollection?sendResumeParams={"ejid":"job-62020"}')
+  fireEvent.click(await page.findByText('投递简历'))
+  await toast(page).toBe('该职位今天收到的简历已满，明天再来')
+  expect(page.host.pages.pages).toHaveLength(1)
+})
+
+test('whoever has completed the profile for a company is led to its jobs', async () => {
+  const page = await openPage('CanTalkCollection?scene=push_5')
+  await page.findByText('上传附件简历')
+  await upload(page)
+  fireEvent.click(await page.findByText('查看该公司在招职位'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('BigSearchMain')
+})
+
+test.each([
+  ['', 'member', ['work', 'education', 'work_time', 'resume']],
+  ['tabs=resume,work,job_status&hasSend=1', 'member', ['work', 'resume']],
+  ['hasSend=1', 'newcomer', ['education', 'resume', 'work_time']],
+] as const)('the parts of %s for %s', async (route, account, types) => {
+  startHost({ account })
+  const query = Object.fromEntries(new URLSearchParams(route))
+  const parts = await getPageConfig({ req: { component: '', query } })
+  expect(parts.map(({ type }) => type)).toEqual(types)
+})
+
+testDamagedReplies('get_combined_guide_info', answer => openPage('CanTalkCollection', { answer }))
+testDamagedReplies('resume_data', answer => openPage('CanTalkCollection', { answer }))

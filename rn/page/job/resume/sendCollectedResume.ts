@@ -1,0 +1,35 @@
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { broadcast } from '@/core/events/broadcast'
+import { type Json, readJson } from '@/core/host/Json'
+import { loading } from '@/core/message/progress'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { ping, ping_catch_error } from '@/core/tracking/ping'
+import { sendResume } from '@/page/job/sendResume'
+
+const sendParams = record({ ejid: text, traceid: text, fr: text })
+/** `pair` holds the job's number and that of who put it up, joined by "_". */
+const pingParams = record({ pair: text, from: text, fr: text })
+
+/** Sends the resume for which the page was opened. Answers whether it went through. */
+export async function sendCollectedResume(req: RouteRecord) {
+  const route = getReqFieldsCompatibility(req, ['scene', 'from', 'fr', 'sendResumeParams', 'sendPingParams'])
+  const read = (given?: string) => readJson<unknown>(given as Json<unknown>, {})
+  const params = sendParams(read(route.sendResumeParams)) ?? {}
+  const { pair = '', from = route.from, fr = route.fr } = pingParams(read(route.sendPingParams)) ?? {}
+  const [jid = 0, u2 = 0] = pair.split('_').map(Number)
+
+  const { ejid, traceid } = params
+  const sending = sendResume({
+    job: { id: jid || undefined, ejid, traceid },
+    fr: params.fr,
+    query: params,
+    success: '投递成功',
+    onRefused: e => ping_catch_error({ e, error_from: 'CanTalkCollection handleSendResume' }),
+  })
+  if (!(await loading('正在投递...', sending))) return false
+  ping('jobs_candidate_send_resume', { scene: route.scene, from, fr, jid, u2 })
+  broadcast({ type: 'send_resume_success', from: route.from, fr: route.fr, ...params })
+  return true
+}

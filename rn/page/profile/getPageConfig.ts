@@ -1,0 +1,55 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { isMemberStudent } from '@/core/member/experiences'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { flag, id, present, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { ping_catch_error } from '@/core/tracking/ping'
+
+const part = record({ type: text, isDone: flag, id }, 'type')
+
+/** A part of the profile that a member is asked for on a page of its own. */
+export interface GuidedPart extends Shaped<typeof part> {
+  /** It was complete when the guide opened. */
+  initDone?: boolean
+}
+
+const usual = ['work', 'education', 'resume', 'work_time']
+
+/** The parts of the combined guide: first those that are complete, and of the others the resume when one is to be sent. */
+export async function getPageConfig(context?: Pick<PageContextValue, 'req'>): Promise<GuidedPart[]> {
+  if (!context) throw new Error('getPageConfig 缺少 context')
+  const { req } = context
+  const hasSend = Boolean(flag(getReqFieldCompatibility(req, 'hasSend')))
+  const isStudent = isMemberStudent(await getMyInfoPromise('getPageConfig'))
+  const types = (getReqFieldCompatibility(req, 'tabs')?.split(',') ?? usual).filter(
+    type => type !== 'job_status' && !(isStudent && type === 'work'),
+  )
+
+  const configs = await getConfigs(getReqFieldCompatibility(req, 'scene'))
+  const parts = types.map((type): GuidedPart => {
+    const config = part(configs[type])
+    if (!config) throw new Error(`getPageConfig 缺少 tab 配置: ${type}`)
+    return config.isDone ? { ...config, initDone: true } : config
+  })
+  const isFirst = ({ type }: GuidedPart) => hasSend && type === 'resume'
+  const missing = parts.filter(({ isDone }) => !isDone)
+  return [
+    ...parts.filter(({ isDone }) => isDone),
+    ...missing.filter(isFirst),
+    ...missing.filter(config => !isFirst(config)),
+  ]
+}
+
+async function getConfigs(scene?: string) {
+  try {
+    const answer = await kel_get('sdk/profile/get_combined_guide_info', null, AppConfig.node)
+    return readAs(record({ data: present<Record<string, unknown>>() }))(answer).data ?? {}
+  } catch (e) {
+    ping_catch_error({ e, error_from: 'getPageConfig', scene })
+    throw e
+  }
+}
