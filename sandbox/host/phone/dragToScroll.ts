@@ -43,11 +43,15 @@ export function findScrollable(from: HTMLElement, axis: 'x' | 'y') {
   }
 }
 
+/** Paged lists that are still on their way to a page. */
+const turning = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>()
+
 function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
   const side = axis === 'y' ? 'top' : 'left'
   const start = axis === 'y' ? list.scrollTop : list.scrollLeft
   const size = axis === 'y' ? list.clientHeight : list.clientWidth
-  const snaps = getComputedStyle(list).scrollSnapType.includes('mandatory')
+  const snaps = turning.has(list) || getComputedStyle(list).scrollSnapType.includes('mandatory')
+  clearTimeout(turning.get(list))
   // A wheel has small steps and runs on; a paged list turns one page at a time. The app's lists hold theirs in a box.
   const item = list.firstElementChild?.firstElementChild
   const step = Number(list.dataset.step) || (axis === 'y' ? item?.clientHeight : item?.clientWidth) || size
@@ -77,7 +81,11 @@ function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
       const steps = Math.round((aim - start) / step)
       const turn = step === size ? Math.max(-1, Math.min(1, steps)) : steps
       scroll((Math.round(start / step) + turn) * step, 'smooth')
-      setTimeout(() => list.style.removeProperty('scroll-snap-type'), 500)
+      const arrive = () => {
+        turning.delete(list)
+        list.style.removeProperty('scroll-snap-type')
+      }
+      turning.set(list, setTimeout(arrive, 500))
     },
   }
 }

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest'
+import { front, openPhone } from './openApp'
+
+test('a finger leafs from the third job of a list, and back', async () => {
+  const phone = await openPhone('SeekerJobIndex')
+  await phone.getByText('前端工程师（报表方向）', { exact: true }).click()
+  const page = front(phone)
+  const shown = (name: string) => page.getByRole('heading', { name, exact: true })
+  const placeOf = async (name: string) => (await shown(name).boundingBox())?.x
+  await expect.poll(() => placeOf('前端工程师（报表方向）')).toBe(16)
+
+  const slide = async (from: number, to: number) => {
+    await phone.mouse.move(from, 400)
+    await phone.mouse.down()
+    await phone.mouse.move(to, 400, { steps: 10 })
+    await phone.mouse.up()
+  }
+  await slide(330, 60)
+  await expect.poll(() => placeOf('解决方案架构师')).toBe(16)
+  await slide(60, 330)
+  await slide(60, 330)
+  await expect.poll(() => placeOf('数据产品经理')).toBe(16)
+})
+
+test('web pages of jobs lie side by side: each asks for the next, and fills the menu while it is in view', async () => {
+  const phone = await openPhone('JobDetailSlideList?slideListPlus=true&ejid=job-62008&fr=jobs_recommendation_find_job')
+  const web = (id: number) => phone.frameLocator(`iframe[src$="job-${id}"]`)
+  const visibility = (id: number) => web(id).locator('body').getAttribute('data-visibility')
+  await expect.poll(() => visibility(62008)).toBe('show')
+  await web(62008).getByText('看下一个').click()
+  await expect.poll(() => visibility(62009)).toBe('show')
+  expect(await visibility(62008)).toBe('hide')
+
+  await phone.getByLabel('更多').click()
+  await phone.getByText('不感兴趣').click()
+  await expect.poll(() => phone.locator('iframe').count()).toBe(3)
+  await expect.poll(() => visibility(62009)).toBe('hide')
+})
