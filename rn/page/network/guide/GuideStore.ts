@@ -27,6 +27,9 @@ const from = 'network_tab_guide'
 const network = { type: 'rn', page: 'network' }
 const kinds = ['colleagues', 'schoolmates', 'newuser']
 
+/** Requests tell of a person by either id. */
+const namesOf = ({ id, ktid }: ContactCardData) => [id, ktid].filter(name => name !== undefined).map(String)
+
 interface Options {
   guide_info: GuideInfo
   context: PageContextValue
@@ -91,9 +94,16 @@ export class GuideStore {
     const isEmpty = this.content?.every(({ users = [] }) => users.length === 0)
     if (isEmpty) runInAction(() => (this.content = undefined))
     const groups = await Promise.all(kinds.map(kind => get_guide_remmend_users(kind, guide_info.user_type, context)))
-    const isNew = ({ id, ktid }: ContactCardData) => ![id, ktid].some(name => this.counted.has(String(name)))
+    const known = new Set(this.counted)
+    // Somebody may be a colleague and a schoolmate.
+    const isFirst = (person: ContactCardData) => {
+      const names = namesOf(person)
+      const isKnown = names.some(name => known.has(name))
+      for (const name of names) known.add(name)
+      return !isKnown
+    }
     const content = groups.flatMap(({ users = [], ...group }) =>
-      users.length > 0 ? [{ ...group, users: users.filter(isNew) }] : [],
+      users.length > 0 ? [{ ...group, users: users.filter(isFirst) }] : [],
     )
     runInAction(() => (this.content = content))
   }
@@ -148,7 +158,7 @@ export class GuideStore {
   private onAdd(id: number | string) {
     if (this.isUnlocked || !this.content?.length || this.counted.has(String(id))) return
     const people = this.content.flatMap(({ users = [] }) => users.filter(user => isPerson(user, id)))
-    for (const name of [id, ...people.flatMap(({ id, ktid }) => [id, ktid])]) this.counted.add(String(name))
+    for (const name of [String(id), ...people.flatMap(namesOf)]) this.counted.add(name)
     const content = this.content.map(group => ({ ...group, users: group.users?.filter(user => !isPerson(user, id)) }))
     runInAction(() => Object.assign(this, { content, progress_rate: this.progress_rate + perAdd }))
     add_guide_progress_rate(perAdd)

@@ -22,7 +22,8 @@ interface Props {
   goMain: () => void
 }
 
-type Row = { key: string; title?: string; person?: ContactCardData; index?: number }
+/** A person, or the title above several. */
+type Row = ContactCardData | string
 
 const { Frame, GroupTitle } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
@@ -41,14 +42,10 @@ const { Frame, GroupTitle } = makeParts(tokens => ({
   ),
 }))
 
-const keyOf = ({ key }: Row) => key
+const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.id))
 
 const rowsOf = ({ content = [] }: GuideStore): Row[] =>
-  content.flatMap(({ title = '可能认识的人', users = [] }) =>
-    users.length > 0
-      ? [{ key: title, title }, ...users.map((person, index) => ({ key: `${title} ${person.id}`, person, index }))]
-      : [],
-  )
+  content.flatMap(({ title = '可能认识的人', users = [] }) => (users.length > 0 ? [title, ...users] : []))
 
 /** New members see it in the place of the network, until they have found their first friends. */
 export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide_info, goMain }: Props) {
@@ -61,21 +58,21 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
   usePageSwitch(store.onPageSwitch)
 
   const renderRow = useCallback(
-    ({ item: { title, person, index }, index: place }: { item: Row; index: number }) =>
-      person ? (
+    ({ item: row, index }: { item: Row; index: number }) =>
+      typeof row === 'string' ? (
+        <GroupTitle first={index === 0}>{row}</GroupTitle>
+      ) : (
         <NetworkAddFriendCard
-          card={person}
+          card={row}
           index={index}
           from="network_tab_guide"
           noLongPress
           getOperationView={() => (
-            <CardActionButton icon="add-friend" onClick={() => store.onItemClick(person)}>
+            <CardActionButton icon="add-friend" onClick={() => store.onItemClick(row)}>
               好友
             </CardActionButton>
           )}
         />
-      ) : (
-        <GroupTitle first={place === 0}>{title}</GroupTitle>
       ),
     [store],
   )
