@@ -21,10 +21,12 @@ interface Options {
 /** No card is lower. */
 const rowHeight = 80
 
-/** How the list ends, for an observer. */
+/** How the list ends, for an observer. It says nothing while more people follow and none are asked for. */
 function getFootType({ people, endsEmpty, loaderStatus, loadMoreStatus, source }: PeopleListStore) {
-  if (loaderStatus === 'error' || loadMoreStatus === 'error') return FootType.Failed
-  if (loaderStatus !== 'empty' && loadMoreStatus !== 'empty') return FootType.Loading
+  const states = [loaderStatus, loadMoreStatus]
+  if (states.includes('error')) return FootType.Failed
+  if (states.includes('loading')) return FootType.Loading
+  if (!states.includes('empty')) return undefined
   return people.length === 0 || (endsEmpty && source.saysEmptyBelow) ? FootType.Empty : FootType.NoMore
 }
 
@@ -37,13 +39,13 @@ export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }
 
   const footType = getFootType(store)
   const loadData = loaderStatus === 'error' ? pages.load : pages.loadMore
-  const ends: Record<number, ReactElement> = {
+  const ends: Partial<Record<FootType, ReactElement>> = {
     [FootType.Loading]: <PeopleSkeleton />,
     [FootType.Empty]: <ExploreEmptyView conf={source.empty} lacksInfo={lacksInfo && people.length === 0} />,
   }
   const footer = (
     <View style={{ minHeight: Math.max(0, height - people.length * rowHeight) }}>
-      {ends[footType] ?? getNetworkListFooterView({ footType, auth_info, loadData })}
+      {(footType && ends[footType]) ?? getNetworkListFooterView({ footType, auth_info, loadData })}
     </View>
   )
 
