@@ -23,14 +23,10 @@ interface Props {
 
 const { Scroll, Title, Words, Buttons } = makeParts(tokens => ({
   Scroll: scrollView({ flexGrow: 0, paddingHorizontal: 32, paddingBottom: 8 }),
-  Title: text({
-    marginTop: 16,
-    fontSize: 18,
-    fontWeight: '600',
-    lineHeight: 26,
-    textAlign: 'center',
-    color: tokens['common-primary'],
-  }),
+  Title: text(
+    { fontSize: 18, fontWeight: '600', lineHeight: 26, textAlign: 'center', color: tokens['common-primary'] },
+    { below: { marginTop: 16 } },
+  ),
   Words: text({ marginTop: 8, fontSize: 14, lineHeight: 21, textAlign: 'center', color: tokens['common-secondary'] }),
   Buttons: view({ gap: 8, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 32 }),
 }))
@@ -47,6 +43,7 @@ export function OfferSheet(props: Props) {
   return (
     <PopupModal
       visible={isOpen}
+      titleStyle={low}
       modalShow={modalShow}
       onClose={() => choose()}
       onDismiss={() => {
@@ -68,10 +65,15 @@ export function OfferSheet(props: Props) {
     >
       <Scroll>
         {picture}
-        <Title accessibilityRole="header">{title}</Title>
+        <Title below={Boolean(picture)} accessibilityRole="header">
+          {title}
+        </Title>
         {words ? <Words>{words}</Words> : null}
         {children}
       </Scroll>
     </PopupModal>
   )
 }
+
+// Holds the cross alone.
+const low = { height: 40 }

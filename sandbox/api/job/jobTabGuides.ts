@@ -66,7 +66,11 @@ const seen = (tip: string) => (c: Context<ApiEnv>) => {
 
 jobTips.get('/get/showTip', due('showTip'))
 jobTips.get('/get/showGuide', due('showGuide'))
-jobTips.get('/get_show_subscribe_Tip', due('subscribeTip'))
+// While this one shows, the veil over the new ways stays away. It has two places: one is for lists by position.
+jobTips.get('/get_show_subscribe_Tip', c => {
+  const { position_info = [] } = preferenceOf(c)
+  return ok(c, { data: startsWith(c, '16') || (startsWith(c, '14') && position_info.length > 1) ? '1' : '0' })
+})
 jobTips.get('/push/showTip', seen('showTip'))
 jobTips.get('/push/showGuide', seen('showGuide'))
 jobTips.get('/guide/mark_shown', c => seen(c.var.params.guide_key ?? '')(c))

@@ -9,12 +9,12 @@ import { readAs, record } from '@/core/record/record'
 import { listOf, text as words } from '@/core/record/values'
 import { CareerVipDialog } from '@/page/job/CareerVipDialog'
 import { tagDialogSource } from '@/page/job/home/guide/LatestWorkExpTagDialogListener'
-import { getLatestWorkExp, openTagPage } from '@/page/job/latestWorkExp'
 import { ProfileSyncDialog } from '@/page/job/home/guide/ProfileSyncDialog'
 import type { TabDialog } from '@/page/job/home/guide/useTabDialog'
 import { openOpportunities } from '@/page/job/home/header/openOpportunities'
 import { jobCardRecord } from '@/page/job/JobCardRecord'
 import { ping } from '@/page/job/jobPing'
+import { getLatestWorkExp, openTagPage } from '@/page/job/latestWorkExp'
 import { OfferSheet } from '@/page/job/OfferSheet'
 import { open_job_detail } from '@/page/job/open_job_detail'
 import { jumpModuleList } from '@/page/job/resume/attachedResume'
@@ -27,7 +27,7 @@ interface Props {
 }
 
 const { Centre, Job, JobTitle, Facts } = makeParts(tokens => ({
-  Centre: view({ alignItems: 'center', marginTop: 16 }),
+  Centre: view({ alignItems: 'center' }),
   Job: view({ gap: 4, marginTop: 16, padding: 12, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
   JobTitle: text({ fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
   Facts: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),

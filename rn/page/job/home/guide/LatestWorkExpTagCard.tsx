@@ -7,9 +7,9 @@ import type { WorkExp } from '@/core/member/WorkExp'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { openTagPage } from '@/page/job/latestWorkExp'
 import { type RecommendedTag, recommendAnew } from '@/page/job/home/guide/recommendAnew'
 import { tagsChanged, tagsChosen } from '@/page/job/home/guide/tagBroadcasts'
+import { openTagPage } from '@/page/job/latestWorkExp'
 import { expChanged } from '@/page/profile/edit/editExperience'
 
 interface Props {

@@ -1,6 +1,13 @@
-import { TipBubble } from '@/components/overlay/TipBubble'
+import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 
 /** Says where the subscription is to be found: in the host's menu above the page. */
 export const SubscribeTip = ({ top, onClose }: { top: number; onClose: () => void }) => (
-  <TipBubble title="订阅职位，有合适的第一时间通知你" showClose style={{ top, right: 12 }} onClose={onClose} />
+  <TooltipBubble
+    tips="点右上角订阅职位，有合适的第一时间通知你"
+    position="topRight"
+    containerStyle={[place, { top }]}
+    onClose={onClose}
+  />
 )
+
+const place = { position: 'absolute', right: 12 } as const

@@ -26,7 +26,7 @@ export function useFeatureGuide(
   { state, showSubscribeTip }: Pick<ReturnType<typeof useSubscribeTrack>, 'state' | 'showSubscribeTip'>,
 ) {
   const { react_id, auth_info } = usePageContext()
-  const [offsetY, setOffsetY] = useState<number>()
+  const [isMeasured, setMeasured] = useState(false)
   const waits = useRef(false)
 
   const initLumet = async (offsetY: number) => {
@@ -46,7 +46,7 @@ export function useFeatureGuide(
   }
   const measureElement = useEffectEvent(() =>
     galleryRef.current?.measureInWindow((_x, y) => {
-      setOffsetY(y)
+      setMeasured(true)
       initLumet(y).catch(() => {})
     }),
   )
@@ -62,5 +62,5 @@ export function useFeatureGuide(
     waits.current = false
     measureElement()
   }
-  return { offsetY, tryAgain }
+  return { isMeasured, tryAgain }
 }

@@ -28,7 +28,7 @@ export function useJobGuides(tab: JobTab) {
   const { started, endGuidePage } = useStartGuide(offer)
   const subscription = useSubscribeTrack()
   const feature = useFeatureGuide(tab, galleryRef, subscription)
-  const tipTop = useSubscribeTip(subscription, feature.offsetY, tab)
+  const tipTop = useSubscribeTip(subscription, feature.isMeasured, tab)
   const reminder = usePositionsReminder(tab)
   const tags = useTagDialogListener(tab.list.refresh)
   useFirstInterest(offer)
@@ -57,6 +57,7 @@ export function useJobGuides(tab: JobTab) {
       <JobTabHeader
         tab={tab}
         galleryRef={galleryRef}
+        tip={tipTop === undefined ? undefined : <SubscribeTip top={tipTop} onClose={subscription.closeTip} />}
         isShowPositionsReminder={reminder.isShowPositionsReminder}
         showAiResumeBadge={showAiResumeBadge}
         push_state_count={subscription.state?.push_state_count ?? 0}
@@ -65,7 +66,6 @@ export function useJobGuides(tab: JobTab) {
     guidePage: options.length > 0 ? <HuntStateGuidePage options={options} onDone={endGuidePage} /> : undefined,
     guides: (
       <>
-        {tipTop === undefined ? null : <SubscribeTip top={tipTop} onClose={subscription.closeTip} />}
         <Suspense fallback={null}>
           {dialog ? <GuideDialog key={dialog.kind} dialog={dialog} onHide={release} /> : null}
           {getReqFieldCompatibility(req, 'showResumeExposureTips') ? <ResumeExposure /> : null}

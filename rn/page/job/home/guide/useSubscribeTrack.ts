@@ -61,17 +61,17 @@ function tellMenu(isSubscriber: boolean) {
 }
 
 /**
- * Where the tip about the subscription stands, if it shows. It goes by itself, but for members who try something new.
+ * How far below the top of the ways the tip about the subscription stands, if it shows. It goes by itself, but for members who try something new.
  */
 export function useSubscribeTip(
   { state, showSubscribeTip, closeTip }: ReturnType<typeof useSubscribeTrack>,
-  galleryTop: number | undefined,
+  isMeasured: boolean,
   { isLoaded, list }: JobTab,
 ) {
   const hasLv3Position = list.filters.hasPositions
   const experience = state?.b_experience_group?.hit_new_experience
   const isMeant = experience === 1 ? hasLv3Position : experience === 2
-  const isVisible = showSubscribeTip && isLoaded && isMeant && galleryTop !== undefined
+  const isVisible = showSubscribeTip && isLoaded && isMeant && isMeasured
   const stays = Boolean(state?.hit_experience)
 
   const close = useEffectEvent(closeTip)
@@ -80,5 +80,5 @@ export function useSubscribeTip(
     const timer = setTimeout(close, tipTime)
     return () => clearTimeout(timer)
   }, [isVisible, stays])
-  return isVisible ? galleryTop + (hasLv3Position ? 58 : 7) : undefined
+  return isVisible ? (hasLv3Position ? 58 : 7) : undefined
 }

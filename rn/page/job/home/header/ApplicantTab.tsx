@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { SkeletonBlock } from '@/components/skeleton/SkeletonBlock'
@@ -28,6 +29,10 @@ interface Props {
   showAiResumeBadge?: boolean
   /** Cards that say how things stand, in the place of the row of counts. */
   modules?: { push_state_count: number }
+  /** The row of counts. */
+  galleryRef?: Ref<View>
+  /** Lies over that row. */
+  tip?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
@@ -81,13 +86,16 @@ export function ApplicantTab(props: Props) {
           updateGalleryEntrance={props.updateGalleryEntrance}
         />
       ) : (
-        <GalleryRow
-          entrances={galleryEntranceConfig}
-          loading={loading}
-          showRecentJobsContactNew={showRecentJobsContactNew}
-          showAiResumeBadge={props.showAiResumeBadge}
-          onPress={handleTab}
-        />
+        <View ref={props.galleryRef}>
+          <GalleryRow
+            entrances={galleryEntranceConfig}
+            loading={loading}
+            showRecentJobsContactNew={showRecentJobsContactNew}
+            showAiResumeBadge={props.showAiResumeBadge}
+            onPress={handleTab}
+          />
+          {props.tip}
+        </View>
       )}
     </Card>
   )

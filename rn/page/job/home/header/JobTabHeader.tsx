@@ -1,6 +1,6 @@
 import { isEmptyObject } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useState } from 'react'
+import { lazy, type ReactNode, type RefObject, Suspense, useState } from 'react'
 import { View } from 'react-native'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -14,10 +14,14 @@ import { McEntrance } from '@/page/job/home/header/McEntrance'
 import { TabBanner } from '@/page/job/home/header/TabBanner'
 import type { JobTab } from '@/page/job/home/JobTab'
 
+const TagCardRow = lazy(() => import('@/page/job/home/guide/TagCardRow'))
+
 interface Props {
   tab: JobTab
   /** The ways to the member's own, which a guide of the host points at. */
   galleryRef: RefObject<View | null>
+  /** Lies over them. */
+  tip?: ReactNode
   isShowPositionsReminder: boolean
   showAiResumeBadge: boolean
   /** New jobs that were pushed for the subscription. */
@@ -28,7 +32,7 @@ const hasSearchBar = atLeast('5.1.88')
 
 /** What stands above the filters of the job tab. */
 export const JobTabHeader = observer(function JobTabHeader(props: Props) {
-  const { tab, galleryRef, isShowPositionsReminder, showAiResumeBadge, push_state_count } = props
+  const { tab, galleryRef, tip, isShowPositionsReminder, showAiResumeBadge, push_state_count } = props
   const page = usePageContext()
   const { application, header, isLoaded, ping } = tab
   const { galleryEntrances, mc_entrance_config, huntingData, uinfo } = header
@@ -56,29 +60,36 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
           outStyle={aside}
         />
       ) : null}
-      <View ref={galleryRef}>
-        <ApplicantTab
-          style={below}
-          galleryEntrances={galleryEntrances}
-          huntingData={huntingData}
-          uinfo={uinfo}
-          loading={isWaiting}
-          showRecentJobsContactNew={Boolean(showRecentJobsContactNew) && seenIn !== application}
-          updateRecentJobsContactNew={() => setSeenIn(application)}
-          updateGalleryEntrance={header.updateGalleryEntrance}
-          setHuntingData={header.setHuntingData}
-          showAiResumeBadge={showAiResumeBadge}
-          modules={getReqFieldCompatibility(page.req, 'isRedesginExp') ? { push_state_count } : undefined}
-        />
-      </View>
-      {entryCard?.title ? <JobListBannerCard data={entryCard} isHomeStyle /> : null}
-      <McEntrance
-        mc_entrance_config={mc_entrance_config}
-        loading={!isLoaded && isEmptyObject(mc_entrance_config)}
-        isShowPositionsReminder={isShowPositionsReminder}
-        ping={ping}
+      <ApplicantTab
+        style={below}
+        galleryRef={galleryRef}
+        tip={tip}
+        galleryEntrances={galleryEntrances}
+        huntingData={huntingData}
+        uinfo={uinfo}
+        loading={isWaiting}
+        showRecentJobsContactNew={Boolean(showRecentJobsContactNew) && seenIn !== application}
+        updateRecentJobsContactNew={() => setSeenIn(application)}
+        updateGalleryEntrance={header.updateGalleryEntrance}
+        setHuntingData={header.setHuntingData}
+        showAiResumeBadge={showAiResumeBadge}
+        modules={getReqFieldCompatibility(page.req, 'isRedesginExp') ? { push_state_count } : undefined}
       />
+      {entryCard?.title ? <JobListBannerCard data={entryCard} isHomeStyle /> : null}
+      {isLoaded && isEmptyObject(mc_entrance_config) ? null : (
+        <McEntrance
+          mc_entrance_config={mc_entrance_config}
+          loading={isEmptyObject(mc_entrance_config)}
+          isShowPositionsReminder={isShowPositionsReminder}
+          ping={ping}
+        />
+      )}
       <TabBanner banner={jobBanner(tab.banner) ?? {}} isMember={uinfo.mem_st === 1} />
+      {isLoaded ? (
+        <Suspense fallback={null}>
+          <TagCardRow saveCallback={tab.list.refresh} />
+        </Suspense>
+      ) : null}
     </View>
   )
 })

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
 import type { WorkExp } from '@/core/member/WorkExp'
+import { LatestWorkExpTagCard } from '@/page/job/home/guide/LatestWorkExpTagCard'
 import { getLatestWorkExp } from '@/page/job/latestWorkExp'
 import { recommendSkillTags } from '@/page/profile/edit/recommendSkillTags'
 
-/** What the tag card is about: only while the latest job has no tags. */
-export function useTagCard() {
+/** The tag card, as long as the latest job has no tags. */
+export default function TagCardRow({ saveCallback }: { saveCallback: () => void }) {
   const [card, setCard] = useState<{ exp: WorkExp; recommended: readonly string[] }>()
   useEffect(() => {
     const ask = async () => {
@@ -15,5 +16,7 @@ export function useTagCard() {
     }
     ask().catch(() => {})
   }, [])
-  return { card, removeCard: () => setCard(undefined) }
+  return card ? (
+    <LatestWorkExpTagCard {...card} saveCallback={saveCallback} removeCard={() => setCard(undefined)} />
+  ) : null
 }

@@ -1,0 +1,96 @@
+import { inPage } from '@test/inPage'
+import { type OpenedPage, openPage } from '@test/openPage'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
+import { GalleryRow } from '@/page/job/home/header/GalleryRow'
+import { isMark } from '@/page/job/home/header/useClosedBanner'
+
+const opened = ({ host }: OpenedPage) => host.pages.front?.target ?? ''
+
+test.each([
+  ['待上传', '附件简历', 'profile/my_resume_edit', undefined],
+  [
+    '有新进展',
+    '沟通过',
+    'JobRecentCommunicated',
+    { currentBadge: '3', currentDot: '0', currentBadgeSource: 'job_tab' },
+  ],
+])('what was new behind %s has been seen with the tap', async (news, title, target, query) => {
+  const page = await openPage('SeekerJobIndex')
+  fireEvent.click(await page.findByText(news))
+  expect(await page.findByText(title)).toBeTruthy()
+  await expect.poll(() => opened(page)).toContain(target)
+  if (query) expect(page.host.pages.front?.req.query).toMatchObject(query)
+  expect(page.queryAllByText('新')).toHaveLength(query ? 0 : 1)
+})
+
+test('the way to the settings names its version, whatever its address holds', async () => {
+  const page = await openPage('SeekerJobIndex')
+  await page.findByText('待上传')
+  fireEvent.click(page.getAllByText('更多')[0] as HTMLElement)
+  await expect.poll(() => opened(page)).toContain('jobs/c/settings?from=job_tab&customVersion=2.0.3')
+})
+
+test.each([
+  [{ cnt: 999 }, '999'],
+  [{ cnt: 1000 }, '999+'],
+  [{}, '0'],
+  [{ title: '沟通过', active_title: '有新进展', badge: 2 }, '有新进展'],
+  [{ title: '沟通过', active_title: '有新进展' }, '沟通过'],
+])('a way with %j says %s', (fields, words) => {
+  render(
+    <GalleryRow entrances={[{ code: 'x', ...fields }]} loading={false} showRecentJobsContactNew onPress={() => {}} />,
+    { wrapper: inPage() },
+  )
+  expect(screen.getByText(words)).toBeTruthy()
+})
+
+test('a member who comes back from the opportunities and left some is reminded of them', async () => {
+  const page = await openPage('SeekerJobIndex')
+  fireEvent.click(await page.findByText('去看看'))
+  await expect.poll(() => opened(page)).toContain('jobs/recommendation/c_index')
+  expect(page.queryByText(/个机会等你处理/)).toBeNull()
+  act(() => page.host.pages.close())
+  expect(await page.findByText('还有4个机会等你处理')).toBeTruthy()
+})
+
+test.each([
+  ['简历与隐私', 'profile/my_resume?tabIndex=0', {}],
+  ['求职动态', 'ApplyJobManagement', { tab: '0', isRedesginExp: '1', communicateSum: '1000' }],
+  ['职位订阅', 'SubscribeTrack', { from: 'vajra_position' }],
+])('cards in the place of the counts: %s', async (title, target, query) => {
+  const page = await openPage('SeekerJobIndex?isRedesginExp=1')
+  fireEvent.click(await page.findByText(title))
+  await expect.poll(() => opened(page)).toContain(target)
+  expect(page.host.pages.front?.req.query).toMatchObject(query)
+})
+
+test('hints roll on while the list says the same, and a tap searches for the one in view', () => {
+  vi.useFakeTimers()
+  const search = vi.fn()
+  const bar = (textList: string[]) => <CarouselSearchBar carousel textList={textList} clickCallback={search} />
+  const { rerender } = render(bar(['甲', '乙', '丙']), { wrapper: inPage() })
+  const tap = () => {
+    fireEvent.click(screen.getByText('搜索'))
+    return search.mock.lastCall
+  }
+  expect(tap()).toEqual(['甲', 1])
+  act(() => vi.advanceTimersByTime(6000))
+  expect(tap()).toEqual(['乙', 2])
+  rerender(bar(['甲', '乙', '丙']))
+  rerender(bar(['甲', '乙']))
+  expect(tap()).toEqual(['乙', 2])
+  rerender(bar(['丁']))
+  expect(tap()).toEqual(['丁', 1])
+})
+
+test.each([
+  [null, false],
+  ['1', true],
+  ['{"data":1}', true],
+  ['{"expire":99,"data":1}', false],
+  ['{"expire":101,"data":1}', true],
+])('a closed banner: the mark %s', (stored, counts) => {
+  expect(isMark(stored, 100)).toBe(counts)
+})
