@@ -22,7 +22,14 @@ tabRecommendations.get('/delete_tab_hint', c => {
 tabRecommendations.get('/get_search_rec_guide_v2', c =>
   ok(c, { data: ['找绍兴老乡', '找做增长的产品经理', '找临江理工校友'] }),
 )
-tabRecommendations.get('/set_seven_days_tub', c => ok(c))
+
+/** Whoever has closed the block of people does not see it for a while. */
+const closedBlock = ({ var: { member } }: Context<ApiEnv>) => `${member.id} rec_friend`
+
+tabRecommendations.get('/set_seven_days_tub', c => {
+  seenTips(c.var.world).add(closedBlock(c))
+  return ok(c)
+})
 
 function strangers({ var: { world, member } }: Context<ApiEnv>) {
   return strangersTo(member.id, friends(world).get(member.id) ?? new Set())
@@ -31,7 +38,8 @@ function strangers({ var: { world, member } }: Context<ApiEnv>) {
 /** Pages count from 1 here. */
 tabRecommendations.get('/get_rec_friend_card', c => {
   const page = Number(c.var.params.page ?? 1)
-  const found = strangers(c).slice((page - 1) * 10, page * 10)
+  const isClosed = seenTips(c.var.world).has(closedBlock(c))
+  const found = isClosed ? [] : strangers(c).slice((page - 1) * 10, page * 10)
   return ok(c, { style73: { rec_friend: found.map(person => ({ rec_uid: person.id, ...personCard(c, person) })) } })
 })
 

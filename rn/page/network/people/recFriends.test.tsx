@@ -36,4 +36,16 @@ test('whoever is closed makes room, and others are asked for once ten are left',
   expect(asked[0]).toContain('page=2')
 })
 
+test('the block that is closed stays away from the tab that is opened later', async () => {
+  const page = await openPage('NetworkPage?isV7=0')
+  fireEvent.click(await page.findByLabelText('七天内不再显示'))
+  await expect.poll(() => page.queryByText('可能认识的人')).toBeNull()
+  page.host.open('NetworkPage?isV7=0')
+  const later = await page.openTop()
+  const answers = () => page.host.log.entries.filter(({ title }) => title.includes('get_rec_friend_card'))
+  await expect.poll(answers).toHaveLength(2)
+  await later.findByText('去看看')
+  expect(later.queryByText('可能认识的人')).toBeNull()
+})
+
 testDamagedReplies('get_rec_friend_card', answer => openPage('NetworkPage?isV7=0', { answer }))
