@@ -14,6 +14,7 @@ import { gossip } from './gossip.mjs'
 import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
 import { jobDetail } from './jobDetail.mjs'
+import { jobPrivacy } from './jobPrivacy.mjs'
 import { jobResume } from './jobResume.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
@@ -57,6 +58,7 @@ export const families = {
   comment: comments,
   slot: slots,
   'job/detail': jobDetail,
+  'job/privacy': jobPrivacy,
   'job/resume': jobResume,
   'network/card': networkCards,
   'network/guide': networkGuides,

@@ -8,19 +8,23 @@ import { kel_get } from '@/core/request/kel_get'
 import { type HuntingPreference, huntingPreference, industryKey } from '@/page/job/HuntingPreference'
 import { huntingChanged } from '@/page/job/jobBroadcasts'
 
-/** The stored preference, each entry once. */
-export async function getHuntingPreference(further: object = {}): Promise<HuntingPreference> {
-  const query = { incoherent_meta: 1, configurable: 1, ...further }
-  const answer = await kel_get('job/v3/preference/opportunity/info_v2', query).then(readAs(huntingPreference))
-  const { p_m_info = [], position_info = [], position_info2 = [], address_info = [] } = answer
+/** The preference with each entry once. */
+export function withoutRepeats(preference: HuntingPreference): HuntingPreference {
+  const { p_m_info = [], position_info = [], position_info2 = [], address_info = [] } = preference
   return {
-    ...answer,
+    ...preference,
     p_m_info: uniqBy(p_m_info, industryKey),
     position_info: uniq(position_info),
     position_info2: uniqBy(position_info2, ({ name }) => name),
     address_info: uniqBy(address_info, ({ province, city }) => `${province} ${city}`),
   }
 }
+
+/** What is stored. */
+export const getHuntingPreference = (further: object = {}): Promise<HuntingPreference> =>
+  kel_get('job/v3/preference/opportunity/info_v2', { incoherent_meta: 1, configurable: 1, ...further })
+    .then(readAs(huntingPreference))
+    .then(withoutRepeats)
 
 /** What is sent: the state by its number alone. */
 export interface SavedPreference extends Omit<HuntingPreference, 'hunt_state' | 'job_hunting_entrance_enhanced'> {

@@ -9,6 +9,7 @@ export const screens: Screens = {
   PositionTypeChooser: () => import('@/page/job/choose/PositionTypeChooser'),
   ProfileCollectionPage: () => import('@/page/job/resume/CanTalkCollection'),
   PublishJobIndustry: () => import('@/page/job/industry/PublishJobIndustry'),
+  SafeJobHuntPage: () => import('@/page/job/privacy/SafeJobHuntPage'),
   SeekerJobIndex: () => import('@/page/job/home/SeekerJobIndex'),
   SetHunting: () => import('@/page/job/preference/SetHunting'),
   ShareView: () => import('@/page/job/share/ShareView'),

@@ -1,4 +1,5 @@
 import { isEqual } from 'es-toolkit'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { HeldState } from '@/core/list/HeldState'
 import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
@@ -48,7 +49,8 @@ export class PreferenceForm extends HeldState<FormState> {
     }
   }
 
-  private readonly take = (stored: HuntingPreference) => {
+  /** What is stored, however it was asked for. */
+  readonly take = (stored: HuntingPreference) => {
     const { jobWantedSettings, originJobWantedSettings = {} } = this.state
     const { hunt_state, job_hunting_entrance_enhanced: jobHuntingStateInfo = {} } = stored
     this.change({
@@ -130,6 +132,7 @@ export class PreferenceForm extends HeldState<FormState> {
     const sent = { stateId: hunt_state?.id, hideExpectIndustryEmpty, saveModeExp }
     await saveHuntingPreference(infosOf(jobWantedSettings, sent))
     this.change({ originJobWantedSettings: jobWantedSettings })
+    KeltoNative.toast_v5?.('保存成功', '500', '', '', '')
     return true
   }
 }

@@ -11,6 +11,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { useRecord } from '@/core/list/useRecord'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { goUploadAttachedResume } from '@/page/job/resume/attachedResume'
 import { ProjectExperienceSection } from '@/page/job/resume/ProjectExperienceSection'
 import { type AttachedResume, isSupportedPreview, loadResumeData } from '@/page/job/resume/resumeData'
@@ -78,6 +79,7 @@ export function AttachedResumePage({ ping, ...step }: Props) {
     record.retry()
   }
   useBroadcast(resumeUploaded, onOk)
+  const upload = useTapOnce(() => goUploadAttachedResume({ from: 'can_talk_collection' }))
 
   return (
     <Frame>
@@ -91,7 +93,7 @@ export function AttachedResumePage({ ping, ...step }: Props) {
               {attach2?.f_name ? <FileRow file={attach2} /> : null}
               <Button
                 type={attach2?.f_name ? 'button_xl_block_gray_round' : 'button_xl_block_blue_round'}
-                onClick={() => goUploadAttachedResume({ from: 'can_talk_collection' })}
+                onClick={upload}
               >
                 {attach2?.f_name ? '重新上传' : '上传附件简历'}
               </Button>
@@ -113,11 +115,11 @@ const inKilobytes = (size = 0) => (size > 0 ? `${Math.ceil(size / 1024)} KB · `
 function FileRow({ file: { f_name, f_type, f_size } }: { file: AttachedResume }) {
   const { tokens } = useTheme()
   const canPreview = isSupportedPreview(f_type, f_name)
+  const preview = useTapOnce(() =>
+    openNodePage('profile/my_resume', { from: 'can_talk_collection' }, { title: '附件简历' }),
+  )
   return (
-    <File
-      disabled={!canPreview}
-      onPress={() => openNodePage('profile/my_resume', { from: 'can_talk_collection' }, { title: '附件简历' })}
-    >
+    <File disabled={!canPreview} onPress={preview}>
       <FileLines>
         <FileName numberOfLines={2}>{f_name}</FileName>
         <FileState>{`${inKilobytes(f_size)}${canPreview ? '点击预览' : '暂不支持预览'}`}</FileState>

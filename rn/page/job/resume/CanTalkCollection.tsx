@@ -124,6 +124,7 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
           title: ['提示'],
           subTitle: ['你已完善全部个人信息，我们会将你推荐到企业人才库'],
           confirmText: '查看该公司在招职位',
+          confirmStyle: 'button_xl_block_black_round',
           onConfirmClick: searchJobs,
         }}
       />

@@ -1,0 +1,85 @@
+import { passTime } from '@test/clock'
+import { type OpenedPage, openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { AppConfig } from '@/core/config/AppConfig'
+import { kel_get } from '@/core/request/kel_get'
+
+const tap = async (page: OpenedPage, text: string) => fireEvent.click(await page.findByText(text))
+const remove = async (page: OpenedPage, wish: string) => fireEvent.click(await page.findByLabelText(`删除${wish}`))
+const goBack = (page: OpenedPage) => fireEvent.click(page.getByLabelText('返回'))
+
+/** Above another page: one that stands alone cannot be closed. */
+async function openAbove(switches?: TestSwitches) {
+  const below = await openPage('SetHunting', switches)
+  act(() => below.host.open('SafeJobHuntPage'))
+  const page = await below.openTop()
+  await page.findByText('推荐管理')
+  return page
+}
+
+test('switched on, explained, and one more company shielded', async () => {
+  const page = await openPage('SafeJobHuntPage')
+  await page.findByText('默认屏蔽1家公司')
+  expect(page.queryByText('期望职位')).toBeNull()
+  await tap(page, '点击开启')
+  await page.findByText('期望职位')
+  await page.findByText(/^求职状态已对当前所在公司「.{8}\.\.\.」严格保密$/)
+  await tap(page, '添加屏蔽公司')
+  await expect.poll(() => page.host.pages.front?.target).toContain('jobs/c/privacy?from=safe_job_hunt_dialog')
+
+  await kel_get('jobs/c/privacy/shield', null, AppConfig.node)
+  page.host.raise('action.to.webview', { action: 'privacy_get_privacy_setting', data: {} })
+  await page.findByText('默认屏蔽1家，手动屏蔽1家公司')
+  page.getByText('开启中')
+})
+
+test('without a place the way back asks first, and names what is missing', async () => {
+  const page = await openAbove()
+  await tap(page, '推荐管理')
+  await remove(page, '北京')
+  await remove(page, '上海.浦东')
+  goBack(page)
+  await page.findByText('[期望城市]')
+  expect(page.host.pages.pages).toHaveLength(2)
+  await tap(page, '仍然退出')
+  await expect.poll(() => page.host.pages.pages).toHaveLength(1)
+  const { address_info } = await kel_get<{ address_info?: object[] }>('job/v3/preference/opportunity/info_v2')
+  expect(address_info).toHaveLength(2)
+})
+
+test('a change just before the way back is stored', async () => {
+  const page = await openAbove()
+  await tap(page, '推荐管理')
+  await remove(page, '北京')
+  goBack(page)
+  await expect.poll(() => page.host.pages.pages).toHaveLength(1)
+  const stored = () => kel_get<{ address_info?: object[] }>('job/v3/preference/opportunity/info_v2')
+  await expect.poll(async () => (await stored()).address_info).toMatchObject([{ city: '浦东' }])
+})
+
+test('a late refusal undoes no newer move, and the latest one goes back to what the server knows', async () => {
+  const replies: ((reply: object) => void)[] = []
+  const page = await openPage('SafeJobHuntPage', {
+    answer: (path, reply) =>
+      path.includes('safe_job_hunt_switch') ? new Promise(answer => replies.push(answer)) : reply,
+  })
+  const refuse = async (count: number) => {
+    await expect.poll(() => replies).toHaveLength(count)
+    replies.at(-1)?.({ result: 'error', error_msg: `第${count}次失败` })
+    await expect.poll(() => page.host.overlays.toast?.text).toBe(`第${count}次失败`)
+  }
+  for (const text of ['点击开启', '开启中', '点击开启']) {
+    await tap(page, text)
+    passTime(500)
+  }
+  await refuse(1)
+  await refuse(2)
+  page.getByText('开启中')
+  await refuse(3)
+  await page.findByText('点击开启')
+})
+
+testDamagedReplies('safe_job_hunt_data', answer => openPage('SafeJobHuntPage', { answer }))

@@ -1,0 +1,25 @@
+import { Text } from 'react-native'
+import { useTheme } from '@/components/theme/useTheme'
+import { mostWishes } from '@/page/job/preference/preferenceRules'
+import type { Unfinished } from '@/page/job/privacy/safeTexts'
+
+/** What leaving now would lose, and why. */
+export function UnfinishedWords({ empty, full }: Unfinished) {
+  const { tokens } = useTheme()
+  const namesOf = (names: readonly string[]) => (
+    <Text style={{ color: tokens['common-blue'] }}>{`[${names.join('、')}]`}</Text>
+  )
+  return (
+    <>
+      偏好设置中
+      {empty.length > 0 ? <>{namesOf(empty)}未完善</> : null}
+      {empty.length > 0 && full.length > 0 ? '，' : null}
+      {full.length > 0 ? (
+        <>
+          {namesOf(full)}最多添加{mostWishes}个
+        </>
+      ) : null}
+      ，现在退出，偏好设置将不会保存
+    </>
+  )
+}

@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import type { DialogHandle } from '@/components/overlay/Dialog'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { usePageContext } from '@/core/page/PageContext'
+import { huntingChanged } from '@/page/job/jobBroadcasts'
+import { ping as track } from '@/page/job/jobPing'
+import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
+import { SafeJobHuntStore } from '@/page/job/privacy/SafeJobHuntStore'
+
+const companiesShielded = broadcastOf({ action: 'privacy_get_privacy_setting' })
+const harassmentPrevented = broadcastOf({ action: 'anti_harassment_settings_update' })
+
+/** The state of the page, kept in step with the web pages that it leads to. */
+export function useSafeJobHunt() {
+  const context = usePageContext()
+  const { req } = context
+  const update = useRef<DialogHandle>(null)
+  const guide = useRef<DialogHandle>(null)
+  const [store] = useState(
+    () =>
+      new SafeJobHuntStore({
+        context,
+        fr: getReqFieldCompatibility(req, 'fr'),
+        ping: (event_name, fields) => track(event_name, { req, ...fields }),
+        open: dialog => (dialog === 'update' ? update : guide).current?.show(),
+      }),
+  )
+  const state = useSyncExternalStore(store.subscribe, store.getState)
+  const stateData = useSyncExternalStore(store.form.subscribe, store.form.getState)
+
+  useEffect(() => {
+    store.getInitData()
+    store.form.getLevelThree()
+    store.form.getZhaopinConstData()
+    return () => {
+      store.saveWaiting()
+      store.form.close()
+    }
+  }, [store])
+  useBroadcast(companiesShielded, () => void store.getInitData(true))
+  useBroadcast(harassmentPrevented, () => void store.getInitData(true))
+  useBroadcast(huntingChanged, () => void store.form.load().catch(() => {}))
+  useChosenWishes({
+    onPosition(levels, lv3_name) {
+      store.form.setPositionInfo2(levels, lv3_name)
+      store.saveSoon()
+    },
+    onProfession: store.addIndustry,
+  })
+  return { store, state, stateData, dialogs: { update, guide } }
+}
