@@ -1,0 +1,138 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { NativeModules } from 'react-native'
+import { expect, test, vi } from 'vitest'
+
+const tap = async (page: OpenedPage, text: string) => fireEvent.click(await page.findByText(text))
+const add = async (page: OpenedPage, what: string) => fireEvent.click(await page.findByLabelText(`添加${what}`))
+const wishes = (page: OpenedPage) =>
+  page.queryAllByLabelText(/^删除/).map(tag => tag.getAttribute('aria-label')?.replace('删除', ''))
+
+async function addPlace(page: OpenedPage, province: string, city: string) {
+  await add(page, '期望城市')
+  await tap(page, province)
+  await tap(page, city)
+}
+
+const hears = (page: OpenedPage, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
+
+/** Opens the form anew, as the server has it. */
+async function openAgain({ host, openTop }: OpenedPage) {
+  act(() => host.open('vornkelto://rct?component=SetHunting'))
+  return openTop()
+}
+
+test('positions by level and by search, a province, three industries and a salary are all there again', async () => {
+  const form = await openPage('SetHunting', { account: 'newcomer' })
+  NativeModules.KeltoNative.showPickerEX = (_id: string, _options: string, answer: (choice: string) => void) =>
+    answer('1-2')
+
+  await add(form, '期望职位')
+  const levels = await form.openTop()
+  await tap(levels, '设计')
+  await tap(levels, '原画师')
+
+  await add(form, '期望职位')
+  const search = await form.openTop()
+  fireEvent.change(await search.findByLabelText('搜索职位'), { target: { value: '后端' } })
+  await tap(search, '技术-后端开发-后端工程师')
+
+  await addPlace(form, '浙江', '杭州')
+  await addPlace(form, '浙江', '宁波')
+  await addPlace(form, '浙江', '全部')
+
+  await add(form, '期望行业')
+  const industries = await form.openTop()
+  for (const name of ['企业服务', '游戏', '工具软件']) await tap(industries, name)
+  await tap(industries, '确定（3/3）')
+  await add(form, '期望薪资')
+
+  const expected = ['后端工程师', '原画师', '浙江', '企业服务', '游戏', '工具软件']
+  await vi.waitFor(() => expect(wishes(form)).toEqual(expected))
+  const salary = (await form.findByText(/^\d+k-\d+k$/)).textContent ?? ''
+  await tap(form, '保存')
+  await hears(form, '保存成功')
+
+  const again = await openAgain(form)
+  await again.findByText(salary)
+  expect(wishes(again)).toEqual(expected)
+})
+
+test('the job tab follows a changed preference', async () => {
+  const tab = await openPage('SeekerJobIndex')
+  await tab.findByText('后端工程师')
+  expect(tab.queryByText('原画师')).toBeNull()
+  act(() => tab.host.open('vornkelto://rct?component=SetHunting'))
+  const form = await tab.openTop()
+  await add(form, '期望职位')
+  const levels = await form.openTop()
+  await tap(levels, '设计')
+  await tap(levels, '原画师')
+  await form.findByLabelText('删除原画师')
+  await tap(form, '保存')
+  // Each of several positions has a list of its own.
+  await tab.findAllByText('原画师')
+})
+
+test('a fourth place is refused; leaving with changes asks first', async () => {
+  const form = await openPage('SetHunting')
+  await form.findByLabelText('删除北京')
+  await addPlace(form, '广东', '深圳')
+  await addPlace(form, '四川', '成都')
+  await hears(form, '最多选择3个期望城市')
+  expect(wishes(form)).toContain('深圳')
+  expect(wishes(form)).not.toContain('成都')
+
+  fireEvent.click(form.getByLabelText('返回'))
+  await vi.waitFor(() => expect(form.host.overlays.shown[0]).toMatchObject({ message: '内容尚未保存，确认放弃吗' }))
+})
+
+test.each([
+  ['once', '深圳'],
+  ['always', undefined],
+])('what was stored is never lost where it could not be loaded: %s', async (times, added) => {
+  let isDown = true
+  const form = await openPage('SetHunting', {
+    answer: (path, reply) => (isDown && path.includes('info_v2') ? { result: 'error', error_msg: '服务繁忙' } : reply),
+  })
+  await hears(form, '服务繁忙')
+  await addPlace(form, '广东', '深圳')
+  isDown = times === 'always'
+  form.host.overlays.toast = undefined
+  await tap(form, '保存')
+  await hears(form, added ? '保存成功' : '服务繁忙')
+  isDown = false
+  const again = await openAgain(form)
+  await again.findByLabelText('删除北京')
+  const stored = ['产品经理', added, '北京', '上海.浦东', '企业服务', '金融业', '教育.产品']
+  expect(wishes(again)).toEqual(stored.filter(Boolean))
+})
+
+test("the answers to an editor's questions are no wishes", async () => {
+  const form = await openPage('SetHunting')
+  await form.findByLabelText('删除北京')
+  const before = wishes(form)
+  const tell = (action: string, data: object) => act(() => form.host.raise('action.to.webview', { action, data }))
+  tell('broadcast_position_type', {})
+  tell('broadcast_position_type', { position_type: { code: '1', name: '厨师' } })
+  tell('profession/v2', { source: 'editWorkExpHOC', profession_id: [{ code: '07', name: '餐饮' }] })
+  tell('profession/v2', { profession_id: [{ code: '08', name: '物流' }] })
+  await form.findByLabelText('删除物流')
+  expect(wishes(form)).toEqual([...before.slice(0, 3), '物流', ...before.slice(3)])
+})
+
+test('who has not said how open the search is, is asked once', async () => {
+  const form = await openPage('SetHunting', { account: 'newcomer' })
+  await form.findByText('最近是否关注新机会？')
+  await tap(form, '仅关注行情')
+  await tap(form, '确定')
+  await vi.waitFor(() => expect(form.queryByText('最近是否关注新机会？')).toBeNull())
+  form.getByText('仅关注行情')
+
+  const again = await openAgain(form)
+  await again.findByText('仅关注行情')
+  expect(again.queryByText('最近是否关注新机会？')).toBeNull()
+})
+
+testDamagedReplies('opportunity/info_v2', answer => openPage('SetHunting', { answer }))
