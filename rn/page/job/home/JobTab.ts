@@ -48,6 +48,8 @@ export class JobTab {
   shouldUpdateShowTips = false
   showTips = false
   private options?: Promise<FilterOptions>
+  /** The way to the preference has come to the top. */
+  private hasStuck = false
 
   constructor(private readonly from: unknown) {
     this.header = new JobHeaderStore(this.ping)
@@ -142,6 +144,10 @@ export class JobTab {
   /** The list scrolls. */
   readonly follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.scroll.follow(event)
+    if (this.isHunttingEmpty && !this.hasStuck && this.scroll.isPastHeader) {
+      this.hasStuck = true
+      sharedPing('job_index_of_c_end.stroke_up_expected_null.show')
+    }
     if (!this.shouldUpdateShowTips || !this.scroll.isPastHeader) return
     this.take({ shouldUpdateShowTips: false, showTips: true })
     fetchDataByUrl('sdk/jobs/push/showTip', { data: '0' }).catch(() => {})

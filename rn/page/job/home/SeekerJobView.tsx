@@ -12,6 +12,7 @@ import { DreamPositionPager } from '@/page/job/home/list/DreamPositionPager'
 import { JobRow, keyOfJob } from '@/page/job/home/list/JobRow'
 import { JobsEnd } from '@/page/job/home/list/JobsEnd'
 import { RefreshTip } from '@/page/job/home/list/RefreshTip'
+import { JobHunttingEmptyTop } from '@/page/job/hunting/JobHunttingEmptyTop'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
 interface Props {
@@ -29,8 +30,9 @@ const LIST_TOP_SECTIONS = ['sticky', 'completeBanner'] as const
 
 type Row = (typeof LIST_TOP_SECTIONS)[number] | 'pager' | JobCardRecord
 
-const { Frame } = makeParts(tokens => ({
+const { Frame, UnderBar } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  UnderBar: view({ paddingTop: 8 }),
 }))
 
 const keyOf = (row: Row) => (typeof row === 'string' ? row : keyOfJob(row))
@@ -47,7 +49,13 @@ export const SeekerJobView = observer(function SeekerJobView({ tab, header, guid
   const renderRow = useCallback(
     ({ item, index }: ListRenderItemInfo<Row>) => {
       if (item === 'sticky') return <JobFilterRow tab={tab} />
-      if (item === 'completeBanner') return <CompleteBanner tab={tab} />
+      if (item === 'completeBanner') {
+        return (
+          <UnderBar>
+            <CompleteBanner tab={tab} />
+          </UnderBar>
+        )
+      }
       if (item === 'pager') return <DreamPositionPager tab={tab} />
       return <JobRow tab={tab} job={item} place={index - LIST_TOP_SECTIONS.length} />
     },
@@ -65,7 +73,12 @@ export const SeekerJobView = observer(function SeekerJobView({ tab, header, guid
             renderItem={renderRow}
             initialNumToRender={LIST_TOP_SECTIONS.length + 6}
             stickyHeaderIndices={underHeader}
-            ListHeaderComponent={<View onLayout={scroll.layOutHeader}>{header}</View>}
+            ListHeaderComponent={
+              <View onLayout={scroll.layOutHeader}>
+                {header}
+                {tab.isHunttingEmpty ? <JobHunttingEmptyTop /> : null}
+              </View>
+            }
             ListFooterComponent={hasPositions ? null : <JobsEnd tab={tab} />}
             // At the start the jobs of the last time stand there while new ones come.
             refreshing={pages.refreshing || (loaderStatus === 'loading' && listData.length > 0)}

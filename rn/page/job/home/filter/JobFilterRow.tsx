@@ -2,13 +2,19 @@ import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
 import { JobFilterBar } from '@/page/job/home/filter/JobFilterBar'
 import { type MoreOptions, transfromMoreOptionDataToQueryParams } from '@/page/job/home/filter/MoreOptions'
 import { type Place, toPlaceText } from '@/page/job/home/filter/places'
 import { jobLists } from '@/page/job/home/JobListStore'
 import type { JobTab } from '@/page/job/home/JobTab'
+import { ListMatchTip } from '@/page/job/home/list/ListMatchTip'
+import { openPreference } from '@/page/job/home/list/openPreference'
 import { PositionTabs } from '@/page/job/home/list/PositionTabs'
+import { JobHunttingEmptyBottom } from '@/page/job/hunting/JobHunttingEmptyBottom'
 import { ping } from '@/page/job/jobPing'
+import { updateTimeFlags } from '@/page/job/updateTimeFlags'
 
 const SelectExpectCityDialog = lazy(() => import('@/page/job/home/filter/SelectExpectCityDialog'))
 const SelectMoreOptionDialog = lazy(() => import('@/page/job/home/filter/SelectMoreOptionDialog'))
@@ -18,12 +24,15 @@ const { Ground } = makeParts(tokens => ({ Ground: view({ backgroundColor: tokens
 
 const titles = jobLists.map(({ title }) => title)
 
+const newTab = 1
+
 type Dialog = 'cities' | 'majors' | 'options'
 
 /** Stays above the jobs: whose list they are, and what narrows it. */
 export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTab }) {
   const { list, scroll } = tab
   const { filters } = list
+  const page = usePageContext()
   const { cities, options, majors } = filters
   // A dialog stays where it was once opened, to leave as it came.
   const [dialogs, setDialogs] = useState<Partial<Record<Dialog, boolean>>>({})
@@ -37,7 +46,12 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
       take(choice)
     }
 
+  const [showNewTabTips, markNewTab] = useState(Boolean(getReqFieldCompatibility(page.req, 'showNewTabTips')))
   const chooseList = (index: number) => {
+    if (showNewTabTips && index === newTab) {
+      updateTimeFlags('lastTimeShowNewTabTips', page)
+      markNewTab(false)
+    }
     tab.ping('jobs_jobs_list_filter_item_click', { currentIndex: list.filterIndex, itemIndex: index })
     scroll.toJobs()
     list.choose(index)
@@ -62,9 +76,19 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
   return (
     <Ground onLayout={scroll.layOutBar}>
       {filters.hasPositions ? <PositionTabs tab={tab} /> : null}
+      {tab.isHunttingEmpty ? (
+        <JobHunttingEmptyBottom
+          animateScrollY={scroll.scrollY}
+          stickyEmptyBtnHeight={scroll.stickyHeight}
+          jumpToSetHunting={() => openPreference(page)}
+        />
+      ) : null}
+      <ListMatchTip tab={tab} />
       <JobFilterBar
         filters={titles}
         activeIndex={list.filterIndex}
+        showNewTabTips={showNewTabTips}
+        newTabIndex={newTab}
         selectCity={cities.city}
         hasFilterCity={cities.hasFilter}
         hasFilterMoreOptionsCount={options.hasFilterCount}
@@ -72,6 +96,7 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
         majorList={majors}
         isHunttingEmpty={tab.isHunttingEmpty}
         animateScrollY={scroll.scrollY}
+        stickyEmptyBtnHeight={scroll.stickyHeight}
         handleClickItem={chooseList}
         handleClickCityBtn={() => open('cities')}
         handleClickRelatedLv3Btn={openMajors}

@@ -5,7 +5,6 @@ import { view } from '@/components/parts/Part'
 
 interface Props {
   text: string
-  onShown?: () => void
   /** With it, there is a mark to close the tip. */
   onClose?: () => void
   style?: StyleProp<ViewStyle>
@@ -21,7 +20,7 @@ export function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimen
 }
 
 /** A word about the list of jobs, above it. */
-export function RecommendListTip({ text, onShown, onClose, style }: Props) {
+export function RecommendListTip({ text, onClose, style }: Props) {
   const isNarrow = Dimensions.get('window').width < 390
   return (
     <Place style={[isNarrow && narrow, style]}>
@@ -31,7 +30,6 @@ export function RecommendListTip({ text, onShown, onClose, style }: Props) {
         targetWidth={64}
         position="bottomLeft"
         onClose={onClose}
-        didmountCallback={onShown}
       />
     </Place>
   )

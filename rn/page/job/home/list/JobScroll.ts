@@ -8,6 +8,8 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 
+const aboveList = 90
+
 /** Where the list stands. A scroll draws nothing and measures nothing. */
 export class JobScroll {
   readonly listRef = createRef<FlatList>()
@@ -15,13 +17,15 @@ export class JobScroll {
   readonly scrollY = new Animated.Value(0)
   /** What stands under the filters fills the rest of the list at least, or these would not stay at the top. */
   height = 0
+  /** The offset, and what the host draws above the page, at which the way to the preference comes to the top. */
+  stickyHeight = 400
   private headerHeight = 0
   private barHeight = 0
   private listHeight = 0
   private offset = 0
 
   constructor() {
-    makeObservable(this, { height: observable })
+    makeObservable(this, { height: observable, stickyHeight: observable })
   }
 
   readonly follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -31,6 +35,7 @@ export class JobScroll {
 
   readonly layOutHeader = ({ nativeEvent }: LayoutChangeEvent) => {
     this.headerHeight = nativeEvent.layout.height
+    runInAction(() => (this.stickyHeight = this.headerHeight + aboveList))
   }
 
   readonly layOutBar = ({ nativeEvent }: LayoutChangeEvent) => {

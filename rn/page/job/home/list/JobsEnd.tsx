@@ -4,11 +4,10 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { ListCardSkeleton } from '@/components/skeleton/ListCardSkeleton'
-import { openSchemaThrottle } from '@/core/navigation/openSchema'
-import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { EmptyJobs } from '@/page/job/home/list/EmptyJobs'
+import { openPreference } from '@/page/job/home/list/openPreference'
 
 const { Rest, Card } = makeParts(() => ({
   Rest: view({ flexGrow: 1 }),
@@ -38,7 +37,6 @@ export const JobsEnd = observer(function JobsEnd({ tab }: { tab: JobTab }) {
     )
   }
   const status = loaderStatus === 'success' ? loadMoreStatus : loaderStatus
-  const openPreference = () => openSchemaThrottle(page, screenRoute('SetHunting', { from: 'result' }))
   return (
     <Rest style={{ minHeight: tab.scroll.height }}>
       {status === 'empty' ? (
@@ -46,7 +44,7 @@ export const JobsEnd = observer(function JobsEnd({ tab }: { tab: JobTab }) {
           places={tab.header.huntingData.address_info}
           options={filters.active}
           clearOption={filters.clear}
-          onBtnClick={openPreference}
+          onBtnClick={() => openPreference(page)}
         />
       ) : status === 'error' ? (
         <BlockLoader status="error" loaderErrorTitle={loaderErrorMsg} onErrorClick={fetchMore} />
