@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { RecommendListTip } from '@/page/job/home/filter/RecommendListTip'
+import type { JobTab } from '@/page/job/home/JobTab'
+
+const MIN_MATCH_CITY_JOB_NUM = 5
+const tipTime = 5000
+
+/** Some of the first jobs are elsewhere than the member wants, and no filter is to blame. */
+function ifShowListMatchTip({ list, header }: JobTab) {
+  const { address_info: places = [] } = header.huntingData
+  if (places.length === 0 || list.loaderStatus !== 'success' || list.filters.cities.hasFilter) return false
+  const isProvinceMatched = (province: string) => places.some(place => place.province === province)
+  return list.showListData
+    .slice(0, MIN_MATCH_CITY_JOB_NUM)
+    .some(({ province }) => province && !isProvinceMatched(province))
+}
+
+/** Says it once, for a moment. */
+export const ListMatchTip = observer(function ListMatchTip({ tab }: { tab: JobTab }) {
+  const [isOver, end] = useState(false)
+  const isShown = !isOver && ifShowListMatchTip(tab)
+  useEffect(() => {
+    if (!isShown) return
+    const timer = setTimeout(() => end(true), tipTime)
+    return () => clearTimeout(timer)
+  }, [isShown])
+  return isShown ? <RecommendListTip text="职位较少，已补充期望城市以外的相似职位" style={aboveBar} /> : null
+})
+
+const aboveBar = { top: -40, height: 46 }
