@@ -11,11 +11,10 @@ import { JobSummary } from '@/page/job/detail/piece/JobSummary'
 interface Props {
   job: NonNullable<JobDetail['job']>
   creator?: JobDetail['job_user_card']
-  /** All of the job is there, not only what its card knew. */
-  isLoaded: boolean
-  onCreator: () => void
+  /** Without it nothing is said of who has put up the job. */
+  onCreator?: () => void
   /** The name of the job is scrolled out of sight, or back. */
-  onScrollPast: (isPast: boolean) => void
+  onScrollPast?: (isPast: boolean) => void
   /** Above the job. */
   tip?: ReactNode
   /** In the bar below it. */
@@ -53,19 +52,19 @@ const countLines = (words: string) =>
   words.split('\n').reduce((lines, { length }) => lines + Math.max(1, Math.ceil(length / lineLength)), 0)
 
 /** One job: what it is, who has put it up, and a way to say that one is interested. */
-export function JobDetailView({ job, creator, isLoaded, onCreator, onScrollPast, tip, buttons, children }: Props) {
+export function JobDetailView({ job, creator, onCreator, onScrollPast, tip, buttons, children }: Props) {
   const [isOpen, setOpen] = useState(false)
   const { description } = job
   return (
     <Frame>
       <KTScrollView
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => onScrollPast(nativeEvent.contentOffset.y > nameHeight)}
+        onScroll={({ nativeEvent }) => onScrollPast?.(nativeEvent.contentOffset.y > nameHeight)}
       >
         {tip ? <Tip>{tip}</Tip> : null}
         <Section>
           <JobSummary job={job} />
-          {isLoaded ? <JobCreator job={job} creator={creator} onPress={onCreator} /> : null}
+          {onCreator ? <JobCreator job={job} creator={creator} onPress={onCreator} /> : null}
         </Section>
         {description ? (
           <Section>

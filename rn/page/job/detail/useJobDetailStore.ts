@@ -37,9 +37,10 @@ export function useJobDetailStore(ejid: string) {
 
   const set = (type: string, value: unknown) => dispatch({ type, payload: { value } })
   const load = useEffectEvent(async () => {
-    set('update-loading-status', 'loading')
+    const isFirst = !state.data
+    if (isFirst) set('update-loading-status', 'loading')
     const data = await getJobDetailMainData(asked)
-    if (!data) return set('update-loading-status', 'error')
+    if (!data) return isFirst && set('update-loading-status', 'error')
     const isShowJDBanner = data.uinfo?.mem_id !== MemId.CareerDevelopment
     set('set-job-detail-basic-info', { data, auth_info, isShowJDBanner })
     // The answer may be older than the resume.

@@ -1,8 +1,9 @@
+import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
-import { act, fireEvent } from '@testing-library/react'
+import { act, fireEvent, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { Text } from '@/core/theme/Text'
 import { openJob } from '@/page/job/card/openJob'
@@ -61,6 +62,11 @@ function slideTo(page: OpenedPage, place: number) {
 /** The title bar's heading comes before. */
 const inView = (page: OpenedPage) => page.getAllByRole('heading')[1]?.textContent
 
+const interestedIn = (page: OpenedPage, place: number) => {
+  const pane = pagerOf(page).firstElementChild?.children[place] as HTMLElement
+  return within(pane).getAllByText('感兴趣').at(-1) as HTMLElement
+}
+
 const jobs = ['用户研究员', '算法工程师', '品牌策划', '供应链专员', '前端工程师', '数据分析师']
 
 test('leafing holds three jobs; each slide loads one further and draws no other', async () => {
@@ -113,12 +119,50 @@ test('the list goes on as the server tells, also after a page that did not come'
   expect(count('recommend_list')).toBe(4)
 })
 
-test('a resume leads to the next job once, and the list hears of it; who leaves is asked for skills', async () => {
-  const { list, page } = await openAmongOthers()
+test('a resume leads to the next job, and the list hears of it; who leaves is asked for skills first', async () => {
+  const { list, page, count } = await openAmongOthers()
   await expect.poll(() => held(page)).toBe(3)
-  fireEvent.click(page.getAllByText('感兴趣')[1] as HTMLElement)
+  fireEvent.click(interestedIn(page, 2))
   fireEvent.click(await page.findByText('看下一个'))
   await expect.poll(() => inView(page)).toBe(jobs[3])
   expect(list.host.overlays.toast).toBeUndefined()
-  void act
+  expect(count('job/send_resume')).toBe(1)
+  slideTo(page, 2)
+  await page.findByText('查看进度')
+
+  const { pages } = list.host
+  fireEvent.click(page.getByLabelText('返回'))
+  fireEvent.click(await page.findByText('以后再说'))
+  await expect.poll(() => pages.front?.react_id).toBe(list.react_id)
+})
+
+test('sharing and collecting are about the job in view', async () => {
+  const { list, page } = await openAmongOthers({ id: 62004 })
+  await expect.poll(() => held(page)).toBe(3)
+  fireEvent.click(await page.findByLabelText('收藏'))
+  await page.findByLabelText('取消收藏')
+  slideTo(page, 4)
+  await page.findByLabelText('收藏')
+  slideTo(page, 3)
+  await page.findByLabelText('取消收藏')
+
+  fireEvent.click(page.getByLabelText('分享'))
+  await expect
+    .poll(() => list.host.pages.front?.req)
+    .toMatchObject({ component: 'ShareView', query: { ejid: 'job-62004' } })
+})
+
+test('a refused resume leads to its editor, and the list moves on when the member is back', async () => {
+  const { list, page } = await openAmongOthers({
+    answer: (path, reply) =>
+      path.includes('send_resume') ? { result: 'error', error_msg: '请先完善简历', missing_code: 9897 } : reply,
+  })
+  await expect.poll(() => held(page)).toBe(3)
+  fireEvent.click(interestedIn(page, 2))
+  await answerHost(list.host, '完善简历')
+  const { pages } = list.host
+  await expect.poll(() => pages.front?.target).toMatch(/\/resume\?ejid=job-62003&/)
+  expect(inView(page)).toBe(jobs[2])
+  await act(async () => pages.close())
+  await expect.poll(() => inView(page)).toBe(jobs[3])
 })

@@ -1,0 +1,52 @@
+import { answerHost } from '@test/answerHost'
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+test('a job that did not come can be asked for again; one that is gone says so', async () => {
+  let isOffline = true
+  const page = await openPage('JobDetailMain?ejid=job-62001', {
+    answer: (_path, reply) => {
+      if (isOffline) throw new Error('断网')
+      return reply
+    },
+  })
+  const again = await page.findByText('点击重试')
+  isOffline = false
+  fireEvent.click(again)
+  await page.findByText('感兴趣')
+
+  const gone = await openPage('JobDetailMain?ejid=job-62016')
+  await gone.findByText('当前职位已失效')
+  expect(gone.queryByLabelText('分享')).toBeNull()
+})
+
+test.each([
+  ['job-62017', '完善工作经历', 'EditWorkExp'],
+  ['job-62018', '完善教育简历', 'EditEduExp'],
+])('a resume refused by %s leads to what it lacks', async (ejid, button, component) => {
+  const page = await openPage(`JobDetailMain?ejid=${ejid}`)
+  fireEvent.click(await page.findByText('感兴趣'))
+  await answerHost(page.host, button)
+  await expect.poll(() => page.host.pages.front?.req.component).toBe(component)
+  expect(page.queryByText('查看进度')).toBeNull()
+})
+
+test('a sent resume leads to similar jobs; its button to the progress', async () => {
+  const page = await openPage('JobDetailMain?ejid=job-62001&isFromOutside=1')
+  fireEvent.click(await page.findByText('感兴趣'))
+  await page.findByText('看过这个职位的人还看了')
+  expect(page.host.overlays.toast?.text).toBe('已通知招聘方联系你')
+  page.getByText('查看进度')
+})
+
+test('the owner closes a job, and opens it again', async () => {
+  const page = await openPage('JobDetailMain?ejid=job-62042')
+  fireEvent.click(await page.findByText('关闭职位'))
+  fireEvent.click(await page.findByText('重新开放职位'))
+  await page.findByText('关闭职位')
+  expect(page.queryByLabelText('收藏')).toBeNull()
+})
+
+testDamagedReplies('jobs/job_detail', answer => openPage('JobDetailMain?ejid=job-62001', { answer }))
