@@ -1,6 +1,6 @@
-import { type ComponentType, type Ref, useEffect, useImperativeHandle, useState } from 'react'
-import { Animated } from 'react-native'
+import { type ComponentType, type Ref, useImperativeHandle, useState } from 'react'
 import { ScrollableTabBar } from '@/components/tab/ScrollableTabBar'
+import { useTabPlace } from '@/components/tab/useTabPlace'
 
 interface Tab {
   id: string | number
@@ -26,14 +26,8 @@ interface Props<Item extends Tab> {
 /** A tab bar that knows by itself which tab is active. */
 export function KitTabBar<Item extends Tab>({ ref, tabs, defaultTabIdx = 0, onTabChange, ...bar }: Props<Item>) {
   const [activeTab, setTab] = useState(defaultTabIdx)
-  const [place] = useState(() => new Animated.Value(defaultTabIdx))
+  const place = useTabPlace(activeTab)
   useImperativeHandle(ref, () => ({ setTab, resetTabBar: () => setTab(0) }), [])
-
-  useEffect(() => {
-    const slide = Animated.timing(place, { toValue: activeTab, duration: 200, useNativeDriver: true })
-    slide.start()
-    return () => slide.stop()
-  }, [place, activeTab])
 
   const goToPage = (tabIndex: number) => {
     const tab = tabs[tabIndex]
