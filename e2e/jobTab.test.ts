@@ -1,0 +1,57 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { front, openPhone, scroll, takeScreenshot } from './openApp'
+
+const count = 2000
+
+/** All jobs come at once: the list draws those near the screen, however many there are. */
+const answerWithMany = (phone: Page) =>
+  phone.route(/recommend_list/, async route => {
+    const answer = await route.fetch()
+    const reply = await answer.json()
+    const data = Array.from({ length: count }, (_, index) => ({
+      ...reply.data[index % reply.data.length],
+      id: 900_000 + index,
+      ejid: `job-${900_000 + index}`,
+      position: `第${index}个`,
+    }))
+    await route.fulfill({ json: { ...reply, data, remain: 0 } })
+  })
+
+const cards = (phone: Page) => front(phone).getByText('感兴趣', { exact: true })
+
+test('job tab: the filters stay at the top, and a tap on its icon leads back there', async () => {
+  const phone = await openPhone('SeekerJobIndex')
+  await cards(phone).first().waitFor()
+  const newest = phone.getByRole('tab', { name: '最新' })
+  const placeOf = async () => Math.round((await newest.boundingBox())?.y ?? 0)
+  const open = await placeOf()
+  await takeScreenshot(phone, 'job tab')
+
+  await phone.mouse.move(180, 500)
+  await scroll(phone, 0, 900)
+  const stuck = await placeOf()
+  expect(stuck).toBeLessThan(150)
+  await newest.click()
+  await cards(phone).first().waitFor()
+  await expect.poll(placeOf).toBe(stuck)
+  await takeScreenshot(phone, 'job tab, newest')
+
+  await phone.getByText('职位', { exact: true }).last().click()
+  await expect.poll(placeOf).toBe(open)
+})
+
+test(`job tab: of ${count} jobs of an expected position those near the screen are drawn`, async () => {
+  const phone = await openPhone('SeekerJobIndex', { account: 'paying', theme: 'dark' })
+  await cards(phone).first().waitFor()
+  await answerWithMany(phone)
+  await phone.getByRole('tab', { name: '算法工程师' }).click()
+  await phone.getByText('第1个', { exact: true }).waitFor()
+  await takeScreenshot(phone, 'job tab, expected position')
+
+  await phone.mouse.move(180, 500)
+  for (let turn = 0; turn < 10; turn++) await scroll(phone, 0, 1500)
+  await expect.poll(() => phone.getByText(/^第\d{2}个$/).count()).toBeGreaterThan(0)
+  expect(await cards(phone).count()).toBeLessThan(60)
+  await takeScreenshot(phone, 'job tab, many jobs')
+})
