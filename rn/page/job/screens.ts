@@ -4,6 +4,7 @@ export const screens: Screens = {
   CanTalkCollection: () => import('@/page/job/resume/CanTalkCollection'),
   JobDetailMain: () => import('@/page/job/slide/JobDetailMain'),
   JobDetailSlideList: () => import('@/page/job/slide/JobListRootPage'),
+  JobFeedbackInput: () => import('@/page/job/feedback/JobFeedbackInput'),
   JobHuntingStatus: () => import('@/page/job/hunting/JobHuntingStatus'),
   JobIntentionGuidePage: () => import('@/page/job/preference/JobIntentionGuidePage'),
   PositionTypeChooser: () => import('@/page/job/choose/PositionTypeChooser'),
@@ -13,4 +14,6 @@ export const screens: Screens = {
   SeekerJobIndex: () => import('@/page/job/home/SeekerJobIndex'),
   SetHunting: () => import('@/page/job/preference/SetHunting'),
   ShareView: () => import('@/page/job/share/ShareView'),
+  TagChoosePage: () => import('@/page/job/choose/TagChoosePage'),
+  VirtualPhonePrivacyPage: () => import('@/page/job/privacy/VirtualPhonePrivacyPage'),
 }

@@ -48,9 +48,9 @@ jobInterest.get('/job_interest_ok', collect)
 jobInterest.get('/job_interest_cancel', forget)
 
 const reasons: JobFeedbackOption[] = [
-  { code: '1', text: '职位', field: 'position', choices: ['职位方向不符', '职级不合适'], mismatch: '职位不合适' },
-  { code: '2', text: '地点', field: 'city', choices: ['城市不符', '通勤太远'], mismatch: '地点不合适' },
-  { code: '3', text: '薪资', field: 'salary', choices: ['薪资偏低', '薪资结构不清'], mismatch: '薪资不合适' },
+  { code: '1', text: '职位', field: 'position', choices: ['职位方向不符', '职级不合适'], mismatch: '职位不合适：' },
+  { code: '2', text: '地点', field: 'city', choices: ['城市不符', '通勤太远'], mismatch: '地点不合适：' },
+  { code: '3', text: '薪资', field: 'salary', choices: ['薪资偏低', '薪资结构不清'], mismatch: '薪资不合适：' },
   { code: '4', text: '公司不感兴趣' },
   { code: '5', text: '重复推荐' },
   { code: '0', text: '其他原因' },

@@ -1,12 +1,10 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { toast } from '@/core/message/toast'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import { err_to_msg } from '@/core/request/RequestError'
+import { sendJobFeedback } from '@/page/job/feedback/sendJobFeedback'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
-import { jobsRefused } from '@/page/job/jobBroadcasts'
 
 const detail = record({
   job: jobCardRecord,
@@ -83,15 +81,5 @@ interface Feedback {
 }
 
 /** The member does not want a job, and says why. Lists hide it. Answers whether the server took it. */
-export async function setJobFeedback({ ejid, fr, mismatch_reason }: Feedback) {
-  const query = { ejid, fr: feedbackSource(fr), mismatch_reason }
-  try {
-    await kel_get('sdk/jobs/set_jobs_negative_feedback', query, AppConfig.node)
-  } catch (error) {
-    toast(err_to_msg(error, '网络错误，请重试'))
-    return false
-  }
-  toast('将减少此类职位推荐')
-  if (ejid) jobsRefused.send([ejid])
-  return true
-}
+export const setJobFeedback = ({ ejid, fr, mismatch_reason }: Feedback) =>
+  sendJobFeedback({ ejid, fr: feedbackSource(fr), mismatch_reason })

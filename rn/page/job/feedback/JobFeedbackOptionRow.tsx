@@ -34,7 +34,7 @@ export function JobFeedbackOptionRow({ item, data, updateSelectedItem }: Props) 
   const isChoice = choices.length === 0
 
   return (
-    <Row onPress={isChoice ? () => choose('') : undefined}>
+    <Row onPress={isChoice ? () => choose(item.mismatch ? '' : (item.text ?? '')) : undefined}>
       <Head>
         <Title>{item.text}</Title>
         {typeof fact === 'string' || typeof fact === 'number' ? <Fact numberOfLines={1}>{fact}</Fact> : null}

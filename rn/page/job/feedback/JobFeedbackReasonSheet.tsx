@@ -13,7 +13,8 @@ interface Props {
   configOptions?: JobFeedbackOption[]
   /** What the feedback shows in place of this sheet: 0 closes it, 2 asks for the member's own words. */
   changeShowType: (type: 0 | 2) => void
-  onSelectClick: (reason: { text: string }) => void
+  /** Gets the reason as it is sent, and the option that it belongs to. */
+  onSelectClick: (reason: { text: string }, option: JobFeedbackOption) => void
 }
 
 const { Sheet, Head, Title, Close, Reasons } = makeParts(tokens => ({
@@ -46,7 +47,7 @@ export function JobFeedbackReasonSheet({ data, configOptions = [], changeShowTyp
                 key={option.code}
                 item={option}
                 data={data}
-                updateSelectedItem={(choice, { mismatch = '' }) => onSelectClick({ text: mismatch + choice })}
+                updateSelectedItem={(choice, { mismatch = '' }) => onSelectClick({ text: mismatch + choice }, option)}
               />
             ),
           )}

@@ -18,6 +18,7 @@ export const samples: ScreenSamples = {
     机会: 'slideListPlus=true&ejid=job-62008&fr=jobs_recommendation_find_job',
     未登录: '',
   },
+  JobFeedbackInput: 'ejid=job-62011',
   JobHuntingStatus: { 平常: '', 只问状态: 'closeAfterSubmit=1' },
   JobIntentionGuidePage: { 职位与城市: 'page_index=1', 薪资: 'page_index=2' },
   PositionTypeChooser: {
@@ -27,4 +28,6 @@ export const samples: ScreenSamples = {
   },
   PublishJobIndustry: { 平常: '', 已选两个: 'industry=0101,02&maxSelect=3' },
   ShareView: { 平常: 'ejid=job-62002', 薪资面议: 'ejid=job-62008', 已下线: 'ejid=job-1' },
+  TagChoosePage: { 平常: '', 已选标签: 'position=产品经理&tags=产品经理,数据驱动' },
+  VirtualPhonePrivacyPage: { 平常: '', 只问次数: 'compact=1' },
 }

@@ -1,4 +1,4 @@
-import type { InputSettings } from '@/components/overlay/OneLineInputSheet'
+import type { InputSettings } from '@/components/overlay/OneLineInput'
 
 /** The fields that are asked for one at a time, over the page that needs them. */
 export const UserInputGuideType = { Email: 'email', Headline: 'headline', Certificate: 'certificate' } as const

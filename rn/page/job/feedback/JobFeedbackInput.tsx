@@ -1,0 +1,24 @@
+import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useSending } from '@/core/form/useSending'
+import { hostDid } from '@/core/host/hostDid'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { ownReason } from '@/page/job/feedback/ownReason'
+import { sendJobFeedback } from '@/page/job/feedback/sendJobFeedback'
+
+/** Asks for a reason in the member's own words, over a page that cannot ask itself. */
+export default function JobFeedbackInput() {
+  const { req, react_id } = usePageContext()
+  const ejid = getReqFieldCompatibility(req, 'ejid')
+  // The page below stands still.
+  const close = () => hostDid(KeltoNative.closePage, react_id, false) || goBack(react_id)
+
+  const { send: save } = useSending(async (reason: string) => {
+    if (await sendJobFeedback({ ejid, mismatch_reason: reason.trim() })) close()
+  })
+  return (
+    <OneLineInputSheet settings={ownReason} inputKey="job_feedback" saveAfterClickBg onSave={save} onClose={close} />
+  )
+}
