@@ -12,6 +12,7 @@ export interface FoundPositionType {
 }
 
 const found = listOf(record({ level3_class: text, upper_level_class: listOf(text) }, 'level3_class'))
+const names = listOf(record({ name: text }, 'name'))
 const suggested = listOf(record({ text, ext: (levels: unknown) => Object.values(Object(levels)) }, 'text', 'ext'))
 
 export async function searchPositionType(query: { keywords: string }): Promise<FoundPositionType[]> {
@@ -24,6 +25,12 @@ export async function searchPositionTypeOfHunttings(query: { query: string }): P
   const { suggestions } = await kel_get<{ suggestions?: unknown }>('search/web/sug_job', query, AppConfig.online_url)
   const types = suggested(suggestions)?.map(({ text, ext }) => ({ level3_class: text, upper_level_class: ext }))
   return found(types) ?? []
+}
+
+/** The names of positions that the server makes of a few letters. */
+export async function searchPositions(query: { keyword: string }): Promise<string[]> {
+  const { data } = await kel_get<{ data?: unknown }>('sdk/jobs/get_position_sugs', query, AppConfig.node)
+  return (names(data) ?? []).map(({ name }) => name)
 }
 
 /** The way from the top to a type that is named by its code, or by the names on that way, as in "设计>视觉>原画师". */

@@ -34,7 +34,7 @@ test.each([
   ['广东.其它', '广东'],
 ])('the place %s is called %s', (given, expected) => expect(placeText(place(given))).toBe(expected))
 
-test.each([
+test.each<[{ entrance_tip_type?: number; hunt_state_uptime?: number }, number | undefined]>([
   [{ entrance_tip_type: 2 }, 2],
   [{ entrance_tip_type: 4, hunt_state_uptime: -7_776_000 }, undefined],
   [{ hunt_state_uptime: -7_776_001 }, 3],

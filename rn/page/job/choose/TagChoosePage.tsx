@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { Keyboard } from 'react-native'
+import { BackButton } from '@/components/bar/BackButton'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { Button } from '@/components/button/Button'
+import { SearchField } from '@/components/input/SearchField'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { scrollView, text, view } from '@/components/parts/Part'
+import { TagChip } from '@/components/tag/TagChip'
+import { useTheme } from '@/components/theme/useTheme'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useLeave } from '@/core/form/useLeave'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { injectStore, useStore } from '@/core/store/injectStore'
+import { addCustomTag } from '@/page/job/choose/addCustomTag'
+import { ChoosePageStore } from '@/page/job/choose/ChoosePageStore'
+import { FoundTags } from '@/page/job/choose/FoundTags'
+import { HotListStore } from '@/page/job/choose/HotListStore'
+import { SearchListStore } from '@/page/job/choose/SearchListStore'
+import { TagItemStore } from '@/page/job/choose/TagItemStore'
+import { TagWords } from '@/page/job/choose/TagWords'
+
+const { Scroll, Title, Chosen, Foot } = makeParts(tokens => ({
+  Scroll: scrollView({ flex: 1, paddingHorizontal: 16, paddingBottom: 24 }),
+  Title: text({ marginTop: 16, marginBottom: 12, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
+  Chosen: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }),
+  Foot: view({ padding: 16, borderTopWidth: 0.5, borderColor: tokens['common-border'] }),
+}))
+
+const ChoosingPage = observer(function ChoosingPage() {
+  const { react_id, req } = usePageContext()
+  const { tokens } = useTheme()
+  const page = useStore<ChoosePageStore>('ChoosePageStore')
+  const hot = useStore<HotListStore>('HotListStore')
+  const items = useStore<TagItemStore>('TagItemStore')
+  const search = useStore<SearchListStore>('SearchListStore')
+  const field = (name: string) => getReqFieldCompatibility(req, name)
+  const load = () => hot.load(field('position'))
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what the page was opened with
+  useEffect(() => {
+    const before = (field('tags') ?? '').split(',').filter(Boolean)
+    page.begin(before, field('source'))
+    items.set(before)
+    load()
+  }, [])
+
+  const leave = useLeave(page.isChanged(items.tags))
+  const add = (name?: string) => {
+    addCustomTag({ items, hot, search }, name)
+    Keyboard.dismiss()
+  }
+  const confirm = () => {
+    page.confirm(items.tags)
+    goBack(react_id)
+  }
+  return (
+    <Page
+      CustomTitleBar={<TitleBar title={field('title') || '选择标签'} leftComponent={<BackButton onPress={leave} />} />}
+      wrapperStyle={{ backgroundColor: tokens['bg-card'] }}
+    >
+      <SearchField value={search.keyword} onChangeText={search.type} placeholder="搜索或添加标签" />
+      {search.keyword.trim() ? (
+        <FoundTags keyword={search.keyword.trim()} names={search.found} onAdd={add} />
+      ) : (
+        <Scroll keyboardShouldPersistTaps="handled">
+          {items.tags.length > 0 ? (
+            <>
+              <Title>{`已选 ${items.tags.length}`}</Title>
+              <Chosen>
+                {items.tags.map(tag => (
+                  <TagChip key={tag} onDelete={() => items.toggle(tag)}>
+                    {tag}
+                  </TagChip>
+                ))}
+              </Chosen>
+            </>
+          ) : null}
+          <Title>推荐标签</Title>
+          <BlockLoader status={hot.loaderStatus} loadingType="spin" onErrorClick={load} />
+          <TagWords words={hot.words} chosen={items.tags} onPress={items.toggle} />
+        </Scroll>
+      )}
+      <Foot>
+        <Button type="button_xl_block_blue_round" onClick={confirm}>
+          确定
+        </Button>
+      </Foot>
+    </Page>
+  )
+})
+
+/** The choice of tags, among those that lie close to a position or in words of one's own. */
+const TagChoosePage = injectStore(ChoosingPage, { ChoosePageStore, HotListStore, TagItemStore, SearchListStore })
+
+export default TagChoosePage
