@@ -59,6 +59,16 @@ export const jobCardRecord = record({
   common: record({ action_bar: record({ collection_pings: listOf(text) }) }),
   /** The member does not want it: it draws nothing. */
   hidden: flag,
+  /** Its number, where `id` is that of the invitation that brought it. */
+  jid: number,
+  /** When what became of the member's resume was last told, and whether that is news. */
+  time: text,
+  isNew: flag,
+  /** When it was pushed to a subscriber, and whether that is news. */
+  job_push_desc: text,
+  new_green_state: number,
+  /** When its recruiter was last here. */
+  active_state: text,
 })
 
 /** A job as the cards of lists draw it. */
