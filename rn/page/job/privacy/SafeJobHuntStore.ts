@@ -145,7 +145,7 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
   readonly findUnfinished = () => {
     const { jobWantedSettings, originJobWantedSettings } = this.form.getState()
     const isUnknown = !originJobWantedSettings && Object.keys(jobWantedSettings).length === 0
-    return isUnknown ? { empty: [], full: [] } : findUnfinished(jobWantedSettings)
+    return isUnknown ? { emptyPrefer: [], maxPrefer: [] } : findUnfinished(jobWantedSettings)
   }
 
   /** Stores the preference once the member pauses. */

@@ -23,5 +23,8 @@ test('the end is told by its day, or as near', () => {
 
 test('a preference needs a position, a place and a salary, and three at most', () => {
   const places = ['杭州', '宁波', '温州', '绍兴'].map(city => ({ province: '浙江', city }))
-  expect(findUnfinished({ address_info: places })).toEqual({ empty: ['期望职位', '期望薪资'], full: ['期望城市'] })
+  expect(findUnfinished({ address_info: places })).toEqual({
+    emptyPrefer: ['期望职位', '期望薪资'],
+    maxPrefer: ['期望城市'],
+  })
 })

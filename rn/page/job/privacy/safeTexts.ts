@@ -30,9 +30,9 @@ export function updateText({ auto_close_time }: SafeJobHuntStatus) {
 
 /** What keeps a preference from being stored, by the names of its rows. */
 export interface Unfinished {
-  empty: string[]
+  emptyPrefer: string[]
   /** They hold more than may be. */
-  full: string[]
+  maxPrefer: string[]
 }
 
 export function findUnfinished({ position_info = [], address_info = [], salary_info }: HuntingPreference): Unfinished {
@@ -43,7 +43,7 @@ export function findUnfinished({ position_info = [], address_info = [], salary_i
   }
   const names = (isMeant: (length: number) => boolean) =>
     Object.entries(lists).flatMap(([name, { length }]) => (isMeant(length) ? name : []))
-  return { empty: names(length => length === 0), full: names(length => length > mostWishes) }
+  return { emptyPrefer: names(length => length === 0), maxPrefer: names(length => length > mostWishes) }
 }
 
-export const isFinished = ({ empty, full }: Unfinished) => empty.length + full.length === 0
+export const isFinished = ({ emptyPrefer, maxPrefer }: Unfinished) => emptyPrefer.length + maxPrefer.length === 0

@@ -86,13 +86,17 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
     ping({ ping_type: 'done', page_type: type, isDone })
   }
 
-  const { isSending, send: handleSendResume } = useSending(async () => {
+  /** Answers whether there is none. */
+  const scrollToNotCompletePageByImportance = () => {
     const missing = store.missingPage(hasSend)
-    ping({ ping_type: 'handleSendResume', isComplete: missing === undefined })
-    if (missing !== undefined) {
-      pager.current?.goToPage(missing)
-      toast('请完善信息')
-    } else if (await sendCollectedResume(req)) goBack(react_id)
+    if (missing !== undefined) pager.current?.goToPage(missing)
+    return missing === undefined
+  }
+  const { isSending, send: handleSendResume } = useSending(async () => {
+    const isComplete = scrollToNotCompletePageByImportance()
+    ping({ ping_type: 'handleSendResume', isComplete })
+    if (!isComplete) toast('请完善信息')
+    else if (await sendCollectedResume(req)) goBack(react_id)
   })
 
   const searchJobs = () => {
