@@ -3,13 +3,17 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
+import { pick } from 'es-toolkit'
 import { expect, test } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
+import type { HuntingPreference } from '@/page/job/HuntingPreference'
 
 const tap = async (page: OpenedPage, text: string) => fireEvent.click(await page.findByText(text))
 const remove = async (page: OpenedPage, wish: string) => fireEvent.click(await page.findByLabelText(`删除${wish}`))
 const goBack = (page: OpenedPage) => fireEvent.click(page.getByLabelText('返回'))
+
+const getStored = () => kel_get<HuntingPreference>('job/v3/preference/opportunity/info_v2')
 
 /** Above another page: one that stands alone cannot be closed. */
 async function openAbove(switches?: TestSwitches) {
@@ -46,18 +50,18 @@ test('without a place the way back asks first, and names what is missing', async
   expect(page.host.pages.pages).toHaveLength(2)
   await tap(page, '仍然退出')
   await expect.poll(() => page.host.pages.pages).toHaveLength(1)
-  const { address_info } = await kel_get<{ address_info?: object[] }>('job/v3/preference/opportunity/info_v2')
-  expect(address_info).toHaveLength(2)
+  expect((await getStored()).address_info).toHaveLength(2)
 })
 
-test('a change just before the way back is stored', async () => {
+test('a change just before the way back is stored, and the state of the search stays as it was', async () => {
   const page = await openAbove()
+  const before = await getStored()
   await tap(page, '推荐管理')
   await remove(page, '北京')
   goBack(page)
   await expect.poll(() => page.host.pages.pages).toHaveLength(1)
-  const stored = () => kel_get<{ address_info?: object[] }>('job/v3/preference/opportunity/info_v2')
-  await expect.poll(async () => (await stored()).address_info).toMatchObject([{ city: '浦东' }])
+  await expect.poll(async () => (await getStored()).address_info).toMatchObject([{ city: '浦东' }])
+  expect(await getStored()).toMatchObject(pick(before, ['hunt_state', 'job_hunting_entrance_enhanced', 'p_m_info']))
 })
 
 test('a late refusal undoes no newer move, and the latest one goes back to what the server knows', async () => {

@@ -1,10 +1,10 @@
 import { HeldState } from '@/core/list/HeldState'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { withoutRepeats } from '@/page/job/huntingPreferenceApi'
+import { saveHuntingPreference, withoutRepeats } from '@/page/job/huntingPreferenceApi'
 import type { JobPing } from '@/page/job/jobPing'
 import { PreferenceForm } from '@/page/job/preference/PreferenceForm'
-import { wishesOf } from '@/page/job/preference/preferenceRules'
+import { infosOf } from '@/page/job/preference/preferenceRules'
 import {
   getSafeJobHuntData,
   type PrivacyCompanyData,
@@ -170,8 +170,9 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
     const { jobWantedSettings, originJobWantedSettings } = this.form.getState()
     if (!isFinished(findUnfinished(jobWantedSettings))) return
     ping(saveClicked, { eventStatue: 'submit' })
-    if (!(await this.form.save())) return
-    const pInfos = wishesOf(jobWantedSettings)
+    const pInfos = infosOf(jobWantedSettings, {})
+    await saveHuntingPreference(pInfos)
+    this.form.update({ originJobWantedSettings: jobWantedSettings })
     ping(saveClicked, { eventStatus: 'success', pInfos, originParam: { originJobWantedSettings } })
   }
 }

@@ -42,7 +42,7 @@ const ShareView = observer(function ShareView() {
 })
 export default ShareView
 
-function SharedForms({ shared: { job }, store }: { shared: SharedJob; store: JobShareStore }) {
+function SharedForms({ shared: { job, feed }, store }: { shared: SharedJob; store: JobShareStore }) {
   const page = usePageContext()
   const { react_id } = page
   useEffect(() => void store.capture(), [store])
@@ -59,8 +59,8 @@ function SharedForms({ shared: { job }, store }: { shared: SharedJob; store: Job
   const choose = (option: JobShareOption) => {
     const { share_channel } = option
     trackEvent('job_detail_rn_share_successful', { share_type: typeOf(store.tab_index), share_channel })
-    const route = getReqFieldsCompatibility(page.req, ['fid', 'fr', 'isShowShare'])
-    store.pick(option, { react_id, ...route, ...job }, leave)
+    const { fid = feed?.id, ...route } = getReqFieldsCompatibility(page.req, ['fid', 'fr', 'isShowShare'])
+    store.pick(option, { react_id, fid, ...route, ...job }, leave)
   }
   const cancel = () => {
     logSchema(page, cancel_pings)
