@@ -44,7 +44,15 @@ export const jobCardRecord = record({
   /** What a headhunter's job has. */
   hunter_corner: asItCame<unknown>(),
   similar_job: asItCame<unknown>(),
-  user: record({ avatar: text, name: text, company: text, position: text, creator_login_time: text }),
+  user: record({
+    avatar: text,
+    name: text,
+    company: text,
+    position: text,
+    judge: id,
+    position_judge: id,
+    creator_login_time: text,
+  }),
   /** Who recommends the job, and with what words. */
   rec_user: record({ avatar: text }),
   rec_text: text,
@@ -57,6 +65,8 @@ export const jobCardRecord = record({
   description: text,
   config: record({ click_pings: listOf(text) }),
   common: record({ action_bar: record({ collection_pings: listOf(text) }) }),
+  /** The member has read it. */
+  isSeen: flag,
   /** The member does not want it: it draws nothing. */
   hidden: flag,
   /** Its number, where `id` is that of the invitation that brought it. */

@@ -16,6 +16,8 @@ interface Props {
   onOk?: () => void
   cancelText?: string
   onCancel?: () => void
+  /** It was closed without a choice. */
+  onClose?: () => void
   modalShow?: () => void
   /** It has gone, whatever was pressed. */
   onHide?: () => void
@@ -33,7 +35,19 @@ const { Scroll, Title, Words, Buttons } = makeParts(tokens => ({
 
 /** Offers something once: it is open as long as it is drawn, until the member has decided. */
 export function OfferSheet(props: Props) {
-  const { picture, title, words, children, okText = '我知道了', onOk, cancelText, onCancel, modalShow, onHide } = props
+  const {
+    picture,
+    title,
+    words,
+    children,
+    okText = '我知道了',
+    onOk,
+    cancelText,
+    onCancel,
+    onClose,
+    modalShow,
+    onHide,
+  } = props
   const [isOpen, setOpen] = useState(true)
   const chosen = useRef<() => void>(undefined)
   const choose = (choice?: () => void) => {
@@ -45,7 +59,7 @@ export function OfferSheet(props: Props) {
       visible={isOpen}
       titleStyle={low}
       modalShow={modalShow}
-      onClose={() => choose()}
+      onClose={() => choose(onClose)}
       onDismiss={() => {
         onHide?.()
         chosen.current?.()

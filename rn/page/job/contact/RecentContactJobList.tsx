@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import { type FlatList, Image } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { TipLine } from '@/components/tag/TipLine'
+import { useTheme } from '@/components/theme/useTheme'
+import type { CommunicationRecord } from '@/page/job/contact/CommunicationRecord'
+import { CommunicationStore } from '@/page/job/contact/CommunicationStore'
+import {
+  type ChatTab,
+  DEFAULT_TIP_TEXT,
+  LOW_COMMUNICATED_COUNT,
+  TAB_TOTAL,
+} from '@/page/job/contact/communicationConstants'
+import { AnonymousTitle, AnonymousWords, CloseButton } from '@/page/job/contact/communicationParts'
+import { NoTalks } from '@/page/job/contact/NoTalks'
+import { TalkList } from '@/page/job/contact/TalkList'
+import { talksOfTab } from '@/page/job/contact/talkSources'
+import hidden from '@/resource/kit/people/avatar.png'
+
+export interface ContactJobListHandle {
+  scrollToTop: () => void
+  onForceRefresh: () => void
+  onClearAnonymous: () => void
+}
+
+interface Props {
+  ref?: Ref<ContactJobListHandle>
+  tab: ChatTab
+  tabLabel?: string
+}
+
+const tellMore = ({ id, mid, uid: u2, is_history = 0, anonymous = 0 }: CommunicationRecord) => ({
+  id,
+  mid,
+  u2,
+  is_history,
+  anonymous,
+})
+
+/** The talks of a tab, and below them those with people who do not say who they are. */
+export const RecentContactJobList = observer(function RecentContactJobList({ ref, tab }: Props) {
+  const [store] = useState(() => new CommunicationStore(talksOfTab(tab), tellMore))
+  const { data, firstOther, loaderStatus, loadMoreStatus, onForceRefresh, onClearAnonymous } = store
+  const list = useRef<FlatList>(null)
+  const { tokens } = useTheme()
+  useImperativeHandle(ref, () => ({
+    scrollToTop() {
+      if (store.loaderStatus === 'success') list.current?.scrollToOffset({ offset: 0, animated: false })
+    },
+    onForceRefresh,
+    onClearAnonymous,
+  }))
+
+  const title = useMemo(
+    () => (
+      <AnonymousTitle>
+        <Image source={hidden} style={face} />
+        <AnonymousWords>匿名联系过你的人</AnonymousWords>
+        <CloseButton accessibilityLabel="清除匿名沟通" hitSlop={12} onPress={onClearAnonymous}>
+          <IconPicture kind="close" size={16} color={tokens['common-tertiary']} />
+        </CloseButton>
+      </AnonymousTitle>
+    ),
+    [onClearAnonymous, tokens],
+  )
+  const named = firstOther === undefined ? data.length : data.findIndex(({ id }) => id === firstOther)
+  const isWhole = loaderStatus === 'success' && (loadMoreStatus === 'empty' || firstOther !== undefined)
+  const hasFew = tab === TAB_TOTAL && isWhole && named > 0 && named < LOW_COMMUNICATED_COUNT
+  return (
+    <TalkList
+      store={store}
+      listRef={list}
+      header={hasFew ? <TipLine label={DEFAULT_TIP_TEXT} /> : null}
+      otherTitle={title}
+      empty={<NoTalks tab={tab} />}
+    />
+  )
+})
+
+const face = { width: 26, height: 26, borderRadius: 13 }

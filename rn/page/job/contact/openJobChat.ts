@@ -1,0 +1,36 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { showProgressWithDefaultTips } from '@/core/message/progress'
+import { readAs, record } from '@/core/record/record'
+import { id } from '@/core/record/values'
+import { kel_post } from '@/core/request/kel_get'
+import { appendParams } from '@/core/util/urls'
+
+type Uid = number | string | undefined
+
+interface Known {
+  /** Of the talk that there is. */
+  mid?: number | string
+  isAnonymous?: boolean
+}
+
+/** The host's chat with a member. */
+export const openHostChat = (uid: Uid, { mid, isAnonymous = false }: Known = {}) =>
+  KeltoNative.chat?.(mid, String(uid ?? ''), isAnonymous, undefined, false)
+
+interface Talk {
+  ejid?: string
+  /** The source that the request tells. */
+  fr?: string
+  /** Who has put the job up. */
+  uid2?: Uid
+}
+
+/** Begins a talk about a job with who has put it up. Rejects when the server refuses it; the chat then stays closed. */
+export async function openJobChat({ ejid, fr, uid2 }: Talk, uid: Uid = uid2) {
+  const path = appendParams('sdk/jobs/job/direct_chat', { ejid, fr, uid2 })
+  const talk = kel_post(path, null, AppConfig.node).then(readAs(record({ dc_id: id })))
+  const { dc_id = 0 } = await showProgressWithDefaultTips(talk)
+  openHostChat(uid)
+  return dc_id
+}

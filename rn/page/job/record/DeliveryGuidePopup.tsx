@@ -1,0 +1,32 @@
+import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { OfferSheet } from '@/page/job/OfferSheet'
+import { closeDeliveryGuidePopup } from '@/page/job/record/deliveryApi'
+
+/** What may follow a resume. Its words, and where its button leads, come with the route. */
+export default function DeliveryGuidePopup() {
+  const page = usePageContext()
+  const popup = { ...page.req.query, scene: page.req.query?.scene ?? '' }
+  const close = useGuideStepClose({ parentName: 'DeliveryGuidePopup', scene: popup.scene })
+  const { title = '简历已投递', desc, btn_text, url } = popup as Record<string, string | undefined>
+
+  const leave = (close_type: string) => {
+    closeDeliveryGuidePopup({ ...popup, close_type })
+    close({ closeByDone: close_type === 'button' })
+  }
+  return (
+    <OfferSheet
+      title={title}
+      words={desc}
+      okText={btn_text}
+      onOk={() => {
+        leave('button')
+        if (url) openSchema(page, url)
+      }}
+      cancelText={url ? '暂不需要' : undefined}
+      onCancel={() => leave('close')}
+      onClose={() => leave('close')}
+    />
+  )
+}
