@@ -1,6 +1,7 @@
 import { memo, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { isSelf } from '@/core/config/isSelf'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { usePageContext } from '@/core/page/PageContext'
 import { JobDetailContext } from '@/page/job/detail/JobDetailState'
@@ -8,7 +9,8 @@ import { JobDetailView } from '@/page/job/detail/JobDetailView'
 import type { JobBar } from '@/page/job/detail/JobTitleBar'
 import { AfterResume } from '@/page/job/detail/piece/AfterResume'
 import { CompetitivenessBanner } from '@/page/job/detail/piece/CompetitivenessBanner'
-import { JobButtons } from '@/page/job/detail/piece/JobButtons'
+import { DislikePanel } from '@/page/job/detail/piece/DislikePanel'
+import { JobButtons, OwnJobButton } from '@/page/job/detail/piece/JobButtons'
 import { JobDetailTopTip } from '@/page/job/detail/piece/JobDetailTopTip'
 import { JobExpiredView } from '@/page/job/detail/piece/JobExpiredView'
 import { MemberGuideBanner } from '@/page/job/detail/piece/MemberGuideBanner'
@@ -16,6 +18,7 @@ import { RecommendedJobs, WhenInView } from '@/page/job/detail/piece/Recommended
 import { useJobBar } from '@/page/job/detail/useJobBar'
 import { useJobDetailStore } from '@/page/job/detail/useJobDetailStore'
 import { useResumeSending } from '@/page/job/detail/useResumeSending'
+import { jobsRefused } from '@/page/job/jobBroadcasts'
 
 interface Props {
   ejid: string
@@ -34,8 +37,10 @@ export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = fal
   const { job, job_user_card: creator, status, bottomButtonType, isShowJDBanner } = detail
   const resume = useResumeSending({ ejid, detail, slideList, goSlideNext: slides.goSlideNext })
   const [isPast, setPast] = useState(false)
+  const [isDisliking, setDisliking] = useState(false)
   const isMyJob = isSelf(job?.uid)
-  useJobBar({ ejid, detail, isMyJob, isPast, updateBar, dislike: () => slides.currentPageLeave?.(ejid) })
+  useJobBar({ ejid, detail, isMyJob, isPast, updateBar, dislike: () => setDisliking(true) })
+  useBroadcast(jobsRefused, ejids => void (ejids.includes(ejid) && slides.currentPageLeave?.(ejid)))
 
   const loader = <BlockLoader status={status === 'error' ? 'error' : 'loading'} onErrorClick={load} />
   const isLoaded = status === 'finished'
@@ -44,30 +49,32 @@ export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = fal
     creator,
     onCreator: () => open_contact_detail({ uid: creator?.id, from: 'job_detail' }),
     tip: <JobDetailTopTip context={context} ejid={ejid} isMyJob={isMyJob} />,
-    buttons: (
+    buttons: isMyJob ? (
+      <OwnJobButton job={job} onSwitched={load} />
+    ) : (
       <JobButtons
         job={job}
-        isMyJob={isMyJob}
         isSent={bottomButtonType === 2}
         isSending={resume.isSending}
         onSend={() => resume.sendResumeFromJobDetail()}
-        onSwitched={load}
       />
     ),
   }
-  const below = isMyJob ? null : (
+  const others = isMyJob ? null : (
     <>
       <WhenInView run={loadSecondHalf} />
       {isShowJDBanner ? <MemberGuideBanner /> : <CompetitivenessBanner />}
       <RecommendedJobs />
     </>
   )
+  const below = isLoaded ? others : loader
   return (
     <JobDetailContext value={detail}>
       <JobDetailView job={job} onScrollPast={setPast} {...whole}>
-        {isLoaded ? below : loader}
+        {below}
       </JobDetailView>
       <AfterResume {...resume} />
+      {isDisliking ? <DislikePanel job={job} fr={context.req.query?.fr} onClose={() => setDisliking(false)} /> : null}
     </JobDetailContext>
   )
 })

@@ -3,7 +3,7 @@ import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import { sendJobFeedback } from '@/page/job/feedback/sendJobFeedback'
+import { postJobFeedback } from '@/page/job/feedback/sendJobFeedback'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 
 const detail = record({
@@ -74,12 +74,6 @@ export const postSwitchMyJobStatus = ({ isClose, ...query }: JobParams & { isClo
 const feedbackSource = (fr = '') =>
   !fr.includes('new_tab_job_card_') && fr.includes('jobs_recommendation_find_job') ? 'mc_card' : 'position_square'
 
-interface Feedback {
-  ejid?: string
-  fr?: string
-  mismatch_reason: string
-}
-
-/** The member does not want a job, and says why. Lists hide it. Answers whether the server took it. */
-export const setJobFeedback = ({ ejid, fr, mismatch_reason }: Feedback) =>
-  sendJobFeedback({ ejid, fr: feedbackSource(fr), mismatch_reason })
+/** The member does not want a job, and says why. Answers whether the server took it. */
+export const setJobFeedback = ({ fr, ...feedback }: { ejid?: string; fr?: string; mismatch_reason: string }) =>
+  postJobFeedback({ ...feedback, fr: feedbackSource(fr) })

@@ -1,24 +1,21 @@
 import { useCallback, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { Page } from '@/components/page/Page'
-import { broadcastOf } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { JobDetailBody } from '@/page/job/detail/JobDetailBody'
 import { type JobBar, JobTitleBar } from '@/page/job/detail/JobTitleBar'
 import { useLeaveJob } from '@/page/job/detail/useLeaveJob'
+import { jobSlid } from '@/page/job/jobBroadcasts'
 import { ping } from '@/page/job/jobPing'
 import { askForJobs } from '@/page/job/slide/askForJobs'
 import { type HandedSlides, openPaging } from '@/page/job/slide/jobPaging'
 import { SlideList } from '@/page/job/slide/SlideList'
-import { type Slide, useJobPager } from '@/page/job/slide/useJobPager'
+import { useJobPager } from '@/page/job/slide/useJobPager'
 
 interface Props {
   ejid: string
   slides: HandedSlides
 }
-
-/** For web pages that show the same list. */
-const cardSlid = broadcastOf<Slide & { fr?: string }>({ action: 'mc_job_card_slide' })
 
 /** Jobs of a list, side by side under one title bar. */
 export function JobDetailSlidePage({ ejid, slides }: Props) {
@@ -35,7 +32,7 @@ export function JobDetailSlidePage({ ejid, slides }: Props) {
     onSlide(slide) {
       const told = { ...slide, fr }
       ping('job_detail_slide_page.all.transverse_slide.click', told)
-      cardSlid.send(told)
+      jobSlid.send(told)
     },
   })
   const { entries, current, goSlideNext, remove } = pager

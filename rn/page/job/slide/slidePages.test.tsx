@@ -166,3 +166,14 @@ test('a refused resume leads to its editor, and the list moves on when the membe
   await act(async () => pages.close())
   await expect.poll(() => inView(page)).toBe(jobs[3])
 })
+
+test('a job that the member does not want leaves the others; the next one takes its place', async () => {
+  const { page } = await openAmongOthers({ id: 62005, hasMore: false })
+  await expect.poll(() => held(page)).toBe(3)
+  for (const left of [jobs[5], jobs[3]]) {
+    fireEvent.click(await page.findByLabelText('更多'))
+    fireEvent.click(await page.findByText('不感兴趣'))
+    fireEvent.click(await page.findByText('公司不感兴趣'))
+    await expect.poll(() => inView(page)).toBe(left)
+  }
+})

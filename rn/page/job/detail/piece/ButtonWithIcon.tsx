@@ -15,7 +15,8 @@ interface Props {
 
 const { ButtonWithIconContainer, ButtonIcon, ButtonText, TagContainer } = makeParts(tokens => ({
   ButtonWithIconContainer: touchable({ alignItems: 'center', justifyContent: 'center', minWidth: 48 }),
-  ButtonIcon: image({ width: 22, height: 22 }),
+  // Masks, which take the ink of the page.
+  ButtonIcon: image({ width: 22, height: 22, tintColor: tokens['common-primary'] }),
   ButtonText: text({ marginTop: 2, fontSize: 11, lineHeight: 15, color: tokens['common-secondary'] }),
   TagContainer: view({ position: 'absolute', top: -4, left: '60%' }),
 }))

@@ -1,55 +1,75 @@
+import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { useTheme } from '@/components/theme/useTheme'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import { openJobChat } from '@/page/job/contact/openJobChat'
 import { postSwitchMyJobStatus } from '@/page/job/detail/jobDetailRequests'
+import { ButtonWithIcon } from '@/page/job/detail/piece/ButtonWithIcon'
 import { JobDetailBottomButton } from '@/page/job/detail/piece/JobDetailBottomButton'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
-interface Props {
+interface OwnProps {
   job: JobCardRecord
-  isMyJob: boolean
+  /** It was closed, or is open again. */
+  onSwitched: () => void
+}
+
+interface OthersProps {
+  job: JobCardRecord
   isSent: boolean
   isSending: boolean
   onSend: () => void
-  /** The member's own job was closed, or is open again. */
-  onSwitched: () => void
 }
 
 const closed = 2
 const wide = { flex: 1 }
+const chats = getResourceUri({ url: DefaultIcons.chats })
 
-/** What the member can do about a job: say that one is interested, or close it where it is one's own. */
-export function JobButtons({ job, isMyJob, isSent, isSending, onSend, onSwitched }: Props) {
+function useQuietButton() {
   const { tokens } = useTheme()
-  const { react_id } = usePageContext()
+  return { backgroundColor: tokens['tag-gray-bg'], textColor: tokens['common-primary'], buttonStyle: wide }
+}
+
+/** Closes a job of the member's own, and opens it again. */
+export function OwnJobButton({ job, onSwitched }: OwnProps) {
+  const quiet = useQuietButton()
   const isClose = Number(job.status) === closed
-  const own = useSending(async () => {
+  const { isSending, send } = useSending(async () => {
     await postSwitchMyJobStatus({ ejid: job.ejid, isClose })
     toast(isClose ? '职位已重新开放' : '职位已关闭')
     onSwitched()
   })
-  const quiet = { backgroundColor: tokens['tag-gray-bg'], textColor: tokens['common-primary'], buttonStyle: wide }
+  return (
+    <JobDetailBottomButton
+      {...(isClose ? { buttonStyle: wide } : quiet)}
+      buttonText={isClose ? '重新开放职位' : '关闭职位'}
+      disabled={isSending}
+      onPress={send}
+    />
+  )
+}
 
-  if (isMyJob) {
-    return (
-      <JobDetailBottomButton
-        {...(isClose ? { buttonStyle: wide } : quiet)}
-        buttonText={isClose ? '重新开放职位' : '关闭职位'}
-        disabled={own.isSending}
-        onPress={own.send}
-      />
-    )
-  }
-  if (isSent) {
-    const open = () => openSchemaThrottle(react_id, screenRoute('ApplyJobManagement', { tab: 0 }))
-    return <JobDetailBottomButton {...quiet} buttonText="查看进度" onPress={open} />
-  }
-  return isClose ? (
-    <JobDetailBottomButton {...quiet} textColor={undefined} buttonText="职位已关闭" disabled />
-  ) : (
-    <JobDetailBottomButton buttonText="感兴趣" buttonStyle={wide} disabled={isSending} onPress={onSend} />
+/** A talk about the job, and the member's interest in it. */
+export function JobButtons({ job, isSent, isSending, onSend }: OthersProps) {
+  const { react_id, req } = usePageContext()
+  const quiet = useQuietButton()
+  const chat = useSending(() => openJobChat({ ejid: job.ejid, fr: req.query?.fr, uid2: job.uid }))
+  const showProgress = () => openSchemaThrottle(react_id, screenRoute('ApplyJobManagement', { tab: 0 }))
+  const isClosed = Number(job.status) === closed
+  return (
+    <>
+      <ButtonWithIcon text="沟通" icon={chats} onPress={chat.send} />
+      {isSent ? (
+        <JobDetailBottomButton {...quiet} buttonText="查看进度" onPress={showProgress} />
+      ) : isClosed ? (
+        <JobDetailBottomButton {...quiet} textColor={undefined} buttonText="职位已关闭" disabled />
+      ) : (
+        <JobDetailBottomButton buttonText="感兴趣" buttonStyle={wide} disabled={isSending} onPress={onSend} />
+      )}
+    </>
   )
 }

@@ -1,0 +1,87 @@
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
+import { Page } from '@/components/page/Page'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { JobListCard } from '@/page/job/card/JobListCard'
+import type { JobCardRecord } from '@/page/job/JobCardRecord'
+import { ping } from '@/page/job/jobPing'
+import type { mapDispatchToProps, mapStateToProps } from '@/page/job/list/jobData'
+import { getVisitorJobs } from '@/page/job/visitor/getVisitorJobs'
+import { SignInPrompt } from '@/page/job/visitor/SignInPrompt'
+
+type Props = ReturnType<typeof mapStateToProps> & typeof mapDispatchToProps
+
+const keyOf = ({ ejid = '' }: JobCardRecord) => ejid
+
+/** Jobs for somebody who looks around without a login. All that needs one asks for it. */
+export function VisitorJobListPage({ jobList, status, setJobListData, setStatueState, concatListData }: Props) {
+  const { req } = usePageContext()
+  const [visible, setVisible] = useState(false)
+  const [moreStatus, setMoreStatus] = useState<LoadStatus>('success')
+  const page = useRef(0)
+  const isRegisterPending = ['isRegisterBrowseV2Enabled', 'isRegisterPendingVisitor'].every(
+    name => String(getReqFieldCompatibility(req, name)) === 'true',
+  )
+
+  const load = async (wanted: number, take: typeof setJobListData, tell: (status: LoadStatus) => unknown) => {
+    tell('loading')
+    try {
+      const { job_list = [], remain } = await getVisitorJobs(wanted)
+      page.current = wanted + 1
+      take(job_list)
+      tell(wanted === 0 && job_list.length === 0 ? 'empty' : 'success')
+      setMoreStatus(remain ? 'success' : 'empty')
+    } catch {
+      tell('error')
+    }
+  }
+  const getInitData = useEffectEvent(() => load(0, setJobListData, setStatueState))
+  const loadMore = () => (page.current === 0 ? getInitData() : load(page.current, concatListData, setMoreStatus))
+  useEffect(() => {
+    ping('jobs_visitor_pattern_page_show', { req })
+    getInitData()
+  }, [req])
+
+  const renderItem = useMemo(
+    () =>
+      ({ item, index }: { item: JobCardRecord; index: number }) => (
+        <JobListCard value={item} cardIndex={index} isVisitorPattern jobClickCallback={() => setVisible(true)} />
+      ),
+    [],
+  )
+  const close = () => setVisible(false)
+  return (
+    <Page pageTitle="职位">
+      <PagedFlatList
+        pages={{
+          list: jobList,
+          status,
+          moreStatus,
+          errorMsg: '',
+          refreshing: false,
+          refresh: getInitData,
+          fetchMore: loadMore,
+        }}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        contentContainerStyle={{ paddingTop: 8 }}
+      />
+      {isRegisterPending ? (
+        <ConfirmDialog
+          visible={visible}
+          title="注册审核中"
+          contentText="审核通过后即可查看职位详情，请稍后再来。"
+          singleBtn
+          onRequestClose={close}
+        />
+      ) : (
+        <SignInPrompt visible={visible} onModalCancel={close} onModalOk={() => KeltoNative.logout?.()} />
+      )}
+    </Page>
+  )
+}
