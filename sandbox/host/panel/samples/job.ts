@@ -1,11 +1,19 @@
 import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
+  ApplyJobManagement: {
+    投递: 'tab=0&deliveryRecordSum=15&communicateSum=18&communicateDot=1&isRedesginExp=1&recentCommunicationOpt=1',
+    沟通: 'tab=1&recentCommunicationOpt=0',
+  },
   CanTalkCollection: {
     完善资料: '',
     投递简历: 'hasSend=1&sendResumeParams={"ejid":"job-62007"}&sendPingParams={"pair":"62007_1003"}',
     推荐给企业: 'scene=push_5',
   },
+  DeliveryGuidePopup: {
+    平常: 'transparent=1&scene=job_detail&title=简历已投递&desc=补充项目经历，让招聘方更快了解你&btn_text=去补充&url=vornkelto://rct?component=CanTalkCollection&popup_id=7&pop_type=1',
+  },
+  DeliveryProcessDetail: { 平常: 'ejid=job-62010' },
   JobDetailMain: {
     平常: 'ejid=job-62001',
     猎头职位: 'ejid=job-62006',
@@ -21,6 +29,7 @@ export const samples: ScreenSamples = {
   JobFeedbackInput: 'ejid=job-62011',
   JobHuntingStatus: { 平常: '', 只问状态: 'closeAfterSubmit=1' },
   JobIntentionGuidePage: { 职位与城市: 'page_index=1', 薪资: 'page_index=2' },
+  JobRecordPage: { 最近浏览: '', 已投递: 'tab=delivered' },
   PositionTypeChooser: {
     已选职位: 'current=30030102',
     求职意向: 'scene=SetHuntting&showSearch=1',
