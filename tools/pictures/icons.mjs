@@ -28,6 +28,7 @@ export const icons = {
     chats: line(signs.chats),
     close: line(signs.cross),
     comment: line(signs.comment),
+    crown: line('<path d="m3.4 7.2 4.6 3.9L12 4.6l4 6.5 4.6-3.9-1.9 11.6H5.3z"/>'),
     down: line('<path d="m4.6 8.2 7.4 7.6 7.4-7.6"/>'),
     entry: solid('<path d="M9 6.2 16.6 12 9 17.8z"/>', ink, 2.4),
     erase: line(

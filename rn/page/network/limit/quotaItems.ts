@@ -62,7 +62,7 @@ export const buildQuotaItems = (balance: AddFriendQuotaBalance): QuotaItem[] => 
     btnUrl: '',
     biz: 'activity',
   },
-  { icon: 'keys', title: `会员额度 ${balance.mem_quota_remain}个`, ...memberPart(balance), biz: 'member' },
+  { icon: 'crown', title: `会员额度 ${balance.mem_quota_remain}个`, ...memberPart(balance), biz: 'member' },
 ]
 
 export const QUOTA_RULES = [
