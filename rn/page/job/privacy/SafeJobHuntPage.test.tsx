@@ -64,6 +64,18 @@ test('a change just before the way back is stored, and the state of the search s
   expect(await getStored()).toMatchObject(pick(before, ['hunt_state', 'job_hunting_entrance_enhanced', 'p_m_info']))
 })
 
+test('a preference that could not be loaded loses nothing by a place that is added', async () => {
+  const page = await openPage('SafeJobHuntPage', {
+    answer: (path, reply) => (path.includes('safe_job_hunt_data') ? { result: 'error', error_msg: '服务繁忙' } : reply),
+  })
+  await tap(page, '推荐管理')
+  fireEvent.click(await page.findByLabelText('添加期望城市'))
+  await tap(page, '浙江')
+  await tap(page, '杭州')
+  await expect.poll(async () => (await getStored()).address_info).toHaveLength(3)
+  expect(await getStored()).toMatchObject({ position_info: ['产品经理'], salary_info: { salary_name: '25k-40k' } })
+})
+
 test('a late refusal undoes no newer move, and the latest one goes back to what the server knows', async () => {
   const replies: ((reply: object) => void)[] = []
   const page = await openPage('SafeJobHuntPage', {

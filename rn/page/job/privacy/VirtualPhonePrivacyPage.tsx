@@ -7,6 +7,7 @@ import { PageStateView } from '@/components/page/PageStateView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { ping as track } from '@/core/tracking/ping'
@@ -24,7 +25,7 @@ const labelOf = (options: readonly PhoneOption[] = [], value?: PhoneOption['valu
 export default function VirtualPhonePrivacyPage() {
   const { req } = usePageContext()
   const isCompact = Boolean(flag(getReqFieldCompatibility(req, 'compact')))
-  const { status, data, save } = usePhonePrivacy()
+  const { status, data, load, save } = usePhonePrivacy()
   const [animateScrollY] = useState(() => new Animated.Value(0))
   const frequency = useRef<OverlayHandle>(null)
   const time = useRef<OverlayHandle>(null)
@@ -43,20 +44,25 @@ export default function VirtualPhonePrivacyPage() {
     onChange: ({ value }: PhoneOption) => ping(`${name}_option.click`, { change_option: value }),
   })
 
+  /** Without anything to choose from, it is asked for again. */
+  const open =
+    (dialog: typeof caller, options: readonly PhoneOption[] = []) =>
+    () =>
+      options.length > 0 ? dialog.current?.show() : showProgressWhenSlow(load())
   const frequencyEntry = {
     title: '设置每日联系次数',
     value: labelOf(call_frequency_config, calls),
-    onPress: () => frequency.current?.show(),
+    onPress: open(frequency, call_frequency_config),
   }
   const timeEntry = {
     title: '设置建议联系时间',
     value: labelOf(suggest_contact_time_config, suggest_contact_time),
-    onPress: () => time.current?.show(),
+    onPress: open(time, suggest_contact_time_config),
   }
   const callerEntry = {
     title: '设置拨打权限',
     value: labelOf(caller_category_config, caller_category),
-    onPress: () => caller.current?.show(),
+    onPress: open(caller, caller_category_config),
   }
   const entries = isCompact
     ? [frequencyEntry]

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import {
@@ -13,16 +13,15 @@ export function usePhonePrivacy() {
   const [status, setStatus] = useState<'loading' | 'finished'>('loading')
   const [data, setData] = useState<PhonePrivacyData>({})
 
+  const load = useCallback(() => getPhonePrivacy().then(setData, toast_error_handler), [])
   useEffect(() => {
-    getPhonePrivacy()
-      .then(setData, toast_error_handler)
-      .finally(() => setStatus('finished'))
-  }, [])
+    load().finally(() => setStatus('finished'))
+  }, [load])
 
   const save = (changes: PhonePrivacy) =>
     showProgressWhenSlow(savePhonePrivacy(changes)).then(
       saved => setData(known => ({ ...known, privacy_data: { ...known.privacy_data, ...changes, ...saved } })),
       toast_error_handler,
     )
-  return { status, data, save }
+  return { status, data, load, save }
 }
