@@ -3,7 +3,7 @@ import { EntryArrow } from '@/components/layout/EntryArrow'
 import { Item } from '@/components/layout/Item'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import type { ExpectedPlace, HuntingPreference } from '@/page/job/HuntingPreference'
@@ -32,7 +32,7 @@ interface Props {
 const { Value, Hint, Below } = makeParts(tokens => ({
   Value: text({ fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
   Hint: text({ fontSize: 14, lineHeight: 20, color: tokens['common-tertiary'] }),
-  Below: view({ marginBottom: 16 }),
+  Below: view({ marginBottom: 16 }, { lined: { marginTop: 12 } }),
 }))
 
 const everything = ['position', 'place', 'salary'] as const
@@ -50,7 +50,8 @@ export function HuntIntentionItems(props: Props) {
     change({ address_info: unmarked(address_info.filter(known => known !== place)) })
   // Another position takes the place of the one before.
   useChosenWishes({ onPosition: levels => change(addPosition({}, levels)) })
-  const chooseType = () => openSchema(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
+  const chooseType = () =>
+    openSchemaThrottle(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
   const chooseSalary = () =>
     showSalarySug({
       react_id: page.react_id,
@@ -88,7 +89,7 @@ export function HuntIntentionItems(props: Props) {
             hasSplitLine={hasSplitLine}
             onPress={hasRoom ? () => localSelectDialogRef.current?.show({ onHide: takePlace }) : undefined}
           />
-          <Below>
+          <Below lined={hasSplitLine}>
             {address_info.length > 0 ? (
               <WishTags badge="同步" entries={address_info} textOf={placeText} onRemove={removePlace} />
             ) : (

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { toast } from '@/core/message/toast'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import type { ExpectedIndustry, ExpectedPlace, HuntingPreference } from '@/page/job/HuntingPreference'
@@ -12,8 +12,8 @@ import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectD
 import type { GetZhaopinConstData, PreferenceState, UpdateStateData } from '@/page/job/preference/PreferenceState'
 import { addPlace, placeText } from '@/page/job/preference/places'
 import { showSalarySug } from '@/page/job/preference/preferencePickers'
+import { itemClicked } from '@/page/job/preference/preferencePing'
 import { industryText, mostWishes, removePosition, tooMany, unmarked } from '@/page/job/preference/preferenceRules'
-import { itemClicked } from '@/page/job/preference/usePreferenceForm'
 import { WishRow, WishTags } from '@/page/job/preference/WishTags'
 
 interface Props {
@@ -45,7 +45,7 @@ export function HuntingPreferenceItems(props: Props) {
   const addPositionType = () => {
     if (position_info.length >= mostWishes) return toast(`最多选择${mostWishes}个期望职位`)
     ping(itemClicked, { action: 'add_click', type: 'position' })
-    openSchema(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
+    openSchemaThrottle(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
   }
   const removeType = ({ name }: { name: string }) => {
     const { [name]: _removed, ...level3 } = level3_map_data
@@ -94,7 +94,7 @@ export function HuntingPreferenceItems(props: Props) {
     const codes = p_m_info.flatMap(({ profession_code_v2 }) => profession_code_v2 ?? [])
     // Those of the older tree stay beside what is chosen.
     const maxSelect = Math.max(1, mostWishes - (p_m_info.length - codes.length))
-    openSchema(page, screenRoute('PublishJobIndustry', { industry: codes.join(','), maxSelect }))
+    openSchemaThrottle(page, screenRoute('PublishJobIndustry', { industry: codes.join(','), maxSelect }))
   }
   const removeIndustry = (industry: ExpectedIndustry) => {
     ping(itemClicked, { action: 'remove_click', type: 'pf' })

@@ -8,10 +8,11 @@ import { flag } from '@/core/record/values'
 import { JobHuntingStatusPopup } from '@/page/job/hunting/JobHuntingStatusPopup'
 import { HuntingPreferenceItems } from '@/page/job/preference/HuntingPreferenceItems'
 import { LocalSelectDialog } from '@/page/job/preference/LocalSelectDialog'
+import { itemClicked } from '@/page/job/preference/preferencePing'
 import { SetHuntingView } from '@/page/job/preference/SetHuntingView'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { useFinishAfterSave } from '@/page/job/preference/useFinishAfterSave'
-import { itemClicked, usePreferenceForm } from '@/page/job/preference/usePreferenceForm'
+import { usePreferenceForm } from '@/page/job/preference/usePreferenceForm'
 import { useStatusPopup } from '@/page/job/preference/useStatusPopup'
 
 /** What work the member looks for. Lists of jobs go by it. */

@@ -3,6 +3,8 @@ import type { RouteRecord } from '@/core/page/RouteRecord'
 import { type JobPing, ping } from '@/page/job/jobPing'
 import type { PreferenceForm } from '@/page/job/preference/PreferenceForm'
 
+export const itemClicked = 'job_set_hunting_form_item_click'
+
 /** How the forms of a preference record. */
 export const preferencePing =
   (req: RouteRecord, form: PreferenceForm): JobPing =>

@@ -9,7 +9,7 @@ import { huntingChanged } from '@/page/job/jobBroadcasts'
 import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
 import { PreferenceForm } from '@/page/job/preference/PreferenceForm'
 import type { UpdateStateData } from '@/page/job/preference/PreferenceState'
-import { preferencePing } from '@/page/job/preference/preferencePing'
+import { itemClicked, preferencePing } from '@/page/job/preference/preferencePing'
 
 interface Options {
   /** The first load has ended, whatever came of it. */
@@ -17,8 +17,6 @@ interface Options {
   saveModeExp?: string
   onSaved: (hunt_state?: number) => unknown
 }
-
-export const itemClicked = 'job_set_hunting_form_item_click'
 
 /** What pages have in common on which a member says what work is looked for. */
 export function usePreferenceForm({ onLoaded, saveModeExp, onSaved }: Options) {
