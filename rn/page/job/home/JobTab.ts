@@ -1,9 +1,11 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
+import type { RouteRecord } from '@/core/page/RouteRecord'
 import { uniqueId } from '@/core/util/uniqueId'
 import { JobHeaderStore } from '@/page/job/home/JobHeaderStore'
 import { JobListStore } from '@/page/job/home/JobListStore'
@@ -51,7 +53,7 @@ export class JobTab {
   /** The way to the preference has come to the top. */
   private hasStuck = false
 
-  constructor(private readonly from: unknown) {
+  constructor(private readonly req: Partial<RouteRecord>) {
     this.header = new JobHeaderStore(this.ping)
     this.list = new JobListStore(this.sid)
     this.exposure = new JobExposure(this.list, this.ping, this.sid)
@@ -71,6 +73,9 @@ export class JobTab {
     const { huntingData } = this.application
     return huntingData !== undefined && !huntingData.position_info?.length
   }
+
+  /** Experiments are fields of the route. */
+  readonly isInExperiment = (name: string) => getReqFieldCompatibility(this.req, name) === '1'
 
   /** Ads are for members without a membership, once that is known. */
   get showAdTest() {
@@ -92,7 +97,7 @@ export class JobTab {
     sharedPing(event_name, {
       sid: this.sid,
       fr: 'joblist',
-      from: this.from,
+      from: this.req.from,
       scene: 'jobList',
       filterIndex: this.list.filterIndex,
       ...fields,

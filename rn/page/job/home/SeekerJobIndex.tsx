@@ -15,7 +15,7 @@ const hostType = 401
 /** The host's tab 求职. */
 const SeekerJobIndex = observer(function SeekerJobIndex() {
   const { react_id, req } = usePageContext()
-  const [tab] = useState(() => new JobTab(req.from))
+  const [tab] = useState(() => new JobTab(req))
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the tab lives as long as the page
   useEffect(() => {

@@ -128,4 +128,19 @@ test('when the last job that is shown is not wanted, the next page follows', asy
   await tab.findByText(/职位不足或暂无职位/)
 })
 
+test('however many jobs there are, few are drawn, and one that gets a resume is drawn alone', async () => {
+  const data = Array.from({ length: 2000 }, (_, id) => ({ id, ejid: `job-${id}`, position: `第${id}个` }))
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) => (isList(path) ? { result: 'ok', data, remain: 0 } : reply),
+  })
+  await tab.findByText('第0个')
+  expect(tab.getAllByText('感兴趣').length).toBeLessThan(12)
+
+  const drawn = await countRenders(async () => {
+    tab.host.raise('action.to.webview', { action: 'delivered_resume', data: ['job-1'] })
+    await tab.findByText('已表达')
+  })
+  expect(drawn.BigJobCard).toBe(1)
+})
+
 testDamagedReplies('recommend_list', answer => openPage('SeekerJobIndex', { answer }))

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { JobFilterBar } from '@/page/job/home/filter/JobFilterBar'
 import { type MoreOptions, transfromMoreOptionDataToQueryParams } from '@/page/job/home/filter/MoreOptions'
@@ -20,7 +19,9 @@ const SelectExpectCityDialog = lazy(() => import('@/page/job/home/filter/SelectE
 const SelectMoreOptionDialog = lazy(() => import('@/page/job/home/filter/SelectMoreOptionDialog'))
 const SelectMutualMajorsDialog = lazy(() => import('@/page/job/home/filter/SelectMutualMajorsDialog'))
 
-const { Ground } = makeParts(tokens => ({ Ground: view({ backgroundColor: tokens['bg-card'] }) }))
+const { Ground } = makeParts(tokens => ({
+  Ground: view({ backgroundColor: tokens['bg-card'] }, { roomy: { paddingTop: 8 } }),
+}))
 
 const titles = jobLists.map(({ title }) => title)
 
@@ -46,7 +47,7 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
       take(choice)
     }
 
-  const [showNewTabTips, markNewTab] = useState(Boolean(getReqFieldCompatibility(page.req, 'showNewTabTips')))
+  const [showNewTabTips, markNewTab] = useState(tab.isInExperiment('showNewTabTips'))
   const chooseList = (index: number) => {
     if (showNewTabTips && index === newTab) {
       updateTimeFlags('lastTimeShowNewTabTips', page)
@@ -74,7 +75,7 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
   })
 
   return (
-    <Ground onLayout={scroll.layOutBar}>
+    <Ground roomy={tab.isHunttingEmpty} onLayout={scroll.layOutBar}>
       {filters.hasPositions ? <PositionTabs tab={tab} /> : null}
       {tab.isHunttingEmpty ? (
         <JobHunttingEmptyBottom
@@ -93,6 +94,7 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
         hasFilterCity={cities.hasFilter}
         hasFilterMoreOptionsCount={options.hasFilterCount}
         showSelectMutualMajorsBtn={majors.length > 0}
+        showNew={tab.isInExperiment('showNewMajors')}
         majorList={majors}
         isHunttingEmpty={tab.isHunttingEmpty}
         animateScrollY={scroll.scrollY}

@@ -1,9 +1,10 @@
+import type { ComponentProps } from 'react'
 import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof TooltipBubble>, 'position'> {
   text: string
   /** With it, there is a mark to close the tip. */
   onClose?: () => void
@@ -19,8 +20,8 @@ export function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimen
   return Math.min(14 * text.length + 24 + (hasClose ? 20 : 0), 0.83 * windowWidth)
 }
 
-/** A word about the list of jobs, above it. */
-export function RecommendListTip({ text, onClose, style }: Props) {
+/** A word about the list of jobs. */
+export function RecommendListTip({ text, position = 'bottomLeft', onClose, style }: Props) {
   const isNarrow = Dimensions.get('window').width < 390
   return (
     <Place style={[isNarrow && narrow, style]}>
@@ -28,7 +29,7 @@ export function RecommendListTip({ text, onClose, style }: Props) {
         tips={text}
         width={getTipWidth(text, Boolean(onClose))}
         targetWidth={64}
-        position="bottomLeft"
+        position={position}
         onClose={onClose}
       />
     </Place>

@@ -25,7 +25,9 @@ export const ListMatchTip = observer(function ListMatchTip({ tab }: { tab: JobTa
     const timer = setTimeout(() => end(true), tipTime)
     return () => clearTimeout(timer)
   }, [isShown])
-  return isShown ? <RecommendListTip text="职位较少，已补充期望城市以外的相似职位" style={aboveBar} /> : null
+  return isShown ? (
+    <RecommendListTip text="职位较少，已补充期望城市以外的相似职位" position="topRight" style={underBar} />
+  ) : null
 })
 
-const aboveBar = { top: -40, height: 46 }
+const underBar = { top: '100%', height: 'auto' } as const

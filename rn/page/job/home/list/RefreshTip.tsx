@@ -4,7 +4,9 @@ import type { JobTab } from '@/page/job/home/JobTab'
 
 /** Points at the tab's icon, which the host draws below the page. */
 export const RefreshTip = observer(function RefreshTip({ tab }: { tab: JobTab }) {
-  return tab.showTips ? <TipBubble title="单击职位图标可以刷新页面哦~" arrowDirection="down" style={overIcon} /> : null
+  if (!tab.showTips) return null
+  return <TipBubble title="单击职位图标可以刷新页面哦~" arrowDirection="down" style={overIcon} arrowStyle={middle} />
 })
 
 const overIcon = { bottom: 8, alignSelf: 'center' } as const
+const middle = { alignSelf: 'center' } as const
