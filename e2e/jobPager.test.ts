@@ -24,7 +24,7 @@ test('a finger leafs from the third job of a list, and back', async () => {
 
 test('web pages of jobs lie side by side: each asks for the next, and fills the menu while it is in view', async () => {
   const phone = await openPhone('JobDetailSlideList?slideListPlus=true&ejid=job-62008&fr=jobs_recommendation_find_job')
-  const web = (id: number) => phone.frameLocator(`iframe[src$="job-${id}"]`)
+  const web = (id: number) => phone.frameLocator(`iframe[title$="job-${id}"]`)
   const visibility = (id: number) => web(id).locator('body').getAttribute('data-visibility')
   await expect.poll(() => visibility(62008)).toBe('show')
   await web(62008).getByText('看下一个').click()

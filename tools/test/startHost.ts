@@ -56,7 +56,8 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
       api ??= createApi()
       const response = await api.request(path, init)
       const isMissing = response.status === 404 && /^\/(open|web)\//.test(path)
-      if (!answer && !isMissing) return response
+      const isPage = response.headers.get('Content-Type')?.startsWith('text/html')
+      if (isPage || (!answer && !isMissing)) return response
       const known = await response.json()
       const reply = answer ? await answer(path, known) : known
       if (isMissing && reply === known) noteFault(known.error_msg)

@@ -1,7 +1,6 @@
-import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react'
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native-web'
 import type { WebView as Library, WebViewProps } from 'react-native-webview'
-import { AppConfig } from '@/core/config/AppConfig'
 
 interface Frame extends Window {
   eval: (script: string) => unknown
@@ -16,40 +15,55 @@ const pageOf = ({ current }: RefObject<HTMLIFrameElement | null>) => current?.co
 
 const whole = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const
 
-/** Stands in for the library of the same name: a frame. Pages of the network's web host come from the demo API. */
+/** Stands in for the library of the same name: a frame. Its pages come the way of all requests of the app. */
 export function WebView({ ref, source, style, containerStyle, injectedJavaScript, ...props }: Props) {
-  const { onMessage, onLoad, onLoadEnd } = props
+  const { onMessage, onLoadEnd, startInLoadingState, renderLoading, renderError } = props
+  const { uri = '', html } = source as { uri?: string; html?: string }
   const element = useRef<HTMLIFrameElement>(null)
+  const [tries, setTries] = useState(0)
+  const [page, setPage] = useState<{ html?: string; error?: string }>({ html })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try loads it anew
+  useEffect(() => {
+    if (html !== undefined) return setPage({ html })
+    let isGone = false
+    const show = (loaded: typeof page) => !isGone && setPage(loaded)
+    show({})
+    fetch(uri)
+      .then(answer => answer.text())
+      .then(
+        text => show({ html: text }),
+        error => show({ error: String(error) }),
+      )
+    return () => {
+      isGone = true
+    }
+  }, [uri, html, tries])
 
   useImperativeHandle(
     ref,
     () => ({
       injectJavaScript: script => void pageOf(element)?.eval(script),
       postMessage: data => void pageOf(element)?.document.dispatchEvent(new MessageEvent('message', { data })),
-      reload: () => pageOf(element)?.location.reload(),
+      reload: () => setTries(tries => tries + 1),
     }),
     [],
   )
   const start = () => {
     const frame = pageOf(element)
     if (!frame) return
-    const event = (fields: object) => ({ nativeEvent: { url: frame.location.href, title: '', ...fields } }) as never
+    const event = (fields: object) => ({ nativeEvent: { url: uri, title: '', ...fields } }) as never
     frame.ReactNativeWebView = { postMessage: data => onMessage?.(event({ data })) }
     if (injectedJavaScript) frame.eval(injectedJavaScript)
-    onLoad?.(event({ loading: false }))
     onLoadEnd?.(event({ loading: false }))
   }
-  const { uri, html } = source as { uri?: string; html?: string }
   return (
     <View style={[{ flex: 1 }, containerStyle, style]}>
-      <iframe
-        ref={element}
-        title="网页"
-        src={uri?.replace(AppConfig.node, '/api/web/')}
-        srcDoc={html}
-        style={whole}
-        onLoad={start}
-      />
+      {page.html === undefined ? null : (
+        <iframe ref={element} title={uri || '网页'} srcDoc={page.html} style={whole} onLoad={start} />
+      )}
+      {page.error === undefined ? null : renderError?.(undefined, -1, page.error)}
+      {page.html === undefined && page.error === undefined && startInLoadingState ? renderLoading?.() : null}
     </View>
   )
 }

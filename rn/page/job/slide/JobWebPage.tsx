@@ -1,5 +1,8 @@
 import { use, useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import type { WebView } from 'react-native-webview'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { useTheme } from '@/components/theme/useTheme'
 import { BridgedWebView } from '@/components/web/BridgedWebView'
 import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
@@ -19,6 +22,7 @@ interface Props extends WebPageEvents {
 
 /** A job's page on the web. It hears whether it is in view. */
 export function JobWebPage({ ejid, register, onMessage, onShow }: Props) {
+  const { tokens } = useTheme()
   const { isHidden = false } = use(PageStateContext)
   const view = useRef<WebView>(null)
   const [isLoaded, setLoaded] = useState(false)
@@ -39,6 +43,15 @@ export function JobWebPage({ ejid, register, onMessage, onShow }: Props) {
     <BridgedWebView
       ref={view}
       source={{ uri: `${AppConfig.node}jobs/detail/${encodeURIComponent(ejid)}` }}
+      startInLoadingState
+      renderLoading={() => <BlockLoader status="loading" wrapperStyle={StyleSheet.absoluteFill} />}
+      renderError={() => (
+        <BlockLoader
+          status="error"
+          wrapperStyle={[StyleSheet.absoluteFill, { backgroundColor: tokens['bg-page'] }]}
+          onErrorClick={() => view.current?.reload()}
+        />
+      )}
       onLoadEnd={() => setLoaded(true)}
       onMessage={({ nativeEvent }) => onMessage(ejid, nativeEvent.data)}
     />
