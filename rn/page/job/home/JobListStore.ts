@@ -102,13 +102,14 @@ export class JobListStore {
   }
 
   /** Asks for the positions first: they decide with what the jobs are asked for. */
-  readonly load = async () => {
+  readonly load = async (hasOtherWishes = false) => {
     const { query } = this.filters
     const { lv3Position } = await getListWithScreeningData()
     this.knowsPositions = lv3Position !== undefined
     await runInAction(() => {
       if (lv3Position) this.filters.setPositions(lv3Position)
-      return isEqual(query, this.filters.query) ? this.pages.refresh() : this.startOver()
+      const isSameList = !hasOtherWishes && isEqual(query, this.filters.query)
+      return isSameList ? this.pages.refresh() : this.startOver()
     })
     await this.last
     if (this.loaderStatus === 'error' && this.listData.length > 0) this.stayWithLast()

@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
@@ -87,7 +88,7 @@ export class JobTab {
   readonly open = () => {
     this.ping('jobs_list_show', { type: 'tab1' })
     this.header.applyLastLeaveCache()
-    readPart<Plain>('BANNER').then(kept => kept && !this.isLoaded && this.take({ banner: kept }))
+    readPart<Plain>('BANNER').then(kept => kept && isEmptyObject(this.banner) && this.take({ banner: kept }))
     this.loadBeside()
     return hearAll(this.list.open(), this.exposure.open())
   }
@@ -99,6 +100,7 @@ export class JobTab {
       fr: 'joblist',
       from: this.req.from,
       scene: 'jobList',
+      showNewUserGuide: this.isInExperiment('showNewUserGuide'),
       filterIndex: this.list.filterIndex,
       ...fields,
     })
@@ -133,7 +135,7 @@ export class JobTab {
     ])
 
   /** The member looks for other work now. */
-  readonly followPreference = () => Promise.all([this.list.load(), this.loadPreference()])
+  readonly followPreference = () => Promise.all([this.list.load(true), this.loadPreference()])
 
   readonly allScrollToTop = () => this.scroll.toTop()
 

@@ -82,14 +82,10 @@ test('filters are counted; where they leave nothing, one is taken away and jobs 
 
 test('each expected position has filters of its own, and no jobs of another', async () => {
   const tab = await openPage('SeekerJobIndex', { account: 'paying' })
-  const titles = () =>
-    tab
-      .queryAllByText(/工程师$|经理$/)
-      .filter(title => !title.closest('[role=tab]'))
-      .map(title => title.textContent)
-  await tab.findByText('职类')
+  await tab.findByText('数据产品经理')
   tap(tab, '算法工程师', 'tab')
-  await expect.poll(() => titles().includes('算法工程师') && !titles().includes('产品经理')).toBe(true)
+  await expect.poll(() => tab.getAllByText('算法工程师').length).toBeGreaterThan(2)
+  expect(tab.queryByText('数据产品经理')).toBeNull()
 
   fireEvent.click(tab.getByText('职类'))
   fireEvent.click(await tab.findByText('图像识别'))
@@ -99,6 +95,23 @@ test('each expected position has filters of its own, and no jobs of another', as
   await tab.findByText('职类')
   tap(tab, '算法工程师', 'tab')
   await tab.findByText('职类·1')
+})
+
+test('who looks for several positions from now on gets a list for each', async () => {
+  let lv3Position = {}
+  const asked: string[] = []
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) => {
+      if (isList(path)) asked.push(decodeURIComponent(path))
+      return path.includes('dream_positions') ? { result: 'ok', lv3Position } : reply
+    },
+  })
+  await tab.findByText('后端工程师')
+  lv3Position = { 前端工程师: [], 算法工程师: [] }
+  tab.host.raise('action.to.webview', { action: 'job_hunt_state_update' })
+  await tab.findAllByText('算法工程师')
+  await expect.poll(() => asked.at(-1)).toContain('level_three_position=前端工程师')
+  await expect.poll(() => tab.queryByText('后端工程师')).toBeNull()
 })
 
 test("another tap on the tab's icon loads it anew", async () => {

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { RadioOptionGroup } from '@/components/choice/RadioOptionGroup'
+import { memo, useCallback, useRef, useState } from 'react'
+import { type Option, RadioOptionGroup } from '@/components/choice/RadioOptionGroup'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { RangeSlider } from '@/components/picker/RangeSlider'
@@ -28,7 +28,10 @@ const { Line, Title, Range } = makeParts(tokens => ({
   Range: text({ fontSize: 13, lineHeight: 18, color: tokens['common-blue'] }),
 }))
 
-const presets = ['全部', ...SALARY_RANGE_OPTIONS.map(({ label }) => label)].map(label => ({ value: label, label }))
+const presets: Option[] = ['全部', ...SALARY_RANGE_OPTIONS.map(({ label }) => label)].map(label => ({
+  value: label,
+  label,
+}))
 
 /** Ranges that are offered have a label, any other one has its two ends. */
 export const salaryInfoOf = (range: SalaryRange): SalaryInfo => ({
@@ -36,14 +39,16 @@ export const salaryInfoOf = (range: SalaryRange): SalaryInfo => ({
   range,
 })
 
-/** A range a month, of those that are offered or any other. It keeps its own state, so that sliding draws it alone. */
+/** A range a month, of those that are offered or any other. While it slides, its text is drawn anew and not much else. */
 export function SalaryChoice({ chosen, onChange }: Props) {
   const [salary, setSalary] = useState(chosen)
-  const choose = (range: SalaryRange) => {
+  const tell = useRef(onChange)
+  tell.current = onChange
+  const choose = useCallback((range: SalaryRange) => {
     const next = salaryInfoOf(range)
     setSalary(next)
-    onChange(next)
-  }
+    tell.current(next)
+  }, [])
   const [low, high] = salary.range
   return (
     <>
@@ -58,11 +63,23 @@ export function SalaryChoice({ chosen, onChange }: Props) {
         defaultHigh={high}
         onChange={(from, to) => choose([from, to])}
       />
-      <RadioOptionGroup
-        options={presets}
-        value={presets.filter(({ value }) => value === salary.text)}
-        onChange={([preset]) => choose(salaryRangeOf(preset?.label ?? ''))}
-      />
+      <Presets chosen={presets.find(({ value }) => value === salary.text)} choose={choose} />
     </>
   )
 }
+
+interface PresetsProps {
+  chosen?: Option
+  choose: (range: SalaryRange) => void
+}
+
+const Presets = memo(function Presets({ chosen, choose }: PresetsProps) {
+  const value = chosen ? [chosen] : []
+  return (
+    <RadioOptionGroup
+      options={presets}
+      value={value}
+      onChange={([preset]) => choose(salaryRangeOf(preset?.label ?? ''))}
+    />
+  )
+})
