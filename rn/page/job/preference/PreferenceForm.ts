@@ -1,4 +1,5 @@
 import { isEqual } from 'es-toolkit'
+import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { HeldState } from '@/core/list/HeldState'
 import { ListRequests } from '@/core/list/ListRequests'
@@ -132,7 +133,7 @@ export class PreferenceForm extends HeldState<FormState> {
     const sent = { stateId: hunt_state?.id, hideExpectIndustryEmpty, saveModeExp }
     await saveHuntingPreference(infosOf(jobWantedSettings, sent))
     this.change({ originJobWantedSettings: jobWantedSettings })
-    KeltoNative.toast_v5?.('保存成功', '500', '', '', '')
+    if (!hostDid(KeltoNative.toast_v5, '保存成功', '500', '', '', '')) toast('保存成功')
     return true
   }
 }

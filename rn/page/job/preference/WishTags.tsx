@@ -75,7 +75,11 @@ export function WishTags<Entry extends object>(props: TagsProps<Entry>) {
   return (
     <Tags>
       {entries.map(entry => (
-        <Tag key={textOf(entry)} accessibilityLabel={`删除${textOf(entry)}`} onPress={() => onRemove(entry)}>
+        <Tag
+          key={Object.values(entry).join()}
+          accessibilityLabel={`删除${textOf(entry)}`}
+          onPress={() => onRemove(entry)}
+        >
           <TagText numberOfLines={1}>{textOf(entry)}</TagText>
           {badge && isFromProfile(entry) ? <Hint>{badge}</Hint> : null}
           <IconPicture kind="close" size={8} color={tokens['common-blue']} />
