@@ -10,6 +10,9 @@ export async function getLatestWorkExp() {
   return work_exp.find(({ cur }) => cur === 1) ?? work_exp[0]
 }
 
+/** The member is asked for more. */
+export const hasFewTags = ({ tags = [] }: WorkExp) => tags.length < 3
+
 interface Options {
   /** By it the opener knows the answer. */
   source: string

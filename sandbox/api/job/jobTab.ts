@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { serverPaths } from '@/page/job/serverPaths'
 import { ownUser } from '../../world/ownUser'
+import { timeFlags } from '../../world/timeFlags'
 import type { ApiEnv } from '../ApiEnv'
 import { companyUrl, sceneUrl } from '../pictures/urls'
 import { ok } from '../reply'
@@ -29,6 +30,7 @@ export const jobTabData = new Hono<ApiEnv>().basePath(`/web/${serverPaths.tabDat
 
 jobTabData.get('/', c => {
   const { currentValue, timesOf } = accessNotes(c)
+  const { id } = c.var.member
   const preference = preferenceOf(c)
   const { entrance_tip_type = 0 } = preference.job_hunting_entrance_enhanced ?? {}
   const num = timesOf('job_hunting_dot')
@@ -41,8 +43,8 @@ jobTabData.get('/', c => {
       currentValue,
       timesInfo: { num },
     },
-    searchKeywords: c.var.member.id === 1002 ? [] : searchHints,
-    showRecentJobsContactNew: c.var.member.id === 1001,
+    searchKeywords: id === 1002 ? [] : searchHints,
+    showRecentJobsContactNew: id === 1001 && !timeFlags(c.var.world).has(`${id} showedRecentJobsContactNew`),
     showMCGuidePopup: startsWith(c, '1'),
     mcGuidePopupConfig: {
       title: '有 4 家公司想认识你',

@@ -6,7 +6,7 @@ import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { WorkTagPopup } from '@/page/job/detail/piece/WorkTagPopup'
 import { resumeDelivered } from '@/page/job/jobBroadcasts'
-import { getLatestWorkExp } from '@/page/job/latestWorkExp'
+import { getLatestWorkExp, hasFewTags } from '@/page/job/latestWorkExp'
 
 /** By the source of the page. Whoever comes from elsewhere is not asked. */
 const scenes = new Map([
@@ -21,8 +21,6 @@ const scenes = new Map([
   ].map(fr => [fr, 's2'] as const),
 ])
 
-const enoughTags = 3
-
 /** Leaves the page of a job. After a resume it first asks for the skills of the member's latest job, where they are few. */
 export function useLeaveJob() {
   const { req, react_id } = usePageContext()
@@ -31,7 +29,7 @@ export function useLeaveJob() {
   const [isAsking, setAsking] = useState(false)
   useBroadcast(resumeDelivered, async () => {
     const latest = scene && (await getLatestWorkExp())
-    if (latest && (latest.tags?.length ?? 0) < enoughTags) setExp(latest)
+    if (latest && hasFewTags(latest)) setExp(latest)
   })
 
   const leave = useLeave(exp !== undefined, { ask: () => setAsking(true) })

@@ -1,5 +1,4 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { toJson } from '@/core/host/Json'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { kel_get } from '@/core/request/kel_get'
 import { getResourceUri } from '@/core/share/getResourceUri'
@@ -18,11 +17,7 @@ export const getGoAttachedResumeFrequencyControl = ({ fr, auth_info, ...fields }
 
 /** Opens the page on which a resume is uploaded. */
 export const goUploadAttachedResume = ({ from, ...fields }: { from?: string; [field: string]: unknown }) =>
-  openNodePage(
-    'profile/my_resume_edit',
-    { from, sign: 'v1', ...fields },
-    { title: '附件简历', flag: false, data: toJson({}) },
-  )
+  openNodePage('profile/my_resume_edit', { from, sign: 'v1', ...fields }, { title: '附件简历', flag: false, data: '' })
 
 /** Where an assistant helps who looks for work. */
 export const jumpModuleList = [

@@ -14,6 +14,7 @@ export const samples: ScreenSamples = {
     平常: 'transparent=1&scene=job_detail&title=简历已投递&desc=补充项目经历，让招聘方更快了解你&btn_text=去补充&url=vornkelto://rct?component=CanTalkCollection&popup_id=7&pop_type=1',
   },
   DeliveryProcessDetail: { 平常: 'ejid=job-62010' },
+  GoldAccountJobList: { 别人的: 'post_uid=1003&fid=51301', 自己的: 'post_uid=1001' },
   JobDetailMain: {
     平常: 'ejid=job-62001',
     猎头职位: 'ejid=job-62006',
@@ -36,6 +37,7 @@ export const samples: ScreenSamples = {
     发布职位: 'scene=PublishJob&showSearch=1',
   },
   PublishJobIndustry: { 平常: '', 已选两个: 'industry=0101,02&maxSelect=3' },
+  SeekerJobIndex: { 平常: '', 状态卡片: 'isRedesginExp=1', 加速曝光: 'showResumeExposureTips=1' },
   ShareView: { 平常: 'ejid=job-62002', 薪资面议: 'ejid=job-62008', 已下线: 'ejid=job-1' },
   TagChoosePage: { 平常: '', 已选标签: 'position=产品经理&tags=产品经理,数据驱动' },
   VirtualPhonePrivacyPage: { 平常: '', 只问次数: 'compact=1' },

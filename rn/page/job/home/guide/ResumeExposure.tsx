@@ -61,7 +61,15 @@ export default function ResumeExposure() {
     else await claim()
   })
   const { send: close } = useSending(async () => setLeft(await countLeft()))
-  const { send: confirm } = useSending(claim)
+  const { send: confirm } = useSending(async () => {
+    try {
+      await claim()
+    } catch (error) {
+      // The reward is still there to be taken.
+      setLeft(0)
+      throw error
+    }
+  })
   const cancel = () => {
     setOver(true)
     kel_get('job/v3/click_popups_button', { ...member, click: 1 }).catch(() => {})

@@ -105,6 +105,18 @@ test('the first resume is followed by a word, the second is not', async () => {
   await expect.poll(() => page.queryByText('我知道了')).toBeNull()
 })
 
+test('who has shown interest in a job and tells few skills is asked for them with the return', async () => {
+  const page = await open('0')
+  await page.findByText('后端工程师')
+  await leaveAndReturn(page)
+  const data = { intention_type: 'send_resume', jid: 61014 }
+  act(() => page.host.raise('action.to.webview', { action: 'jobdetail_strong_intention', data }))
+  await leaveAndReturn(page)
+  fireEvent.click(await page.findByText('添加标签'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('SelectTag')
+  expect(page.host.pages.front?.req).toMatchObject({ source: 'SelectLastestWorkExpTagDialog_job_list' })
+})
+
 test.each([
   [2, '再投递1个即可领取', true],
   [3, '简历正在加速曝光中', false],

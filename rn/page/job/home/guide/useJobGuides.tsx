@@ -15,6 +15,7 @@ import { useSubscribeTip, useSubscribeTrack } from '@/page/job/home/guide/useSub
 import { startDialog, useTabDialog } from '@/page/job/home/guide/useTabDialog'
 import { JobTabHeader } from '@/page/job/home/header/JobTabHeader'
 import type { JobTab } from '@/page/job/home/JobTab'
+import { getLatestWorkExp, hasFewTags } from '@/page/job/latestWorkExp'
 
 const GuideDialog = lazy(() => import('@/page/job/home/guide/GuideDialog'))
 const ResumeExposure = lazy(() => import('@/page/job/home/guide/ResumeExposure'))
@@ -37,7 +38,7 @@ export function useJobGuides(tab: JobTab) {
     comeBack: () => {
       subscription.getSubscribeTrackInfo()
       feature.tryAgain()
-      if (tags.takeReason()) offer({ kind: 'workTags' })
+      if (tags.takeReason()) getLatestWorkExp().then(exp => exp && hasFewTags(exp) && offer({ kind: 'workTags' }))
     },
   })
 

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
-import { type PageSide, usePageSwitch } from '@/core/events/pageSwitch'
+import { type PageSide, pageSwitched } from '@/core/events/pageSwitch'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import type { McEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { showGuideWhileReturnJobTab } from '@/page/job/home/guide/guideRequests'
@@ -35,14 +36,16 @@ export function useReturnGuides(tab: JobTab, offer: OfferDialog, steps: Steps) {
     if (guide_type === 'career_vip') offer({ kind: 'careerVip', pop_up: guide_data?.pop_up ?? {} })
   }
 
-  usePageSwitch(async (left, entered) => {
+  useBroadcast(pageSwitched, async ({ src_page, from_page, to_page, ...further }) => {
+    const left = from_page ?? { kt_page_name: src_page }
+    const entered = to_page ?? {}
     if (isOpportunityPage(entered)) steps.noteNews()
     if (entered.kt_page_name === 'apply_job_management') tab.header.refreshApplicantTabData()
     if (entered.kt_page_name !== 'job_index') return
 
     steps.comeBack()
     fetchResumeProfileSyncPopup()
-    showReturnGuide(left, '')
+    showReturnGuide(left, String((further as { intention_type?: string }).intention_type ?? ''))
     const answer = await tab.header.refreshApplicantTabData()
     if (answer && isOpportunityPage(left)) steps.startPositionsReminder(answer.mc_entrance_config)
   })

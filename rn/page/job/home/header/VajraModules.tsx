@@ -7,6 +7,7 @@ import { LabelTag } from '@/components/tag/LabelTag'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { useGetVariables } from '@/core/variables/useGetVariables'
 import type { GalleryEntranceData } from '@/page/job/home/GalleryEntrance'
 import type { UpdateEntrance } from '@/page/job/home/header/openEntrance'
 import { openVajraModule, type VajraModule } from '@/page/job/home/header/openVajraModule'
@@ -41,13 +42,17 @@ const { Cards, Card, Head, Title, Content, Row, Tags } = makeParts(tokens => ({
   Tags: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
 }))
 
+const tabbedChats = 'recent_communication_optimization2.0'
+
 /** Cards that say how the resume, the applications and the subscription stand. */
 export function VajraModules({ galleryEntrances, push_state_count, updateGalleryEntrance }: Props) {
   const page = usePageContext()
   const states = vajraStates(galleryEntrances)
   const { resumeTag, needsPrivacy, hasFeedback, hasChats } = states
+  const { data: variables } = useGetVariables({ [tabbedChats]: '' })
+  const recentCommunicationOpt = Number(variables?.[tabbedChats] === '1')
   const tap = useTapOnce((module: VajraModule) =>
-    openVajraModule(module, { page, states, push_state_count, updateGalleryEntrance }),
+    openVajraModule(module, { page, states, push_state_count, recentCommunicationOpt, updateGalleryEntrance }),
   )
 
   return (

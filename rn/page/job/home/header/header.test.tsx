@@ -9,20 +9,15 @@ import { isMark } from '@/page/job/home/header/useClosedBanner'
 const opened = ({ host }: OpenedPage) => host.pages.front?.target ?? ''
 
 test.each([
-  ['待上传', '附件简历', 'profile/my_resume_edit', undefined],
-  [
-    '有新进展',
-    '沟通过',
-    'JobRecentCommunicated',
-    { currentBadge: '3', currentDot: '0', currentBadgeSource: 'job_tab' },
-  ],
-])('what was new behind %s has been seen with the tap', async (news, title, target, query) => {
+  ['待上传', '附件简历', '0AI优化附件简历', 'profile/my_resume_edit', {}],
+  ['有新进展', '沟通过', '999+沟通过', 'JobRecentCommunicated', { currentBadge: '3', currentDot: '0' }],
+])('what was new behind %s has been seen with the tap', async (news, title, whole, target, query) => {
   const page = await openPage('SeekerJobIndex')
   fireEvent.click(await page.findByText(news))
-  expect(await page.findByText(title)).toBeTruthy()
+  const way = (await page.findByText(title)).closest('[role="button"]')
+  await expect.poll(() => way?.textContent).toBe(whole)
   await expect.poll(() => opened(page)).toContain(target)
-  if (query) expect(page.host.pages.front?.req.query).toMatchObject(query)
-  expect(page.queryAllByText('新')).toHaveLength(query ? 0 : 1)
+  expect(page.host.pages.front?.req.query).toMatchObject(query)
 })
 
 test('the way to the settings names its version, whatever its address holds', async () => {

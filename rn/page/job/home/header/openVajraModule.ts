@@ -17,6 +17,8 @@ interface Options {
   page: PageContextValue
   states: VajraStates
   push_state_count: number
+  /** 1 where the chats stand in tabs. */
+  recentCommunicationOpt: number
   updateGalleryEntrance: UpdateEntrance
 }
 
@@ -37,10 +39,11 @@ function openResume({ states: { attachment, needsAttachment, needsPrivacy }, upd
   else ping('job_index_of_c_end.resume_privacy_module.click')
 
   const tabIndex = !needsAttachment && needsPrivacy ? 1 : 0
-  openNodePage('profile/my_resume', { tabIndex, title: RESUME_AND_PRIVACY }, { title: RESUME_AND_PRIVACY })
+  // The page reads its title as it stands there.
+  openNodePage(`profile/my_resume?tabIndex=${tabIndex}&title=${RESUME_AND_PRIVACY}`, {}, { title: RESUME_AND_PRIVACY })
 }
 
-function openApplications({ page, states, updateGalleryEntrance }: Options) {
+function openApplications({ page, states, recentCommunicationOpt, updateGalleryEntrance }: Options) {
   const { delivery, communicate, hasFeedback, hasChats } = states
   if (hasFeedback || hasChats) {
     const tag_type = hasFeedback ? 'feedback' : 'communicate'
@@ -57,7 +60,7 @@ function openApplications({ page, states, updateGalleryEntrance }: Options) {
       communicateDot: communicate?.dot ?? 0,
       deliveryRecordDot: delivery?.dot ?? 0,
       isRedesginExp: 1,
-      recentCommunicationOpt: 1,
+      recentCommunicationOpt,
     }),
   )
 }
