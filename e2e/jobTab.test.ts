@@ -54,4 +54,9 @@ test(`job tab: of ${count} jobs of an expected position those near the screen ar
   await expect.poll(() => phone.getByText(/^第\d{2}个$/).count()).toBeGreaterThan(0)
   expect(await cards(phone).count()).toBeLessThan(60)
   await takeScreenshot(phone, 'job tab, many jobs')
+
+  // A swipe leads to the position before it.
+  await scroll(phone, -375, 0)
+  await phone.getByRole('tab', { name: '前端工程师', selected: true }).waitFor()
+  await phone.getByText('第1个', { exact: true }).waitFor()
 })
