@@ -17,11 +17,19 @@ async function upload({ host }: OpenedPage) {
 
 const toast = ({ host }: OpenedPage) => expect.poll(() => host.overlays.toast?.text)
 
+async function pickMonth({ host }: OpenedPage) {
+  await expect.poll(() => host.overlays.shown[0]?.kind).toBe('picker')
+  const [picker] = host.overlays.shown
+  if (picker?.kind === 'picker') host.overlays.close(picker, () => picker.onPick([0, 0], ['2015年', '7月']))
+}
+
 test('from the first missing part to a resume that was sent, once', async () => {
   const sent: string[] = []
   const answer = (path: string, reply: unknown) => {
     if (path.includes('send_resume')) sent.push(path)
-    return reply
+    if (!path.includes('get_combined_guide_info')) return reply
+    const { data, ...rest } = reply as { data: object }
+    return { ...rest, data: { ...data, work_time: { type: 'work_time', isDone: false } } }
   }
   const detail = await openPage('JobDetailMain?ejid=job-62007', { answer })
   await detail.findByText('感兴趣')
@@ -35,6 +43,9 @@ test('from the first missing part to a resume that was sent, once', async () => 
   expect(sent).toEqual([])
 
   await upload(page)
+  fireEvent.click(await page.findByText('请选择'))
+  await pickMonth(page)
+  fireEvent.click(page.getByText('完成'))
   await toast(page).toBe('棒极了，您的资料已经完善')
   fireEvent.click(send)
   fireEvent.click(send)

@@ -5,7 +5,7 @@ import { image, text, view } from '@/components/parts/Part'
 import { ScrollableTabView, type TabViewHandle } from '@/components/tab/ScrollableTabView'
 import { TabBarV5 } from '@/components/tab/TabBarV5'
 import { AttachedResumePage } from '@/page/job/resume/AttachedResumePage'
-import type { CollectionStore } from '@/page/job/resume/CollectionStore'
+import { type CollectionStore, type StepType, stepTitles } from '@/page/job/resume/CollectionStore'
 import { EducationStepForm, WorkStepForm, WorkTimeStepForm } from '@/page/profile/edit/collectionSteps'
 import completePicture from '@/resource/job/resume/complete.png'
 
@@ -19,13 +19,11 @@ interface Props {
 }
 
 const steps = {
-  work: { title: '工作经历', Step: WorkStepForm },
-  education: { title: '教育经历', Step: EducationStepForm },
-  resume: { title: '附件简历', Step: AttachedResumePage },
-  work_time: { title: '工作时间', Step: WorkTimeStepForm },
+  work: WorkStepForm,
+  education: EducationStepForm,
+  resume: AttachedResumePage,
+  work_time: WorkTimeStepForm,
 }
-
-const isStep = (type: string): type is keyof typeof steps => Object.hasOwn(steps, type)
 
 const { Whole, Picture, Title, Percent } = makeParts(tokens => ({
   Whole: view({ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 }),
@@ -60,18 +58,16 @@ export const CollectionView = observer(function CollectionView({ ref, store, onC
       onChangeTab={({ i }) => onChangePage(i)}
       renderTabBar={() => (pages.length > 1 ? <TabBarV5 style={wide} /> : null)}
     >
-      {pages.map(({ type, id, isDone }) =>
-        isStep(type) ? (
-          <GuidedStep
-            key={type}
-            tabLabel={`${steps[type].title}${isDone ? ' ✓' : ''}`}
-            id={id}
-            isDone={Boolean(isDone)}
-            pageName={type}
-            {...step}
-          />
-        ) : null,
-      )}
+      {pages.map(({ type, id, isDone }) => (
+        <GuidedStep
+          key={type}
+          tabLabel={`${stepTitles[type]}${isDone ? ' ✓' : ''}`}
+          id={id}
+          isDone={Boolean(isDone)}
+          pageName={type}
+          {...step}
+        />
+      ))}
     </ScrollableTabView>
   )
 })
@@ -82,10 +78,10 @@ interface StepProps extends Pick<Props, 'ping' | 'changeDone' | 'scrollToNextPag
   tabLabel: string
   id?: number | string
   isDone: boolean
-  pageName: keyof typeof steps
+  pageName: StepType
 }
 
 function GuidedStep({ tabLabel: _ofBar, ...props }: StepProps) {
-  const { Step } = steps[props.pageName]
+  const Step = steps[props.pageName]
   return <Step {...props} />
 }
