@@ -13,6 +13,7 @@ import { fragments } from './fragments.mjs'
 import { gossip } from './gossip.mjs'
 import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
+import { jobCards } from './jobCards.mjs'
 import { jobDetail } from './jobDetail.mjs'
 import { jobPrivacy } from './jobPrivacy.mjs'
 import { jobResume } from './jobResume.mjs'
@@ -57,6 +58,7 @@ export const families = {
   gossip,
   comment: comments,
   slot: slots,
+  'job/card': jobCards,
   'job/detail': jobDetail,
   'job/privacy': jobPrivacy,
   'job/resume': jobResume,

@@ -20,6 +20,8 @@ interface Props {
   iconStyle?: StyleProp<ImageStyle>
   /** Shown when there is no picture, or when it does not load. */
   errorUrl?: string
+  /** The picture does not load. */
+  onError?: () => void
   accessibilityLabel?: string
 }
 
@@ -53,6 +55,7 @@ export function Avatar({
   iconUri,
   iconStyle,
   errorUrl,
+  onError,
   accessibilityLabel,
 }: Props) {
   const [failed, setFailed] = useState<string | null>()
@@ -68,7 +71,10 @@ export function Avatar({
       ringColor={typeof border === 'string' ? border : undefined}
       resizeMode={resizeMode}
       accessibilityLabel={accessibilityLabel}
-      onError={() => setFailed(uri)}
+      onError={() => {
+        setFailed(uri)
+        if (address === uri) onError?.()
+      }}
       style={frame}
     />
   )

@@ -58,6 +58,9 @@ export const jobCardRecord = record({
   rec_text: text,
   /** A paid place at the top, and where its views and taps are counted. */
   super_exposure_info: record({ is_super_exposure: flag, show_ping: text, click_ping: text }),
+  /** The same of an invitation's job. */
+  is_super_exposure: flag,
+  click_ping: text,
   /** The words of a ranking on which the company stands. */
   billboard_feed_text: text,
   /** 1 for a job that the platform has picked. */

@@ -1,6 +1,6 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
-import { id, listOf, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 
 /** The member has sent a resume for these jobs, by their `ejid`. */
 export const resumeDelivered = broadcastOf({ action: 'delivered_resume', data: listOf(text) })
@@ -16,3 +16,9 @@ export const jobsRefused = broadcastOf({ action: 'job_feedback', data: listOf(te
 
 /** The member looks for other work than before: pages that go by it ask again. */
 export const huntingChanged = broadcastOf({ action: 'job_hunt_state_update' })
+
+/** The member leafs on to another job, by its `ejid`. Web pages that show the same list hear it too. */
+export const jobSlid = broadcastOf({
+  action: 'mc_job_card_slide',
+  data: record({ nowEjid: text, behaviorType: text, stepLength: number, fr: text }, 'nowEjid'),
+})

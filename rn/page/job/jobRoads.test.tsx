@@ -17,7 +17,8 @@ test('a resume that was sent from the page of a job shows on its card, and goes 
   const list = await openPage('SeekerJobIndex', { answer })
   fireEvent.click(await list.findByText('后端工程师'))
   const detail = await list.openTop()
-  const button = await detail.findByText('感兴趣')
+  // Jobs like it stand above its own button.
+  const button = (await detail.findAllByText('感兴趣')).at(-1) as HTMLElement
   fireEvent.click(button)
   fireEvent.click(button)
   await detail.findByText('查看进度')

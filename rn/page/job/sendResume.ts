@@ -3,7 +3,7 @@ import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { record } from '@/core/record/record'
-import { asItCame, number } from '@/core/record/values'
+import { asItCame, id, number } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
@@ -32,17 +32,23 @@ const wanted = 5
 
 const refusal = record({
   missing_code: number,
-  /** The job that lacks something. */
+  /** The job that lacks something: its record, or its number. */
   work_exp: asItCame<unknown>(),
   work_exp_candidate: asItCame<unknown>(),
 })
+
+type Refusal = NonNullable<ReturnType<typeof refusal>>
+
+const withId = record({ id }, 'id')
+const incompleteJob = ({ work_exp, work_exp_candidate }: Refusal) =>
+  withId(work_exp)?.id ?? id(work_exp) ?? id(work_exp_candidate) ?? -1
 
 /** What a resume may lack, and where it is filled in. */
 const missingParts = {
   97: {
     text: '99%薪水翻倍的人都认真写简历，快去完善工作经历吧！',
     confirm: '完善工作经历',
-    open: () => void openEditWorkExp(-1),
+    open: (_ejid?: string, refused: Refusal = {}) => void openEditWorkExp(incompleteJob(refused)),
   },
   9897: {
     text: '90%成功跳槽人都认真写简历，快去填写吧！',
@@ -61,21 +67,20 @@ const isMissing = (code?: number): code is keyof typeof missingParts => Object.h
 /** Pages that know a better way to the resume than its web page. */
 interface Ways {
   openResume?: () => void
+  /** How the page records a refusal. */
+  track?: (event_name: string, fields: Record<string, unknown>) => void
 }
 
 /** Says why a resume was not sent, and leads to what it lacks. */
-export function showResumeMissingDialog(error: unknown, ejid?: string, { openResume }: Ways = {}) {
-  const {
-    missing_code,
-    work_exp = '',
-    work_exp_candidate = '',
-  } = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
+export function showResumeMissingDialog(error: unknown, ejid?: string, { openResume, track = ping }: Ways = {}) {
+  const refused = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
+  const { missing_code, work_exp = '', work_exp_candidate = '' } = refused
   const missing = { resume_missing_code: missing_code, work_exp, work_exp_candidate }
-  ping('job_check_resume_missing_code', { datatime: Date.now(), ...missing })
+  track('job_check_resume_missing_code', { datatime: Date.now(), ...missing })
   if (!isMissing(missing_code)) return toast(err_to_msg(error, '稍后再试'))
 
   const { text, confirm, open } = missingParts[missing_code]
-  const onPress = () => (missing_code === 9897 && openResume ? openResume() : open(ejid))
+  const onPress = () => (missing_code === 9897 && openResume ? openResume() : open(ejid, refused))
   showDialog('', text, [{ text: '取消' }, { text: confirm, onPress }], true)
 }
 
@@ -85,6 +90,8 @@ interface Sending extends Ways {
   fr?: unknown
   /** The one that the report before it tells, where that is another. */
   reportedFr?: unknown
+  /** Further fields of that report. */
+  report?: object
   resume_check?: 0
   /** Further fields of the request. */
   query?: object
@@ -109,13 +116,13 @@ export function sendResume(sending: Sending): Promise<boolean> {
 
 async function send({ job, fr, reportedFr = fr, query, success = '已通知招聘方联系你', ...options }: Sending) {
   const { id: jid, ejid, traceid } = job
-  const { resume_check, openResume, onRefused } = options
-  groundhogPingback({ ejid, fr: reportedFr, feedback: wanted })
+  const { resume_check, openResume, track, report, onRefused } = options
+  groundhogPingback({ ejid, fr: reportedFr, feedback: wanted, ...report })
   try {
     await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
   } catch (error) {
     onRefused?.(error)
-    showResumeMissingDialog(error, ejid, { openResume })
+    showResumeMissingDialog(error, ejid, { openResume, track })
     return false
   }
   if (success) toast(success)

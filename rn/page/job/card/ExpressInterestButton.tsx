@@ -2,6 +2,9 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { JobColorButton } from '@/components/button/JobColorButton'
 import { useTheme } from '@/components/theme/useTheme'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import interested from '@/resource/job/card/interested.png'
+import progress from '@/resource/job/card/progress.png'
 
 interface Props {
   /** A resume is on its way to the company, or there. */
@@ -25,10 +28,14 @@ export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null,
     buttonStyle: props.buttonStyle,
   }
   if (hasExpressed) return <JobColorButton buttonText="已表达" {...quiet} />
-  if (props.isSendResume) return <JobColorButton buttonText="查看进度" {...quiet} onPress={props.gotoProgressPage} />
+  if (props.isSendResume) {
+    const icon = getResourceUri({ url: progress })
+    return <JobColorButton buttonText="查看进度" iconImage={icon} {...quiet} onPress={props.gotoProgressPage} />
+  }
   return (
     <JobColorButton
       buttonText="感兴趣"
+      iconImage={getResourceUri({ url: interested })}
       backgroundColor="#0052FF"
       textColor="#FFFFFF"
       onPress={props.handleSendResume}

@@ -3,13 +3,13 @@ import type { Follow } from '@/core/list/Follow'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { deliveredJobsRead, getDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
-import { jobsRefused, resumeDelivered } from '@/page/job/jobBroadcasts'
+import { jobSlid, jobsRefused, resumeDelivered } from '@/page/job/jobBroadcasts'
 
 const delivered = { deliver_status: 1, can_repet_send: 0 }
 
 /**
  * Keeps any list of jobs in step with what the member does about them, on whatever page: one that got a resume says so,
- * one that is not wanted hides.
+ * one that is not wanted hides, one that was read is paler.
  */
 export const followJobs: Follow<JobCardRecord> = change => {
   const mark = (isMeant: (ejid: string) => boolean, fields: JobCardRecord) =>
@@ -25,6 +25,7 @@ export const followJobs: Follow<JobCardRecord> = change => {
   deliveredJobsRead().then(markDelivered)
   return hearAll(
     resumeDelivered.hear(ejids => mark(ejid => ejids.includes(ejid), delivered)),
+    jobSlid.hear(({ nowEjid }) => mark(ejid => ejid === nowEjid, { isSeen: true })),
     jobsRefused.hear(ejids => mark(ejid => ejids.includes(ejid), { hidden: true })),
   )
 }

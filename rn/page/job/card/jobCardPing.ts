@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
 
@@ -25,3 +27,26 @@ export const jobCardPing =
       ...further,
       ...fields,
     })
+
+interface Request {
+  traceid?: string
+  sid?: string
+}
+
+/** What a card tells of a company's logo that does not load. */
+export const logoErrorOf = ({ id, uid, cid = '', clogo }: JobCardRecord, { traceid = '', sid = '' }: Request) => ({
+  traceid,
+  jid: id,
+  type: 'new_tab',
+  from: 'new_tab_job_card',
+  u2: uid,
+  sid,
+  cid,
+  clogo,
+})
+
+/** Records once that the card stands in its list. */
+export function useJobCardMounted(job: JobCardRecord, ping: JobPing, event: string, { sid = '' }: Request) {
+  const tellMounted = useEffectEvent(() => ping(event, { jid: job.id, u2: job.uid, sid, cid: job.cid ?? '' }))
+  useEffect(() => tellMounted(), [])
+}

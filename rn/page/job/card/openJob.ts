@@ -20,7 +20,7 @@ export interface JobSlides {
   filters?: object
 }
 
-interface Opening {
+export interface JobOpening {
   page: Pick<PageContextValue, 'react_id' | 'req'>
   ping: JobPing
   /** The source code of the card; the list may add its own name to it. */
@@ -31,14 +31,17 @@ interface Opening {
   dataType?: string
   /** Names of the records of a tap. */
   clickEvents?: readonly string[]
+  /** Of the job's page, where the list names it in another way. */
+  query?: object
   slides?: JobSlides
+  /** The job was new, and the server knows that it is so no longer. */
   updateIsNewJob?: (job: { id?: number }) => void
 }
 
 const isRecommended = ({ rec_user, rec_text }: JobCardRecord) => Boolean(rec_user?.avatar && rec_text)
 
 /** What a tap on the card of a job does, in every list: it is recorded, the job opens, and is new no longer. */
-export function openJob(job: JobCardRecord, opening: Opening) {
+export function openJob(job: JobCardRecord, opening: JobOpening) {
   const { page, ping, from = 'new_tab_job_card', fromSuffix, sid = '', dataType, slides } = opening
   const { clickEvents = ['new_tab_job_card_click', 'job_card_click'] } = opening
   const fr = fromSuffix ? `${from}_${fromSuffix}` : from
@@ -53,15 +56,16 @@ export function openJob(job: JobCardRecord, opening: Opening) {
   open_job_detail({
     react_id: page.react_id,
     value: job,
-    extraQuery: { type: 'new_tab', from: fr, fr, sid, dataType, ...following },
+    extraQuery: { type: 'new_tab', from: fr, fr, sid, dataType, ...opening.query, ...following },
     data: slides,
   })
 
+  changeRecord(job, () => Object.assign(job, { isSeen: true }))
   if (!job.is_new_job) return
-  const seen = () => {
+  const noLongerNew = () => {
     changeRecord(job, () => Object.assign(job, { is_new_job: false }))
     opening.updateIsNewJob?.({ id: jid })
   }
   const path = appendParams('jobs/update_flags', { jid })
-  kel_post(path, { visitJidFromJobSquare: true }, AppConfig.node).then(seen, () => {})
+  kel_post(path, { visitJidFromJobSquare: true }, AppConfig.node).then(noLongerNew, () => {})
 }

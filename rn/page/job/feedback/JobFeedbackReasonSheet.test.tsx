@@ -23,6 +23,9 @@ test('a reason is what it is about and what is wrong with that, or the member’
   expect(screen.queryByText('20k')).not.toBeNull()
   for (const text of ['薪资', '太低', '太低', '公司', '其他']) fireEvent.click(screen.getByText(text))
   fireEvent.click(screen.getByLabelText('关闭'))
-  expect(onSelectClick.mock.calls).toEqual([[{ text: '薪资太低' }], [{ text: '不想去这家公司' }]])
+  expect(onSelectClick.mock.calls).toEqual([
+    [{ text: '薪资太低' }, configOptions[0]],
+    [{ text: '不想去这家公司' }, configOptions[1]],
+  ])
   expect(changeShowType.mock.calls).toEqual([[2], [0]])
 })
