@@ -9,7 +9,7 @@ const { Box, Title, Salary, Facts, Fact } = makeParts(tokens => ({
   Title: text({ fontSize: 20, fontWeight: '600', lineHeight: 28, color: tokens['common-primary'] }),
   Salary: text({ marginTop: 4, fontSize: 16, fontWeight: '600', lineHeight: 24, color: tokens['common-blue'] }),
   Facts: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 8 }),
-  Fact: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Fact: text({ maxWidth: '100%', fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
 
 /** A job at a glance. */
