@@ -1,10 +1,12 @@
 import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
+  AnonymousReachInviteList: () => import('@/page/job/invite/AnonymousReachInviteList'),
   ApplyJobManagement: () => import('@/page/job/record/ApplyJobManagement'),
   CanTalkCollection: () => import('@/page/job/resume/CanTalkCollection'),
   DeliveryGuidePopup: () => import('@/page/job/record/DeliveryGuidePopup'),
   DeliveryProcessDetail: () => import('@/page/job/record/DeliveryProcessDetail'),
+  GoldAccountJobList: () => import('@/page/job/promotion/GoldAccountJobList'),
   JobDetailMain: () => import('@/page/job/slide/JobDetailMain'),
   JobDetailSlideList: () => import('@/page/job/slide/JobListRootPage'),
   JobFeedbackInput: () => import('@/page/job/feedback/JobFeedbackInput'),

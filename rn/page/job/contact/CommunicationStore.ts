@@ -40,21 +40,26 @@ export class CommunicationStore {
       loaderStatus: observable,
       loadMoreStatus: observable,
       loaderErrorMsg: observable,
-      firstOther: computed,
+      firstOlder: computed,
+      firstAnonymous: computed,
       canLoadOther: computed,
       onClearAnonymous: action,
     })
   }
 
-  /** Above it stands a title: from there on the talks are older, or anonymous. */
-  get firstOther() {
-    return this.data.find(({ is_history, anonymous }) => is_history === 1 || anonymous === 1)?.id
+  // Above both stands a title.
+  get firstOlder() {
+    return this.data.find(({ is_history }) => is_history === 1)?.id
+  }
+
+  get firstAnonymous() {
+    return this.data.find(({ anonymous }) => anonymous === 1)?.id
   }
 
   /** The recent talks are at their end, and nobody has asked for the older ones. */
   get canLoadOther() {
     const hasOlder = Boolean(this.beside.countInfo?.has_history_record)
-    return this.loadMoreStatus === 'empty' && hasOlder && this.firstOther === undefined
+    return this.loadMoreStatus === 'empty' && hasOlder && this.firstOlder === undefined
   }
 
   readonly loadOther = () => {

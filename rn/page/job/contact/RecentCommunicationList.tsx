@@ -6,7 +6,6 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { CommunicationStore } from '@/page/job/contact/CommunicationStore'
 import { DEFAULT_EMPTY_TEXT } from '@/page/job/contact/communicationConstants'
-import { OtherTitle } from '@/page/job/contact/communicationParts'
 import { TalkList } from '@/page/job/contact/TalkList'
 import { recentTalks } from '@/page/job/contact/talkSources'
 import { HuntingPreferenceSummary } from '@/page/job/preference/HuntingPreferenceSummary'
@@ -35,12 +34,10 @@ export const RecentCommunicationList = observer(function RecentCommunicationList
           <HuntingPreferenceSummary item={{ job_exception: preferenceInfo }} />
         </>
       }
-      otherTitle={olderTitle}
       empty={noTalks}
     />
   )
 })
 
 const chatSize = { width: 28, height: 28 }
-const olderTitle = <OtherTitle>更早的沟通</OtherTitle>
 const noTalks = <EmptyPageView title={DEFAULT_EMPTY_TEXT} style={{ paddingVertical: 80 }} />

@@ -41,7 +41,7 @@ const tellMore = ({ id, mid, uid: u2, is_history = 0, anonymous = 0 }: Communica
 /** The talks of a tab, and below them those with people who do not say who they are. */
 export const RecentContactJobList = observer(function RecentContactJobList({ ref, tab }: Props) {
   const [store] = useState(() => new CommunicationStore(talksOfTab(tab), tellMore))
-  const { data, firstOther, loaderStatus, loadMoreStatus, onForceRefresh, onClearAnonymous } = store
+  const { data, loaderStatus, loadMoreStatus, onForceRefresh, onClearAnonymous } = store
   const list = useRef<FlatList>(null)
   const { tokens } = useTheme()
   useImperativeHandle(ref, () => ({
@@ -64,15 +64,15 @@ export const RecentContactJobList = observer(function RecentContactJobList({ ref
     ),
     [onClearAnonymous, tokens],
   )
-  const named = firstOther === undefined ? data.length : data.findIndex(({ id }) => id === firstOther)
-  const isWhole = loaderStatus === 'success' && (loadMoreStatus === 'empty' || firstOther !== undefined)
+  const named = data.filter(({ anonymous }) => anonymous !== 1).length
+  const isWhole = loaderStatus === 'success' && (loadMoreStatus === 'empty' || named < data.length)
   const hasFew = tab === TAB_TOTAL && isWhole && named > 0 && named < LOW_COMMUNICATED_COUNT
   return (
     <TalkList
       store={store}
       listRef={list}
       header={hasFew ? <TipLine label={DEFAULT_TIP_TEXT} /> : null}
-      otherTitle={title}
+      anonymousTitle={title}
       empty={<NoTalks tab={tab} />}
     />
   )

@@ -9,15 +9,16 @@ import { usePageSwitch } from '@/core/events/pageSwitch'
 import { CommunicationListFooter } from '@/page/job/contact/CommunicationListFooter'
 import type { CommunicationRecord } from '@/page/job/contact/CommunicationRecord'
 import type { CommunicationStore } from '@/page/job/contact/CommunicationStore'
+import { OtherTitle } from '@/page/job/contact/communicationParts'
 import { TalkCard } from '@/page/job/contact/TalkCard'
 
 interface Props {
   store: CommunicationStore
   listRef?: Ref<FlatList>
   header?: ReactNode
-  /** Above the first talk of the other kind. */
-  otherTitle: ReactNode
-  /** In the place of the usual talks, where there are none. */
+  /** Above the first talk with somebody who stays anonymous. */
+  anonymousTitle?: ReactNode
+  /** In the place of the others, where there are none. */
   empty: ReactNode
 }
 
@@ -27,8 +28,8 @@ const ownPages = ['job_recent_communicated', 'apply_job_management']
 const keyOf = ({ id }: CommunicationRecord) => String(id)
 
 /** The talks of one list. A card that the member comes back from shows what became of the talk. */
-export const TalkList = observer(function TalkList({ store, listRef, header, otherTitle, empty }: Props) {
-  const { data, firstOther, pages, loaderStatus, loadMoreStatus, loaderErrorMsg } = store
+export const TalkList = observer(function TalkList({ store, listRef, header, anonymousTitle, empty }: Props) {
+  const { data, firstOlder, firstAnonymous, pages, loaderStatus, loadMoreStatus, loaderErrorMsg } = store
   const { tokens } = useTheme()
   useEffect(() => {
     pages.load()
@@ -42,13 +43,14 @@ export const TalkList = observer(function TalkList({ store, listRef, header, oth
   const renderTalk = useCallback(
     ({ item }: ListRenderItemInfo<CommunicationRecord>) => (
       <>
-        {item.id === firstOther ? otherTitle : null}
+        {item.id === firstOlder ? <OtherTitle>更早的沟通</OtherTitle> : null}
+        {item.id === firstAnonymous ? anonymousTitle : null}
         <TalkCard talk={item} />
       </>
     ),
-    [firstOther, otherTitle],
+    [firstOlder, firstAnonymous, anonymousTitle],
   )
-  const hasOnlyOthers = data[0] !== undefined && data[0].id === firstOther
+  const hasOnlyAnonymous = data[0]?.anonymous === 1
   const isLoading = loadMoreStatus === 'loading'
   return (
     <KTFlatList
@@ -67,7 +69,7 @@ export const TalkList = observer(function TalkList({ store, listRef, header, oth
       ListHeaderComponent={
         <>
           {header}
-          {hasOnlyOthers ? empty : null}
+          {hasOnlyAnonymous ? empty : null}
         </>
       }
       ListEmptyComponent={

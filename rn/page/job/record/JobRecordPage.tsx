@@ -19,7 +19,7 @@ export default function JobRecordPage() {
   )
   return (
     <Page pageTitle="职位记录">
-      <ScrollableTabView initialPage={initialPage} renderTabBar={() => <TabBarV5 />}>
+      <ScrollableTabView initialPage={initialPage} renderTabBar={() => <TabBarV5 style={sides} />}>
         {tabs.map(({ key, name, List }) => (
           <List key={key} tabLabel={name} />
         ))}
@@ -27,3 +27,5 @@ export default function JobRecordPage() {
     </Page>
   )
 }
+
+const sides = { paddingHorizontal: 20 }

@@ -18,6 +18,7 @@ export function ManagementTabBar({ tabs = [], activeTab = 0, ...bar }: TabBarPro
   return (
     <TabBarV5
       {...bar}
+      style={sides}
       activeTab={activeTab}
       tabs={tabs.map((name, index) => labelOf(name, sums[index]))}
       badges={tabs.map((name, index) =>
@@ -27,4 +28,5 @@ export function ManagementTabBar({ tabs = [], activeTab = 0, ...bar }: TabBarPro
   )
 }
 
+const sides = { paddingHorizontal: 20 }
 const besideText = { marginLeft: 4, marginBottom: 12 }

@@ -1,0 +1,55 @@
+import { useCallback, useRef } from 'react'
+import { Dimensions, type ListRenderItemInfo, View, type ViewToken } from 'react-native'
+import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { Page } from '@/components/page/Page'
+import { usePagedList } from '@/core/list/usePagedList'
+import { followInvitations, getInvitations } from '@/page/job/invite/invitations'
+import { ReachInviteJobCard } from '@/page/job/invite/ReachInviteJobCard'
+import { useJobPatch } from '@/page/job/invite/useJobPatch'
+import type { JobCardRecord } from '@/page/job/JobCardRecord'
+import { ping } from '@/page/job/jobPing'
+
+const scene = 'anonymous_reach_invite_list'
+
+const keyOf = ({ id }: JobCardRecord) => String(id)
+
+/** Jobs to which recruiters invite the member without saying who they are. */
+export default function AnonymousReachInviteList() {
+  const pages = usePagedList({ fetcher: getInvitations, follow: followInvitations })
+  const patch = useJobPatch(pages.list)
+  const seen = useRef(new Set<string>()).current
+  const renderInvitation = useCallback(
+    ({ item }: ListRenderItemInfo<JobCardRecord>) =>
+      item.ejid ? (
+        <View style={row}>
+          <ReachInviteJobCard data={item} ping={ping} scene={scene} updateListDataByOperated={patch} />
+        </View>
+      ) : null,
+    [patch],
+  )
+  const report = ({ viewableItems }: { viewableItems: readonly ViewToken<JobCardRecord>[] }) => {
+    for (const { item, key, index } of viewableItems) {
+      if (seen.has(key)) continue
+      seen.add(key)
+      ping('big_card_delivery_list.card.show', { ejid: item.ejid, status: item.status, page_position: index, scene })
+    }
+  }
+  return (
+    <Page pageTitle="职位邀请">
+      <PagedFlatList
+        pages={pages}
+        keyExtractor={keyOf}
+        renderItem={renderInvitation}
+        onViewableItemsChanged={report}
+        viewabilityConfig={half}
+        emptyText={<EmptyPageView title="还没有职位邀请" subtitle="完善求职偏好，更容易被招聘方发现" style={centred} />}
+        footerText="没有更多邀请了"
+      />
+    </Page>
+  )
+}
+
+const row = { paddingHorizontal: 16 }
+const half = { itemVisiblePercentThreshold: 50 }
+const centred = { marginTop: Dimensions.get('window').height / 2 - 275 }
