@@ -6,7 +6,7 @@ import { unwillReasons } from './posts/cards/adCards'
 import { worldPart } from './worldPart'
 
 const post = (id: number) => screenRoute('FeedDetailPage', { id })
-const job = (id: number) => screenRoute('JobDetail', { ejid: `job-${id}` })
+const job = (id: number) => screenRoute('JobDetailMain', { ejid: `job-${id}` })
 
 /** Each kind of offer, by the name of its card. */
 export const slotFields: Record<string, SlotFields> = {

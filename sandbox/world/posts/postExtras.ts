@@ -15,13 +15,14 @@ interface PostExtra {
 const detail = (id: number) => screenRoute('FeedDetailPage', { id })
 const topic = (id: number, name: string) => ({ id, name, target: screenRoute('GlobalTopicDetailPage', { id }) })
 const job = (id: number, position: string, salary: string, company: string, city: string) => ({
+  id,
   ejid: `job-${id}`,
   judge: 1,
   position,
   salary,
   company,
   city,
-  target: screenRoute('JobDetail', { ejid: `job-${id}` }),
+  target: screenRoute('JobDetailMain', { ejid: `job-${id}` }),
 })
 
 /** What the server adds to posts, by their ids. */

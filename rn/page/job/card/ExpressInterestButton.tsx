@@ -18,6 +18,9 @@ interface Props {
   buttonStyle?: StyleProp<ViewStyle>
 }
 
+// Without a handler the tap would open the card around it.
+const nothing = () => {}
+
 /** Whether the member is interested in a job, and what became of it. */
 export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null, hasExpressed, ...props }: Props) {
   const { tokens } = useTheme()
@@ -27,7 +30,7 @@ export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null,
     textColor: tokens['common-primary'],
     buttonStyle: props.buttonStyle,
   }
-  if (hasExpressed) return <JobColorButton buttonText="已表达" {...quiet} />
+  if (hasExpressed) return <JobColorButton buttonText="已表达" {...quiet} onPress={nothing} />
   if (props.isSendResume) {
     const icon = getResourceUri({ url: progress })
     return <JobColorButton buttonText="查看进度" iconImage={icon} {...quiet} onPress={props.gotoProgressPage} />

@@ -96,8 +96,13 @@ export const quoteCard = record({
 })
 
 const jobCard = record({
+  id: number,
   ejid: text,
-  judge: asItCame<unknown>(),
+  traceid: text,
+  judge: asItCame<number | string>(),
+  /** Whether the member has sent a resume, and may send another one. */
+  deliver_status: number,
+  can_repet_send: number,
   target: text,
   title: text,
   position: text,

@@ -1,6 +1,6 @@
+import { FeedJobCard } from '@/page/content/feed/FeedJobCard'
 import { CooperationPostCard } from '@/page/content/post/blocks/media/CooperationPostCard'
 import { FeedQuoteCard } from '@/page/content/post/blocks/text/FeedQuoteCard'
-import { JobQuoteCard } from '@/page/content/post/blocks/text/JobQuoteCard'
 import { isCooperationPost, isJobPost } from '@/page/content/post/blocks/text/postRules'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { PostBlock } from '@/page/content/record/feed/PostBlock'
@@ -29,7 +29,7 @@ export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, pi
   if (isJob || isCooperation)
     return (
       <>
-        {isJob && showJobCard ? <JobQuoteCard feed={feed} post={post} scene={from} pingClick={pingClick} /> : null}
+        {isJob && showJobCard ? <FeedJobCard feed={feed} post={post} scene={from} pingClick={pingClick} /> : null}
         {isCooperation && showCooperationCard ? (
           <CooperationPostCard feed={feed} post={post} from={from} pingClick={pingClick} disableStatus />
         ) : null}

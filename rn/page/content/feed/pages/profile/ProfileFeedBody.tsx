@@ -3,12 +3,12 @@ import { text } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
 import type { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { PostWords } from '@/page/content/feed/cards/post/PostWords'
+import { FeedJobCard } from '@/page/content/feed/FeedJobCard'
+import { QuoteCardChooser } from '@/page/content/feed/pages/profile/QuoteCardChooser'
 import { CooperationPostCard } from '@/page/content/post/blocks/media/CooperationPostCard'
 import { PostMedia } from '@/page/content/post/blocks/media/PostMedia'
 import { CardText } from '@/page/content/post/blocks/text/CardText'
-import { JobQuoteCard } from '@/page/content/post/blocks/text/JobQuoteCard'
 import { isCooperationPost, isJobPost } from '@/page/content/post/blocks/text/postRules'
-import { QuoteCardChooser } from '@/page/content/post/blocks/text/QuoteCardChooser'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { FeedClickArea } from '@/page/content/record/feed/feedEvents'
 import type { PostBlock } from '@/page/content/record/feed/PostBlock'
@@ -78,10 +78,10 @@ export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Pro
     return (
       <>
         <Label>发布职位</Label>
-        <JobQuoteCard feed={feed} scene={from} style={underLabel} />
+        <FeedJobCard feed={feed} scene={from} style={underLabel} />
       </>
     )
-  if (isJobPost(post)) return <JobQuoteCard dark={dark} feed={feed} scene={from} style={underLabel} />
+  if (isJobPost(post)) return <FeedJobCard dark={dark} feed={feed} scene={from} style={underLabel} />
   if (is_share)
     return (
       <>

@@ -10,6 +10,8 @@ export interface QuoteBoxProps {
   subtitle?: string
   /** Stands at the end of the title. */
   mark?: ReactNode
+  /** A button of its own, at the end. */
+  action?: ReactNode
   /** The title comes first, in bold, and the picture at the end. */
   isTitled?: boolean
   /** A stronger ground, for cards without one of their own. */
@@ -46,8 +48,15 @@ const { Box, Picture, Lines, Head, Title, Subtitle } = makeParts(tokens => ({
 }))
 
 /** How a quoted content stands in a card. */
-export const QuoteBox = ({ picture, title, subtitle, mark, isTitled, dark, onPress, style }: QuoteBoxProps) => (
-  <Box isTitled={isTitled} dark={dark} activeOpacity={0.8} accessibilityRole="link" onPress={onPress} style={style}>
+export const QuoteBox = ({ picture, title, subtitle, mark, action, isTitled, dark, onPress, style }: QuoteBoxProps) => (
+  <Box
+    isTitled={isTitled}
+    dark={dark}
+    activeOpacity={0.8}
+    accessibilityRole={action ? 'none' : 'link'}
+    onPress={onPress}
+    style={style}
+  >
     <Picture isTitled={isTitled} source={picture} />
     <Lines>
       <Head>
@@ -58,5 +67,6 @@ export const QuoteBox = ({ picture, title, subtitle, mark, isTitled, dark, onPre
       </Head>
       {subtitle ? <Subtitle numberOfLines={1}>{subtitle}</Subtitle> : null}
     </Lines>
+    {action}
   </Box>
 )

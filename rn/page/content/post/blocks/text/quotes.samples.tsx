@@ -2,22 +2,12 @@ import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
 import { FeedQuoteCard } from '@/page/content/post/blocks/text/FeedQuoteCard'
 import { JobDetailLink } from '@/page/content/post/blocks/text/JobDetailLink'
-import { QuoteCardChooser } from '@/page/content/post/blocks/text/QuoteCardChooser'
 import { quotedBlockParts } from '@/page/content/post/blocks/text/quotedBlockParts'
 
 const icon = '/api/pictures/post/51001/1.svg'
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51001'
 const title = '删掉四万行代码之后，系统快了三倍'
 const article = { card: { title, sub_title: '周砚 · 云栈科技 架构师', icon, target } }
-const job = {
-  ejid: 'j1',
-  judge: 0,
-  position: '高级前端工程师',
-  salary: '25-40K·15薪',
-  company: '云栈科技',
-  city: '杭州',
-}
-
 const { Wrap, Author, BaseText, BaseArea } = quotedBlockParts
 
 const samples: Samples[] = [
@@ -27,11 +17,6 @@ const samples: Samples[] = [
       quote_card: { card: { title: `${title}，团队只花了一个季度，却没有人知道那些代码是谁写的` } },
       listWidth: 343,
     },
-  }),
-  samplesOf(QuoteCardChooser, {
-    有标题: { feed: { style1: { quote_card: article } } },
-    职位: { feed: { style46: { job_card: { ...job, target } } } },
-    其他: { feed: { style1: { quote_card: { card: { title, target } } } }, listWidth: 343, is_open_tag: true },
   }),
   samplesOf(JobDetailLink, { 平常: { onPress: () => toast('点了职位') } }),
   {

@@ -1,5 +1,5 @@
+import { FeedJobCard } from '@/page/content/feed/FeedJobCard'
 import { FeedQuoteCard, type FeedQuoteCardProps } from '@/page/content/post/blocks/text/FeedQuoteCard'
-import { JobQuoteCard } from '@/page/content/post/blocks/text/JobQuoteCard'
 import { TitledQuoteCard } from '@/page/content/post/blocks/text/TitledQuoteCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
@@ -14,6 +14,6 @@ export function QuoteCardChooser(props: Props) {
   const { quote_card, job_card } = getPostBlock(feed) ?? {}
   const { title, sub_title } = quote_card?.card ?? {}
   if (title && sub_title) return <TitledQuoteCard {...props} />
-  if (job_card?.ejid && (job_card.judge ?? null) !== null) return <JobQuoteCard {...props} />
+  if (job_card?.ejid && (job_card.judge ?? null) !== null) return <FeedJobCard {...props} />
   return <FeedQuoteCard {...props} quote_card={quote_card} feed_data={feed} />
 }
