@@ -19,7 +19,7 @@ interface Options {
 export function useJobBar({ ejid, detail, isMyJob, isPast, updateBar, ...act }: Options) {
   const context = usePageContext()
   const { fr } = context.req.query ?? {}
-  const { job, data, status, dispatch } = detail
+  const { job, data, status, ping, dispatch } = detail
   const isShown = status === 'finished' && job !== undefined
   const title = (isPast && job?.position) || '职位详情'
   const isCollected = Boolean(data?.is_collected)
@@ -28,7 +28,10 @@ export function useJobBar({ ejid, detail, isMyJob, isPast, updateBar, ...act }: 
     const is_collected = await toggleCollection(ejid, isCollected)
     dispatch({ type: 'set-refresh-data', payload: { value: { is_collected } } })
   })
-  const share = useEffectEvent(() => shareJob(context, { ejid, fr }))
+  const share = useEffectEvent(() => {
+    ping('job_detail_click_share', { source: 'tap' })
+    shareJob(context, { ejid, fr })
+  })
   const report = useEffectEvent(() => reportJob(context, job?.id))
   const dislike = useEffectEvent(act.dislike)
   useEffect(() => {

@@ -1,7 +1,9 @@
+import { Image } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
 import { useJobDetail } from '@/page/job/detail/JobDetailState'
 import { SimilarJobsDialog } from '@/page/job/detail/piece/SimilarJobsDialog'
 import { OfferSheet } from '@/page/job/OfferSheet'
+import sent from '@/resource/job/detail/sent.png'
 
 interface Props {
   /** What is open. */
@@ -18,8 +20,9 @@ export function AfterResume({ followUp, onSendSuccessSheetHide, closeSimilarJobs
     <>
       {followUp === 'success' ? (
         <OfferSheet
+          picture={<Image source={sent} style={{ width: 48, height: 48, alignSelf: 'center', marginTop: 16 }} />}
           title="已通知招聘方联系你"
-          words="对方看过你的简历后会与你联系，先看看下一个职位"
+          words="对方看过简历后会与你联系"
           okText="看下一个"
           onHide={onSendSuccessSheetHide}
         />

@@ -16,17 +16,17 @@ interface Props {
   onPress: () => void
 }
 
-const { Pill, LoginTime } = makeParts(tokens => ({
+const { Pill, LoginTime } = makeParts((tokens, isDark) => ({
   Pill: view({
     justifyContent: 'center',
     height: 20,
     marginLeft: 'auto',
     paddingHorizontal: 6,
     borderRadius: 3.75,
-    backgroundColor: `${tokens['common-green']}1A`,
+    backgroundColor: isDark ? `${tokens['common-green']}1A` : '#e9f5ec',
     transform: [{ scale: 0.833333 }],
   }),
-  LoginTime: text({ fontSize: 12, color: tokens['common-green'] }),
+  LoginTime: text({ fontSize: 12, color: isDark ? tokens['common-green'] : '#16ab6a' }),
 }))
 
 /** When the one who has put up a job was last there. */
@@ -39,14 +39,19 @@ export const CreatorLoginBadge = ({ creatorLoginTime, ...view }: ViewProps & { c
 export const JobCreatorInfoStyles = {
   OneLine,
   OneColumn,
-  ...makeParts(tokens => ({
+  ...makeParts((tokens, isDark) => ({
     JobCreatorInfoContainer: touchable({ flexDirection: 'row', alignItems: 'center', marginTop: 14 }),
-    CreatorName: text({ flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: tokens['common-primary'] }),
+    CreatorName: text({
+      flexShrink: 1,
+      fontSize: 14,
+      fontWeight: 'bold',
+      color: isDark ? tokens['common-primary'] : '#333333',
+    }),
     CreatorCareer: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
     CreatorArrow: view({ marginLeft: 'auto' }),
     KeltoLogo: part(Avatar, { width: 36, height: 36 }),
-    FakeHr: text({ fontSize: 13, color: tokens['common-primary'] }),
-    FakeCompany: text({ fontSize: 13, color: tokens['common-secondary'] }),
+    FakeHr: text({ fontSize: 13, color: isDark ? tokens['common-primary'] : '#000000' }),
+    FakeCompany: text({ fontSize: 13, color: isDark ? tokens['common-secondary'] : '#666666' }),
     FakeHint: text({ fontSize: 13, color: tokens['common-tertiary'] }),
   })),
 }

@@ -17,7 +17,7 @@ import { SimilarJobsDialogHeader } from '@/page/job/detail/piece/SimilarJobsDial
 
 const long = '高级数据产品经理（增长方向，负责海外三个市场，常驻新加坡或者上海）'
 const job = { position: '数据产品经理', province: '上海', city: '浦东', worktime: '3-5年', salary_str: '25k-38k/月' }
-const creator = { name: '沈嘉禾', company: '鹿栈数据', position: '招聘负责人' }
+const creator = { id: 1003, name: '沈嘉禾', company: '鹿栈数据', position: '招聘负责人' }
 const onPress = () => toast('点击')
 const chats = getResourceUri({ url: DefaultIcons.chats })
 const tip = { context: { react_id: '' }, ejid: 'job-1' }
