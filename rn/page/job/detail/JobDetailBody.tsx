@@ -25,7 +25,7 @@ interface Props {
   /** It is one of several, through which the member leafs. */
   slideList?: boolean
   updateBar: (bar: JobBar) => void
-  goSlideNext?: () => void
+  goSlideNext?: (ejid: string) => void
   /** The member does not want the job: it leaves those around it. */
   currentPageLeave?: (ejid: string) => void
 }

@@ -18,7 +18,7 @@ interface Options {
   ejid: string
   detail: JobDetailValue
   slideList: boolean
-  goSlideNext?: () => void
+  goSlideNext?: (ejid: string) => void
 }
 
 /** The resume for a job, sent from its page, and what follows it: the next job, or others like this one. */

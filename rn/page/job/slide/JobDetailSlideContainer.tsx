@@ -67,7 +67,7 @@ function WebPager({ ejid, slides }: { ejid: string; slides: HandedSlides }) {
     [views],
   )
   const onMessage = useEffectEvent((from: string, message: string) => {
-    if (message === 'JD_GO_SLIDE_NEXT') return from === shown && goSlideNext()
+    if (message === 'JD_GO_SLIDE_NEXT') return goSlideNext(from)
     const { type, ...info } = readRecord(message)
     if (type !== 'rightTitleMessage') return
     menus.set(from, titleInfo(info) ?? {})

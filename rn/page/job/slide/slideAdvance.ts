@@ -28,7 +28,7 @@ interface Options {
   ejid: string
   /** Among others: the list moves. */
   slideList: boolean
-  goSlideNext?: () => void
+  goSlideNext?: (ejid: string) => void
 }
 
 /** Moves the list on once for each job, after its resume or when the member comes back from completing it. */
@@ -44,7 +44,7 @@ export function useSlideAdvance({ ejid, slideList, goSlideNext }: Options) {
     hasAdvanced.current = true
     if (!slideList) return
     const advance = () => {
-      goSlideNext?.()
+      goSlideNext?.(ejid)
       jobSlideNext.send(undefined)
     }
     if (autoAdvance === '1') timer.current = setTimeout(advance, readingTime)

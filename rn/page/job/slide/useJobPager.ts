@@ -17,7 +17,7 @@ interface Options {
   ejid: string
   /** Answers the jobs behind those that are known. */
   ask: (paging: JobPaging) => Promise<unknown>
-  onSlide: (slide: Slide, left: number) => void
+  onSlide: (slide: Slide) => void
 }
 
 /** The jobs that the member leafs through: one more is made ready with each that comes into view. */
@@ -61,7 +61,7 @@ export function useJobPager({ start, ejid, ask, onSlide }: Options) {
       const nowEjid = entries[i]?.ejid
       const step = activeTab - i
       const behaviorType = step > 0 ? 'left' : 'right'
-      if (nowEjid) onSlide({ nowEjid, behaviorType, stepLength: Math.abs(step) }, activeTab)
+      if (nowEjid) onSlide({ nowEjid, behaviorType, stepLength: Math.abs(step) })
     },
   })
 
@@ -71,11 +71,16 @@ export function useJobPager({ start, ejid, ask, onSlide }: Options) {
   }, [activeTab, entries.length])
 
   const remove = useEffectEvent((gone: string) => {
+    // One that was passed stays: without it, another job would come into view.
+    if (entries.findIndex(({ ejid }) => ejid === gone) < activeTab) return
     const next = withoutJob(latest.current, gone)
     change(next)
     // What stood behind it takes its place, if there is any.
     if (activeTab >= next.shown && isAtEnd(next) && !next.hasMore) goToPage(next.shown - 1)
   })
-  const goSlideNext = useEffectEvent(() => goToPage(activeTab + 1))
+  /** From a job that is still in view: the member may have moved on. */
+  const goSlideNext = useEffectEvent((from: string) => {
+    if (entries[activeTab]?.ejid === from) goToPage(activeTab + 1)
+  })
   return { entries, current: activeTab, status, width, setWidth, scrollProps, loadNext, remove, goSlideNext }
 }
