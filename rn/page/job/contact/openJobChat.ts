@@ -26,11 +26,16 @@ interface Talk {
   uid2?: Uid
 }
 
-/** Begins a talk about a job with who has put it up. Rejects when the server refuses it; the chat then stays closed. */
-export async function openJobChat({ ejid, fr, uid2 }: Talk, uid: Uid = uid2) {
-  const path = appendParams('sdk/jobs/job/direct_chat', { ejid, fr, uid2 })
-  const talk = kel_post(path, null, AppConfig.node).then(readAs(record({ dc_id: id })))
-  const { dc_id = 0 } = await showProgressWithDefaultTips(talk)
-  openHostChat(uid)
+/** Begins a talk about a job with who has put it up, and answers its number. */
+export async function beginJobTalk(talk: Talk) {
+  const path = appendParams('sdk/jobs/job/direct_chat', { ejid: talk.ejid, fr: talk.fr, uid2: talk.uid2 })
+  const answer = kel_post(path, null, AppConfig.node).then(readAs(record({ dc_id: id })))
+  const { dc_id = 0 } = await showProgressWithDefaultTips(answer)
   return dc_id
+}
+
+/** The same, and then the chat itself. Rejects when the server refuses it; the chat then stays closed. */
+export async function openJobChat(talk: Talk) {
+  await beginJobTalk(talk)
+  openHostChat(talk.uid2)
 }

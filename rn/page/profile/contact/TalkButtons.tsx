@@ -1,9 +1,11 @@
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { handleClickFastContact } from '@/page/profile/action/handleClickFastContact'
 import { MainButton, strong } from '@/page/profile/contact/MainButton'
 import { openRecruiterDirectChat } from '@/page/profile/contact/openRecruiterDirectChat'
+import { useJobDetailDirectChat } from '@/page/profile/contact/useJobDetailDirectChat'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { Profile_open } from '@/page/profile/open/Profile_open'
@@ -30,7 +32,12 @@ export function TalkButtons({ hasWritten }: Props) {
   const ask = useAddFriend()
   const ignore = useIgnoreFrRequest()
   const pending = useUhChat()
+  const aboutJob = useJobDetailDirectChat()
+  const talkAboutJob = useTapOnce(() => aboutJob.jobDetailDirectBtnAction?.())
 
+  if (aboutJob.showJobDetailDirect) {
+    return <MainButton {...main} text={aboutJob.jobDetailDirectBtnText} onClick={talkAboutJob} />
+  }
   const continueChat = new_dc_status === 1
   if (getReqFieldCompatibility(req, 'newDirectChatType') || getReqFieldCompatibility(req, 'directChatFr')) {
     const chat = () => openRecruiterDirectChat({ newDirectChatRecent: hasWritten, basicData, context, continueChat })

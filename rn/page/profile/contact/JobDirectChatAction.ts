@@ -1,0 +1,66 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { getReqFieldCompatibility, getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { appendParams } from '@/core/util/urls'
+import { beginJobTalk, openHostChat } from '@/page/job/contact/openJobChat'
+import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+
+export interface JobDirectChat {
+  basicData?: Pick<ProfileBasicData, 'card'>
+  context?: Pick<PageContextValue, 'req'>
+  /** A talk was begun from this page. */
+  hasDirected?: boolean
+  setHasDirectedCallback?: () => void
+}
+
+/** Begins a talk about the job from which the viewer came. */
+export async function startJobDirectChat({ basicData, context, setHasDirectedCallback }: JobDirectChat) {
+  if (!basicData || !context) return
+  const { req } = context
+  const {
+    ejid,
+    from: fr,
+    uid2,
+    is_invitation,
+  } = getReqFieldsCompatibility(req, ['ejid', 'from', 'uid2', 'is_invitation'])
+  contact_detail_new_ping({ event_name: 'init_direct_chat', req, is_invitation })
+  try {
+    const dc_id = await beginJobTalk({ ejid, fr, uid2 })
+    contact_detail_new_ping({ event_name: 'init_direct_chat_success', req, dc_id })
+    contact_detail_new_ping({ event_name: 'jobs_candidate_dc_chat_recruiter', req })
+    setHasDirectedCallback?.()
+    openHostChat(basicData.card?.id)
+  } catch (error) {
+    toast_error_handler(error)
+  }
+}
+
+/** Where an invitation is answered with a resume. */
+export function openInviteResumePage(context?: Pick<PageContextValue, 'req'>) {
+  if (!context) return
+  const { from, nfrs, ejid, is_active_invite, inviteType, sid } = getReqFieldsCompatibility(context.req, [
+    'from',
+    'nfrs',
+    'ejid',
+    'is_active_invite',
+    'inviteType',
+    'sid',
+  ])
+  const query = { fr: from, nfrs, ejid, from, is_active_invite, inviteType, sid }
+  KeltoNative.open_web?.(appendParams(`${AppConfig.public_web}resume`, query), '', false, null)
+}
+
+const isSet = (value: unknown) => Number(value) === 1 || value === 'true'
+
+/** The button of a profile that was opened from a job: the talk goes on, an invitation is answered, or a talk begins. */
+export function JobDirectChatAction(chat: JobDirectChat) {
+  const req = chat.context?.req
+  if (chat.hasDirected || Number(getReqFieldCompatibility(req, 'jobDetailDirectType')) === 1) {
+    return openHostChat(chat.basicData?.card?.id)
+  }
+  if (isSet(getReqFieldCompatibility(req, 'is_invitation'))) return openInviteResumePage(chat.context)
+  return startJobDirectChat(chat)
+}
