@@ -4,7 +4,8 @@ import type { Shaped } from '@/core/record/Shape'
 import { number, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
-const careerPopUp = record({
+/** What the career membership offers. */
+export const readCareerPopUp = record({
   title: text,
   desc: text,
   img: text,
@@ -13,11 +14,6 @@ const careerPopUp = record({
   url: text,
   popup_id: number,
 })
-
-/** What the career membership offers. */
-export interface CareerPopUp extends Shaped<typeof careerPopUp> {}
-
-export const readCareerPopUp = careerPopUp
 
 const answer = record({ ret: number, pop_up: present<object>() })
 

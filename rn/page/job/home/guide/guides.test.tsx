@@ -1,4 +1,5 @@
 import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { recommendAnew } from '@/page/job/home/guide/recommendAnew'
@@ -41,6 +42,26 @@ test('a start opens one thing at most, and nothing once a guide has taken over',
   const page = await open('8', { answer })
   fireEvent.click(await page.findByText('以后再说'))
   await expect.poll(() => page.queryByText('优化附件简历')).toBeNull()
+  expect(page.queryByText('有 4 家公司想认识你')).toBeNull()
+})
+
+test('a start does not disturb who has gone on to another page, and shows once', async () => {
+  let arrive = () => {}
+  const late = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  const answer = (path: string, reply: unknown) => (path.includes('job_tab/data') ? late.then(() => reply) : reply)
+  const page = await open('1', { answer })
+  act(() => page.host.open('vornkelto://friends'))
+  arrive()
+  await page.findByText('可以聊聊机会')
+  await page.findByText('后端工程师')
+  expect(page.queryByText('有 4 家公司想认识你')).toBeNull()
+  act(() => page.host.pages.close())
+  await page.findByText('有 4 家公司想认识你')
+  fireEvent.click(page.getByLabelText('关闭'))
+  await expect.poll(() => page.queryByText('有 4 家公司想认识你')).toBeNull()
+  await leaveAndReturn(page)
   expect(page.queryByText('有 4 家公司想认识你')).toBeNull()
 })
 
@@ -134,3 +155,5 @@ test('chosen skills stand ahead of those that are offered, five in all, and none
   const names = recommendAnew(offered, ['甲', '乙'], ['丁']).map(({ name, checked }) => `${name}${checked ? '✓' : ''}`)
   expect(names).toEqual(['甲✓', '乙✓', '丙', '戊', '己'])
 })
+
+testDamagedReplies('job_intention_p3_guide_pre', answer => open('4', { answer }))

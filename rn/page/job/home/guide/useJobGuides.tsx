@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useRef } from 'react'
+import { lazy, Suspense, use, useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { HuntStateGuidePage } from '@/page/job/home/guide/HuntStateGuidePage'
 import { useTagDialogListener } from '@/page/job/home/guide/LatestWorkExpTagDialogListener'
@@ -23,6 +24,7 @@ const ResumeExposure = lazy(() => import('@/page/job/home/guide/ResumeExposure')
 /** All that leads the member through the job tab, and the header that some of it points at. For an observer. */
 export function useJobGuides(tab: JobTab) {
   const { req } = usePageContext()
+  const { appState } = use(PageStateContext)
   const galleryRef = useRef<View>(null)
   const { dialog, offer, release } = useTabDialog()
 
@@ -42,10 +44,12 @@ export function useJobGuides(tab: JobTab) {
     },
   })
 
-  // A guide may have taken over: the dialog waits for that answer too.
-  const isReady = tab.isLoaded && started !== undefined
+  // A guide may have taken over: the dialog waits for that answer too, and for a member who has gone on meanwhile.
+  const hasBegun = useRef(false)
+  const isReady = tab.isLoaded && started !== undefined && appState === 'running'
   const begin = useEffectEvent(() => {
-    const due = started?.showedGuide ? undefined : startDialog(tab.application)
+    const due = hasBegun.current || started?.showedGuide ? undefined : startDialog(tab.application)
+    hasBegun.current = true
     if (due) offer(due)
   })
   useEffect(() => {

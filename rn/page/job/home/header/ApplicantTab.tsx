@@ -37,7 +37,8 @@ interface Props {
 }
 
 const { Card, Waiting } = makeParts(tokens => ({
-  Card: view({ marginHorizontal: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
+  // The tip reaches over what follows.
+  Card: view({ zIndex: 1, marginHorizontal: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
   Waiting: view({ gap: 8, padding: 12 }),
 }))
 

@@ -1,5 +1,6 @@
 import { inPage } from '@test/inPage'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
@@ -89,3 +90,5 @@ test.each([
 ])('a closed banner: the mark %s', (stored, counts) => {
   expect(isMark(stored, 100)).toBe(counts)
 })
+
+testDamagedReplies('job_tab/gallery_entrance_data', answer => openPage('SeekerJobIndex', { answer }))
