@@ -24,6 +24,7 @@ import {
 import { JobScroll } from '@/page/job/home/list/JobScroll'
 import { JobExposure } from '@/page/job/home/list/jobExposure'
 import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
+import { expChanged } from '@/page/profile/edit/editExperience'
 
 const tipTime = 4000
 
@@ -90,7 +91,7 @@ export class JobTab {
     this.header.applyLastLeaveCache()
     readPart<Plain>('BANNER').then(kept => kept && isEmptyObject(this.banner) && this.take({ banner: kept }))
     this.loadBeside()
-    return hearAll(this.list.open(), this.exposure.open())
+    return hearAll(this.list.open(), this.exposure.open(), expChanged.hear(this.loadCompleteBanner))
   }
 
   /** A record of the page. */
@@ -117,9 +118,7 @@ export class JobTab {
       getEntryCardData(hostGlobals.rn_ts_version ?? '').then(({ banner }) =>
         this.take({ recruiterBannerData: banner ?? {} }),
       ),
-      getCompleteBanner(currentPage.auth_info.u).then(({ data }) =>
-        this.take({ completeBannerType: data?.show_banner ?? 0 }),
-      ),
+      this.loadCompleteBanner(),
       getMyInfoPromise('SeekerJobIndex').then(own => own && this.header.setUinfo(own)),
       this.header.refreshApplicantTabData(),
       this.getFilterOptions().catch(() => {}),
@@ -162,6 +161,11 @@ export class JobTab {
   }
 
   readonly hideCompleteBanner = () => this.take({ completeBannerType: 0 })
+
+  private readonly loadCompleteBanner = async () => {
+    const { data } = await getCompleteBanner(currentPage.auth_info.u)
+    this.take({ completeBannerType: data?.show_banner ?? 0 })
+  }
 
   private readonly loadPreference = async () => {
     const application = await getJobApplicationData()

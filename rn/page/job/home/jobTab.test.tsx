@@ -114,6 +114,17 @@ test('who looks for several positions from now on gets a list for each', async (
   await expect.poll(() => tab.queryByText('后端工程师')).toBeNull()
 })
 
+test('what the profile lacked is offered no more once it is there', async () => {
+  let show_banner = 1
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) => (path.includes('complete_add_banner') ? { result: 'ok', data: { show_banner } } : reply),
+  })
+  await tab.findByText('补充工作经历')
+  show_banner = 0
+  tab.host.raise('action.to.webview', { action: 'user_exp_changed', data: { id: 7, isWork: true, isNew: true } })
+  await expect.poll(() => tab.queryByText('补充工作经历')).toBeNull()
+})
+
 test("another tap on the tab's icon loads it anew", async () => {
   let name = '第一次'
   const tab = await openPage('SeekerJobIndex', {
