@@ -4,6 +4,7 @@ export const screens: Screens = {
   AnonymousReachInviteList: () => import('@/page/job/invite/AnonymousReachInviteList'),
   ApplyJobManagement: () => import('@/page/job/record/ApplyJobManagement'),
   CanTalkCollection: () => import('@/page/job/resume/CanTalkCollection'),
+  CampusRecruitPage: () => import('@/page/job/campus/CampusRecruitPage'),
   DeliveryGuidePopup: () => import('@/page/job/record/DeliveryGuidePopup'),
   DeliveryProcessDetail: () => import('@/page/job/record/DeliveryProcessDetail'),
   GoldAccountJobList: () => import('@/page/job/promotion/GoldAccountJobList'),

@@ -1,0 +1,218 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { fetchCampusJobDetail, fetchCampusJobs, saveCampusJob, unsaveCampusJob } from '@/page/job/campus/campusApi'
+import type { CampusJob } from '@/page/job/campus/campusRecords'
+
+/** What became of a step. The message is for the student. */
+export interface Outcome {
+  success: boolean
+  message?: string
+}
+
+export interface CampusListState {
+  /** "latest", "saved", or a recommendation. */
+  mode: string
+  /** The one received last. */
+  page: number
+  count: number
+  data: readonly CampusJob[]
+  total: number
+  /** 1 while a further page exists. */
+  remain: number
+  recid: string
+  jtk: string
+  status: 'loading' | 'finished'
+  /** A page has not come, and waits for a tap. */
+  loadMoreError: boolean
+}
+
+export interface CampusDetailState {
+  visible: boolean
+  status: 'loading' | 'finished' | 'error'
+  job?: CampusJob
+  errorMessage: string
+}
+
+const closed: CampusDetailState = { visible: false, status: 'finished', errorMessage: '' }
+const firstPage = 0
+const nothing = { data: [], total: 0, remain: 0 }
+
+/** The jobs for graduates that a page shows: a list, and the one that is open. */
+export abstract class CampusJobs {
+  listState: CampusListState = {
+    ...nothing,
+    mode: 'recommend',
+    page: firstPage,
+    count: 20,
+    recid: '',
+    jtk: '',
+    status: 'finished',
+    loadMoreError: false,
+  }
+  detailState = closed
+  /** Jobs whose saving is under way. */
+  pendingSaveJids: readonly string[] = []
+  /** The rows stay while newer ones are on their way. */
+  isRefreshing = false
+  /** How often the list was emptied. */
+  listResetToken = 0
+  /** Each request takes the next number: only the answer to the latest counts. */
+  protected listSequence = 0
+  private detailSequence = 0
+  /** The list as it last stood there, for requests that fail. */
+  private settled = this.listState
+
+  constructor() {
+    makeObservable(this, {
+      listState: observableRef,
+      detailState: observableRef,
+      pendingSaveJids: observableRef,
+      isRefreshing: observable,
+      listResetToken: observable,
+    })
+  }
+
+  /** What the server is asked for. */
+  protected abstract jobsPayload(mode: string, page: number): object
+
+  /** For `PagedFlatList`. */
+  get pages() {
+    const { data, status, remain, loadMoreError } = this.listState
+    const rest = remain === 1 ? 'success' : 'empty'
+    const moreStatus = loadMoreError ? 'error' : status === 'loading' && !this.isRefreshing ? 'loading' : rest
+    return {
+      list: data,
+      status: data.length > 0 ? 'success' : moreStatus,
+      moreStatus,
+      errorMsg: '加载失败',
+      refreshing: this.isRefreshing,
+      refresh: () => this.refreshList(undefined, { preserveData: true }),
+      fetchMore: () => (data.length > 0 ? this.loadMore() : this.refreshList()),
+    } as const
+  }
+
+  /** Loads the first page. Answers whether it stands there now. */
+  readonly refreshList = async (mode = this.listState.mode, { preserveData = false } = {}) => {
+    const sequence = this.begin(preserveData)
+    runInAction(() => (this.isRefreshing = preserveData))
+    this.setList({ mode, page: firstPage })
+    try {
+      const { page = firstPage, total = 0, remain = 0, recid = '', jtk = '', data } = await this.ask(mode, firstPage)
+      if (sequence !== this.listSequence) return false
+      this.settle({ mode, page, total, remain, recid, jtk, data })
+      return true
+    } catch (error) {
+      if (sequence !== this.listSequence) return false
+      // Without any rows the failure must not read as "no jobs".
+      this.settle({ ...this.settled, loadMoreError: this.settled.data.length === 0 })
+      toast_error_handler(error)
+      return false
+    }
+  }
+
+  readonly loadMore = async () => {
+    const { mode, status, remain, page, total, recid, jtk } = this.listState
+    if (status === 'loading' || remain !== 1) return
+    const sequence = this.begin(true)
+    try {
+      const next = await this.ask(mode, page + 1)
+      if (sequence !== this.listSequence) return
+      this.settle({
+        page: next.page ?? page + 1,
+        total: next.total || total,
+        remain: next.remain ?? 0,
+        recid: next.recid ?? recid,
+        jtk: next.jtk ?? jtk,
+        data: [...this.listState.data, ...next.data],
+      })
+    } catch (error) {
+      if (sequence !== this.listSequence) return
+      this.settle({ loadMoreError: true })
+      toast_error_handler(error)
+    }
+  }
+
+  readonly setMode = (mode: string) => this.refreshList(mode)
+
+  /** Shows what the list knows of a job at once, and the rest when it comes. */
+  readonly openDetail = async (job: CampusJob) => {
+    const sequence = ++this.detailSequence
+    const show = (state: Partial<CampusDetailState>) =>
+      runInAction(() => {
+        if (sequence === this.detailSequence) this.detailState = { ...this.detailState, ...state }
+      })
+    show({ visible: true, status: 'loading', job, errorMessage: '' })
+    try {
+      show({ status: 'finished', job: (await fetchCampusJobDetail(job.jid)) ?? job })
+    } catch (error) {
+      if (sequence !== this.detailSequence) return
+      show({ status: 'error', errorMessage: '职位详情加载失败，请稍后重试' })
+      toast_error_handler(error)
+    }
+  }
+
+  readonly closeDetail = () => {
+    this.detailSequence++
+    runInAction(() => (this.detailState = closed))
+  }
+
+  readonly toggleSaved = async ({ jid, is_saved }: CampusJob): Promise<Outcome & { saved?: boolean }> => {
+    if (this.pendingSaveJids.includes(jid)) return { success: false }
+    const saved = !is_saved
+    const setPending = (jids: readonly string[]) => runInAction(() => (this.pendingSaveJids = jids))
+    setPending([...this.pendingSaveJids, jid])
+    try {
+      await (saved ? saveCampusJob : unsaveCampusJob)(jid)
+      runInAction(() => (saved || this.listState.mode !== 'saved' ? this.markSaved(jid, saved) : this.dropSaved(jid)))
+      return { success: true, saved }
+    } catch (error) {
+      toast_error_handler(error)
+      return { success: false, message: '操作失败，请稍后重试' }
+    } finally {
+      setPending(this.pendingSaveJids.filter(pending => pending !== jid))
+    }
+  }
+
+  /** Another page has saved a job, or given it up. */
+  readonly applyExternalSavedStatus = (jid: unknown, saved: boolean) => {
+    if (this.listState.mode === 'saved') return this.refreshList('saved', { preserveData: true })
+    runInAction(() => this.markSaved(String(jid), saved))
+  }
+
+  /** Voids what is on its way. */
+  protected begin(keepsRows: boolean) {
+    if (this.listState.status === 'finished') this.settled = this.listState
+    runInAction(() => {
+      this.isRefreshing = false
+      if (!keepsRows) this.listResetToken++
+    })
+    this.setList({ ...(keepsRows ? undefined : nothing), status: 'loading', loadMoreError: false })
+    return ++this.listSequence
+  }
+
+  private ask(mode: string, page: number) {
+    return fetchCampusJobs(this.jobsPayload(mode, page))
+  }
+
+  private settle(state: Partial<CampusListState>) {
+    runInAction(() => (this.isRefreshing = false))
+    this.setList({ loadMoreError: false, ...state, status: 'finished' })
+  }
+
+  private setList(state: Partial<CampusListState>) {
+    runInAction(() => (this.listState = { ...this.listState, ...state }))
+  }
+
+  private markSaved(jid: string, is_saved: boolean) {
+    const mark = (job: CampusJob) => (job.jid === jid ? { ...job, is_saved } : job)
+    this.setList({ data: this.listState.data.map(mark) })
+    const { job } = this.detailState
+    if (job) this.detailState = { ...this.detailState, job: mark(job) }
+  }
+
+  private dropSaved(jid: string) {
+    const { data, total } = this.listState
+    this.setList({ data: data.filter(job => job.jid !== jid), total: Math.max(0, total - 1) })
+    if (this.detailState.job?.jid === jid) this.closeDetail()
+  }
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { Button } from '@/components/button/Button'
+import { KTScrollView } from '@/components/list/KTScrollView'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+
+const { Heading, Title, Step, Bar } = makeParts(tokens => ({
+  Heading: view({ gap: 4, paddingTop: 20, paddingHorizontal: 16, backgroundColor: tokens['bg-card'] }),
+  Title: text({ fontSize: 22, fontWeight: '600', lineHeight: 30, color: tokens['common-primary'] }),
+  Step: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Bar: view({
+    paddingTop: 8,
+    paddingBottom: 8 + PADDING_BOTTOM,
+    paddingHorizontal: 16,
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+interface FrameProps {
+  title?: string
+  step?: string
+  button: string
+  isSending?: boolean
+  onSubmit: () => void
+  children: ReactNode
+}
+
+/** A form with its button below. */
+export const FormFrame = ({ title, step, button, isSending, onSubmit, children }: FrameProps) => (
+  <>
+    <KTScrollView style={{ flex: 1 }}>
+      {title ? (
+        <Heading>
+          <Title accessibilityRole="header">{title}</Title>
+          <Step>{step}</Step>
+        </Heading>
+      ) : null}
+      {children}
+    </KTScrollView>
+    <Bar>
+      <Button type="button_xl_block_blue_round" sending={isSending} onClick={onSubmit}>
+        {button}
+      </Button>
+    </Bar>
+  </>
+)
