@@ -22,7 +22,8 @@ test('only an older tab opens first', () => {
 
 test('a record of the tab carries its address and its look, which the caller may replace', () => {
   const { log } = startHost()
-  const req = { from: 'a', isV7: 1, query: { from: 'b', tab: 'x' } }
+  const handed = { uinfo: { name: '周亦棠' } }
+  const req = { from: 'a', isV7: 1, query: { from: 'b', tab: 'x' }, data: handed }
   network_ping_v7({ event_name: 'show', req, isV7: 0 })
   network_ping_v7({ event_name: '', req })
   network_ping_v7({ event_name: 'bare', req: {} })

@@ -1,7 +1,7 @@
 import { currentPage } from '@/core/page/currentPage'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { pageUrlOf } from '@/core/tracking/pageUrlOf'
 import { ping } from '@/core/tracking/ping'
-import { toQuery } from '@/core/util/query'
 import { isNetworkUseV7Style, isNetworkUseV7UpdateStyle } from '@/page/network/networkTabs'
 
 export const NetworkTabEventName = { TabShow: 'network_tab_show' } as const
@@ -16,12 +16,11 @@ interface NetworkRecord {
 /** One record of the network tab, with its look and the page's address. */
 export function network_ping_v7({ event_name, req = currentPage.req, ...fields }: NetworkRecord) {
   if (!event_name) return
-  const { query, ...route } = req
   ping({
     event_name,
     req,
-    from: query?.from || req.from,
-    page_url: `vornkelto://rct?${toQuery({ ...query, ...route })}`,
+    from: req.query?.from || req.from,
+    page_url: pageUrlOf(req),
     isV7: isNetworkUseV7Style(req),
     isV7_2: isNetworkUseV7UpdateStyle(req),
     ...fields,

@@ -2,9 +2,9 @@ import { readJson } from '@/core/host/Json'
 import { currentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { pageUrlOf } from '@/core/tracking/pageUrlOf'
 import { ping } from '@/core/tracking/ping'
 import { uniqueId } from '@/core/util/uniqueId'
-import { appendParams } from '@/core/util/urls'
 
 interface ProfileRecord {
   event_name?: string
@@ -39,8 +39,7 @@ function webPathOf({ query }: Partial<RouteRecord>) {
 /** A record of the profile pages. It tells whose profile it is, and how the member came there. */
 export function contact_detail_new_ping({ event_name, req = currentPage.req, trackParams, ...fields }: ProfileRecord) {
   if (!event_name) return
-  const { query, data: _handed, ...route } = req
-  const uid = firstOf(query?.uid, route.uid)
+  const uid = firstOf(req.query?.uid, req.uid)
   ping({
     event_name,
     req,
@@ -48,7 +47,7 @@ export function contact_detail_new_ping({ event_name, req = currentPage.req, tra
     scene: req.scene,
     uid2: uid,
     dstu: uid,
-    page_url: appendParams('vornkelto://rct', { ...query, ...route }),
+    page_url: pageUrlOf(req),
     pageNew: true,
     trace_id: trackParams?.trace_id ?? uniqueId(),
     from_chain: trackParams?.from_chain,
