@@ -8,7 +8,7 @@ import { type CardRow, cardPings } from '@/page/network/track/cardPings'
 export function usePing(row: CardRow) {
   const { req } = usePageContext()
   const layout = { isV7: isNetworkUseV7Style(req), isV7_2: isNetworkUseV7UpdateStyle(req) }
-  const read = useEffectEvent(() => ({ ...row, layout }))
+  const read = useEffectEvent(() => ({ req, ...row, layout }))
   // biome-ignore lint/correctness/useExhaustiveDependencies: another person is recorded anew
   return useMemo(() => cardPings(read), [row.card])
 }
