@@ -85,13 +85,15 @@ function Relation({ relation }: { relation?: RelationHighlight }) {
     <RelationRow testID="network-v7-pending-relation-highlight">
       {images.length > 0 ? (
         <RelationImages>
-          {images.map((uri, index) =>
-            isPeople ? (
-              <RelationAvatar key={uri} source={{ uri }} style={{ marginLeft: index > 0 ? -3 : 0, zIndex: index }} />
+          {images.map((uri, index) => {
+            // People without a photo of their own have the same one.
+            const key = `${index} ${uri}`
+            return isPeople ? (
+              <RelationAvatar key={key} source={{ uri }} style={{ marginLeft: index > 0 ? -3 : 0, zIndex: index }} />
             ) : (
-              <RelationLogo key={uri} source={{ uri }} />
-            ),
-          )}
+              <RelationLogo key={key} source={{ uri }} />
+            )
+          })}
         </RelationImages>
       ) : null}
       <RelationText numberOfLines={1}>{text}</RelationText>
