@@ -1,3 +1,4 @@
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
@@ -17,7 +18,7 @@ interface Chat {
 /** Opens the input for a first greeting. Who has heard from as many strangers as they want today is left alone. */
 export async function handleDirectChat({ u = 0, u2 = 0, react_id = '', from = '' }: Chat) {
   try {
-    const { greet, can_dc_chat, recruiter_dc_info } = await getDirectChatData({ u, u2 })
+    const { greet, can_dc_chat, recruiter_dc_info } = await showProgressWhenSlow(getDirectChatData({ u, u2 }))
     if (can_dc_chat !== 1) {
       toast('已达到对方设置的每日联系上限')
       return
