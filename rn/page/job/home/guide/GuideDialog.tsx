@@ -2,19 +2,17 @@ import { AvatarStack } from '@/components/avatar/AvatarStack'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { listOf, text as words } from '@/core/record/values'
 import { CareerVipDialog } from '@/page/job/CareerVipDialog'
-import { tagDialogSource } from '@/page/job/home/guide/LatestWorkExpTagDialogListener'
 import { ProfileSyncDialog } from '@/page/job/home/guide/ProfileSyncDialog'
 import type { TabDialog } from '@/page/job/home/guide/useTabDialog'
 import { openOpportunities } from '@/page/job/home/header/openOpportunities'
 import { jobCardRecord } from '@/page/job/JobCardRecord'
 import { ping } from '@/page/job/jobPing'
-import { getLatestWorkExp, openTagPage } from '@/page/job/latestWorkExp'
+import { LatestWorkExpTagDialog } from '@/page/job/list/LatestWorkExpTagDialog'
 import { OfferSheet } from '@/page/job/OfferSheet'
 import { open_job_detail } from '@/page/job/open_job_detail'
 import { jumpModuleList } from '@/page/job/resume/attachedResume'
@@ -125,21 +123,7 @@ export default function GuideDialog({ dialog, onHide }: Props) {
           onHide={onHide}
         />
       )
-    case 'workTags': {
-      const open = async () => {
-        const exp = await getLatestWorkExp()
-        if (exp) openTagPage(page, exp, { source: tagDialogSource })
-      }
-      return (
-        <OfferSheet
-          title="为最近的工作添加技能标签"
-          words="招聘方更容易看到你，职位推荐也更准"
-          okText="添加标签"
-          onOk={() => void open().catch(toast_error_handler)}
-          cancelText="以后再说"
-          onHide={onHide}
-        />
-      )
-    }
+    case 'workTags':
+      return <LatestWorkExpTagDialog onHide={onHide} />
   }
 }

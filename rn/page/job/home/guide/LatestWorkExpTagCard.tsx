@@ -8,8 +8,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type RecommendedTag, recommendAnew } from '@/page/job/home/guide/recommendAnew'
-import { tagsChanged, tagsChosen } from '@/page/job/home/guide/tagBroadcasts'
 import { openTagPage } from '@/page/job/latestWorkExp'
+import { tagsChanged, tagsChosen } from '@/page/job/list/tagBroadcasts'
 import { expChanged } from '@/page/profile/edit/editExperience'
 
 interface Props {

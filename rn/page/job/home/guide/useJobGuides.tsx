@@ -5,7 +5,6 @@ import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { HuntStateGuidePage } from '@/page/job/home/guide/HuntStateGuidePage'
-import { useTagDialogListener } from '@/page/job/home/guide/LatestWorkExpTagDialogListener'
 import { SubscribeTip } from '@/page/job/home/guide/SubscribeTip'
 import { useFeatureGuide } from '@/page/job/home/guide/useFeatureGuide'
 import { useFirstInterest } from '@/page/job/home/guide/useFirstInterest'
@@ -17,6 +16,7 @@ import { startDialog, useTabDialog } from '@/page/job/home/guide/useTabDialog'
 import { JobTabHeader } from '@/page/job/home/header/JobTabHeader'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { getLatestWorkExp, hasFewTags } from '@/page/job/latestWorkExp'
+import { useTagDialogListener } from '@/page/job/list/LatestWorkExpTagDialogListener'
 
 const GuideDialog = lazy(() => import('@/page/job/home/guide/GuideDialog'))
 const ResumeExposure = lazy(() => import('@/page/job/home/guide/ResumeExposure'))

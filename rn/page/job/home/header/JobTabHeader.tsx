@@ -9,10 +9,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { atLeast } from '@/core/variables/uiVersion'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
 import { ApplicantTab } from '@/page/job/home/header/ApplicantTab'
-import { JobListBannerCard, jobBanner } from '@/page/job/home/header/JobListBannerCard'
 import { McEntrance } from '@/page/job/home/header/McEntrance'
 import { TabBanner } from '@/page/job/home/header/TabBanner'
 import type { JobTab } from '@/page/job/home/JobTab'
+import { JobListBannerCard, jobBanner } from '@/page/job/list/JobListBannerCard'
 
 const TagCardRow = lazy(() => import('@/page/job/home/guide/TagCardRow'))
 

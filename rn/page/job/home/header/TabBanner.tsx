@@ -1,8 +1,8 @@
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
-import { type JobBanner, JobListBannerCard } from '@/page/job/home/header/JobListBannerCard'
 import { useClosedBanner } from '@/page/job/home/header/useClosedBanner'
+import { type JobBanner, JobListBannerCard } from '@/page/job/list/JobListBannerCard'
 
 interface Props {
   banner: JobBanner

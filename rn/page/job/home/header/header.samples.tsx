@@ -2,8 +2,8 @@ import { faces } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
 import { LatestWorkExpTagCard } from '@/page/job/home/guide/LatestWorkExpTagCard'
-import { JobListBannerCard } from '@/page/job/home/header/JobListBannerCard'
 import { McEntrance } from '@/page/job/home/header/McEntrance'
+import { JobListBannerCard } from '@/page/job/list/JobListBannerCard'
 
 const config = {
   title: '机会来了',

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { tagsChanged } from '@/page/job/home/guide/tagBroadcasts'
 import { strongIntention } from '@/page/job/jobBroadcasts'
+import { tagsChanged } from '@/page/job/list/tagBroadcasts'
 
 const shouldShow = broadcastOf({ action: 'select_latest_work_exp_tag_dialog_should_show' })
 const intentionCleared = broadcastOf({ action: 'jobdetail_strong_intention_clear' })
