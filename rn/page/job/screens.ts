@@ -3,8 +3,8 @@ import type { Screens } from '@/core/page/registerScreens'
 export const screens: Screens = {
   AnonymousReachInviteList: () => import('@/page/job/invite/AnonymousReachInviteList'),
   ApplyJobManagement: () => import('@/page/job/record/ApplyJobManagement'),
-  CanTalkCollection: () => import('@/page/job/resume/CanTalkCollection'),
   CampusRecruitPage: () => import('@/page/job/campus/CampusRecruitPage'),
+  CanTalkCollection: () => import('@/page/job/resume/CanTalkCollection'),
   DeliveryGuidePopup: () => import('@/page/job/record/DeliveryGuidePopup'),
   DeliveryProcessDetail: () => import('@/page/job/record/DeliveryProcessDetail'),
   GoldAccountJobList: () => import('@/page/job/promotion/GoldAccountJobList'),
@@ -22,6 +22,8 @@ export const screens: Screens = {
   SeekerJobIndex: () => import('@/page/job/home/SeekerJobIndex'),
   SetHunting: () => import('@/page/job/preference/SetHunting'),
   ShareView: () => import('@/page/job/share/ShareView'),
+  SubscribeTrack: () => import('@/page/job/subscription/JobSubscriptionPage'),
+  SubscriptionConditionPage: () => import('@/page/job/subscription/SubscriptionConditionPage'),
   TagChoosePage: () => import('@/page/job/choose/TagChoosePage'),
   VirtualPhonePrivacyPage: () => import('@/page/job/privacy/VirtualPhonePrivacyPage'),
 }

@@ -22,6 +22,10 @@ export const moreOptionsQueryParamsMap = {
     '1000-9999人': 5,
     '10000人以上': 6,
   },
+  /** Who has put it up. */
+  headhunter_state: { 非猎头: 1, 全部: 3 },
+  /** When its recruiter was last here. */
+  active: { 全部: -1, '24小时活跃': 1, '3日活跃': 2, 本周活跃: 3, 本月活跃: 4 },
 } satisfies Record<string, Record<string, number>>
 
 export type MoreOptionKind = keyof typeof moreOptionsQueryParamsMap

@@ -6,6 +6,7 @@ import { kel_get } from '@/core/request/kel_get'
 import { fetchDataByUrl } from '@/page/job/home/jobTabRequests'
 import { huntStateOption } from '@/page/job/hunting/HuntStateOption'
 import { serverPaths } from '@/page/job/serverPaths'
+import { getSubscriptionState, type SubscriptionState } from '@/page/job/subscription/subscriptionRequests'
 
 const empty = () => ({})
 
@@ -58,21 +59,8 @@ export const isDue = (path: string) =>
     .then(readAs(tip))
     .then(({ data }) => data === '1')
 
-const bannerState = record({
-  sub_state: number,
-  first_state: number,
-  hit_experience: number,
-  b_experience_group: record({ hit_new_experience: number }),
-  push_state_count: number,
-})
-
-/** How the member's subscription of jobs stands. */
-export interface SubscriptionState extends Shaped<typeof bannerState> {}
-
-export const getSubscriptionState = (): Promise<SubscriptionState> =>
-  kel_get('job/v3/job_sub/banner_state')
-    .then(readAs(record({ data: bannerState })))
-    .then(({ data }) => data ?? {}, empty)
+/** Goes along without it. */
+export const readSubscriptionState = (): Promise<SubscriptionState> => getSubscriptionState().catch(empty)
 
 export const hasSubscribedJobs = () =>
   kel_get('job/v3/job_sub/job_list', { type: 1, page_size: 15, first_page: 1 })

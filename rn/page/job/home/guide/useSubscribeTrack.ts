@@ -3,13 +3,9 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { BroadcastChannel, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import {
-  getSubscriptionState,
-  hasSubscribedJobs,
-  isDue,
-  type SubscriptionState,
-} from '@/page/job/home/guide/guideRequests'
+import { hasSubscribedJobs, isDue, readSubscriptionState } from '@/page/job/home/guide/guideRequests'
 import type { JobTab } from '@/page/job/home/JobTab'
+import type { SubscriptionState } from '@/page/job/subscription/subscriptionRequests'
 
 interface Subscription {
   state: SubscriptionState
@@ -26,7 +22,7 @@ export function useSubscribeTrack() {
 
   const getSubscribeTrackInfo = useEffectEvent(async () => {
     try {
-      const answers = [getSubscriptionState(), hasSubscribedJobs(), isDue('sdk/jobs/get_show_subscribe_Tip')] as const
+      const answers = [readSubscriptionState(), hasSubscribedJobs(), isDue('sdk/jobs/get_show_subscribe_Tip')] as const
       const [state, hasJobs, showSubscribeTip] = await Promise.all(answers)
       setSubscription({ state, showSubscribeTip })
       tellMenu(hasJobs || Boolean(state.sub_state || state.first_state))

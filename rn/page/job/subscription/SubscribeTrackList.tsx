@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { usePagedList } from '@/core/list/usePagedList'
+import { followJobs } from '@/page/job/card/followJobs'
+import { clearDot } from '@/page/job/subscription/clearDot'
+import { JobPushList } from '@/page/job/subscription/JobPushList'
+import { getPushedJobs, type SubscriptionState, subscriptionSaved } from '@/page/job/subscription/subscriptionRequests'
+
+interface Props extends Pick<SubscriptionState, 'first_state'> {
+  /** 1 recommended, 2 viewed, 3 applied for. */
+  type: number
+  /** What is new of this kind has been seen once the list is here. */
+  clearDotParam?: string
+}
+
+const nothing: Record<number, string> = {
+  1: '暂时没有符合条件的职位，换个条件试试',
+  2: '还没有查看过推送的职位',
+  3: '还没有投递过推送的职位',
+}
+
+/** The jobs of one tab of the subscription. */
+export function SubscribeTrackList({ type, first_state, clearDotParam }: Props) {
+  const pages = usePagedList({ fetcher: getPushedJobs, filter: type, follow: followJobs })
+  const [showFirstSendResume, setShowFirstSendResume] = useState(true)
+  useBroadcast(subscriptionSaved, pages.refresh)
+
+  const isLoaded = pages.status === 'success'
+  useEffect(() => {
+    if (isLoaded && clearDotParam) clearDot(clearDotParam)
+  }, [isLoaded, clearDotParam])
+  return (
+    <JobPushList
+      pages={pages}
+      type={type}
+      showFirstSendResume={showFirstSendResume}
+      setShowFirstSendResume={setShowFirstSendResume}
+      emptyText={first_state && type === 1 ? '正在为你匹配职位，稍后再来看看' : nothing[type]}
+    />
+  )
+}
