@@ -3,6 +3,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { FixedReason } from '@/page/job/feedback/feedbackReasons'
 import { JobFeedbackPanel } from '@/page/job/feedback/JobFeedbackPanel'
 import { postJobFeedback } from '@/page/job/feedback/sendJobFeedback'
@@ -17,6 +18,8 @@ interface Props {
   items?: readonly FixedReason[]
   /** What the member is told. */
   success?: string
+  /** The server has taken it. */
+  onTaken?: () => void
 }
 
 const { Entrance } = makeParts(() => ({ Entrance: touchable({}) }))
@@ -24,7 +27,7 @@ const { Entrance } = makeParts(() => ({ Entrance: touchable({}) }))
 const touchArea = { left: 10, right: 20, top: 10, bottom: 10 }
 
 /** Lets the member say why a job in a list does not suit. Then every list hides it. */
-export function JobFeedbackEntrance({ job, ping, items, success }: Props) {
+export function JobFeedbackEntrance({ job, ping, items, success, onTaken }: Props) {
   const { tokens } = useTheme()
   const [isOpen, setOpen] = useState(false)
   const isTaken = useRef<Promise<boolean>>(undefined)
@@ -38,12 +41,14 @@ export function JobFeedbackEntrance({ job, ping, items, success }: Props) {
     })
   }
   // The job takes the panel along when it leaves the list, so it stays until that has gone.
-  const [hide] = useState(() => async () => {
+  const hide = useEffectEvent(async () => {
     const answer = isTaken.current
     isTaken.current = undefined
-    if ((await answer) && job.ejid) jobsRefused.send([job.ejid])
+    if (!(await answer)) return
+    if (job.ejid) jobsRefused.send([job.ejid])
+    onTaken?.()
   })
-  useEffect(() => () => void hide(), [hide])
+  useEffect(() => () => void hide(), [])
 
   const close = () => {
     setOpen(false)

@@ -68,7 +68,7 @@ export function JobFeedbackPanel({ cardValue, items, onClickItem, onClose }: Pro
   }
   const close = () => (showType === 2 ? submit() : changeShowType(0))
   const select = (reason: string, option: JobFeedbackOption) => {
-    onClickItem(reason, option.text)
+    onClickItem(reason, option.choices?.length ? option.text : undefined)
     changeShowType(isPreferred(option) ? 3 : 0)
   }
   const onGoPreference = () => {

@@ -8,11 +8,11 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { uniqueId } from '@/core/util/uniqueId'
+import type { JobFilterOptions } from '@/page/job/filter/getJobFilter'
 import { JobHeaderStore } from '@/page/job/home/JobHeaderStore'
 import { JobListStore } from '@/page/job/home/JobListStore'
 import { keepPart, readPart } from '@/page/job/home/jobTabCache'
 import {
-  type FilterOptions,
   fetchDataByUrl,
   getBanner,
   getCompleteBanner,
@@ -51,7 +51,7 @@ export class JobTab {
   /** The member is to learn, at the next scroll, that a tap on the tab's icon refreshes it. */
   shouldUpdateShowTips = false
   showTips = false
-  private options?: Promise<FilterOptions>
+  private options?: Promise<JobFilterOptions>
   /** The way to the preference has come to the top. */
   private hasStuck = false
 

@@ -3,6 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, listOf, number, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { getJobFilter } from '@/page/job/filter/getJobFilter'
 import { huntingPreference } from '@/page/job/HuntingPreference'
 import { galleryEntranceData, mcEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { serverPaths } from '@/page/job/serverPaths'
@@ -60,27 +61,8 @@ const plain = present<Record<string, unknown>>()
 export const getBanner = () =>
   orEmpty(kel_get(serverPaths.tabBanner, null, AppConfig.node).then(readAs(record({ banner: plain }))))
 
-const option = record({ name: text }, 'name')
-const group = record({ name: text, items: listOf(option) }, 'name')
-
-const filterOptions = record({
-  /** Provinces with their cities. */
-  locals: listOf(group),
-  /** Industries. */
-  profession: listOf(group),
-  degrees: listOf(option),
-  worktimes: listOf(option),
-  finances: listOf(option),
-  compsize: listOf(option),
-})
-
 /** What the jobs of the tab can be filtered by. */
-export interface FilterOptions extends Shaped<typeof filterOptions> {}
-
-export const getFilterOptions = (rnVersion = ''): Promise<FilterOptions> =>
-  fetchDataByUrl('/sdk/search/job_filter', { rnVersion })
-    .then(readAs(record({ data: filterOptions })))
-    .then(({ data = {} }) => data)
+export const getFilterOptions = (rnVersion = '') => getJobFilter({ rnVersion })
 
 export const getEntryCardData = (jobs_rn_version: string) =>
   orEmpty(

@@ -3,6 +3,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { listOf, number } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
+import { feedItem } from '@/page/content/record/feed/FeedItem'
 import { fetchReply, profileFetcher } from '@/page/profile/data/profileFetcher'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 
@@ -10,7 +11,7 @@ const none = { total: 0, data: [] }
 /** The viewer looks for work. */
 const applying = 3
 
-const jobs = record({ total: number, data: listOf(record({})) })
+const jobs = record({ total: number, data: listOf(feedItem) })
 
 /** Positions that the member's company promotes, for who looks for work. */
 export function useFetchPromotionJobsList() {

@@ -13,7 +13,7 @@ import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 /**
  * What a profile shows below its header. Each module asks for its data itself, and draws nothing without. From above:
  * showcases, exposure, labels, experience, achievements or the encyclopedia's introduction, impressions, reviews, gifts,
- * posts, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
+ * posts, jobs, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
  */
 export const modules: readonly ComponentType[] = [
   ProfileShowcaseStrip,
@@ -26,6 +26,7 @@ export const modules: readonly ComponentType[] = [
   ProfileReviews,
   GiftWallSection,
   whenNear(() => import('@/page/profile/posts/ProfilePosts')),
+  whenNear(() => import('@/page/profile/promotion/PromotedJobs')),
   whenNear(() => import('@/page/profile/interested/InterestedContacts')),
   whenNear(() => import('@/page/profile/promotion/Banner')),
 ]

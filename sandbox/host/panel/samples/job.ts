@@ -15,6 +15,7 @@ export const samples: ScreenSamples = {
   },
   DeliveryProcessDetail: { 平常: 'ejid=job-62010' },
   GoldAccountJobList: { 别人的: 'post_uid=1003&fid=51301', 自己的: 'post_uid=1001' },
+  HiringCompaniesPage: { 平常: '', 求职圈: 'isJobCircleExp=1' },
   JobDetailMain: {
     平常: 'ejid=job-62001',
     猎头职位: 'ejid=job-62006',
@@ -31,6 +32,7 @@ export const samples: ScreenSamples = {
   JobHuntingStatus: { 平常: '', 只问状态: 'closeAfterSubmit=1' },
   JobIntentionGuidePage: { 职位与城市: 'page_index=1', 薪资: 'page_index=2' },
   JobRecordPage: { 最近浏览: '', 已投递: 'tab=delivered' },
+  JobListPage: '',
   PositionTypeChooser: {
     已选职位: 'current=30030102',
     求职意向: 'scene=SetHuntting&showSearch=1',

@@ -8,6 +8,7 @@ import { OptionLine } from '@/components/picker/OptionLine'
 import { listPopup } from '@/components/picker/popupHeight'
 import { TwoLevelListParts } from '@/components/picker/TwoLevelListParts'
 import { useRecord } from '@/core/list/useRecord'
+import type { JobFilterOptions } from '@/page/job/filter/getJobFilter'
 import { buildCityMaps, recommendedGroup } from '@/page/job/home/filter/cityMaps'
 import {
   type CitySelection,
@@ -21,7 +22,6 @@ import {
 import { type Place, whole } from '@/page/job/home/filter/places'
 import type { FilterDialogProps } from '@/page/job/home/filter/SelectMoreOptionDialog'
 import { SheetButtons } from '@/page/job/home/filter/SheetButtons'
-import type { FilterOptions } from '@/page/job/home/jobTabRequests'
 
 type Props = FilterDialogProps<readonly Place[]>
 
@@ -51,7 +51,7 @@ const CityForm = ({ getOptions, ...form }: FormProps) => (
 
 const nothing: CitySelection = { provinces: [], cities: [], recommended: [] }
 
-function CityColumns({ options, chosen, onSubmit }: Omit<FormProps, 'getOptions'> & { options: FilterOptions }) {
+function CityColumns({ options, chosen, onSubmit }: Omit<FormProps, 'getOptions'> & { options: JobFilterOptions }) {
   const maps = useMemo(() => buildCityMaps(options), [options])
   const [selection, select] = useState(() => selectionOf(chosen))
   const provinces = maps.ALL_PROVINCES.filter(name => name !== recommendedGroup)

@@ -7,15 +7,15 @@ import { OptionChips } from '@/components/picker/OptionChips'
 import { listPopup } from '@/components/picker/popupHeight'
 import { everything } from '@/components/picker/readLevels'
 import { useRecord } from '@/core/list/useRecord'
+import type { JobFilterOptions } from '@/page/job/filter/getJobFilter'
 import { labelsOf, listKinds, type MoreOptions, noMoreOptions, withLabels } from '@/page/job/home/filter/MoreOptions'
 import { SalaryChoice } from '@/page/job/home/filter/SalaryChoice'
 import { SheetButtons } from '@/page/job/home/filter/SheetButtons'
-import type { FilterOptions } from '@/page/job/home/jobTabRequests'
 
 export interface FilterDialogProps<Choice> {
   visible: boolean
   chosen: Choice
-  getOptions: () => Promise<FilterOptions>
+  getOptions: () => Promise<JobFilterOptions>
   onSubmit: (choice: Choice) => void
   onClose: () => void
 }

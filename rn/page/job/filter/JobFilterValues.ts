@@ -1,0 +1,61 @@
+/** What jobs are filtered by, in the words of the options. */
+export interface JobFilterValues {
+  province: string
+  city: string
+  salary: string
+  degree: string
+  work_times: readonly string[]
+  finances: readonly string[]
+  company_scales: readonly string[]
+  sortby: string
+  /** Codes of the industry and of a part of it, and their names. */
+  pf: string
+  mj: string
+  profession?: string
+  major?: string
+}
+
+const all = '全部'
+const recommendedCities = '推荐城市'
+
+export const noJobFilter: JobFilterValues = {
+  province: recommendedCities,
+  city: '全国',
+  salary: all,
+  degree: all,
+  work_times: [all],
+  finances: [all],
+  company_scales: [all],
+  sortby: 'default',
+  pf: all,
+  mj: all,
+}
+
+const orNothing = (...values: (string | undefined)[]) =>
+  values.some(value => !value || value === all) ? '' : undefined
+
+function placeOf({ province, city }: JobFilterValues) {
+  if (province === recommendedCities) return city === '全国' ? [all, all] : [city, all]
+  // The rest of a province is written in two ways.
+  return [province, city === '其他' || city === '其它' ? all : city]
+}
+
+/** The same as a list asks for it. */
+export function toJobQuery(values: JobFilterValues) {
+  const { work_times, finances, company_scales, pf, mj, profession = pf, major = mj } = values
+  const [province, city] = placeOf(values)
+  const noIndustry = orNothing(pf, profession)
+  const noMajor = orNothing(mj, major)
+  return {
+    ...values,
+    province,
+    city,
+    work_times: work_times.join(','),
+    finances: finances.join(','),
+    company_scales: company_scales.join(','),
+    pf: noIndustry ?? pf,
+    profession: noIndustry ?? profession,
+    mj: noMajor ?? mj,
+    major: noMajor ?? major,
+  }
+}

@@ -1,0 +1,29 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+
+const option = record({ name: text, value: id }, 'name')
+const group = record({ name: text, value: id, items: listOf(option) }, 'name')
+
+const jobFilterOptions = record({
+  /** Provinces with their cities. */
+  locals: listOf(group),
+  /** Industries. */
+  profession: listOf(group),
+  salaries: listOf(option),
+  degrees: listOf(option),
+  worktimes: listOf(option),
+  finances: listOf(option),
+  compsize: listOf(option),
+  sortby: listOf(option),
+})
+
+/** What jobs can be filtered by. */
+export interface JobFilterOptions extends Shaped<typeof jobFilterOptions> {}
+
+export const getJobFilter = (query: object): Promise<JobFilterOptions> =>
+  kel_get('/sdk/search/job_filter', query, AppConfig.node)
+    .then(readAs(record({ data: jobFilterOptions })))
+    .then(({ data = {} }) => data)
