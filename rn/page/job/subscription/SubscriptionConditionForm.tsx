@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { SearchSelectPopup } from '@/components/picker/SearchSelectPopup'
@@ -20,14 +20,13 @@ import { ACTIVE_OPTIONS, PUBLISHER_OPTIONS } from '@/page/job/subscription/subsc
 interface Props {
   values: SubscriptionForm
   set: (changes: Partial<SubscriptionForm>) => void
-  /** Below the last section. */
-  children?: ReactNode
 }
 
-const { Scroll, Card, Tags } = makeParts(tokens => ({
+const { Scroll, Card, Tags, Room } = makeParts(tokens => ({
   Scroll: scrollView({ flex: 1 }),
-  Card: view({ margin: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
+  Card: view({ margin: 12, marginBottom: 0, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
   Tags: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }),
+  Room: view({ height: 12 }),
 }))
 
 const namesOf = (options: readonly { name: string }[]) => options.map(({ name }) => name)
@@ -39,7 +38,7 @@ const all = '全部'
 const open = '不限'
 
 /** Which jobs a member wants to hear of. Positions and industries are chosen on pages of their own. */
-export function SubscriptionConditionForm({ values, set, children }: Props) {
+export function SubscriptionConditionForm({ values, set }: Props) {
   const page = usePageContext()
   const cityDialog = useRef<LocalSelectDialogHandle>(null)
   const [isChoosingCompanies, chooseCompanies] = useState(false)
@@ -151,7 +150,7 @@ export function SubscriptionConditionForm({ values, set, children }: Props) {
           />
         </SubscriptionFormSection>
       </Card>
-      {children}
+      <Room />
       <LocalSelectDialog ref={cityDialog} />
       <SearchSelectPopup
         visible={isChoosingCompanies}

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Button } from '@/components/button/Button'
@@ -24,7 +24,11 @@ import {
   formOf,
   type SubscriptionForm,
 } from '@/page/job/subscription/subscriptionCondition'
-import { getSubscription, saveSubscription } from '@/page/job/subscription/subscriptionRequests'
+import {
+  getSubscription,
+  type SubscriptionCondition,
+  saveSubscription,
+} from '@/page/job/subscription/subscriptionRequests'
 
 const { Foot } = makeParts(tokens => ({
   Foot: view({
@@ -41,22 +45,37 @@ function check({ positions }: SubscriptionForm) {
   return false
 }
 
+interface Stored {
+  condition: SubscriptionCondition
+  /** There is no subscription yet. */
+  isNew: boolean
+}
+
 /** The condition of the member's subscription, or a first one after what work is looked for. */
 export default function SubscriptionConditionPage() {
-  const { req, react_id } = usePageContext()
-  const { noCity, noPosition } = getReqFieldsCompatibility(req, ['noCity', 'noPosition'])
+  const { noCity, noPosition } = getReqFieldsCompatibility(usePageContext().req, ['noCity', 'noPosition'])
   const stored = useRecord({
-    async fetcher() {
+    async fetcher(): Promise<Stored> {
       const condition = await getSubscription()
       if (condition) return { condition, isNew: false }
       const without = { cities: Boolean(flag(noCity)), positions: Boolean(flag(noPosition)) }
       return { condition: defaultCondition(await getHuntingPreference(), without), isNew: true }
     },
   })
-  const { condition, isNew = false } = stored.data ?? {}
+  if (stored.data) return <ConditionEditor {...stored.data} />
+  return (
+    <Page pageTitle="订阅条件">
+      <RecordLoader record={stored}>{() => null}</RecordLoader>
+    </Page>
+  )
+}
+
+function ConditionEditor({ condition, isNew }: Stored) {
+  const { react_id } = usePageContext()
+  const [initial] = useState(() => formOf(condition))
   const [isDone, setDone] = useState(false)
   const { values, isChanged, isSending, set, submit } = useForm({
-    initial: useMemo(() => formOf(condition ?? {}), [condition]),
+    initial,
     check,
     save: form => saveSubscription(conditionOf(form)),
     onSaved: () => (isNew ? setDone(true) : goBack(react_id, 0, '保存成功')),
@@ -72,18 +91,14 @@ export default function SubscriptionConditionPage() {
           </Button>
         </>
       ) : (
-        <RecordLoader record={stored}>
-          {() => (
-            <>
-              <SubscriptionConditionForm values={values} set={set} />
-              <Foot>
-                <Button type="button_xl_block_blue_round" sending={isSending} onClick={submit}>
-                  {isNew ? '订阅' : '保存'}
-                </Button>
-              </Foot>
-            </>
-          )}
-        </RecordLoader>
+        <>
+          <SubscriptionConditionForm values={values} set={set} />
+          <Foot>
+            <Button type="button_xl_block_blue_round" sending={isSending} onClick={submit}>
+              {isNew ? '订阅' : '保存'}
+            </Button>
+          </Foot>
+        </>
       )}
     </Page>
   )
