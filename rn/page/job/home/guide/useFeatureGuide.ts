@@ -9,10 +9,10 @@ import { flag } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { atLeast } from '@/core/variables/uiVersion'
 import { isDue } from '@/page/job/home/guide/guideRequests'
-import { isTabOnTop } from '@/page/job/home/guide/isTabOnTop'
 import type { useSubscribeTrack } from '@/page/job/home/guide/useSubscribeTrack'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { fetchDataByUrl } from '@/page/job/home/jobTabRequests'
+import { isPageOnTop } from '@/page/job/isPageOnTop'
 
 const hasGuide = atLeast('6.6.66')
 
@@ -36,7 +36,7 @@ export function useFeatureGuide(
     if (showTip) runInAction(() => (tab.shouldUpdateShowTips = true))
     if (!showGuide || !hasGuide(auth_info.version) || hit_new_experience === 2 || !KeltoNative.isTopPage) return
 
-    waits.current = !(await isTabOnTop(react_id))
+    waits.current = !(await isPageOnTop(react_id))
     if (waits.current) return
     tab.scroll.toTop()
     if (hit_new_experience === 1 && showSubscribeTip) return

@@ -4,10 +4,10 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import type { McEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { showGuideWhileReturnJobTab } from '@/page/job/home/guide/guideRequests'
-import { isTabOnTop } from '@/page/job/home/guide/isTabOnTop'
 import { isOpportunityPage } from '@/page/job/home/guide/usePositionsReminder'
 import type { OfferDialog } from '@/page/job/home/guide/useTabDialog'
 import type { JobTab } from '@/page/job/home/JobTab'
+import { isPageOnTop } from '@/page/job/isPageOnTop'
 import { getResumeProfileSyncPopup } from '@/page/job/resume/profileSync'
 
 interface Steps {
@@ -24,7 +24,7 @@ export function useReturnGuides(tab: JobTab, offer: OfferDialog, steps: Steps) {
 
   const fetchResumeProfileSyncPopup = async () => {
     const { show, sync_id } = await getResumeProfileSyncPopup()
-    if (show && (await isTabOnTop(react_id))) offer({ kind: 'profileSync', sync_id })
+    if (show && (await isPageOnTop(react_id))) offer({ kind: 'profileSync', sync_id })
   }
   const showReturnGuide = async (left: PageSide, intention_type: string) => {
     const pages = { from_kt_page_name: left.kt_page_name, to_kt_page_name: 'job_index' }
