@@ -23,9 +23,9 @@ export class SurfacePage {
     return this.all('RCTImageView').flatMap(({ props }) => (props.source as { uri: string }[]).map(({ uri }) => uri))
   }
 
-  /** Whether it has the host's player. */
-  get showsVideo() {
-    return this.all('KTVideoView').length > 0
+  /** Whether it has a player or a web page, in which nothing ever begins here. */
+  get holdsOthers() {
+    return this.all('KTVideoView').length + this.all('RNCWebView').length > 0
   }
 
   /** What stands in no text view: the device refuses it. */

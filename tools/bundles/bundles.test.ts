@@ -73,8 +73,8 @@ for (const { name, target } of screens.filter(isWanted)) {
   test(`${name} opens, with its content and its pictures`, async () => {
     app.log.clear()
     const page = app.open(target)
-    // The player of this device never begins: it is the content, whatever is loading over it.
-    const hasContent = () => page.showsVideo || (!page.loading && page.content.some(text => !excuses.test(text)))
+    // They are the content, whatever is loading over them.
+    const hasContent = () => page.holdsOthers || (!page.loading && page.content.some(text => !excuses.test(text)))
     const faults = () => ({
       errors: [...app.errors],
       requests: app.log.entries

@@ -3,6 +3,7 @@ import { KTScrollView } from '@/components/list/KTScrollView'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+import { InView } from '@/core/exposure/InView'
 import type { JobDetail } from '@/page/job/detail/jobDetailRequests'
 import { JobCreator } from '@/page/job/detail/piece/JobCreator'
 import { JobDescriptionModal } from '@/page/job/detail/piece/JobDescriptionModal'
@@ -57,30 +58,32 @@ export function JobDetailView({ job, creator, onCreator, onScrollPast, tip, butt
   const { description } = job
   return (
     <Frame>
-      <KTScrollView
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => onScrollPast?.(nativeEvent.contentOffset.y > nameHeight)}
-      >
-        {tip ? <Tip>{tip}</Tip> : null}
-        <Section>
-          <JobSummary job={job} />
-          {onCreator ? <JobCreator job={job} creator={creator} onPress={onCreator} /> : null}
-        </Section>
-        {description ? (
+      <InView mode="scrollView">
+        <KTScrollView
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => onScrollPast?.(nativeEvent.contentOffset.y > nameHeight)}
+        >
+          {tip ? <Tip>{tip}</Tip> : null}
           <Section>
-            <Heading>职位描述</Heading>
-            <Words selectable numberOfLines={shownLines}>
-              {description}
-            </Words>
-            {countLines(description) > shownLines ? (
-              <More hitSlop={8} onPress={() => setOpen(true)}>
-                <MoreText>查看完整描述</MoreText>
-              </More>
-            ) : null}
+            <JobSummary job={job} />
+            {onCreator ? <JobCreator job={job} creator={creator} onPress={onCreator} /> : null}
           </Section>
-        ) : null}
-        {children}
-      </KTScrollView>
+          {description ? (
+            <Section>
+              <Heading>职位描述</Heading>
+              <Words selectable numberOfLines={shownLines}>
+                {description}
+              </Words>
+              {countLines(description) > shownLines ? (
+                <More hitSlop={8} onPress={() => setOpen(true)}>
+                  <MoreText>查看完整描述</MoreText>
+                </More>
+              ) : null}
+            </Section>
+          ) : null}
+          {children}
+        </KTScrollView>
+      </InView>
       {buttons ? <Bar>{buttons}</Bar> : null}
       <JobDescriptionModal visible={isOpen} handleJobDetailModalChange={() => setOpen(false)} jobDetail={job} />
     </Frame>
