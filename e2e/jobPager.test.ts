@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { front, openPhone } from './openApp'
+import { front, loggedAs, openPhone } from './openApp'
 
 test('a finger leafs from the third job of a list, and back', async () => {
   const phone = await openPhone('SeekerJobIndex')
@@ -9,6 +9,10 @@ test('a finger leafs from the third job of a list, and back', async () => {
   const placeOf = async (name: string) => (await shown(name).boundingBox())?.x
   await expect.poll(() => placeOf('前端工程师（报表方向）')).toBe(16)
 
+  // Those beside it are drawn, and not seen.
+  const seen = async () => (await loggedAs(phone, 'mem_guide.show'))?.length
+  await expect.poll(seen).toBe(1)
+
   const slide = async (from: number, to: number) => {
     await phone.mouse.move(from, 400)
     await phone.mouse.down()
@@ -17,6 +21,7 @@ test('a finger leafs from the third job of a list, and back', async () => {
   }
   await slide(330, 60)
   await expect.poll(() => placeOf('解决方案架构师')).toBe(16)
+  await expect.poll(seen).toBe(2)
   await slide(60, 330)
   await slide(60, 330)
   await expect.poll(() => placeOf('数据产品经理')).toBe(16)
