@@ -29,6 +29,7 @@ const { Frame, Whiteboard } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
   Whiteboard: text({
     paddingHorizontal: 12,
+    paddingTop: 6,
     paddingBottom: 8,
     fontSize: 12,
     lineHeight: 17,

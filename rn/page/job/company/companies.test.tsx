@@ -1,0 +1,44 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+const end = '- 我是有底线的 -'
+
+test('tabs in haste: the companies are those of the last one', async () => {
+  let letCome = () => {}
+  const signal = new Promise<void>(resolve => {
+    letCome = resolve
+  })
+  const page = await openPage('HiringCompaniesPage', {
+    answer: (path, reply) => (path.includes('same_trade') ? signal.then(() => reply) : reply),
+  })
+  fireEvent.click(await page.findByText('同行公司'))
+  fireEvent.click(page.getByText('新锐公司'))
+  await page.findByText('檐下三杯')
+  // No more than three: the end is plain to see.
+  expect(page.queryByText(end)).toBeNull()
+
+  await act(async () => letCome())
+  fireEvent.click(page.getByText('鹿栈数据'))
+  await expect.poll(() => page.host.pages.front?.req).toMatchObject({ component: 'CompanyIndex', default_tab: 2 })
+  expect(page.queryByText(end)).toBeNull()
+
+  fireEvent.click(page.getByText('同行公司'))
+  await page.findByText(end)
+  fireEvent.click(page.getByText('外资公司'))
+  await page.findByText('暂无热招公司职位~')
+})
+
+test('a ranking is about the companies alone, and leads to what their people say', async () => {
+  const page = await openPage('HiringCompaniesPage', { job_company_tab_ab: '1' })
+  await page.findByText('33个职位')
+  expect(page.getByText('后端工程师')).toBeTruthy()
+  fireEvent.click(page.getByText('薪资榜'))
+  await expect.poll(() => page.queryAllByText('看点评').length).toBeGreaterThan(3)
+  expect(page.queryByText('后端工程师')).toBeNull()
+  fireEvent.click(page.getByText('鹿栈数据'))
+  await expect.poll(() => page.host.pages.front?.req).toMatchObject({ default_tab: 6 })
+})
+
+testDamagedReplies('recommend/init', answer => openPage('HiringCompaniesPage', { answer }))
