@@ -9,6 +9,20 @@ const paid = (id: number): Partial<JobCardRecord> => ({
   },
 })
 
+const duties = [
+  '参与从想法到上线的全过程，每个版本都写下为什么这样做。',
+  '和设计、研发、客服坐在一起，把用户的话翻译成可以动手的事。',
+  '每周看一遍数据，找出三个最值得改的地方，并说明怎样知道改对了。',
+  '整理过去的做法，让后来的人不必再问一遍。',
+  '出现问题时第一个到场，解决之后写一份大家都看得懂的说明。',
+]
+const wishes = [
+  '三年以上相关经验，有完整负责过的作品。',
+  '能把复杂的事讲明白，也愿意听不同的意见。',
+  '会写清楚的文档。',
+]
+const listed = (lines: string[]) => lines.map((line, index) => `${index + 1}. ${line}`).join('\n')
+
 /** What the server says of some jobs, and not of others. */
 export const notableJobs: Record<number, Partial<JobCardRecord>> = {
   61014: paid(61014),
@@ -26,6 +40,7 @@ export const notableJobs: Record<number, Partial<JobCardRecord>> = {
   62013: { clogo: '/api/pictures/company/default.png' },
   62014: { clogo: undefined },
   62015: { description: undefined },
+  62022: { description: `岗位职责：\n${listed([...duties, ...duties])}\n\n任职要求：\n${listed(wishes)}` },
 }
 
 /** Their owners have found somebody. */

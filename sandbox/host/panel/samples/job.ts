@@ -22,6 +22,7 @@ export const samples: ScreenSamples = {
     缺工作经历: 'ejid=job-62017',
     自己的: 'ejid=job-62042',
     没有描述: 'ejid=job-62015',
+    描述很长: 'ejid=job-62022',
     已下线: 'ejid=job-1',
   },
   JobDetailSlideList: {
