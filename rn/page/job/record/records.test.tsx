@@ -1,0 +1,47 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+test('from an invitation to its job: the resume answers both invitations, and every list knows of it', async () => {
+  const deliveries = await openPage('ApplyJobManagement')
+  await deliveries.findByText('储备了你')
+  deliveries.host.open('AnonymousReachInviteList')
+  const invitations = await deliveries.openTop()
+  const [first] = await invitations.findAllByText('供应链专员')
+  expect(invitations.getAllByText('已谢绝')).toHaveLength(1)
+
+  fireEvent.click(first as Element)
+  const job = await invitations.openTop()
+  fireEvent.click((await job.findAllByText('感兴趣')).at(-1) as Element)
+  await job.findByText('查看进度')
+  await expect.poll(() => invitations.getAllByText('已表达')).toHaveLength(2)
+  await deliveries.findByText('刚刚')
+  invitations.host.open('JobRecordPage')
+  const records = await job.openTop()
+  await records.findByText('已表达')
+})
+
+test('the way to who has the resume: a talk begins, and goes on after that', async () => {
+  const list = await openPage('JobRecordPage?tab=delivered')
+  fireEvent.click((await list.findAllByText('特别关注你'))[0] as Element)
+  const detail = await list.openTop()
+  await detail.findByText('对方将你标记为特别关注')
+  const card = within(detail.getByText('直接联系HR').parentElement as HTMLElement)
+  fireEvent.click(card.getByText('继续沟通'))
+  await expect.poll(() => list.host.pages.front?.target).toContain('messagebox')
+})
+
+test('jobs that were looked at show, though their server says in a way of its own that all is well', async () => {
+  const page = await openPage('JobDetailMain?ejid=job-62001')
+  await page.findAllByText('感兴趣')
+  page.host.open('JobRecordPage')
+  const records = await page.openTop()
+  await records.findAllByText('感兴趣')
+})
+
+testDamagedReplies('get_my_submitted_resume', answer => openPage('ApplyJobManagement', { answer }))
+testDamagedReplies('job_browse_list', answer => openPage('JobRecordPage', { answer }))
+testDamagedReplies('delivery_process', answer => openPage('DeliveryProcessDetail?ejid=job-62010', { answer }))
+testDamagedReplies('reach_invites', answer => openPage('AnonymousReachInviteList', { answer }))
+testDamagedReplies('gold_account', answer => openPage('GoldAccountJobList?post_uid=1003', { answer }))

@@ -1,0 +1,81 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { conditionOf, formOf, salaryOf } from '@/page/job/subscription/subscriptionCondition'
+import type { SubscriptionCondition } from '@/page/job/subscription/subscriptionRequests'
+
+const condition: SubscriptionCondition = {
+  position_direction: [
+    { major_level: '产品,产品经理,产品经理', name: '产品经理' },
+    { major_level: '产品,研究,用户研究员', name: '体验研究负责人' },
+  ],
+  salary_min: 3000,
+  salary_max: 7000,
+  work_time: '3,4',
+  degree: '0,1',
+  headhunter_state: 1,
+  active: 4,
+  companies: 'BAT (百度，阿里，腾讯),11016,2938,776|一线互联网公司,-1',
+  industry_info: [{ code: '0101', desc: '企业服务' }],
+  city: '北京|全部,上海|浦东',
+}
+
+test('a condition survives its form, and shows what it means', () => {
+  const form = formOf(condition)
+  expect(conditionOf(form)).toEqual(condition)
+  expect(form.salary).toEqual({ text: '3k~7k', range: [3, 7], buttonValue: '3k~7k' })
+  expect([form.publisher, form.active, form.work_time, form.degree]).toEqual([
+    '非猎头',
+    '本月活跃',
+    ['1-3年', '3-5年'],
+    ['专科', '本科'],
+  ])
+  const open = { ...condition, salary_min: 0, salary_max: 0, headhunter_state: 3, active: -1, companies: '', city: '' }
+  expect(conditionOf(formOf(open))).toEqual(open)
+  // Names that were stored with a comma of their own.
+  expect(formOf({ companies: 'Pine, Oak & Co,17' }).companies).toEqual([{ label: 'Pine, Oak & Co', value: '17' }])
+})
+
+test.each([
+  [[1, 3], '3K以下', '3k以下'],
+  [[1, 260], '全部', '全部'],
+  [[260, 260], '260K以上', '260k以上'],
+  [[4, 9], '4K~9K', ''],
+] as const)('the salary %j is %s, on the button "%s"', (range, text, buttonValue) => {
+  expect(salaryOf(range)).toEqual({ range, text, buttonValue })
+})
+
+test('a first subscription begins with the preference; changed and saved, it brings jobs', async () => {
+  const page = await openPage('SubscribeTrack', { account: 'paying' })
+  fireEvent.click(await page.findByText('去订阅'))
+  const form = await page.openTop()
+  fireEvent.click(await form.findByText('硕士'))
+  fireEvent.click(form.getByText('15k~30k'))
+  fireEvent.click(form.getByText('订阅'))
+  await form.findByText('订阅成功')
+  fireEvent.click(form.getByText('查看职位'))
+  await page.findAllByText('感兴趣')
+
+  fireEvent.click(page.getByLabelText('修改订阅条件'))
+  const again = await page.openTop()
+  const chosen = await again.findAllByRole('checkbox', { checked: true })
+  expect(chosen.map(({ textContent }) => textContent)).toEqual(['硕士'])
+  again.getByRole('radio', { name: '15k~30k', checked: true })
+})
+
+test('positions and industries come from pages of their own; one is never there twice', async () => {
+  const page = await openPage('SubscriptionConditionPage')
+  await page.findByText('体验研究负责人')
+  const choose = (action: string, data: object) => page.host.raise('action.to.webview', { action, data })
+  const position_type = { 0: '产品', 1: '产品经理', 2: '增长产品' }
+  choose('broadcast_position_type', { position_type, searchState: { isSeach: true, lv3_name: '产品经理' } })
+  choose('broadcast_position_type', { position_type })
+  choose('broadcast_position_industry', { industry_list: [{ code: '0301', name: '游戏', parent_name: '文娱' }] })
+  await page.findByText('文娱')
+  expect(page.getAllByText('增长产品')).toHaveLength(1)
+  expect(page.queryByText('金融业')).toBeNull()
+})
+
+testDamagedReplies('job_list', answer => openPage('SubscribeTrack', { answer }))
+testDamagedReplies('job_sub/condition', answer => openPage('SubscriptionConditionPage', { answer }))
