@@ -64,7 +64,11 @@ export const campusStudents = worldPart(
       [
         1001,
         {
-          preference: { cities: ['北京', '上海', '杭州', '深圳'], industries: [], positions: ['技术研发', '产品策划'] },
+          preference: {
+            cities: ['北京', '上海', '杭州', '深圳', '成都'],
+            industries: ['IT/互联网', '金融业', '通信/电子/半导体'],
+            positions: ['技术研发', '产品策划'],
+          },
           profile: {
             graduate_year: new Date(start).getFullYear(),
             degree: 1,

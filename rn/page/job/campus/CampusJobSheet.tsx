@@ -7,9 +7,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { listPopup } from '@/components/picker/popupHeight'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { SaveStar } from '@/page/job/campus/CampusJobRow'
 import { JobLandingSection } from '@/page/job/campus/JobLandingSection'
 import { paragraphsOf } from '@/page/job/campus/paragraphsOf'
+import { SaveStar } from '@/page/job/campus/SaveStar'
 import type { StageProps } from '@/page/job/campus/StageProps'
 
 const { Content, Head, Title, Salary, Facts, Bar, Apply } = makeParts(tokens => ({
@@ -60,7 +60,7 @@ export const CampusJobSheet = observer(function CampusJobSheet({ store, actions 
         )}
       </Content>
       <Bar>
-        <SaveStar job={job} onSave={() => actions.toggleSaved(job)} />
+        <SaveStar isSaved={job.is_saved} onSave={() => actions.toggleSaved(job)} />
         <Apply>
           <Button type="button_xl_block_blue_round" onClick={() => actions.apply(job)}>
             去官网投递

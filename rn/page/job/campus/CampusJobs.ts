@@ -2,6 +2,7 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { fetchCampusJobDetail, fetchCampusJobs, saveCampusJob, unsaveCampusJob } from '@/page/job/campus/campusApi'
 import type { CampusJob } from '@/page/job/campus/campusRecords'
+import { pagesOf } from '@/page/job/campus/pagesOf'
 
 /** What became of a step. The message is for the student. */
 export interface Outcome {
@@ -77,18 +78,15 @@ export abstract class CampusJobs {
 
   /** For `PagedFlatList`. */
   get pages() {
-    const { data, status, remain, loadMoreError } = this.listState
-    const rest = remain === 1 ? 'success' : 'empty'
-    const moreStatus = loadMoreError ? 'error' : status === 'loading' && !this.isRefreshing ? 'loading' : rest
-    return {
-      list: data,
-      status: data.length > 0 ? 'success' : moreStatus,
-      moreStatus,
-      errorMsg: '加载失败',
-      refreshing: this.isRefreshing,
-      refresh: () => this.refreshList(undefined, { preserveData: true }),
-      fetchMore: () => (data.length > 0 ? this.loadMore() : this.refreshList()),
-    } as const
+    const { data, status, remain, loadMoreError: hasFailed } = this.listState
+    return pagesOf(
+      { data, remain, isLoading: status === 'loading', hasFailed, refreshing: this.isRefreshing },
+      {
+        load: () => this.refreshList(),
+        loadMore: this.loadMore,
+        refresh: () => this.refreshList(undefined, { preserveData: true }),
+      },
+    )
   }
 
   /** Loads the first page. Answers whether it stands there now. */

@@ -136,7 +136,9 @@ export class CampusRecruitStore extends CampusJobs {
   }
 
   readonly startPreferenceEdit = () => {
-    const { preference, profile } = this
+    const { preference, profile, savingProfile } = this
+    // A filter that cannot be saved gives back the wishes of before.
+    if (savingProfile) return
     this.set({ preferenceSnapshot: preference, profileSnapshot: profile, editingFromList: true, stage: 'edit' })
   }
 

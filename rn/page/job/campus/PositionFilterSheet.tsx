@@ -9,7 +9,7 @@ import { CAMPUS_POSITION_FILTER_LIMIT } from '@/page/job/campus/campusDirections
 import type { StageProps } from '@/page/job/campus/StageProps'
 
 const { Groups, Hint } = makeParts(tokens => ({
-  Groups: scrollView({ flex: 1, paddingHorizontal: 16 }),
+  Groups: scrollView({ flex: 1 }),
   Hint: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
 
@@ -28,7 +28,7 @@ export const PositionFilterSheet = observer(function PositionFilterSheet({ store
       style={{ height: popupHeight }}
     >
       {positionGroupsStatus === 'finished' ? (
-        <Groups contentContainerStyle={{ gap: 24, paddingVertical: 16 }}>
+        <Groups contentContainerStyle={{ gap: 24, padding: 16 }}>
           <Hint>{`已选 ${chosen.length}/${CAMPUS_POSITION_FILTER_LIMIT}`}</Hint>
           {positionGroups.map(({ title, positions }) => (
             <ChoiceChips

@@ -72,13 +72,14 @@ const option = (value: unknown) => {
   const { value: own, label } = readOption(value as GivenOption)
   return own === '' || own === undefined ? undefined : { value: own, label: label || String(own) }
 }
-const options = listOf<CampusOption>(option)
-const optionGroups = record({ default: options, extra: options })
+/** Plain texts, or records that name a value and a text. */
+export const optionsOf = listOf<CampusOption>(option)
+const optionGroups = record({ default: optionsOf, extra: optionsOf })
 
 /** Some come in two lists: those to begin with, and all others. */
 const optionList = (value: unknown) => {
   const { default: first = [], extra = [] } = readAs(optionGroups)(value)
-  return options(value) ?? uniqBy([...first, ...extra], ({ value }) => value)
+  return optionsOf(value) ?? uniqBy([...first, ...extra], ({ value }) => value)
 }
 
 export const adaptOptions: (value: unknown) => CampusOptions = readAs(

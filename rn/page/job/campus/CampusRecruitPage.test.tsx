@@ -1,0 +1,134 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import {
+  buildCampusBroadcastMessage,
+  CAMPUS_PREFERENCE_UPDATED_EVENT,
+  CAMPUS_SAVED_UPDATED_EVENT,
+} from '@/page/job/campus/campusEvents'
+
+const open = async (switches: Parameters<typeof openPage>[1] = {}) => {
+  const page = await openPage('CampusRecruitPage', switches)
+  const tap = async (...names: string[]) => {
+    for (const name of names) fireEvent.click((await page.findAllByText(name)).at(-1) as Element)
+  }
+  return { page, tap }
+}
+
+const told = (page: OpenedPage, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
+
+const tracked = ({ host }: OpenedPage, name: string) =>
+  host.log.entries.filter(({ title }) => title === `campus_recruit.${name}`).map(({ detail }) => detail)
+
+test('a new student says what is looked for and who asks; a refused save loses nothing', async () => {
+  const { page, tap } = await open({ account: 'newcomer' })
+  await tap('下一步')
+  await told(page, '请选择意向城市')
+  await tap(
+    '北京',
+    '上海',
+    '深圳',
+    '杭州',
+    '成都',
+    'IT/互联网',
+    '金融业',
+    '制造业',
+    '技术研发',
+    '产品策划',
+    '商务服务业',
+  )
+  await told(page, '最多选择3项')
+  await tap('下一步', '毕业届别', '往届', '确定', '最高学历')
+  expect(page.queryByText('不限')).toBeNull()
+  await tap('硕士', '确定', '学校')
+  page.host.raise('action.to.webview', {
+    action: 'ProfileSearchSugChoose',
+    data: { sug_type: 'school', text: '江南大学', sid: 7 },
+  })
+  await page.findByText('江南大学')
+  await tap('完成')
+  await told(page, '请填写专业')
+  await tap('专业')
+  page.host.raise('action.to.webview', {
+    action: 'ProfileSearchSugChoose',
+    data: { sug_type: 'department', data: '统计学' },
+  })
+  await page.findByText('统计学')
+
+  page.host.switches.mood = 'failing'
+  await tap('完成')
+  await vi.waitFor(() => expect(page.host.overlays.toast?.text).not.toBe('请填写专业'))
+  expect(page.getByText('统计学')).toBeTruthy()
+  page.host.switches.mood = 'normal'
+  await tap('完成')
+  await page.findByText('产品经理')
+})
+
+test('jobs are saved, narrowed to five directions, and applied for on the site of the employer', async () => {
+  const { page, tap } = await open()
+  await page.findByText('产品经理')
+  fireEvent.click(page.getAllByLabelText('收藏').at(1) as Element)
+  await page.findByLabelText('取消收藏')
+  await tap('收藏')
+  await vi.waitFor(() => expect(page.queryByText('前端开发')).toBeNull())
+  await page.findByText('产品经理')
+
+  await tap('推荐', '更多', '前端开发', '产品经理', '算法工程师', '测试开发', '法务', '翻译')
+  await told(page, '最多选择5个岗位方向')
+  await tap('法务', '确定')
+  await page.findByText('更多·4')
+  await page.findByText('已选：前端开发、产品经理、算法工程师、测试开发')
+  await vi.waitFor(() => expect(page.queryByText('重置')).toBeNull())
+
+  const opened = () => page.host.log.entries.filter(({ title }) => title === 'open_web')
+  await tap('前端开发')
+  await page.findByText('任职要求')
+  await tap('去官网投递')
+  await told(page, '官网投递链接暂不可用')
+  expect(tracked(page, 'apply.fail')).toMatchObject([{ apply_url_status: 'empty', fail_reason: 'empty_url' }])
+  fireEvent.click(page.getByLabelText('关闭'))
+  await vi.waitFor(() => expect(page.queryByText('任职要求')).toBeNull())
+  await tap('测试开发')
+  await page.findByText('任职要求')
+  await tap('去官网投递')
+  const site = [expect.stringMatching(/^https:.*apply/), '测试开发', false, '']
+  await vi.waitFor(() => expect(opened()).toMatchObject([{ detail: site }]))
+})
+
+test('what does not load can be asked for again, and never reads as no jobs', async () => {
+  let refused = 'bootstrap'
+  const { page, tap } = await open({
+    answer: (path, reply) => (path.includes(refused) ? { result: 'error', error_msg: '服务繁忙' } : reply),
+  })
+  await page.findByText('校招信息加载失败，请稍后重试')
+  refused = 'recruit/jobs'
+  await tap('点击重试')
+  await page.findByText('加载失败')
+  expect(page.queryByText('暂无匹配职位')).toBeNull()
+  refused = 'nothing'
+  await tap('点击重试')
+  await page.findByText('产品经理')
+
+  refused = 'recruit/jobs'
+  await tap('最新')
+  await page.findByText('产品经理')
+  expect(page.getByRole('tab', { name: '推荐' }).ariaSelected).toBe('true')
+})
+
+test('other pages tell what was saved, and what the student looks for now', async () => {
+  const { page } = await open()
+  await page.findByText('产品经理')
+  const tell = (action: string, data: object) =>
+    page.host.raise('action.to.webview', JSON.parse(buildCampusBroadcastMessage(action, data)))
+
+  tell(CAMPUS_SAVED_UPDATED_EVENT, { jid: 85002, saved: true })
+  await page.findByLabelText('取消收藏')
+  const preference = { cities: ['合肥'], industries: ['金融业'], positions: ['翻译'] }
+  tell(CAMPUS_PREFERENCE_UPDATED_EVENT, { preference, profile: { school: '江南大学' } })
+  await page.findByText('合肥 | 翻译 | 金融业')
+  tell(CAMPUS_PREFERENCE_UPDATED_EVENT, { preference })
+  await page.findByText(/北京、上海/)
+})
+
+testDamagedReplies('campus_recruit', answer => openPage('CampusRecruitPage', { answer }))

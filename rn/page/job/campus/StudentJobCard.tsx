@@ -1,0 +1,67 @@
+import { uniq } from 'es-toolkit'
+import type { ReactNode } from 'react'
+import { Avatar } from '@/components/avatar/Avatar'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+
+interface Props {
+  title?: string
+  salary?: string
+  logo?: string
+  company?: string
+  /** A few short ones. */
+  facts: readonly (string | undefined)[]
+  /** Below them. */
+  children?: ReactNode
+  onPress: () => void
+}
+
+const { Card, Top, Lines, Title, Salary, Company, Facts, Fact } = makeParts(tokens => ({
+  Card: touchable({
+    marginHorizontal: 12,
+    marginBottom: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: tokens['bg-card'],
+  }),
+  Top: view({ flexDirection: 'row', alignItems: 'flex-start', gap: 12 }),
+  Lines: view({ flex: 1, gap: 2 }),
+  Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
+  Salary: text({ fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-blue'] }),
+  Company: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Facts: view({ flexDirection: 'row', gap: 6, marginTop: 10 }),
+  Fact: text({
+    flexShrink: 1,
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    fontSize: 12,
+    lineHeight: 20,
+    color: tokens['common-secondary'],
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+}))
+
+/** A job or an internship for students, in a list. */
+export const StudentJobCard = ({ title, salary, logo, company, facts, children, onPress }: Props) => (
+  <Card accessibilityRole="none" activeOpacity={0.8} onPress={onPress}>
+    <Top>
+      <Avatar uri={logo} size={40} shape="square" resizeMode="contain" />
+      <Lines>
+        <Title numberOfLines={1}>{title}</Title>
+        <Company numberOfLines={1}>{company}</Company>
+      </Lines>
+      <Salary>{salary || '薪资面议'}</Salary>
+    </Top>
+    <Facts>
+      {uniq(facts)
+        .filter(Boolean)
+        .map(fact => (
+          <Fact key={fact} numberOfLines={1}>
+            {fact}
+          </Fact>
+        ))}
+    </Facts>
+    {children}
+  </Card>
+)
