@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, text, touchable, view } from '@/components/parts/Part'
+import { netImage, part, text, touchable, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
@@ -10,6 +10,8 @@ import { asItCame, text as words } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
 import { ping } from '@/page/job/jobPing'
+import hot from '@/resource/job/card/urgent.png'
+import { GoldStripStyles } from '@/styles/job/GoldStripStyles'
 
 export const jobBanner = record({
   title: words,
@@ -31,9 +33,9 @@ interface Props {
   pos?: 'top' | 'list'
 }
 
-const amber = '#AD6500'
+const { HotIcon, ApplyBtn } = GoldStripStyles
 
-const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle } = makeParts((tokens, isDark) => ({
+const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle } = makeParts(tokens => ({
   Picture: touchable({
     flexDirection: 'row',
     alignItems: 'center',
@@ -52,24 +54,12 @@ const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle } = ma
   Lines: view({ flex: 1 }),
   Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: '#FFFFFF' }),
   Subtitle: text({ fontSize: 12, lineHeight: 17, color: '#FFFFFF' }),
-  Strip: touchable(
-    {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 12,
-      height: 44,
-      marginHorizontal: 12,
-      paddingHorizontal: 12,
-      borderRadius: 8,
-      backgroundColor: isDark ? '#33291A' : '#FFF3DC',
-    },
+  Strip: part(
+    GoldStripStyles.Container,
+    { marginHorizontal: 12, borderRadius: 8 },
     { joined: { borderTopLeftRadius: 0, borderTopRightRadius: 0 }, raised: { marginTop: -4 } },
   ),
-  StripTitle: text(
-    { flexShrink: 1, fontSize: 12, fontWeight: 'bold', lineHeight: 17, color: isDark ? tokens['vip-text'] : amber },
-    { v6: { fontSize: 15, lineHeight: 21 } },
-  ),
+  StripTitle: part(GoldStripStyles.Title, { lineHeight: 17 }, { v6: { fontSize: 15, lineHeight: 21 } }),
 }))
 
 /** What a list of jobs offers between its cards: a strip, or a banner over a picture. */
@@ -86,11 +76,6 @@ export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2
     openSchemaThrottle(page, jump_url)
   }
 
-  const button = btn_text ? (
-    <Button type="button_xs_exact_gold_round" onClick={handleClick}>
-      {btn_text}
-    </Button>
-  ) : null
   if (bg_type && btn_bg_type) {
     return (
       <Picture accessibilityRole="none" activeOpacity={0.8} onPress={handleClick}>
@@ -100,22 +85,26 @@ export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2
           <Title numberOfLines={1}>{title}</Title>
           <Subtitle numberOfLines={1}>{subtitle}</Subtitle>
         </Lines>
-        {button}
+        {btn_text ? (
+          <Button type="button_xs_exact_gold_round" onClick={handleClick}>
+            {btn_text}
+          </Button>
+        ) : null}
       </Picture>
     )
   }
   return (
     <Strip
-      accessibilityRole="none"
       activeOpacity={0.8}
       joined={isHomeStyle && isV6}
       raised={isHomeStyle && !isSubscribeTrackExp2}
       onPress={handleClick}
     >
-      <StripTitle v6={isV6} numberOfLines={1}>
+      <HotIcon isHomeStyle={isHomeStyle} source={hot} resizeMode="contain" />
+      <StripTitle isHomeStyle={isHomeStyle} v6={isV6} numberOfLines={1}>
         {title}
       </StripTitle>
-      {button}
+      {btn_text ? <ApplyBtn isHomeStyle={isHomeStyle}>{btn_text}</ApplyBtn> : null}
     </Strip>
   )
 }

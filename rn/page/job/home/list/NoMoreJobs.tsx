@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { makeParts } from '@/components/parts/makeParts'
-import { image, text, view } from '@/components/parts/Part'
 import emptyList from '@/resource/kit/state/emptyList.png'
+import { EmptyViewStyles } from '@/styles/job/EmptyViewStyles'
 
 interface Props {
   emptyStyle?: StyleProp<ViewStyle>
@@ -12,25 +11,14 @@ interface Props {
   children?: ReactNode
 }
 
-const { Column, Picture, Words, More } = makeParts(tokens => ({
-  Column: view({ alignItems: 'center', paddingTop: 240, paddingHorizontal: 32 }),
-  Picture: image({ width: 160, height: 160 }),
-  Words: text({
-    fontSize: 15,
-    fontWeight: 'bold',
-    lineHeight: 22,
-    textAlign: 'center',
-    color: tokens['common-primary'],
-  }),
-  More: text({ marginTop: 6, fontSize: 13, lineHeight: 19, textAlign: 'center', color: tokens['common-secondary'] }),
-}))
+const { EmptyView, EmptyImage, EmptyText, EmptySubText } = EmptyViewStyles
 
 /** Says with a picture that there are no jobs, or no more of them. */
 export const NoMoreJobs = ({ emptyStyle, text = '没有更多职位了', subtext, children }: Props) => (
-  <Column style={emptyStyle}>
-    <Picture source={emptyList} resizeMode="contain" />
-    {text ? <Words>{text}</Words> : null}
-    {subtext ? <More>{subtext}</More> : null}
+  <EmptyView style={emptyStyle}>
+    <EmptyImage source={emptyList} resizeMode="contain" />
+    {text ? <EmptyText>{text}</EmptyText> : null}
+    {subtext ? <EmptySubText>{subtext}</EmptySubText> : null}
     {children}
-  </Column>
+  </EmptyView>
 )
