@@ -11,6 +11,8 @@ interface Props {
 
 const { ScrollOptionsWrap, ScrollOptionTitleWrapper, ScrollOptionTitle } = FilterTabSheetParts
 
+const apart = { marginTop: 24 }
+
 /** What a company is like. */
 export const CompanyFilter = observer(function CompanyFilter({ dataStore, resetTs }: Props) {
   const { option_data, modal_res_source: chosen } = dataStore
@@ -21,8 +23,8 @@ export const CompanyFilter = observer(function CompanyFilter({ dataStore, resetT
   ] as const
   return (
     <ScrollOptionsWrap>
-      {groups.flatMap(({ title, key, options = [] }) => [
-        <ScrollOptionTitleWrapper key={title}>
+      {groups.flatMap(({ title, key, options = [] }, place) => [
+        <ScrollOptionTitleWrapper key={title} style={place > 0 && apart}>
           <ScrollOptionTitle>{title}</ScrollOptionTitle>
         </ScrollOptionTitleWrapper>,
         <OptionChips

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { FilterSheetParts } from '@/components/picker/FilterSheetParts'
 import { OptionChips } from '@/components/picker/OptionChips'
 import { RangeSlider } from '@/components/picker/RangeSlider'
@@ -28,9 +30,11 @@ export const PositionFilter = observer(function PositionFilter({ dataStore, rese
           <SalaryText dataStore={dataStore} />
         </ScrollOptionTitle>
       </ScrollOptionTitleWrapper>
-      <SalarySlider dataStore={dataStore} />
+      <SliderBox>
+        <SalarySlider dataStore={dataStore} />
+      </SliderBox>
       <SalaryChips dataStore={dataStore} />
-      <ScrollOptionTitleWrapper>
+      <ScrollOptionTitleWrapper style={apart}>
         <ScrollOptionTitle>学历要求</ScrollOptionTitle>
       </ScrollOptionTitleWrapper>
       <OptionChips
@@ -40,7 +44,7 @@ export const PositionFilter = observer(function PositionFilter({ dataStore, rese
         resetTs={resetTs}
         onChange={change}
       />
-      <ScrollOptionTitleWrapper>
+      <ScrollOptionTitleWrapper style={apart}>
         <ScrollOptionTitle>工作经验（多选）</ScrollOptionTitle>
       </ScrollOptionTitleWrapper>
       <OptionChips
@@ -54,6 +58,9 @@ export const PositionFilter = observer(function PositionFilter({ dataStore, rese
     </ScrollOptionsWrap>
   )
 })
+
+const apart = { marginTop: 24 }
+const { SliderBox } = makeParts(() => ({ SliderBox: view({ marginBottom: 20 }) }))
 
 interface SalaryProps {
   dataStore: JobFilterModalStore

@@ -46,6 +46,12 @@ export class FilteredJobsStore {
     )
   }
 
+  /** The filter is another one: no job of the former stays. */
+  readonly startAnew = () => {
+    runInAction(() => (this.jobs = []))
+    return this.pages.load()
+  }
+
   readonly loadSorted = async (sortId: string) => {
     this.pages.close()
     this.pages.next = undefined

@@ -18,7 +18,7 @@ interface Props {
 const { FilterButton, FilterText } = FilterRowParts
 const { Row, Tabs } = makeParts(tokens => ({
   Row: view({ flexDirection: 'row', alignItems: 'center', gap: 8, height: 44, backgroundColor: tokens['bg-card'] }),
-  Tabs: scrollView({ flexDirection: 'row', alignItems: 'center', paddingLeft: 16 }),
+  Tabs: scrollView({}),
 }))
 
 /** What the jobs are filtered by, and their order. */
@@ -27,10 +27,11 @@ export const JobListFilters = observer(function JobListFilters({ filter, jobs, o
   const orders = (filter.option_data.sortby ?? []).map(({ name = '', value = name }) => ({ id: String(value), name }))
   return (
     <Row>
-      <Tabs horizontal showsHorizontalScrollIndicator={false}>
+      <Tabs horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={inRow}>
         {filter.tab_data.map(({ value, name, active }) => (
           <FilterButton
             key={value}
+            style={close}
             onPress={() => {
               filter.openModal(value)
               openModal()
@@ -55,4 +56,6 @@ export const JobListFilters = observer(function JobListFilters({ filter, jobs, o
   )
 })
 
+const inRow = { alignItems: 'center', paddingLeft: 16 } as const
+const close = { gap: 2 }
 const end = { marginRight: 16 }

@@ -66,7 +66,7 @@ const JobListPage = observer(function JobListPage() {
         emptyText="没有符合条件的职位，换个条件试试"
         footerText="没有更多职位了"
       />
-      <JobFilterOptionModal ref={modal} dataStore={filter} onChange={store.pages.load} />
+      <JobFilterOptionModal ref={modal} dataStore={filter} onChange={store.startAnew} />
       {asksForTags ? <LatestWorkExpTagDialog onHide={() => askForTags(false)} /> : null}
     </Page>
   )
