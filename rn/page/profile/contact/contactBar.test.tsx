@@ -135,3 +135,15 @@ test.each([
 
 testDamagedReplies('/virtual_phone/btn_status', answer => openPage(profileOf(1005), { answer }))
 testDamagedReplies('/contact/other', answer => openPage(profileOf(1011), { answer }))
+
+test('whoever comes from a job begins a talk about it, and goes on with it after that', async () => {
+  const asked: string[] = []
+  const page = await openPage(
+    profileOf(1020, '&career_mem_job_detail_dc=1&jobDetailDirectType=2&ejid=job-62001&uid2=1020'),
+    { answer: (path, reply) => asked.push(path) && reply },
+  )
+  fireEvent.click(await page.findByText('立即沟通'))
+  await waitFor(() => expect(page.host.pages.front?.target).toContain('messagebox'))
+  await page.findByText('继续沟通')
+  expect(asked.filter(path => path.includes('direct_chat'))).toHaveLength(1)
+})
