@@ -3,7 +3,6 @@ import { iconPictures } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 import { AppConfig } from '@/core/config/AppConfig'
-import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRelation } from '@/page/network/relations'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
@@ -60,11 +59,10 @@ export function AddFriendButton({ contact, from, buttonText = '加好友', butto
     )
   }
 
-  const add = async () => {
+  const add = () => {
     if (ktid === undefined) return
-    const mycard = await getMyInfoPromise('AddFriendButton')
     // Without a profile nothing is sent, and its dialog is open.
-    tryAddFriend('', auth_info, AppConfig, auth_info.u, ktid, from, { mycard, react_id }).catch(() => {})
+    tryAddFriend('', auth_info, AppConfig, auth_info.u, ktid, from, { react_id }).catch(() => {})
   }
   return (
     <Box

@@ -1,4 +1,4 @@
-import { startHost } from '@test/startHost'
+import { startHost, type TestSwitches } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { currentPage } from '@/core/page/currentPage'
@@ -8,9 +8,10 @@ import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
 
 /** Asks somebody on a host whose server answers the first request so. */
-function setUp(preCheck: object = {}, sendReply?: object) {
+function setUp(preCheck: object = {}, sendReply?: object, switches?: TestSwitches) {
   const asked: [path: string, fields: Record<string, string>][] = []
   const host = startHost({
+    ...switches,
     answer(path, reply) {
       const [address = '', query = ''] = path.split('?')
       if (address.includes('/contact/')) asked.push([address.replace(/.*\//, ''), fromQuery(query)])
@@ -76,9 +77,12 @@ test.each<[string, object, object | undefined, string, string[]]>([
   stop()
 })
 
-test('who has no profile yet is led there, and nothing is asked', async () => {
-  const setup = setUp()
-  await expect(setup.ask({ mycard: { status: 110 } })).rejects.toBe(110)
+test.each<[string, AddFriendOptions, TestSwitches]>([
+  ['the list knows', { mycard: { status: 110 } }, {}],
+  ['only the host knows', { mycard: { mem_st: 0 } }, { account: 'newcomer' }],
+])('who has no profile yet is led there, and nothing is asked: %s', async (_case, options, switches) => {
+  const setup = setUp({}, undefined, switches)
+  await expect(setup.ask(options)).rejects.toBe(110)
   expect(setup.paths()).toEqual([])
   await vi.waitFor(() => expect(dialogOf(setup).buttons.map(({ text }) => text)).toEqual(['忍痛放弃', '立即完善']))
   setup.stop()

@@ -1,4 +1,5 @@
 import type { AppConfig } from '@/core/config/AppConfig'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -13,6 +14,12 @@ import { refuseFriendRequest } from '@/page/network/friend/refuseFriendRequest'
 import { type Sent, sendFriendRequest } from '@/page/network/friend/sendFriendRequest'
 import { isBasicInfoCompleted } from '@/page/profile/profileStatus'
 
+/** Most lists do not know the member's own card, and some only the membership. */
+const withOwnCard = async (options: AddFriendOptions): Promise<AddFriendOptions> =>
+  options.mycard?.status === undefined
+    ? { ...options, mycard: { ...(await getMyInfoPromise('tryAddFriend')), ...options.mycard } }
+    : options
+
 /**
  * The one way to ask somebody to become a friend. Answers "success" once the request is sent, and nothing when it was
  * not, which the member has been told by then. Fails with 110 where the member's own profile comes first. Who puts off
@@ -25,10 +32,11 @@ export async function tryAddFriend(
   _u: number | string | undefined,
   u2: number | string,
   from?: string,
-  options: AddFriendOptions = {},
+  given: AddFriendOptions = {},
   dialog: DialogPresenter = { show: showDialog },
   extra: { sid?: string } = {},
 ): Promise<Sent> {
+  const options = await withOwnCard(given)
   if (!isBasicInfoCompleted(options.mycard?.status)) {
     addFriendDialog()
     return Promise.reject(110)
