@@ -31,7 +31,7 @@ interface Props {
   listLength?: number
   taskIds?: string
   /** The group of an experiment: in "b" nothing fades. */
-  tinder_message_operate_test?: string
+  tinder_message_operate_test?: unknown
   /** Counts how often the member has come to the page. */
   visits?: number
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import type { UserV3 } from '@/core/member/UserV3'
 import { usePageContext } from '@/core/page/PageContext'
+import { getABTest } from '@/core/storage/hostConfig'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTabRefresh } from '@/page/network/module/TabRefreshContext'
 import { PendingTasksBlock } from '@/page/network/request/PendingTasksBlock'
@@ -22,6 +23,9 @@ interface Props {
   inNetworkLcpAb?: boolean
 }
 
+/** The experiment on how one request makes room for the next. */
+const fading = 'tinder_message_operate_test'
+
 /** The block of the network tab with the requests that wait for the member. */
 export function FriendMessageModule({
   myInfo,
@@ -38,10 +42,12 @@ export function FriendMessageModule({
     return { req, loadRedNum, query: buildPendingTaskRequestParams({ authInfo, cardScene, pendingPushParams }) }
   })
   const [store] = useState(() => new PendingTasksStore(getOptions))
+  const [group, setGroup] = useState<unknown>()
   const introduce = useEffectEvent(() => getInstance?.(store))
   useTabRefresh(() => store.loadData('toNetworkTabPage'))
   useEffect(() => {
     introduce()
+    getABTest(fading).then(setGroup)
     return store.open()
   }, [store])
 
@@ -52,6 +58,7 @@ export function FriendMessageModule({
       isUIV7={isUIV7}
       isNewLightspots={isNewLightspots}
       hasPlaceholder={inNetworkLcpAb}
+      tinder_message_operate_test={group}
     />
   )
 }

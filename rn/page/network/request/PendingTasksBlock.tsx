@@ -22,6 +22,7 @@ interface Props {
   isUIV7?: boolean
   isNewLightspots?: boolean
   hasPlaceholder?: boolean
+  tinder_message_operate_test?: unknown
 }
 
 const { ModuleBlock } = V7ModuleParts
@@ -37,6 +38,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
   isUIV7,
   isNewLightspots,
   hasPlaceholder,
+  tinder_message_operate_test,
 }: Props) {
   const { fetchStatus, list, total } = store
   useArrival(fetchStatus === 'loading')
@@ -98,6 +100,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
             listLength={requests?.length}
             taskIds={requests?.map(({ id }) => id).join(',')}
             visits={store.visits}
+            tinder_message_operate_test={tinder_message_operate_test}
           />
         </View>
       ) : null}

@@ -6,6 +6,7 @@ import { RadarEntriesBlock } from '@/page/network/radar/RadarEntriesBlock'
 import { FriendMessageModule } from '@/page/network/request/FriendMessageModule'
 import type { PendingTasksStore } from '@/page/network/request/PendingTasksStore'
 import PlaceholderFriendTasks from '@/page/network/request/PlaceholderFriendTasks'
+import { NETWORK_V7_PENDING_ENTRY_SCENE } from '@/page/network/request/taskRequests'
 import { AiTagsBlock } from '@/page/network/tab/blocks/AiTagsBlock'
 import { ColleagueSwipeCardBanner } from '@/page/network/tab/blocks/ColleagueSwipeCardBanner'
 import { ExposureGuideTip } from '@/page/network/tab/blocks/ExposureGuideTip'
@@ -38,7 +39,9 @@ const placeholder = (
 export const NetworkV7Content = ({ myInfo, isHintSettled, friendMessage }: Props) => (
   <ArriveTogether placeholder={placeholder}>
     <FriendMessageModule
+      cardScene={NETWORK_V7_PENDING_ENTRY_SCENE}
       isUIV7
+      isNewLightspots
       inNetworkLcpAb
       myInfo={myInfo}
       loadRedNum={loadRedNum}

@@ -32,7 +32,7 @@ async function openTab(answer: Answer = (_path, reply) => reply) {
 
 /** What each path brings to the tab. */
 const blocks = {
-  'v3/tasks': '孟知微',
+  'v3/tasks': '1位共同好友',
   waiting_colleagues: '5位盐粒音画的同事在等待与你结成好友',
   friend_manage: '全部好友',
   d1feed: /发布了3条动态/,
