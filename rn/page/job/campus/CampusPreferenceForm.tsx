@@ -4,6 +4,7 @@ import { view } from '@/components/parts/Part'
 import type { Outcome } from '@/page/job/campus/CampusJobs'
 import { ChoiceChips } from '@/page/job/campus/ChoiceChips'
 import type { CampusOptions, CampusPreference, OptionValue, PreferenceField } from '@/page/job/campus/campusRecords'
+import { tellOutcome } from '@/page/job/campus/tellOutcome'
 
 interface Props {
   preference: CampusPreference
@@ -23,7 +24,7 @@ export function CampusPreferenceForm({ preference, options, onToggle, onExpand }
   const groupOf = (field: PreferenceField) => ({
     options: options[field],
     chosen: preference[field],
-    onToggle: (value: OptionValue) => onToggle(field, value),
+    onToggle: (value: OptionValue) => tellOutcome(onToggle(field, value)),
   })
   const expand = () => {
     setExpanded(!isExpanded)

@@ -113,7 +113,7 @@ test('what does not load can be asked for again, and never reads as no jobs', as
   refused = 'recruit/jobs'
   await tap('最新')
   await page.findByText('产品经理')
-  expect(page.getByRole('tab', { name: '推荐' }).ariaSelected).toBe('true')
+  expect(page.getByRole('tab', { name: '推荐' }).getAttribute('aria-selected')).toBe('true')
 })
 
 test('other pages tell what was saved, and what the student looks for now', async () => {

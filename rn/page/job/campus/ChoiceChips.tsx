@@ -2,7 +2,6 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { toast } from '@/core/message/toast'
 
 type Value = string | number
 
@@ -13,8 +12,7 @@ interface Props<Chosen extends Value> {
   chosen: readonly Value[]
   /** One takes the place of the other. */
   isSingle?: boolean
-  /** May refuse, and say why. */
-  onToggle: (value: Chosen) => { success: boolean; message?: string } | undefined
+  onToggle: (value: Chosen) => void
   /** So many are shown until the member asks for the others. */
   collapsedCount?: number
   isExpanded?: boolean
@@ -61,10 +59,6 @@ export function ChoiceChips<Chosen extends Value>({
   const { tokens } = useTheme()
   if (options.length === 0) return null
   const isLong = collapsedCount > 0 && options.length > collapsedCount
-  const toggle = (value: Chosen) => {
-    const refusal = onToggle(value)?.message
-    if (refusal) toast(refusal)
-  }
   return (
     <Group>
       {title ? (
@@ -82,7 +76,7 @@ export function ChoiceChips<Chosen extends Value>({
               chosen={isChosen}
               accessibilityRole={isSingle ? 'radio' : 'checkbox'}
               aria-checked={isChosen}
-              onPress={() => toggle(value)}
+              onPress={() => onToggle(value)}
             >
               <Label chosen={isChosen}>{label}</Label>
             </Chip>

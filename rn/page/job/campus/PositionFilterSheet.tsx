@@ -7,6 +7,7 @@ import { popupHeight } from '@/components/picker/popupHeight'
 import { ChoiceChips } from '@/page/job/campus/ChoiceChips'
 import { CAMPUS_POSITION_FILTER_LIMIT } from '@/page/job/campus/campusDirections'
 import type { StageProps } from '@/page/job/campus/StageProps'
+import { tellOutcome } from '@/page/job/campus/tellOutcome'
 
 const { Groups, Hint } = makeParts(tokens => ({
   Groups: scrollView({ flex: 1 }),
@@ -36,7 +37,7 @@ export const PositionFilterSheet = observer(function PositionFilterSheet({ store
               title={title}
               options={positions.map(name => ({ value: name, label: name }))}
               chosen={chosen}
-              onToggle={actions.toggleFilter}
+              onToggle={position => tellOutcome(actions.toggleFilter(position))}
             />
           ))}
         </Groups>

@@ -1,5 +1,4 @@
 import { toast } from '@/core/message/toast'
-import type { Outcome } from '@/page/job/campus/CampusJobs'
 import type { CampusRecruitStore } from '@/page/job/campus/CampusRecruitStore'
 import type { CampusJob, OptionValue, PreferenceField } from '@/page/job/campus/campusRecords'
 import {
@@ -9,6 +8,7 @@ import {
   trackCampusRecruit,
 } from '@/page/job/campus/campusTracking'
 import { applyUrlStatus, openOfficialSite } from '@/page/job/campus/officialSite'
+import { tellOutcome } from '@/page/job/campus/tellOutcome'
 
 const intentClicks = {
   cities: [CampusRecruitEvent.IntentCityClick, 'city_id'],
@@ -17,8 +17,6 @@ const intentClicks = {
 } as const
 
 const statusOf = (chosen: readonly unknown[], value: unknown) => (chosen.includes(value) ? 'selected' : 'unselected')
-
-const say = ({ message }: Outcome) => message && toast(message)
 
 /** The sheet is gone by then. */
 const sheetLeaves = 350
@@ -102,7 +100,7 @@ export function campusActions(store: CampusRecruitStore) {
 
     async confirmFilter() {
       trackCampusRecruit(CampusRecruitEvent.FilterConfirmClick, { filter_value: store.positionFilterDraft.join(',') })
-      say(await store.confirmPositionFilter())
+      tellOutcome(await store.confirmPositionFilter())
     },
 
     async clearFilter() {
@@ -122,7 +120,7 @@ export function campusActions(store: CampusRecruitStore) {
 
     async toggleSaved(job: CampusJob, index?: number) {
       trackCampusRecruit(CampusRecruitEvent.JobSaveClick, { ...fieldsOf(job, index), is_saved: !job.is_saved })
-      say(await store.toggleSaved(job))
+      tellOutcome(await store.toggleSaved(job))
     },
 
     apply(job: CampusJob) {
@@ -144,12 +142,12 @@ export function campusActions(store: CampusRecruitStore) {
 
     submitIntent() {
       trackCampusRecruit(CampusRecruitEvent.IntentNextClick, studentSummary(store))
-      say(store.submitIntent())
+      tellOutcome(store.submitIntent())
     },
 
     async submitProfile() {
       trackCampusRecruit(CampusRecruitEvent.ProfileDoneClick, studentSummary(store))
-      say(await store.submitOnboarding(false))
+      tellOutcome(await store.submitOnboarding(false))
     },
 
     startEdit() {
@@ -159,7 +157,7 @@ export function campusActions(store: CampusRecruitStore) {
 
     async submitEdit() {
       trackCampusRecruit(CampusRecruitEvent.PreferenceEditClick, studentSummary(store))
-      say(await store.submitOnboarding())
+      tellOutcome(await store.submitOnboarding())
     },
 
     openSearch() {
