@@ -35,6 +35,7 @@ const userV3 = record({
   vip_status: number,
   /** 1 while a membership lasts. */
   mem_st: number,
+  mem_id: number,
   /** How far the card is filled in. */
   status: number,
   /** How the card's verification stands: 0 for none, 1 for verified. */

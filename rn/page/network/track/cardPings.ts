@@ -88,11 +88,11 @@ export function cardPings(read: TrackedRow) {
 
     pingUnlockClick: () => recordAndTrack(CardAction.lock),
 
-    pingAddfriend() {
-      const { card, mycard } = read()
+    pingAddfriend(mycard: Pick<Partial<MyCard>, 'mem_st' | 'mem_id'> = read().mycard ?? {}) {
+      const { card } = read()
       if (card?.lightdata) lights(CardAction.addFriendClick)
       const is_mem_net = card?.origin_lock ? 1 : 0
-      record(CardAction.addFriendClick, { is_mem_net, mem_st: mycard?.mem_st, mem_id: mycard?.mem_id })
+      record(CardAction.addFriendClick, { is_mem_net, mem_st: mycard.mem_st, mem_id: mycard.mem_id })
       track(CardAction.addFriendClick, lock())
     },
 

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -21,7 +22,7 @@ export const friendAdded = scriptEventOf<string>('rn.add.friends')
 /** What can be done with a person's card. */
 export function useAction(row: CardProps, _ping: CardPings) {
   const { auth_info, react_id } = usePageContext()
-  const { card = {}, from, index: position, recid, mycard, needUnlock, unlockPress } = row
+  const { card = {}, from, index: position, recid, needUnlock, unlockPress } = row
   const { id, ktid, lightdata, lightgroup = 'default', load_id } = card
   const isUnlocking = useRef(false)
 
@@ -52,8 +53,9 @@ export function useAction(row: CardProps, _ping: CardPings) {
   }
 
   /** Ends as `tryAddFriend` does. */
-  const addFriend = (options: AddFriendOptions) => {
-    _ping.pingAddfriend()
+  const addFriend = async (options: AddFriendOptions) => {
+    const mycard = row.mycard ?? (await getMyInfoPromise('useAction'))
+    _ping.pingAddfriend(mycard)
     const dialog = { show: showDialog }
     const source = from || 'nofr'
     return tryAddFriend('', auth_info, AppConfig, auth_info.u, ktid ?? '', source, { ...options, mycard }, dialog)
