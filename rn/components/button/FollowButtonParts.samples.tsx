@@ -5,20 +5,22 @@ import plus from '@/resource/kit/icon/plus.png'
 
 const { FollowButton, FollowIcon, FollowLabel } = FollowButtonParts
 
+const skin = { color: 'white', bgColor: '#0052FF', opacityBgColor: '#8882' }
+
 const samples: Samples = {
   name: 'FollowButtonParts',
   alsoCalled: ['FollowButtonLoading'],
   inline: true,
   states: {
     关注: (
-      <FollowButton style={{ backgroundColor: '#0052FF' }}>
+      <FollowButton theme={skin}>
         <FollowIcon source={plus} tintColor="white" />
-        <FollowLabel style={{ color: 'white' }}>关注</FollowLabel>
+        <FollowLabel theme={skin}>关注</FollowLabel>
       </FollowButton>
     ),
     已关注: (
-      <FollowButton style={{ backgroundColor: '#8882' }}>
-        <FollowLabel style={{ color: '#8A8D99' }}>已关注</FollowLabel>
+      <FollowButton theme={skin} is_me>
+        <FollowLabel theme={{ color: '#8A8D99' }}>已关注</FollowLabel>
       </FollowButton>
     ),
     关注中: <FollowButtonLoading theme={{ bgColor: '#E6EEFF' }} />,
