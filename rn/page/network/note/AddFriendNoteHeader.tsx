@@ -31,6 +31,7 @@ export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Prop
   const { is_attach_force, search_add_friends2 } = useAttachBeforeAddFriend()
   const { name, avatar, company, position } = uinfo
   const career = [company, position].filter(Boolean).join('·')
+  const info = [login_time_txt, career].filter(Boolean).join(' | ')
   const side = AVATAR_SIZE_MAP.s
 
   const mark = is_attach_force ? (
@@ -56,11 +57,8 @@ export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Prop
         ) : (
           <SkeletonBlock width={160} height={16} bottom={6} />
         )}
-        {name ? (
-          career && <Info numberOfLines={1}>{[login_time_txt, career].filter(Boolean).join(' | ')}</Info>
-        ) : (
-          <SkeletonBlock width={220} bottom={0} />
-        )}
+        {info ? <Info numberOfLines={1}>{info}</Info> : null}
+        {name ? null : <SkeletonBlock width={220} bottom={0} />}
       </Lines>
     </Row>
   )
