@@ -1,0 +1,13 @@
+import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { Page } from '@/components/page/Page'
+
+/** Of a campaign that has not begun. */
+export default function CampaignMainPage() {
+  return (
+    <Page pageTitle="活动">
+      <EmptyPageView title="暂无活动" style={below} />
+    </Page>
+  )
+}
+
+const below = { marginTop: 120 }

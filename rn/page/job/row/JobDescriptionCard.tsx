@@ -1,0 +1,82 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, text, touchable, view } from '@/components/parts/Part'
+import { scaleSize } from '@/components/scale/design750'
+import { ShowPingView } from '@/core/exposure/ShowPingView'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { getJobSalaryText } from '@/page/job/salaryTexts'
+
+interface JobDescription {
+  icon?: string
+  position?: string
+  province?: string
+  city?: string
+  degree?: string
+  worktime?: string
+  salary_info?: string
+  salary_share?: number
+  show_pings?: readonly string[]
+  click_pings?: readonly string[]
+  /** Where a tap leads, if the server says so. */
+  target?: string
+}
+
+interface Props {
+  data?: JobDescription | null
+  /** What a tap does otherwise. */
+  onClickCard?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Seen, JdCard, Content, Position, Info } = makeParts(tokens => ({
+  // Laid half under what stands above it.
+  Seen: part(ShowPingView, { marginTop: -12, marginBottom: 16 }),
+  JdCard: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: scaleSize(32),
+    padding: scaleSize(12),
+    borderWidth: 1,
+    borderColor: tokens['common-border'],
+    borderRadius: scaleSize(6),
+  }),
+  Content: view({ width: scaleSize(190), marginRight: scaleSize(16) }),
+  Position: text({ fontSize: scaleSize(30), lineHeight: scaleSize(34), color: tokens['common-primary'] }),
+  Info: text({
+    marginTop: scaleSize(10),
+    fontSize: scaleSize(24),
+    lineHeight: scaleSize(28),
+    color: tokens['common-tertiary'],
+  }),
+}))
+
+/** A job within something else, such as a chat. */
+export function JobDescriptionCard({ data, onClickCard, style }: Props) {
+  const { react_id } = usePageContext()
+  const { target, click_pings } = data ?? {}
+  const open = useTapOnce(() => {
+    if (!target) return onClickCard?.()
+    logSchema(react_id, click_pings)
+    openSchema(react_id, target)
+  })
+  if (!data) return null
+  const { icon, position, province, city, degree, worktime, salary_info, salary_share, show_pings } = data
+  return (
+    <Seen show_pings={show_pings} style={style}>
+      <JdCard onPress={open}>
+        <Content>
+          <Position
+            numberOfLines={1}
+          >{`${position ?? ''} ${getJobSalaryText({ salary_info, salary_share })}`}</Position>
+          <Info numberOfLines={1}>{`${province ?? ''}·${city ?? ''} / ${degree ?? ''} / ${worktime ?? ''}`}</Info>
+        </Content>
+        <Avatar uri={icon} size={32} border />
+      </JdCard>
+    </Seen>
+  )
+}

@@ -1,0 +1,65 @@
+import { uniq } from 'es-toolkit'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { CheckMark } from '@/components/choice/CheckMark'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { deviceW } from '@/components/scale/base375'
+import type { JobCardRecord } from '@/page/job/JobCardRecord'
+import { formatSalary } from '@/page/job/salaryTexts'
+
+interface Props {
+  card: JobCardRecord
+  checked?: boolean
+  onCheckedChange?: (checked: boolean, id?: number) => void
+  style?: StyleProp<ViewStyle>
+}
+
+const { Row, Lines, Line, Title, Salary, Fact } = makeParts(tokens => ({
+  Row: touchable({ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 }),
+  Lines: view({ flex: 1, gap: 8 }),
+  Line: view({ flexDirection: 'row', alignItems: 'center', gap: 8 }, { narrow: { maxWidth: deviceW - 104 } }),
+  Title: text({ flex: 1, fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
+  Salary: text({ flexShrink: 0, fontSize: 14, fontWeight: '600', lineHeight: 22, color: tokens['common-blue'] }),
+  Fact: text(
+    { flexShrink: 1, fontSize: 12, lineHeight: 18, color: tokens['common-secondary'] },
+    { company: { flexShrink: 0, maxWidth: 80 } },
+  ),
+}))
+
+/** A job of which several can be chosen. */
+export function SelectableJobRow({ card, checked = false, onCheckedChange, style }: Props) {
+  const { id, position, salary_str, salary_share, company, clogo, province, degree_str, work_time_str } = card
+  return (
+    <Row
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      activeOpacity={0.8}
+      onPress={() => onCheckedChange?.(!checked, id)}
+      style={style}
+    >
+      <CheckMark checked={checked} />
+      <Lines>
+        <Line>
+          <Title numberOfLines={1}>{position}</Title>
+          <Salary>{formatSalary(salary_str, salary_share)}</Salary>
+        </Line>
+        <Line narrow>
+          <Avatar uri={clogo} size={18} shape="square" />
+          {company ? (
+            <Fact company numberOfLines={1}>
+              {company}
+            </Fact>
+          ) : null}
+          {uniq([province, degree_str, work_time_str])
+            .filter(Boolean)
+            .map(fact => (
+              <Fact key={fact} numberOfLines={1}>
+                {fact}
+              </Fact>
+            ))}
+        </Line>
+      </Lines>
+    </Row>
+  )
+}

@@ -1,0 +1,13 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { text } from '@/core/record/values'
+
+/** What a reply has to say before the next step. */
+export const tips = record({ title: text, sub_title: text, positive_btn: record({ text }) })
+
+export interface Tips extends Shaped<typeof tips> {}
+
+/** Shows it in the host's dialog. The next step follows with its only button. */
+export const showDialog = ({ title = '', sub_title = '', positive_btn }: Tips, next: () => void) =>
+  KeltoNative.dialog_v5_a?.(title, sub_title, '', false, positive_btn?.text ?? '', '', next, () => {})

@@ -1,0 +1,39 @@
+import { lettering } from './hand/lettering.mjs'
+import { blue, greys, ink } from './hand/palette.mjs'
+import { picture, place } from './hand/picture.mjs'
+import { stroke } from './hand/stroke.mjs'
+import { scenes } from './states/scenes.mjs'
+
+const town = (x, y, scale) => `<g transform="translate(${x} ${y}) scale(${scale / 3})">${scenes.skyline}</g>`
+
+const wash = (width, height, opacity) =>
+  `<linearGradient id="wash" x2="0" y2="1"><stop stop-color="#bcd0ff"/><stop offset="1" stop-color="#bcd0ff" stop-opacity="${opacity}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#wash)"/>`
+
+const news = colour =>
+  place(
+    stroke(
+      '<rect x="3.5" y="4.5" width="17" height="15" rx="3"/><path d="M7.5 9h9M7.5 12.5h9M7.5 16h5"/>',
+      colour,
+      1.8,
+    ),
+    24,
+    0,
+  )
+
+/** What the pages of jobs have at their top, and small signs on them. */
+export const jobPieces = {
+  header: picture(375, 280, `${wash(375, 280, 0)}${town(60, 130, 1.33)}`),
+  banner: picture(
+    351,
+    98,
+    `<rect width="351" height="98" fill="#fff"/>${wash(351, 98, 0.4)}${lettering('找到更合适的工作', { x: 92, y: 42, size: 18, colour: ink, weight: 700 })}${lettering('每天都有新职位', { x: 62, y: 68, size: 12, colour: greys[3], weight: 400 })}${town(206, 32, 0.72)}`,
+  ),
+  title: picture(375, 180, wash(375, 180, 0)),
+  more: picture(
+    58,
+    58,
+    `<rect width="58" height="58" rx="14" fill="${greys[0]}"/>${[19, 29, 39].map(x => `<circle cx="${x}" cy="29" r="2.6" fill="${greys[3]}"/>`).join('')}`,
+  ),
+  news: picture(24, 24, news(greys[3])),
+  newsActive: picture(24, 24, news(blue)),
+}
