@@ -9,7 +9,8 @@ import type { PagedListState } from '@/core/list/usePagedList'
 type RenderRow<Item> = (info: ListRenderItemInfo<Item>) => ReactElement | null
 
 interface Pages<Item> extends Pick<PagedListState<Item>, 'list' | 'status' | 'moreStatus' | 'errorMsg' | 'refreshing'> {
-  refresh: () => unknown
+  /** Without it the list cannot be pulled. */
+  refresh?: () => unknown
   fetchMore: () => unknown
 }
 

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react'
 import { Button } from '@/components/button/Button'
 import { KTScrollView } from '@/components/list/KTScrollView'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { part, text, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
 
-const { Heading, Title, Step, Bar } = makeParts(tokens => ({
+const { Content, Heading, Title, Step, Bar } = makeParts(tokens => ({
+  Content: part(KTScrollView, { flex: 1, backgroundColor: tokens['bg-card'] }),
   Heading: view({ gap: 4, paddingTop: 20, paddingHorizontal: 16, backgroundColor: tokens['bg-card'] }),
   Title: text({ fontSize: 22, fontWeight: '600', lineHeight: 30, color: tokens['common-primary'] }),
   Step: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
@@ -29,7 +30,7 @@ interface FrameProps {
 /** A form with its button below. */
 export const FormFrame = ({ title, step, button, isSending, onSubmit, children }: FrameProps) => (
   <>
-    <KTScrollView style={{ flex: 1 }}>
+    <Content>
       {title ? (
         <Heading>
           <Title accessibilityRole="header">{title}</Title>
@@ -37,7 +38,7 @@ export const FormFrame = ({ title, step, button, isSending, onSubmit, children }
         </Heading>
       ) : null}
       {children}
-    </KTScrollView>
+    </Content>
     <Bar>
       <Button type="button_xl_block_blue_round" sending={isSending} onClick={onSubmit}>
         {button}
