@@ -20,6 +20,16 @@ test('who was asked from another page has been asked here too', async () => {
   expect(page.host.pages.pages).toHaveLength(1)
 })
 
+test('two taps in haste ask once', async () => {
+  const page = await openPage(<InterestedContactRow card={{ id: 1101, ktid: '1101', name: '季云舒', dist: 2 }} />)
+  const button = page.getByText('+ 好友')
+  fireEvent.click(button)
+  fireEvent.click(button)
+  await page.findByText('已申请')
+  const requests = page.host.log.entries.filter(({ title }) => title.endsWith('pre_init_req'))
+  expect(requests).toHaveLength(1)
+})
+
 test('a row names friends in common, else the field', async () => {
   const card = { id: 1020, name: '秦望舒', profession: '医疗', major: '算法' }
   const page = await openPage(
