@@ -35,6 +35,7 @@ const { Head, Tabs, More, MoreText } = makeParts(tokens => ({
 }))
 
 const none = '全部'
+const spaced = { gap: 3 }
 
 /** Which internships are shown. */
 export const InternshipFilterBar = observer(function InternshipFilterBar({ store }: Props) {
@@ -89,7 +90,7 @@ export const InternshipFilterBar = observer(function InternshipFilterBar({ store
           const active = value !== none
           const label = active ? value : name
           return (
-            <FilterButton key={key} hitSlop={6} onPress={() => openModal(key)}>
+            <FilterButton key={key} hitSlop={6} style={spaced} onPress={() => openModal(key)}>
               <FilterText active={active}>{label}</FilterText>
               <IconPicture kind="down" size={10} color={tokens[active ? 'common-blue' : 'common-tertiary']} />
             </FilterButton>

@@ -76,7 +76,7 @@ export type FilterGroups = typeof DEFAULT_OPTIONS
 /** A place in one word. */
 export function handleSetLocals(province: string, city: string) {
   if (province === recommended) return city === wholeCountry ? everything : city
-  return city === everything || city === '其他' ? province : city
+  return [everything, '其他', '其它'].includes(city) ? province : city
 }
 
 const orNothing = (value: string, ...nothing: string[]) => (nothing.includes(value) ? '' : value)

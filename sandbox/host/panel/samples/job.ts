@@ -5,6 +5,7 @@ export const samples: ScreenSamples = {
     投递: 'tab=0&deliveryRecordSum=15&communicateSum=18&communicateDot=1&isRedesginExp=1&recentCommunicationOpt=1',
     沟通: 'tab=1&recentCommunicationOpt=0',
   },
+  CampaignMainPage: '',
   CanTalkCollection: {
     完善资料: '',
     投递简历: 'hasSend=1&sendResumeParams={"ejid":"job-62007"}&sendPingParams={"pair":"62007_1003"}',
@@ -42,6 +43,10 @@ export const samples: ScreenSamples = {
   PublishJobIndustry: { 平常: '', 已选两个: 'industry=0101,02&maxSelect=3' },
   SeekerJobIndex: { 平常: '', 状态卡片: 'isRedesginExp=1', 加速曝光: 'showResumeExposureTips=1' },
   ShareView: { 平常: 'ejid=job-62002', 薪资面议: 'ejid=job-62008', 已下线: 'ejid=job-1' },
+  StudentInternshipJobDetail: {
+    平常: 'job={"ejid":"job-86001","jid":86001,"title":"产品经理实习生","companyName":"芦灯科技","salaryText":"180元/天","cityText":"上海","summary":"梳理需求，画清楚流程"}',
+    官网投递: 'job={"title":"算法工程师实习生","source_url":"https://careers.example/intern/1"}',
+  },
   TagChoosePage: { 平常: '', 已选标签: 'position=产品经理&tags=产品经理,数据驱动' },
   VirtualPhonePrivacyPage: { 平常: '', 只问次数: 'compact=1' },
 }
