@@ -86,13 +86,15 @@ export function AcquaintFriendManageList({ tab, showSearch, headerTip, swithToIn
     )
   }
   const hasRows = rows.list.length > 0
+  const pages = keyword ? found : rows
   return (
     <Frame>
       {showSearch && (hasRows || typed) ? (
         <SearchField value={typed} onChangeText={type} placeholder="输入好友姓名" maxLength={40} />
       ) : null}
       <PagedFlatList
-        pages={keyword ? found : rows}
+        // Whoever was moved keeps the place: a pull would take them away.
+        pages={{ ...pages, refresh: undefined }}
         keyExtractor={keyOf}
         renderItem={renderContactCard}
         nestedScrollEnabled

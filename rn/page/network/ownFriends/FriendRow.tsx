@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { showDialog } from '@/core/message/showDialog'
 import { currentPage } from '@/core/page/currentPage'
@@ -13,7 +14,7 @@ import { confirmUnfriend } from '@/page/profile/relation/confirmUnfriend'
 /** Whoever can hardly be won back is not given up by a slip. */
 async function unfriend(card: ContactCardData) {
   const part = () => confirmUnfriend({ card })
-  const { isOccupied } = await checkIsOccupied(card.id)
+  const { isOccupied } = await showProgressWhenSlow(checkIsOccupied(card.id))
   if (!isOccupied) return part()
   showDialog('很多人想认识这位好友', '解除后可能很难再加回来，仍要解除吗？', [
     { text: '再想想' },

@@ -17,9 +17,9 @@ const { HeaderRight, RankText } = makeParts(tokens => ({
 }))
 
 const names: Record<OrderOption, string> = {
-  '': '默认排序',
-  active: '最近活跃',
-  pass_rate: '通过率',
+  '': '综合排序',
+  active: '活跃度',
+  pass_rate: '好友通过率',
   reply_rate: '回复率',
   career_level: '职级',
 }
