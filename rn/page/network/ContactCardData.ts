@@ -97,7 +97,7 @@ const card = record({
   /** The details need a membership. */
   lock: flag,
   origin_lock: flag,
-  /** The list shows no more of the person, not even to who pays. */
+  /** Shown to members with a verified job alone, not even to who pays. */
   judge_work_lock: flag,
   /** 0 for somebody new whom the viewer has not seen yet. */
   read_status: number,

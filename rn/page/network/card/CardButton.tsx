@@ -11,6 +11,7 @@ export function CardButton(): ReactNode {
   if (!card || !_action || row.hide_button) return null
   if (getOperationView) return typeof getOperationView === 'function' ? getOperationView() : getOperationView
 
+  if (card.judge_work_lock) return <LockBtnV1 onClick={_action.onAddFriendPress} />
   if (card.lock) return <LockBtnV1 onClick={row.needUnlock ? _action.onAddFriendPress : _action.jumpMember} />
   if (row.show_profile_btn) return <CardActionButton onClick={_action.onItemPress}>查看资料</CardActionButton>
   if (card.dist === 1 || row.show_send_msg || (fastContact && card.is_fc === 1)) {

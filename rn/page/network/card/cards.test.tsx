@@ -67,6 +67,15 @@ test('where nothing can be unlocked, a locked person leads to the member centre'
   await expect.poll(() => page.host.pages.front?.target).toContain('uh_memlist?fr=nofr_major&is_mem_pop=1')
 })
 
+test('whom only verified members see leads to the verification', async () => {
+  const page = await openPage(<ContactCard card={{ id: 1104, judge_work_lock: true }} needBlur from="new_explore" />)
+  fireEvent.click(page.getByRole('button'))
+  await expect.poll(() => page.host.pages.front?.target).toContain('profile/auth_detail?dstu=1001&from=new_explore')
+  expect(page.host.log.entries).toContainEqual(
+    expect.objectContaining({ title: 'network_card_track', detail: expect.objectContaining({ action: 7 }) }),
+  )
+})
+
 test('a name that may not be seen is nowhere on the card', async () => {
   for (const version of ['5.98.9', '6.8.0']) {
     const page = await openPage(<ContactCard card={locked()} needBlur />, { version })

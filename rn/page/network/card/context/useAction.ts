@@ -7,6 +7,7 @@ import { showProgressWhenSlow } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { openAuthGuide } from '@/core/navigation/openers/openAuthGuide'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -30,6 +31,11 @@ export function useAction(row: CardProps, _ping: CardPings) {
 
   /** Opens a locked person first. Without an answer the member has been led elsewhere, or told why. */
   async function unlocked(click: UnlockClick) {
+    if (card.judge_work_lock) {
+      _ping.pingWorkLockClick()
+      openAuthGuide(auth_info.u, from, from)
+      return undefined
+    }
     if (!card.lock) return { trackable_token: card.trackable_token }
     if (!needUnlock || !unlockPress) {
       jumpMember()
