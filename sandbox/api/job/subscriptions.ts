@@ -3,16 +3,17 @@ import { Hono } from 'hono'
 import { readJson } from '@/core/host/Json'
 import { serverPaths } from '@/page/job/serverPaths'
 import { jobMarket } from '../../world/jobMarket'
+import { sentResumes } from '../../world/sentResumes'
 import { subscriptions } from '../../world/subscriptions'
 import { timeFlags } from '../../world/timeFlags'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
-import { jobRecord } from './jobRecord'
+import { ejidOf, jobRecord } from './jobRecord'
 import { startsWith } from './jobTabStart'
 
-/** The jobs that were pushed, those that the member has looked at, and those that have a resume. */
-const lists: Record<string, [from: number, to: number]> = { 1: [140, 180], 2: [180, 183], 3: [0, 0] }
+/** The jobs that were pushed, and those of them that the member has looked at. */
+const lists: Record<string, [from: number, to: number]> = { 1: [140, 180], 2: [180, 183], 3: [140, 183] }
 
 const newPush = 'v2_job_push_state'
 
@@ -24,7 +25,10 @@ export const jobPushes = new Hono<ApiEnv>().basePath('/open/job/v3/job_sub')
 jobPushes.get('/job_list', c => {
   const { type = '1', page_size = 15 } = c.var.params
   const range = (isSubscribed(c) && lists[type]) || [0, 0]
-  const { items, remain, page } = pageOf(c, jobMarket(c.var.world).slice(...range), Number(page_size))
+  const { world, member } = c.var
+  const jobs = jobMarket(world).slice(...range)
+  const applied = () => jobs.filter(job => sentResumes(world).has(`${member.id} ${ejidOf(job)}`))
+  const { items, remain, page } = pageOf(c, type === '3' ? applied() : jobs, Number(page_size))
   const data = items.map((job, index) => ({
     ...jobRecord(c, job),
     // Pushed in groups: only the first of each says when.

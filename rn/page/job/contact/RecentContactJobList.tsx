@@ -12,7 +12,13 @@ import {
   LOW_COMMUNICATED_COUNT,
   TAB_TOTAL,
 } from '@/page/job/contact/communicationConstants'
-import { AnonymousTitle, AnonymousWords, CloseButton } from '@/page/job/contact/communicationParts'
+import {
+  AnonymousTitle,
+  AnonymousWords,
+  BottomBar,
+  BottomBlock,
+  CloseButton,
+} from '@/page/job/contact/communicationParts'
 import { NoTalks } from '@/page/job/contact/NoTalks'
 import { TalkList } from '@/page/job/contact/TalkList'
 import { talksOfTab } from '@/page/job/contact/talkSources'
@@ -52,21 +58,29 @@ export const RecentContactJobList = observer(function RecentContactJobList({ ref
     onClearAnonymous,
   }))
 
+  const named = data.filter(({ anonymous }) => anonymous !== 1).length
+  const hasNamed = named > 0
   const title = useMemo(
     () => (
-      <AnonymousTitle>
-        <Image source={hidden} style={face} />
-        <AnonymousWords>匿名联系过你的人</AnonymousWords>
-        <CloseButton accessibilityLabel="清除匿名沟通" hitSlop={12} onPress={onClearAnonymous}>
-          <IconPicture kind="close" size={16} color={tokens['common-tertiary']} />
-        </CloseButton>
-      </AnonymousTitle>
+      <>
+        {hasNamed ? (
+          <BottomBlock>
+            <BottomBar>没有更多联系人了</BottomBar>
+          </BottomBlock>
+        ) : null}
+        <AnonymousTitle>
+          <Image source={hidden} style={face} />
+          <AnonymousWords>匿名联系过你的人</AnonymousWords>
+          <CloseButton accessibilityLabel="清除匿名沟通" hitSlop={12} onPress={onClearAnonymous}>
+            <IconPicture kind="close" size={16} color={tokens['common-tertiary']} />
+          </CloseButton>
+        </AnonymousTitle>
+      </>
     ),
-    [onClearAnonymous, tokens],
+    [onClearAnonymous, tokens, hasNamed],
   )
-  const named = data.filter(({ anonymous }) => anonymous !== 1).length
   const isWhole = loaderStatus === 'success' && (loadMoreStatus === 'empty' || named < data.length)
-  const hasFew = tab === TAB_TOTAL && isWhole && named > 0 && named < LOW_COMMUNICATED_COUNT
+  const hasFew = tab === TAB_TOTAL && isWhole && hasNamed && named < LOW_COMMUNICATED_COUNT
   return (
     <TalkList
       store={store}

@@ -1,6 +1,5 @@
 import { useCallback, useRef } from 'react'
-import { Dimensions, type ListRenderItemInfo, View, type ViewToken } from 'react-native'
-import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { type ListRenderItemInfo, View, type ViewToken } from 'react-native'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { usePagedList } from '@/core/list/usePagedList'
@@ -43,7 +42,7 @@ export default function AnonymousReachInviteList() {
         renderItem={renderInvitation}
         onViewableItemsChanged={report}
         viewabilityConfig={half}
-        emptyText={<EmptyPageView title="还没有职位邀请" subtitle="完善求职偏好，更容易被招聘方发现" style={centred} />}
+        emptyText="还没有职位邀请，完善求职偏好更容易被发现"
         footerText="没有更多邀请了"
       />
     </Page>
@@ -52,4 +51,3 @@ export default function AnonymousReachInviteList() {
 
 const row = { paddingHorizontal: 16 }
 const half = { itemVisiblePercentThreshold: 50 }
-const centred = { marginTop: Dimensions.get('window').height / 2 - 275 }

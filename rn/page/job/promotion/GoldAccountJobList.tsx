@@ -52,6 +52,7 @@ export default function GoldAccountJobList() {
     [patch],
   )
   const [first] = pages.list
+  const isLoaded = pages.status === 'success' || pages.status === 'empty'
   return (
     <Page pageTitle="推荐职位">
       <PagedFlatList
@@ -59,11 +60,11 @@ export default function GoldAccountJobList() {
         keyExtractor={keyOf}
         renderItem={renderJob}
         ListHeaderComponent={
-          first ? (
+          isLoaded ? (
             <Head colors={isDark ? night : day}>
               <PromotionListHeader
-                recommendUser={first.user?.name ?? ''}
-                isPromoter={isSameId(auth_info.u, first.uid)}
+                recommendUser={first?.user?.name ?? ''}
+                isPromoter={isSameId(auth_info.u, first?.uid)}
               />
             </Head>
           ) : null

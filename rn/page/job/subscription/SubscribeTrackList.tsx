@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePagedList } from '@/core/list/usePagedList'
 import { followJobs } from '@/page/job/card/followJobs'
+import { resumeDelivered } from '@/page/job/jobBroadcasts'
 import { clearDot } from '@/page/job/subscription/clearDot'
 import { JobPushList } from '@/page/job/subscription/JobPushList'
 import { getPushedJobs, type SubscriptionState, subscriptionSaved } from '@/page/job/subscription/subscriptionRequests'
@@ -12,6 +13,8 @@ interface Props extends Pick<SubscriptionState, 'first_state'> {
   /** What is new of this kind has been seen once the list is here. */
   clearDotParam?: string
 }
+
+const applied = 3
 
 const nothing: Record<number, string> = {
   1: '暂时没有符合条件的职位，换个条件试试',
@@ -24,6 +27,9 @@ export function SubscribeTrackList({ type, first_state, clearDotParam }: Props) 
   const pages = usePagedList({ fetcher: getPushedJobs, filter: type, follow: followJobs })
   const [showFirstSendResume, setShowFirstSendResume] = useState(true)
   useBroadcast(subscriptionSaved, pages.refresh)
+  useBroadcast(resumeDelivered, () => {
+    if (type === applied) pages.refresh()
+  })
 
   const isLoaded = pages.status === 'success'
   useEffect(() => {
