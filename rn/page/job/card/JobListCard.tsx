@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { JobCardBody } from '@/page/job/card/JobCardBody'
@@ -8,6 +10,7 @@ import { fixedReasons } from '@/page/job/feedback/feedbackReasons'
 import { JobFeedbackEntrance } from '@/page/job/feedback/JobFeedbackEntrance'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import type { JobPing } from '@/page/job/jobPing'
+import { getJobStatus, JobStatusOptions } from '@/page/job/jobStatus'
 
 export interface JobListCardProps {
   value: JobCardRecord
@@ -34,6 +37,10 @@ export interface JobListCardProps {
   getSlides?: () => JobSlides
 }
 
+const { Delivered } = makeParts(tokens => ({
+  Delivered: text({ fontSize: 13, lineHeight: 18, color: tokens['common-tertiary'] }),
+}))
+
 /** A job in a list. */
 export const JobListCard = observer(function JobListCard(props: JobListCardProps) {
   const { sid = '', isVisitorPattern, showFeedbackEntrance, jobClickCallback, getSlides } = props
@@ -52,6 +59,7 @@ export const JobListCard = observer(function JobListCard(props: JobListCardProps
           <JobFeedbackEntrance job={job} ping={ping} items={fixedReasons} />
         ) : null
       }
+      button={getJobStatus(job) === 'delivered' ? <Delivered>{JobStatusOptions.delivered}</Delivered> : null}
       onLogoError={() => ping('job_card_clogo_error', logoErrorOf(job, { sid }))}
       onPress={jobClickCallback ?? open}
     />
