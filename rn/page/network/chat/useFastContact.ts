@@ -5,9 +5,9 @@ import { fastContactSent } from '@/page/network/friendBroadcasts'
 
 /** 0 while the member can still make a first contact with this person; 1 once it was made, on whatever page. */
 export function useFastContact(contact: ContactCardData) {
-  const [is_fc, setState] = useState(contact.is_fc)
+  const [isSent, setSent] = useState(false)
   useBroadcast(fastContactSent, ({ u2 }) => {
-    if (isPerson(contact, u2)) setState(1)
+    if (isPerson(contact, u2)) setSent(true)
   })
-  return is_fc
+  return isSent ? 1 : contact.is_fc
 }
