@@ -15,6 +15,7 @@ const { Tag, Words, Close } = makeParts(tokens => ({
   Tag: view({
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'flex-start',
     maxWidth: '100%',
     minHeight: 30,
     paddingVertical: 5,

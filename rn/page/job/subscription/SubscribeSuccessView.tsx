@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 import { vw393 } from '@/components/scale/design750'
-import quiet from '@/resource/kit/state/quiet.png'
+import bird from '@/resource/kit/state/emptyPage.png'
 
 const { Column, Picture, Title, Words } = makeParts(tokens => ({
   Column: view({ alignItems: 'center', marginTop: vw393(60) }),
@@ -13,7 +13,7 @@ const { Column, Picture, Title, Words } = makeParts(tokens => ({
 /** After the first subscription. */
 export const SubscribeSuccessView = () => (
   <Column>
-    <Picture source={quiet} resizeMode="contain" />
+    <Picture source={bird} resizeMode="contain" />
     <Title accessibilityRole="header">订阅成功</Title>
     <Words>当有合适的职位会第一时间通知你</Words>
   </Column>

@@ -64,6 +64,21 @@ test('a first subscription begins with the preference; changed and saved, it bri
   again.getByRole('radio', { name: '15k~30k', checked: true })
 })
 
+test('a pushed job with a resume stands in its own tab, and only the first one says where to follow it', async () => {
+  const page = await openPage('SubscribeTrack')
+  const send = async () => {
+    const count = page.queryAllByText('已表达').length
+    fireEvent.click((await page.findAllByText('感兴趣'))[0] as Element)
+    await expect.poll(() => page.getAllByText('已表达')).toHaveLength(count + 1)
+  }
+  await send()
+  await send()
+  expect(page.getAllByText(/查看投递进度/)).toHaveLength(1)
+  fireEvent.click(page.getByText('已投递职位'))
+  // Hidden tabs keep what they hold.
+  await expect.poll(() => page.getAllByText('已表达')).toHaveLength(4)
+})
+
 test('positions and industries come from pages of their own; one is never there twice', async () => {
   const page = await openPage('SubscriptionConditionPage')
   await page.findByText('体验研究负责人')
