@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
+import type { FadingTitleBarHandle } from '@/components/bar/FadingTitleBarProps'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -25,8 +27,9 @@ interface Props {
 /** A person, or the title above several. */
 type Row = ContactCardData | string
 
-const { Frame, GroupTitle } = makeParts(tokens => ({
+const { Frame, Bar, GroupTitle } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
+  Bar: view({ position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'none' }),
   GroupTitle: text(
     {
       paddingTop: 16,
@@ -42,6 +45,9 @@ const { Frame, GroupTitle } = makeParts(tokens => ({
   ),
 }))
 
+/** It is a tab: there is no way back. */
+const nothing = () => null
+
 const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.id))
 
 const rowsOf = ({ content = [] }: GuideStore): Row[] =>
@@ -50,6 +56,7 @@ const rowsOf = ({ content = [] }: GuideStore): Row[] =>
 /** New members see it in the place of the network, until they have found their first friends. */
 export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide_info, goMain }: Props) {
   const context = usePageContext()
+  const bar = useRef<FadingTitleBarHandle>(null)
   const [store] = useState(() => new GuideStore({ guide_info, context, goMain }))
   useEffect(() => {
     store.start()
@@ -82,6 +89,8 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
         data={rowsOf(store)}
         keyExtractor={keyOf}
         renderItem={renderRow}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(nativeEvent.contentOffset.y)}
         ListHeaderComponent={<GuideTop store={store} />}
         ListEmptyComponent={
           <BlockLoader
@@ -91,6 +100,9 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
           />
         }
       />
+      <Bar>
+        <FadingTitleBar ref={bar} title="人脉" fullMode useSetNativeProps transparentStatusBarBg renderLeft={nothing} />
+      </Bar>
       <AppliedDialog store={store} />
     </Frame>
   )
