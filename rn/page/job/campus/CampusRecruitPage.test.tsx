@@ -116,6 +116,22 @@ test('what does not load can be asked for again, and never reads as no jobs', as
   expect(page.getByRole('tab', { name: '推荐' }).getAttribute('aria-selected')).toBe('true')
 })
 
+test('a search is among all jobs, and leaves the list as it was', async () => {
+  const { page, tap } = await open()
+  await tap('收藏')
+  await page.findByText('用户运营')
+  fireEvent.click(page.getByLabelText('搜索'))
+  fireEvent.change(await page.findByLabelText('搜索职位或公司'), { target: { value: '产品助理' } })
+  await vi.waitFor(() => expect(page.queryByText('用户运营')).toBeNull())
+  await page.findAllByText('产品助理')
+
+  page.host.switches.mood = 'failing'
+  fireEvent.click(page.getByLabelText('返回'))
+  await page.findByText('用户运营')
+  expect(page.getByRole('tab', { name: '收藏' }).getAttribute('aria-selected')).toBe('true')
+  expect(page.queryByText('产品助理')).toBeNull()
+})
+
 test('other pages tell what was saved, and what the student looks for now', async () => {
   const { page } = await open()
   await page.findByText('产品经理')

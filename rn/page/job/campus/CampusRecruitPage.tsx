@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { BackButton } from '@/components/bar/BackButton'
+import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { ImageIcon } from '@/components/bar/ImageIcon'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Page } from '@/components/page/Page'
@@ -13,7 +14,6 @@ import { PositionFilterSheet } from '@/page/job/campus/PositionFilterSheet'
 import { useCampusLeave } from '@/page/job/campus/useCampusLeave'
 import { useCampusNews } from '@/page/job/campus/useCampusNews'
 import { useCampusShows } from '@/page/job/campus/useCampusShows'
-import searchIcon from '@/resource/kit/icon/search.png'
 
 const stages = { intent: IntentStage, profile: ProfileStage, list: ListStage, search: SearchStage, edit: EditStage }
 
@@ -38,7 +38,7 @@ const CampusRecruitPage = observer(function CampusRecruitPage() {
           leftComponent={<BackButton onPress={leave} />}
           rightComponent={
             isLoaded && stage === 'list' ? (
-              <ImageIcon source={searchIcon} label="搜索" onPress={actions.openSearch} />
+              <ImageIcon source={DefaultIcons.search} label="搜索" onPress={actions.openSearch} />
             ) : null
           }
         />

@@ -56,6 +56,7 @@ export class CampusRecruitStore extends CampusJobs {
   savingProfile = false
   search = { keyword: '' }
   private initSequence = 0
+  private beforeSearch = this.listState
   /** As the server has it. */
   private loaded = { preference: this.preference, profile: this.profile }
 
@@ -94,7 +95,8 @@ export class CampusRecruitStore extends CampusJobs {
       this.set({
         ...student,
         stage: resolveStage(student),
-        options: adaptOptions(options),
+        options: { ...adaptOptions(options), ...this.positionOptions },
+        search: { keyword: '' },
         intentEnterType: 'first_entry',
         pageStatus: 'finished',
       })
@@ -156,14 +158,23 @@ export class CampusRecruitStore extends CampusJobs {
     return this.showJobs()
   }
 
-  readonly searchFor = (keyword: string) => {
-    this.set({ search: { keyword } })
-    return this.refreshList()
+  readonly openSearch = () => {
+    this.beforeSearch = this.listState
+    this.setStage('search')
   }
 
+  /** Among all jobs: those that were saved are no list of their own here. */
+  readonly searchFor = (keyword: string) => {
+    this.set({ search: { keyword } })
+    return this.refreshList('recommend')
+  }
+
+  /** The list stands there again as it was left, until a newer one has come. */
   readonly closeSearch = () => {
-    this.set({ search: { keyword: '' }, stage: 'list', pageEntryType: 'back' })
-    return this.refreshList()
+    const { beforeSearch } = this
+    const listState = { ...beforeSearch, status: 'finished' } as const
+    this.set({ search: { keyword: '' }, stage: 'list', pageEntryType: 'back', listState })
+    return this.refreshList(beforeSearch.mode, { preserveData: beforeSearch.data.length > 0 })
   }
 
   readonly loadPositionGroups = async () => {
@@ -172,8 +183,8 @@ export class CampusRecruitStore extends CampusJobs {
     this.set({ positionGroupsStatus: 'loading' })
     const positionGroups = await fetchCampusPositionCategories().catch(() => [])
     if (positionGroups.length === 0) return this.set({ positionGroupsStatus: 'error' })
-    const positions = positionGroups.map(({ title }) => ({ value: title, label: title }))
-    this.set({ positionGroups, positionGroupsStatus: 'finished', options: { ...this.options, positions } })
+    this.set({ positionGroups, positionGroupsStatus: 'finished' })
+    this.set({ options: { ...this.options, ...this.positionOptions } })
   }
 
   readonly showPositionFilter = () => {
@@ -219,6 +230,12 @@ export class CampusRecruitStore extends CampusJobs {
     return this.refreshList()
   }
 
+  /** Whole groups are wished for, once they are known. */
+  private get positionOptions(): CampusOptions {
+    const positions = this.positionGroups.map(({ title }) => ({ value: title, label: title }))
+    return positions.length > 0 ? { positions } : {}
+  }
+
   protected jobsPayload(mode: string, page: number) {
     const { search, preference, positionFilters, stage, listState } = this
     const keywordOnly = stage === 'search'
@@ -243,7 +260,8 @@ export class CampusRecruitStore extends CampusJobs {
 
   /** The jobs for other wishes: a filter of before would hide them. */
   private showJobs() {
-    this.set({ positionFilters: [], positionFilterDraft: [], stage: 'list', pageEntryType: 'back' })
+    this.set({ positionFilters: [], positionFilterDraft: [], search: { keyword: '' } })
+    this.set({ stage: 'list', pageEntryType: 'back' })
     return this.refreshList()
   }
 

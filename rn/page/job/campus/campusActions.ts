@@ -162,7 +162,7 @@ export function campusActions(store: CampusRecruitStore) {
 
     openSearch() {
       trackCampusRecruit(CampusRecruitEvent.SearchClick)
-      store.setStage('search')
+      store.openSearch()
     },
   }
 }

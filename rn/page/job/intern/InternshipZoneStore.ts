@@ -26,7 +26,7 @@ interface InternListState extends ReturnType<typeof buildInternRecommendListPara
   remain: number
   recid: string
   jtk: string
-  algo_result?: string
+  algo_result?: unknown
   data: readonly InternJob[]
   status: State
 }

@@ -1,6 +1,6 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { optionsOf } from '@/page/job/campus/campusRecords'
 
 const direction = record({ code: text, label: text, is_all: flag }, 'code')
@@ -79,5 +79,5 @@ export const internJobPage = record({
   remain: number,
   recid: text,
   jtk: text,
-  algo_result: text,
+  algo_result: asItCame<unknown>(),
 })
