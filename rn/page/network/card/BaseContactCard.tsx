@@ -71,6 +71,7 @@ export function BaseContactCard({ useNewBaseContactCard: isNew = false, ...given
   const card: Omit<BaseCardProps, 'useNewBaseContactCard'> = isNew ? pick(given, ofNewCard) : given
   const { contact, pingback, parentComponent, lockStyleType, lockStyleText, getCoverView, showPing, clickPing } = card
   const recordTap = useTapOnce(() => clickPing?.(card, req))
+  const isActive = card.showGreenDotActivity && Boolean(loginTimeText(contact))
   const lock = lockStyleType && <LockStyleBadge type="lock" config={{ type: lockStyleType, text: lockStyleText }} />
   return (
     <View nativeID={card.id}>
@@ -84,13 +85,20 @@ export function BaseContactCard({ useNewBaseContactCard: isNew = false, ...given
         pingback={{ ...pingback, ui_component: parentComponent }}
         onItemPress={card.onClickCard}
         getOperationView={card.getOperationView ?? lock}
-        avatarShowActive={card.showGreenDotActivity && Boolean(loginTimeText(contact))}
+        avatarShowActive={isActive}
         mainStyle={card.containerStyle}
       >
         <FoundCardBody
           isNew={isNew}
           avatar={
-            isNew ? undefined : <ContactAvatar contact={contact} avatar_size="l" hideMemberIcon={card.hideVipIcon} />
+            isNew ? undefined : (
+              <ContactAvatar
+                contact={contact}
+                avatar_size="l"
+                hideMemberIcon={card.hideVipIcon}
+                avatarShowActive={isActive}
+              />
+            )
           }
           highlight_words={card.highlight_words}
           onClick={card.onChangeKeyword}

@@ -28,6 +28,8 @@ export const SearchPersonCard = ({ item, data, searchValue, searchText = searchV
     highlight_words={searchText}
     useNewBaseContactCard={row.useNewPing}
     hideSeparator={row.hideSeparator}
+    hideVipIcon
+    showGreenDotActivity
     onChangeKeyword={row.onChangeKeyword}
   />
 )

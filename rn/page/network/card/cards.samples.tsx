@@ -79,7 +79,7 @@ export default [
     可联系: { contact: { ...elite, is_fc: 0 } },
     联系过: { contact: { contact: { ...elite, is_fc: 1 } } },
   }),
-  samplesOf(SearchPersonCard, { 找到的字: { item: marked, searchText: '产品' } }),
+  samplesOf(SearchPersonCard, { 找到的字: { item: marked, searchText: '产品' }, 刚刚来过: { item: found } }),
   samplesOf(AggregateContactCard, {
     五个人: { header, cards: several },
     一个人: { header: { title: '新同事' }, cards: several.slice(0, 1) },

@@ -3,10 +3,12 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { useCachedFetch } from '@/core/storage/useCachedFetch'
+import { unfriended } from '@/page/network/friendBroadcasts'
 import { fetchFrontFriends, noFrontFriends } from '@/page/network/ownFriends/friendsApi'
 
 const { Container, TitleWrap, TitleText, TitleTextBold, FriendList, Friend, Name } = makeParts((tokens, isDark) => ({
@@ -37,7 +39,8 @@ const { Container, TitleWrap, TitleText, TitleTextBold, FriendList, Friend, Name
 export function FrontFriendsBlock() {
   const context = usePageContext()
   const { isDark } = useTheme()
-  const { data } = useCachedFetch('front_friends', fetchFrontFriends, noFrontFriends, { cacheLevel: 'page' })
+  const { data, refresh } = useCachedFetch('front_friends', fetchFrontFriends, noFrontFriends, { cacheLevel: 'page' })
+  useBroadcast(unfriended, refresh)
   const { qualified_list_on, qualified_friends_list, qualified } = data
   if (!qualified_list_on || qualified_friends_list.length === 0) return null
   return (
