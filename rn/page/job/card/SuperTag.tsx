@@ -39,7 +39,7 @@ const { Row, Icon, Title, Line, Words } = makeParts((tokens, isDark) => ({
       flexDirection: 'row',
       alignItems: 'center',
       alignSelf: 'flex-start',
-      maxWidth: 110,
+      maxWidth: 112,
       height: 20,
       marginTop: 14,
       paddingHorizontal: 6,

@@ -8,7 +8,7 @@ export interface QuoteBoxProps {
   picture: ImageSourcePropType
   title?: string
   subtitle?: string
-  /** Stands at the end of the title. */
+  /** Stands at the end of the title or, beside a button, of the line below. */
   mark?: ReactNode
   /** A button of its own, at the end. */
   action?: ReactNode
@@ -44,7 +44,7 @@ const { Box, Picture, Lines, Head, Title, Subtitle } = makeParts(tokens => ({
     { flexShrink: 1, fontSize: 14, lineHeight: 20, color: tokens['common-primary'] },
     { isTitled: { fontSize: 15, lineHeight: 21, fontWeight: 'bold' } },
   ),
-  Subtitle: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+  Subtitle: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
 }))
 
 /** How a quoted content stands in a card. */
@@ -63,9 +63,14 @@ export const QuoteBox = ({ picture, title, subtitle, mark, action, isTitled, dar
         <Title isTitled={isTitled} numberOfLines={subtitle ? 1 : 2}>
           {title}
         </Title>
-        {mark}
+        {!action && mark}
       </Head>
-      {subtitle ? <Subtitle numberOfLines={1}>{subtitle}</Subtitle> : null}
+      {subtitle || action ? (
+        <Head>
+          <Subtitle numberOfLines={1}>{subtitle}</Subtitle>
+          {action ? mark : null}
+        </Head>
+      ) : null}
     </Lines>
     {action}
   </Box>
