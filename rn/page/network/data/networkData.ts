@@ -94,19 +94,22 @@ const knowsExtroverts = atLeast('6.2.62')
 
 /** Friends with whom there is something to talk about. Each question is asked only when the one before allows it. */
 export function useFetchFreindInteraction({ need_all = false } = {}) {
-  const { version } = usePageContext().auth_info
-  const { data: { is_extroverted_jobs } = {} } = useNetworkRequest(
-    knowsExtroverts(version) && 'member/user_type/is_extroverted_jobs',
+  const isKnownToApp = knowsExtroverts(usePageContext().auth_info.version)
+  const { data: member } = useNetworkRequest(
+    isKnownToApp && 'member/user_type/is_extroverted_jobs',
     record({ is_extroverted_jobs: flag }),
     { host: 'server', fallback: {} },
   )
-  const { data: variables } = useFetchVariables({ connections_tab_member: '0' }, Boolean(is_extroverted_jobs))
-  return useNetworkRequest(
-    String(variables?.connections_tab_member) === '1' &&
-      `contact/v5/tab/get_friend_card_exp?need_all=${Number(need_all)}`,
+  const isExtroverted = Boolean(member?.is_extroverted_jobs)
+  const { data: variables } = useFetchVariables({ connections_tab_member: '0' }, isExtroverted)
+  const isInGroup = String(variables?.connections_tab_member) === '1'
+  const { data, mutate } = useNetworkRequest(
+    isInGroup && `contact/v5/tab/get_friend_card_exp?need_all=${Number(need_all)}`,
     dataOf(contactCardData),
     { host: 'server', fallback: [] },
   )
+  const isLoading = (isKnownToApp && !member) || (isExtroverted && !variables) || (isInGroup && !data)
+  return { data, mutate, isLoading }
 }
 
 const tabHint = record({ tab_hint: text })

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, view } from '@/components/parts/Part'
+import { image, text, touchable, view } from '@/components/parts/Part'
 
 const row = {
   flexDirection: 'row',
@@ -15,7 +15,7 @@ export const NetworkV7Styles = makeParts((tokens, isDark) => ({
   tabAllImprove: view({ ...row, height: 44, backgroundColor: tokens['bg-card'] }),
   tabLeft: view({ flexDirection: 'row', justifyContent: 'flex-start' }),
   tabRight: view({ flexGrow: 0, alignItems: 'center', justifyContent: 'center', minWidth: 20 }),
-  tabNormalStyleImprove: view({
+  tabNormalStyleImprove: touchable({
     flexDirection: 'row',
     alignItems: 'flex-end',
     height: 44,
@@ -34,7 +34,7 @@ export const NetworkV7Styles = makeParts((tokens, isDark) => ({
     borderTopRightRadius: 8,
     backgroundColor: tokens['bg-card'],
   }),
-  tabNormalStyleStickyUpdate: view({
+  tabNormalStyleStickyUpdate: touchable({
     justifyContent: 'center',
     height: 47,
     paddingRight: 26,
@@ -42,12 +42,10 @@ export const NetworkV7Styles = makeParts((tokens, isDark) => ({
   }),
   tabImgWrap: view({ alignItems: 'center', justifyContent: 'center', height: '100%' }),
   tabNormalStyleStickyImg: image({ width: 34, height: 18 }),
-  V7TabTitleStickyUpdate: text({
-    fontSize: 16,
-    lineHeight: 47,
-    fontWeight: '400',
-    color: tokens['common-primary'],
-  }),
+  V7TabTitleStickyUpdate: text(
+    { fontSize: 16, lineHeight: 47, fontWeight: '400', color: tokens['common-primary'] },
+    { quiet: { color: isDark ? tokens['common-tertiary'] : '#AFB1BC' } },
+  ),
   V7HintStickyUpdate: view({
     position: 'absolute',
     top: 11,

@@ -19,8 +19,8 @@ import {
 } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
 import { NetworkV7Content } from '@/page/network/tab/NetworkV7Content'
+import { NetworkV7TabBar } from '@/page/network/tab/NetworkV7TabBar'
 import { renderTags } from '@/page/network/tab/RecommendedTags'
-import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
 import { retapHeight } from '@/page/network/tab/retapHeight'
 import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
 import { NetworkTopBar, type TopBarHandle } from '@/page/network/tab/top/NetworkTopBar'
@@ -89,7 +89,7 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
       key: 'tabs',
       element: (
         <View ref={tabRow}>
-          <RecommendTabBar tabs={NetworkRecommendTabs} tab={tab} tab_hint={tab_hint} onChoose={open} />
+          <NetworkV7TabBar tabs={NetworkRecommendTabs} tab={tab} tab_hint={tab_hint} onChoose={open} />
         </View>
       ),
     },

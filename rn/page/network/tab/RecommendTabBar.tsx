@@ -5,7 +5,7 @@ import { compareVersionV6 } from '@/core/variables/uiVersion'
 import type { NetworkRecommendTabKey } from '@/page/network/networkTabs'
 import hint from '@/resource/network/tab/hint.png'
 
-interface Props {
+export interface RecommendTabBarProps {
   tabs: readonly { key: NetworkRecommendTabKey; name: string }[]
   tab: NetworkRecommendTabKey
   tab_hint: string
@@ -33,7 +33,7 @@ const { Row, Tab, Name, Hint } = makeParts((tokens, isDark) => ({
 }))
 
 /** The kinds of recommended people. One of them may have news. */
-export function RecommendTabBar({ tabs, tab, tab_hint, onChoose }: Props) {
+export function RecommendTabBar({ tabs, tab, tab_hint, onChoose }: RecommendTabBarProps) {
   const isOld = !compareVersionV6(usePageContext().auth_info.version)
   return (
     <Row accessibilityRole="tablist">

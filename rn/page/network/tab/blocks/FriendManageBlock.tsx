@@ -28,8 +28,8 @@ const screens: Record<string, string> = {
 export function FriendManageBlock() {
   const page = usePageContext()
   const { data: entries } = useFetchFriendManageConfig()
-  const { data: friends = [] } = useFetchFreindInteraction()
-  useArrival(entries === undefined)
+  const { data: friends = [], isLoading } = useFetchFreindInteraction()
+  useArrival(entries === undefined || isLoading)
   if (!entries?.length) return null
 
   const open = ({ type = '', url }: FriendManageEntry) => {
