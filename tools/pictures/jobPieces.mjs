@@ -6,8 +6,9 @@ import { scenes } from './states/scenes.mjs'
 
 const town = (x, y, scale) => `<g transform="translate(${x} ${y}) scale(${scale / 3})">${scenes.skyline}</g>`
 
-const wash = (width, height, opacity) =>
-  `<linearGradient id="wash" x2="0" y2="1"><stop stop-color="#bcd0ff"/><stop offset="1" stop-color="#bcd0ff" stop-opacity="${opacity}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#wash)"/>`
+/** Clear enough for either theme. */
+const wash = (width, height, end = 0) =>
+  `<linearGradient id="wash" x2="0" y2="1"><stop stop-color="${blue}" stop-opacity=".24"/><stop offset="1" stop-color="${blue}" stop-opacity="${end}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#wash)"/>`
 
 const news = colour =>
   place(
@@ -22,13 +23,13 @@ const news = colour =>
 
 /** What the pages of jobs have at their top, and small signs on them. */
 export const jobPieces = {
-  header: picture(375, 280, `${wash(375, 280, 0)}${town(60, 130, 1.33)}`),
+  header: picture(375, 280, `${wash(375, 280)}${town(60, 130, 1.33)}`),
   banner: picture(
     351,
     98,
-    `<rect width="351" height="98" fill="#fff"/>${wash(351, 98, 0.4)}${lettering('找到更合适的工作', { x: 92, y: 42, size: 18, colour: ink, weight: 700 })}${lettering('每天都有新职位', { x: 62, y: 68, size: 12, colour: greys[3], weight: 400 })}${town(206, 32, 0.72)}`,
+    `<rect width="351" height="98" fill="#fff"/>${wash(351, 98, 0.1)}${lettering('找到更合适的工作', { x: 92, y: 42, size: 18, colour: ink, weight: 700 })}${lettering('每天都有新职位', { x: 62, y: 68, size: 12, colour: greys[3], weight: 400 })}${town(206, 32, 0.72)}`,
   ),
-  title: picture(375, 180, wash(375, 180, 0)),
+  title: picture(375, 180, wash(375, 180)),
   more: picture(
     58,
     58,

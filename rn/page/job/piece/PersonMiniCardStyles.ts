@@ -22,7 +22,7 @@ export const PersonMiniCardStyles = makeParts((tokens, isDark) => {
     SplitIcon: image({ width: 16, height: 15, marginHorizontal: 10 }),
     CardWrapper: view({ flexDirection: 'row', alignItems: 'center', width: '100%', marginTop: 12 }),
     CardAvatar: part(Avatar, { ...circle(36), marginTop: 14, marginBottom: 10 }),
-    ReTag: text({ marginTop: 4, fontSize: 12, color: isDark ? tokens['common-link'] : '#6A9BFF' }),
+    ReTag: text({ marginTop: 4, marginHorizontal: 4, fontSize: 12, color: isDark ? tokens['common-link'] : '#6A9BFF' }),
     Mr: view({ marginRight: 12 }),
   }
 })

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Animated, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { onLight } from '@/components/sample/onLight'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
@@ -63,7 +64,7 @@ const samples: Samples[] = [
   {
     name: 'GuideSlideStyles',
     states: {
-      平常: onStage(
+      平常: onLight(
         <slide.BackgroundOvalImage width={60} source={washPicture('#C9DAFF', '#EAF1FF', [60, 618])}>
           <slide.GuideTextView>
             {[...words].map(word => (
@@ -72,6 +73,7 @@ const samples: Samples[] = [
             <slide.GuideIcon source={iconPictures.right} tintColor="#383A4C" />
           </slide.GuideTextView>
         </slide.BackgroundOvalImage>,
+        { height: 360 },
       ),
     },
   },

@@ -1,7 +1,7 @@
-import { Text } from 'react-native'
 import { alive } from '@/components/sample/alive'
 import { people } from '@/components/sample/people'
 import { samplesOf } from '@/components/sample/Samples'
+import { Text } from '@/core/theme/Text'
 import { CollapsibleCard } from '@/page/job/piece/CollapsibleCard'
 import { CompanyLogoStrip } from '@/page/job/piece/CompanyLogoStrip'
 import { EntryRow } from '@/page/job/piece/EntryRow'
@@ -34,7 +34,7 @@ export default [
   samplesOf(TitledCardFrame, {
     有入口: { title: '热招职位', rightText: '全部 12 个', onPressTitle: onPress, contentStyle: inside, children },
     长标题: { title: long, rightText: '全部', contentStyle: inside, children },
-    没有标题: { noTitle: true, contentStyle: inside, children: <Text>内容</Text> },
+    没有标题: { noTitle: true, contentStyle: inside, children: <Text style={{ color: '#9A9DAB' }}>内容</Text> },
   }),
   samplesOf(
     PersonMiniCard,

@@ -45,7 +45,7 @@ const samples: Samples[] = [
       平常: (
         <View style={{ flexDirection: 'row', gap: 4 }}>
           <PlusMark />
-          <Text>添加</Text>
+          <Text style={{ color: '#9A9DAB' }}>添加</Text>
         </View>
       ),
     },

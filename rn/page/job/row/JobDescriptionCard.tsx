@@ -45,7 +45,7 @@ const { Seen, JdCard, Content, Position, Info } = makeParts(tokens => ({
     borderColor: tokens['common-border'],
     borderRadius: scaleSize(6),
   }),
-  Content: view({ width: scaleSize(190), marginRight: scaleSize(16) }),
+  Content: view({ flexShrink: 1, minWidth: scaleSize(190), marginRight: scaleSize(16) }),
   Position: text({ fontSize: scaleSize(30), lineHeight: scaleSize(34), color: tokens['common-primary'] }),
   Info: text({
     marginTop: scaleSize(10),

@@ -1,0 +1,76 @@
+import { inPage } from '@test/inPage'
+import { fireEvent, render, screen } from '@testing-library/react'
+import { Image, NativeModules } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { Text } from '@/core/theme/Text'
+import { CollapsibleCard } from '@/page/job/piece/CollapsibleCard'
+import { CompanyLogoStrip } from '@/page/job/piece/CompanyLogoStrip'
+import { NumberBadge } from '@/page/job/piece/NumberBadge'
+import { OptionDialog } from '@/page/job/piece/OptionDialog'
+import { StretchedBanner } from '@/page/job/piece/StretchedBanner'
+import { showDialog } from '@/page/job/tipsDialog'
+
+const wrapper = inPage()
+
+test.each([
+  [{ number: -3 }, 0, ''],
+  [{ number: 0, icon: true }, 0, ''],
+  [{ number: 99 }, 1, '99'],
+  [{ number: 100 }, 1, '99+'],
+  [{ number: 5, icon: true }, 1, ''],
+  [{ icon: true }, 1, ''],
+])('a badge of %j', (props, marks, words) => {
+  const { container } = render(<NumberBadge {...props} />)
+  expect([container.childElementCount, container.textContent]).toEqual([marks, words])
+})
+
+test.each([
+  [undefined, 0],
+  ['', 0],
+  ['/a.png', 2],
+  ['/a.png,/b.png,/c.png,/d.png', 4],
+])('signs of companies in "%s"', (logos, places) => {
+  const { container } = render(<CompanyLogoStrip logos={logos} />, { wrapper })
+  expect(container.querySelectorAll('img')).toHaveLength(places)
+})
+
+test('a card asks to be closed, and to be opened again', () => {
+  const onPress = vi.fn()
+  const card = (childrenShow?: boolean) => (
+    <CollapsibleCard title="屏蔽公司" childrenShow={childrenShow} onPress={onPress}>
+      <Text>内容</Text>
+    </CollapsibleCard>
+  )
+  const { rerender } = render(card())
+  fireEvent.click(screen.getByText('屏蔽公司'))
+  rerender(card(false))
+  fireEvent.click(screen.getByText('屏蔽公司'))
+  expect(onPress.mock.calls).toEqual([[false], [true]])
+})
+
+test('a choice is told before the dialog closes', () => {
+  const told: unknown[] = []
+  const options = [{ value: 2, label: '暂不考虑' }]
+  const tell = (word: unknown) => () => told.push(word)
+  render(<OptionDialog visible options={options} onChange={value => told.push(value)} onClose={tell('closed')} />, {
+    wrapper,
+  })
+  fireEvent.click(screen.getByText('暂不考虑'))
+  expect(told).toEqual([2, 'closed'])
+})
+
+test('a stretched banner is as high as if it reached from side to side', () => {
+  vi.spyOn(Image, 'getSize').mockImplementation((_uri, tell) => tell?.(200, 50) as never)
+  const { container } = render(<StretchedBanner />)
+  const { width, height } = getComputedStyle(container.firstElementChild as Element)
+  expect(Number.parseFloat(width) + 24).toBe(Number.parseFloat(height) * 4)
+})
+
+test('the next step waits for the only button of a tip, which may have no word', () => {
+  const dialog = vi.fn()
+  Object.assign(NativeModules.KeltoNative as object, { dialog_v5_a: dialog })
+  const next = vi.fn()
+  showDialog({ title: '提示', sub_title: '对方暂不接受沟通' }, next)
+  expect(dialog).toHaveBeenCalledWith('提示', '对方暂不接受沟通', '', false, '', '', next, expect.any(Function))
+  expect(next).not.toHaveBeenCalled()
+})
