@@ -5,9 +5,11 @@ import { FilterTabSheetParts } from '@/components/picker/FilterTabSheetParts'
 import { OptionChips } from '@/components/picker/OptionChips'
 import { onStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
+import right from '@/resource/kit/icon/right.png'
 
 const { FiltersRow, FilterButton, FilterText } = FilterRowParts
 const { ScrollOptionsWrap, ScrollOptionTitleWrapper, ScrollOptionTitle, ActiveTitle } = FilterSheetParts
+const { ScrollOptionChoose, ScrollOptionChooseText, ScrollOptionChooseMore } = FilterSheetParts
 const Tabs = FilterTabSheetParts
 const Options = FilterOptionSheetParts
 
@@ -22,6 +24,10 @@ export default [
           <ScrollOptionTitleWrapper>
             <ScrollOptionTitle>薪资待遇：</ScrollOptionTitle>
             <ActiveTitle>7k~15k</ActiveTitle>
+            <ScrollOptionChoose>
+              <ScrollOptionChooseText>更多</ScrollOptionChooseText>
+              <ScrollOptionChooseMore source={right} />
+            </ScrollOptionChoose>
           </ScrollOptionTitleWrapper>
           <OptionChips queryKey="salary" dataStore={salaries} defaultActiveValue={['7k~15k']} />
         </ScrollOptionsWrap>,

@@ -1,4 +1,5 @@
 import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
@@ -76,6 +77,17 @@ test('a job whose place does not suit stays until the member has seen the way to
   await expect.poll(() => tab.host.pages.front?.target).toBe('SetHunting')
 })
 
+test('own words from a page over the list hide the job too', async () => {
+  const list = await openPage('JobListPage')
+  await list.findByText('后端工程师')
+  openSchema(list.react_id, screenRoute('JobFeedbackInput', { ejid: 'job-61014' }))
+  const input = await list.openTop()
+  fireEvent.change(await input.findByPlaceholderText('请填写职位不合适原因'), { target: { value: '离家太远' } })
+  fireEvent.click(input.getByText('提交'))
+  await expect.poll(() => list.queryByText('后端工程师')).toBeNull()
+  await expect.poll(() => list.host.pages.front?.target).toBe('JobListPage')
+})
+
 test('one that the server does not let go stays', async () => {
   const tab = await openPage('SeekerJobIndex', {
     answer: (path, reply) =>
@@ -127,4 +139,10 @@ test('of a hidden job the question below it stays, until it is answered', async 
   await expect.poll(() => isClosed).toBe(true)
   expect(page.queryByText('店长')).toBeNull()
   expect(asked.map(query => [query.get('infos'), query.get('merge_info')])).toEqual([['{"hunt_state":3}', 'true']])
+})
+
+testDamagedReplies('job_feedback_modal_options', async answer => {
+  const page = await openPage(<BigJobCard value={job} showFeedbackEntrance />, { answer })
+  fireEvent.click(page.getByLabelText('不感兴趣'))
+  return page
 })
