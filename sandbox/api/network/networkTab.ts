@@ -10,6 +10,7 @@ import { viewedPerson } from '../profile/basic'
 import { ok } from '../reply'
 import { friendsOf } from './friendsOf'
 import { personCard } from './personCard'
+import { watchedBy } from './specialAttention'
 
 /** What stands around the people of the network tab. */
 export const tabRecommendations = new Hono<ApiEnv>().basePath('/open/contact/recommend/v5')
@@ -92,6 +93,7 @@ tabNews.get('/tab/friend_manage', c => {
       },
       { type: 'recent_request_friends', text: '最近添加', num: asked, is_apply: 2 },
       { type: 'collect', text: '收藏的人脉', num: 3, red_dot: 1 },
+      { type: 'special_attention', text: '特别关注', num: watchedBy(c).length },
     ],
   })
 })

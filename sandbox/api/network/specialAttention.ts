@@ -13,7 +13,7 @@ export const specialAttentionApi = new Hono<ApiEnv>().basePath('/web/sdk/profile
 
 const forMembers = ['op_login_in', 'op_work_update']
 
-function watchedBy({ var: { world, member } }: Context<ApiEnv>) {
+export function watchedBy({ var: { world, member } }: Context<ApiEnv>) {
   const keys = [...specialAttention(world).keys()].map(key => key.split(' ').map(Number))
   return keys.flatMap(([watcher, watched = 0]) => (watcher === member.id ? watched : []))
 }

@@ -1,11 +1,9 @@
-import { useEffect, useState } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
-import { SP_ATTENTIPN_PAGE_TIP_LUMET as tip } from '@/page/network/attention/followOptions'
-import { useFetchShowSPAttentionTip } from '@/page/network/data/useFetchShowSPAttentionTip'
+import { SP_ATTENTIPN_PAGE_TIP_LUMET } from '@/page/network/attention/followOptions'
+import { useAttentionTip } from '@/page/network/attention/useAttentionTip'
 
 const { Bar, Words, Close } = makeParts(tokens => ({
   Bar: view({ flexDirection: 'row', alignItems: 'center', paddingLeft: 16, backgroundColor: tokens['common-blue-bg'] }),
@@ -16,15 +14,8 @@ const { Bar, Words, Close } = makeParts(tokens => ({
 /** Says what the page is for, until the member has read it. */
 export function AttentionTip() {
   const { tokens } = useTheme()
-  const { data: isNew } = useFetchShowSPAttentionTip(tip)
-  const [isRead, setRead] = useState(true)
-  useEffect(() => void readBooleanByUser(tip, false, setRead), [])
-  if (!isNew || isRead) return null
-
-  const close = () => {
-    setRead(true)
-    writeBooleanByUser(tip, true)
-  }
+  const { isShown, close } = useAttentionTip(SP_ATTENTIPN_PAGE_TIP_LUMET)
+  if (!isShown) return null
   return (
     <Bar>
       <Words>他们上线、换工作或发布新帖子时，你会第一时间收到提醒</Words>

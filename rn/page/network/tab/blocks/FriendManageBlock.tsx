@@ -3,6 +3,7 @@ import { view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useAttentionTip } from '@/page/network/attention/useAttentionTip'
 import {
   type FriendManageEntry,
   useFetchFreindInteraction,
@@ -12,16 +13,19 @@ import { FriendManageCountItem } from '@/page/network/manage/FriendManageCountIt
 import { useArrival } from '@/page/network/module/ArriveTogether'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
 import { openSentListSinglePage } from '@/page/network/open/networkOpeners'
+import { AttentionEntranceTip } from '@/page/network/tab/blocks/AttentionEntranceTip'
 import { FriendInteractionRow } from '@/page/network/tab/blocks/FriendInteractionRow'
 
 const { ModuleBlock } = V7ModuleParts
 const { Row } = makeParts(() => ({ Row: view({ flexDirection: 'row' }) }))
 
+const attention = 'special_attention'
+
 /** Where a number leads that comes without an address. */
 const screens: Record<string, string> = {
   all_friends: 'FriendsPage',
   collect: 'CollectedConnectionsPage',
-  special_attention: 'SpecialAttentionPage',
+  [attention]: 'SpecialAttentionPage',
 }
 
 /** How many friends the member has, and other numbers of the kind, each with the way to whom it counts. */
@@ -29,14 +33,17 @@ export function FriendManageBlock() {
   const page = usePageContext()
   const { data: entries } = useFetchFriendManageConfig()
   const { data: friends = [], isLoading } = useFetchFreindInteraction()
-  useArrival(entries === undefined || isLoading)
+  const tip = useAttentionTip('sp_attention_entrance_tip')
+  useArrival(entries === undefined || isLoading || tip.isLoading)
   if (!entries?.length) return null
 
   const open = ({ type = '', url }: FriendManageEntry) => {
+    if (type === attention) tip.close()
     if (url) openSchemaThrottle(page, url)
     else if (type === 'recent_request_friends') openSentListSinglePage()
     else if (Object.hasOwn(screens, type)) openSchemaThrottle(page, screenRoute(screens[type] ?? ''))
   }
+  const attentionPlace = entries.findIndex(({ type }) => type === attention)
   return (
     <ModuleBlock>
       <Row>
@@ -49,6 +56,9 @@ export function FriendManageBlock() {
           />
         ))}
       </Row>
+      {tip.isShown && attentionPlace >= 0 ? (
+        <AttentionEntranceTip place={attentionPlace} count={entries.length} onClose={tip.close} />
+      ) : null}
       {friends.length > 0 ? <FriendInteractionRow friends={friends} /> : null}
     </ModuleBlock>
   )

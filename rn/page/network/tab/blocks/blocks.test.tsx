@@ -135,3 +135,11 @@ test('a refresh that the host asks for renews people and blocks, save those that
 })
 
 testDamagedReplies('d1feed', answer => openPage('NetworkPage?isV7=1', { answer }))
+
+test('special attention explains itself until the member has gone there', async () => {
+  const page = await openTab()
+  await page.findByText('好友一有新动态，马上告诉你')
+  fireEvent.click(page.getByText('特别关注'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('SpecialAttentionPage')
+  expect(page.queryByText('好友一有新动态，马上告诉你')).toBeNull()
+})
