@@ -19,7 +19,7 @@ interface Props {
 
 const { Card, Head, Line, Title, SubTitle, Arrow, Content } = makeParts(tokens => ({
   Card: view({}),
-  Head: touchable({ padding: 12 }),
+  Head: touchable({ paddingVertical: 16, paddingHorizontal: 12 }),
   Line: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 }),
   Title: text({ flexShrink: 1, fontSize: 15, fontWeight: 'bold', lineHeight: 21, color: tokens['common-primary'] }),
   SubTitle: text({ marginTop: 4, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),

@@ -6,7 +6,7 @@ import collected from '@/resource/kit/bar/collected.png'
 import back from '@/resource/kit/icon/back.png'
 import close from '@/resource/kit/icon/close.png'
 import down from '@/resource/kit/icon/down.png'
-import emptyList from '@/resource/kit/state/emptyList.png'
+import emptyPage from '@/resource/kit/state/emptyPage.png'
 
 export const ICON_TITLE_BAR_RETURN = getResourceUri({ url: back })
 export const ICON_CLOSE = getResourceUri({ url: close })
@@ -15,4 +15,4 @@ export const ICON_COLLECTED = getResourceUri({ url: collected })
 export const ICON_ADD_COLLECT = getResourceUri({ url: collect })
 export const ICON_NEWS = getResourceUri({ url: news })
 export const ICON_NEWS_ACTIVE = getResourceUri({ url: newsActive })
-export const IMAGE_PAGE_EMPTY = getResourceUri({ url: emptyList })
+export const IMAGE_PAGE_EMPTY = getResourceUri({ url: emptyPage })
