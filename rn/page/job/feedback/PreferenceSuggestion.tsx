@@ -29,7 +29,7 @@ const { Body, Title, Words } = makeParts(tokens => ({
 export const PreferenceSuggestion = ({ onAgree, onClose }: Props) => (
   <Body>
     <Title accessibilityRole="header">求职意向有变化吗？</Title>
-    <Words>更新期望的职位、城市和薪资，为你推荐更合适的工作</Words>
+    <Words>更新之后，推荐会更合适</Words>
     <Button type="button_xl_block_blue_round" onClick={onAgree}>
       更新求职意向
     </Button>

@@ -1,4 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { getJobFilter, type JobFilterOptions } from '@/page/job/filter/getJobFilter'
 import { type JobFilterValues, noJobFilter, toJobQuery } from '@/page/job/filter/JobFilterValues'
 import { anySalary, type SalaryRange, salaryRangeOf, salaryRangeText } from '@/page/job/filter/salaryRanges'
@@ -36,6 +37,8 @@ const valuesOfKind: Partial<Record<JobFilterKind, Partial<JobFilterValues>>> = {
 /** By what a list of jobs is filtered, and what its modal is being asked meanwhile. */
 export class JobFilterModalStore {
   isLoaded = false
+  /** Of the options. */
+  loaderStatus: LoadStatus = 'loading'
   option_data: JobFilterOptions = {}
   tab_data: readonly JobFilterTab[]
   modal_type?: JobFilterKind
@@ -56,6 +59,7 @@ export class JobFilterModalStore {
     this.tab_data = inmutable_tab_data
     makeObservable(this, {
       isLoaded: observable,
+      loaderStatus: observable,
       option_data: observableRef,
       tab_data: observableRef,
       modal_type: observable,
@@ -69,11 +73,12 @@ export class JobFilterModalStore {
   }
 
   readonly setOptions = async () => {
+    runInAction(() => (this.loaderStatus = 'loading'))
     try {
       const option_data = await getJobFilter({ rnVersion })
-      runInAction(() => Object.assign(this, { isLoaded: true, option_data }))
+      runInAction(() => Object.assign(this, { isLoaded: true, loaderStatus: 'success', option_data }))
     } catch {
-      // The lists have no entries then, and are asked for again when a modal opens.
+      runInAction(() => (this.loaderStatus = 'error'))
     }
   }
 

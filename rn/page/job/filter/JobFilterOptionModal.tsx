@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, type Ref, useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { type OverlayHandle, useOpen } from '@/components/overlay/useOpen'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { listPopup, popupHeight } from '@/components/picker/popupHeight'
 import type { Entry } from '@/components/picker/readLevels'
 import { SingleChoiceList } from '@/components/picker/SingleChoiceList'
@@ -64,6 +65,8 @@ export const JobFilterOptionModal = observer(function JobFilterOptionModal({ ref
       {content}
     </PopupModal>
   )
+  if (!dataStore.isLoaded)
+    return list(<BlockLoader status={dataStore.loaderStatus} onErrorClick={dataStore.setOptions} />)
   switch (modal_type) {
     case 'locals':
       return list(

@@ -89,3 +89,19 @@ test('what was chosen counts once it is confirmed, and is cleared at once', asyn
   expect(queries[1]).toMatchObject({ degree: '全部' })
   expect(store.tab_data[1]).toMatchObject({ name: '职位要求', active: false })
 })
+
+test('options that did not come are asked for again, in the dialog', async () => {
+  const store = new JobFilterModalStore()
+  const modal = createRef<OverlayHandle>()
+  const page = await openPage(<JobFilterOptionModal ref={modal} dataStore={store} onChange={() => {}} />, {
+    mood: 'offline',
+  })
+  await act(() => {
+    store.openModal('locals')
+    modal.current?.show()
+  })
+  const retry = await page.findByText('点击重试')
+  page.host.switches.mood = 'normal'
+  fireEvent.click(retry)
+  await page.findByText('推荐城市')
+})

@@ -34,7 +34,10 @@ const JobListPage = observer(function JobListPage() {
   const [store] = useState(() => new FilteredJobsStore(filter.getSearchQuery))
   const modal = useRef<OverlayHandle>(null)
   useEffect(() => store.open(), [store])
-  useEffect(() => void filter.setOptions(), [filter])
+  const isLoading = store.loaderStatus === 'loading'
+  useEffect(() => {
+    if (isLoading && !filter.isLoaded) filter.setOptions()
+  }, [filter, isLoading])
 
   const [banner, setBanner] = useState<JobBanner>()
   useEffect(() => void getBanner().then(setBanner, () => {}), [])
