@@ -17,8 +17,8 @@ interface Locked {
 const unlocked = record({ ret: number, trackable_token: text })
 
 /**
- * Unlocks a person of a list. Answers the token with which the profile opens, or false: then the member centre has opened,
- * or the member has been told what went wrong.
+ * Unlocks a person of a list. Answers the token with which the profile opens, false after the server has refused, which leads
+ * to the member centre, or nothing when it could not be asked and the member has been told why.
  */
 export async function handleUnlockPress({
   uid2 = '',
@@ -26,7 +26,7 @@ export async function handleUnlockPress({
   tag_type = '',
   click_type = '',
   fr,
-}: Locked): Promise<string | false> {
+}: Locked): Promise<string | false | undefined> {
   try {
     const query = { tag_type, tag_text, click_type, uid2 }
     const { ret, trackable_token = '' } = await kt_get('/contact/v5/rec/unlock_tag_page_user', query).then(
@@ -34,8 +34,9 @@ export async function handleUnlockPress({
     )
     if (ret === 0) return trackable_token
     openMemberCentre(fr)
+    return false
   } catch (error) {
     toast_error_handler(error)
+    return undefined
   }
-  return false
 }

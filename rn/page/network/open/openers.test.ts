@@ -103,16 +103,16 @@ test('both lists of requests lie in tabs, on older hosts the own alone', async (
   await expect.poll(() => older.pages.front?.target).toBe(`${node}contact/sent_list?pending=2&from=task_filter_list`)
 })
 
-test.each<[string, object, string | false, RegExp | undefined]>([
+test.each<[string, object, string | false | undefined, RegExp | undefined]>([
   ['the server agrees', { result: 'ok', ret: 0, trackable_token: 't' }, 't', undefined],
   ['it refuses', { result: 'ok', ret: 1 }, false, /uh_memlist\?fr=radar&is_mem_pop=1$/],
-  ['the request fails', { result: 'error', error_msg: '稍后再试' }, false, undefined],
+  ['the request fails', { result: 'error', error_msg: '稍后再试' }, undefined, undefined],
 ])('a locked person: %s', async (_case, reply, answer, opened) => {
   const host = startHost({ answer: () => reply })
   expect(await handleUnlockPress({ uid2: 1108, fr: 'radar' })).toBe(answer)
   if (opened) await expect.poll(() => host.pages.front?.target).toMatch(opened)
   else expect(host.pages.front?.target ?? '').not.toContain('uh_memlist')
-  if (!answer && !opened) await expect.poll(() => host.overlays.toast?.text).toBe('稍后再试')
+  if (answer === undefined) await expect.poll(() => host.overlays.toast?.text).toBe('稍后再试')
 })
 
 test('a home town is saved as soon as it is chosen', async () => {

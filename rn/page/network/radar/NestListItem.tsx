@@ -22,6 +22,8 @@ interface Props {
   /** The chosen tab: its words and its kind. */
   tab_text?: string
   tab_type?: string
+  /** What the page was opened with, for the records. */
+  recall?: string
   exposure_key?: string
   /** Where the member centre learns that the member came from. */
   jump_mem_fr?: string
@@ -61,10 +63,10 @@ export const NestListItem = memo(function NestListItem({ item, index, prev_publi
 })
 
 function RadarPerson({ item, index, ...list }: Omit<Props, 'prev_publish_time'>) {
-  const { from, tab_text, tab_type, jump_mem_fr } = list
+  const { from, tab_text, tab_type, recall, jump_mem_fr } = list
   const unlock = async (click: UnlockClick) => {
     const token = await unlockRadarPerson(item.ktid, click, jump_mem_fr)
-    if (!token) {
+    if (token === false || token === '') {
       const { id: uid2, radar_id } = item
       ping(CLICK_EVENT_NAME, { uid2, radar_id, publish_time: getPublishTime(item), from, tab_text, action: 3 })
     }
@@ -85,7 +87,14 @@ function RadarPerson({ item, index, ...list }: Omit<Props, 'prev_publish_time'>)
     unlockPress: unlock,
   }
   return isSeniorHotHiringTab({ type: tab_type }) ? (
-    <HotHiringTagCard {...card} item={item} from_tag_type={tab_type} hire={String(item.hire ?? '')} usesItemAction />
+    <HotHiringTagCard
+      {...card}
+      item={item}
+      from_tag_type={tab_type}
+      recall={recall}
+      hire={String(item.hire ?? '')}
+      usesItemAction
+    />
   ) : (
     <ContactCard {...card} card={item} />
   )

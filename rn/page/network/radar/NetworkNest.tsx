@@ -50,9 +50,12 @@ export default function NetworkNest() {
     const index = tabs.findIndex(({ type }) => type !== undefined && type === tabTarget(target)?.tab_type)
     if (index >= 0) chooseTab(index)
   })
+  const { recall } = source
   const renderRow = useCallback(
-    (row: RadarRow) => <NestListItem {...row} {...{ mycard, from, tab_text, tab_type, jump_mem_fr, jumpToNestTabs }} />,
-    [mycard, tab_text, tab_type, jump_mem_fr],
+    (row: RadarRow) => (
+      <NestListItem {...row} {...{ mycard, from, tab_text, tab_type, recall, jump_mem_fr, jumpToNestTabs }} />
+    ),
+    [mycard, tab_text, tab_type, recall, jump_mem_fr],
   )
   return (
     <Page pageTitle="人脉雷达" loaderStatus={init ? 'success' : 'loading'}>

@@ -44,7 +44,7 @@ export default function NetworkRadar() {
     return fetchRadarItems(serverPaths.radarPeople, page, query)
   })
   const renderRow = useCallback(
-    ({ exposure_key, ...row }: RadarRow) => <RadarListItem {...row} mycard={mycard} from={from} unlockPress={unlock} />,
+    (row: RadarRow) => <RadarListItem {...row} mycard={mycard} from={from} unlockPress={unlock} />,
     [mycard],
   )
   return (

@@ -12,6 +12,7 @@ interface Props {
   prev_publish_time?: number
   mycard?: MyCard
   from?: string
+  exposure_key?: string
   unlockPress: (card: RadarItem, click: UnlockClick) => unknown
 }
 
@@ -19,17 +20,18 @@ export const shortName = { maxWidth: 110 }
 
 /** A row of the radar: several people at once, or one. */
 export const RadarListItem = memo(function RadarListItem({ item, index, prev_publish_time, ...list }: Props) {
-  const { mycard, from, unlockPress } = list
+  const { mycard, from, exposure_key, unlockPress } = list
   return (
     <DayTimeline index={index} publish_time={item.publish_time} prev_publish_time={prev_publish_time}>
       {isCollection(item) ? (
-        <CollectionCard item={item} />
+        <CollectionCard item={item} exposure_key={exposure_key} />
       ) : (
         <ContactCard
           card={item}
           index={index}
           mycard={mycard}
           from={from}
+          exposure_key={exposure_key}
           activeText={item.login_tip}
           activeStyle="green"
           nameStyle={shortName}

@@ -110,3 +110,18 @@ test.each([
   fireEvent.click((await page.findAllByText('骆西'))[0] as HTMLElement)
   await expect.poll(() => page.host.pages.front?.target).toMatch(target)
 })
+
+test.each([
+  ['refused', 1, { result: 'ok', ret: 1 }],
+  ['lost', 0, { result: 'error', error_msg: '稍后再试' }],
+])('a wish to open a locked person that is %s leaves so many records: %i', async (_how, records, answered) => {
+  const page = await openPage('NetworkNest', {
+    answer: (path, reply) => (path.includes('unlock_tag_page_user') ? answered : reply),
+  })
+  fireEvent.click((await page.findAllByText('骆西'))[0] as HTMLElement)
+  const { log, overlays, pages } = page.host
+  await expect.poll(() => overlays.toast?.text ?? pages.front?.target).toMatch(/稍后再试|uh_memlist/)
+  await expect
+    .poll(() => log.entries.filter(({ title }) => title === 'network_radar_person_click'))
+    .toHaveLength(records)
+})
