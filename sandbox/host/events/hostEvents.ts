@@ -37,6 +37,13 @@ export const hostEvents: Record<string, HostEvent> = {
     form: 'text',
     sample: () => ({ type: 'complete' }),
   },
+  'campus_recruit.preference.updated': {
+    title: '改了校招意向',
+    sample: () => ({
+      preference: { cities: ['上海'], industries: ['IT/互联网'], positions: ['产品策划'] },
+      profile: { graduate_year: 2027, degree: 1, school: '江南大学', major: '统计学' },
+    }),
+  },
   app_shake_triggered: { title: '摇了手机', sample: react_id => ({ react_id, adId: 'ad1' }) },
   app_shake_auto_stopped: { title: '不再等摇一摇', sample: () => ({ adId: 'ad1' }) },
   'push.redirect': { title: '推送打开路由', sample: () => ({ schema: 'vornkelto://home?hosttype=101&is_push=1' }) },

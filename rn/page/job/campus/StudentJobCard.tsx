@@ -27,11 +27,11 @@ const { Card, Top, Lines, Title, Salary, Company, Facts, Fact } = makeParts(toke
   Top: view({ flexDirection: 'row', alignItems: 'flex-start', gap: 12 }),
   Lines: view({ flex: 1, gap: 2 }),
   Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
-  Salary: text({ fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-blue'] }),
+  Salary: text({ maxWidth: '45%', fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-blue'] }),
   Company: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-  Facts: view({ flexDirection: 'row', gap: 6, marginTop: 10 }),
+  Facts: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 10 }),
   Fact: text({
-    flexShrink: 1,
+    maxWidth: '100%',
     overflow: 'hidden',
     paddingHorizontal: 6,
     borderRadius: 4,
@@ -51,7 +51,7 @@ export const StudentJobCard = ({ title, salary, logo, company, facts, children, 
         <Title numberOfLines={1}>{title}</Title>
         <Company numberOfLines={1}>{company}</Company>
       </Lines>
-      <Salary>{salary || '薪资面议'}</Salary>
+      <Salary numberOfLines={1}>{salary || '薪资面议'}</Salary>
     </Top>
     <Facts>
       {uniq(facts)
