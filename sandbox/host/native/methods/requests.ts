@@ -58,8 +58,10 @@ export function networkOf({ request, switches, log, member }: Surroundings & Pic
 
     try {
       const response = await send(path, options)
-      const reply = readJson<{ result?: string }>(await response.clone().text(), {})
-      record(String(response.status), !response.ok || !(reply.result === 'ok' || isBare(path)), reply)
+      const reply = readJson<{ result?: string; code?: number }>(await response.clone().text(), {})
+      // Some services say it with a number.
+      const isFine = reply.result === 'ok' || reply.code === 0 || isBare(path)
+      record(String(response.status), !response.ok || !isFine, reply)
       return response
     } catch (error) {
       record((error as Error).message, true)
