@@ -41,4 +41,18 @@ test('a ranking is about the companies alone, and leads to what their people say
   await expect.poll(() => page.host.pages.front?.req).toMatchObject({ default_tab: 6 })
 })
 
+test.each([
+  ['android', { from: 'native' }, 1],
+  ['android', {}, 0],
+  ['ios', {}, 1],
+] as const)('on %s a return told with %j is recorded %i times', async (platform, sender, times) => {
+  const page = await openPage('HiringCompaniesPage', { platform })
+  await page.findByText('33个职位')
+  const returns = () => page.host.log.entries.filter(({ title }) => title.endsWith('company_tab.all.show'))
+  const before = returns().length
+  page.host.raise('action.to.webview', { action: 'global_info_changed', ...sender, data: {} })
+  page.host.raise('action.to.webview', { action: 'global_info_changed', from: 'native', data: {} })
+  await expect.poll(() => returns().length - before).toBe(times + 1)
+})
+
 testDamagedReplies('recommend/init', answer => openPage('HiringCompaniesPage', { answer }))

@@ -57,7 +57,10 @@ const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle } = ma
   Strip: part(
     GoldStripStyles.Container,
     { marginHorizontal: 12, borderRadius: 8 },
-    { joined: { borderTopLeftRadius: 0, borderTopRightRadius: 0 }, raised: { marginTop: -4 } },
+    {
+      joined: { marginTop: -1, marginBottom: 2, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+      raised: { marginTop: -4 },
+    },
   ),
   StripTitle: part(GoldStripStyles.Title, { lineHeight: 17 }, { v6: { fontSize: 15, lineHeight: 21 } }),
 }))
