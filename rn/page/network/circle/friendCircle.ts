@@ -36,6 +36,7 @@ export const circleChanged = broadcastOf({
 
 /** Changes the place of these friends, and tells every page. */
 export async function changeCircle(oper: CircleChange, friends: ContactCardData[], source?: string) {
-  await kel_get(serverPaths.changeCircle, { uid2: friends.map(({ id }) => id).join(','), oper }, AppConfig.node)
+  const query = { uid2: friends.map(({ id }) => id).join(','), oper }
+  await kel_get(serverPaths.changeCircle, query, AppConfig.node, { outlivesPage: true })
   circleChanged.send({ oper, source })
 }

@@ -1,4 +1,5 @@
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -11,7 +12,7 @@ import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 export function confirmUnfriend({ card = {} }: Pick<ProfileBasicData, 'card'>, onDone?: () => void) {
   const unfriend = async () => {
     try {
-      await kel_get('contact/v3/break', { u2: card.ktid })
+      await showProgressWhenSlow(kel_get('contact/v3/break', { u2: card.ktid }, undefined, { outlivesPage: true }))
       onDone?.()
       // The host's lists of friends hear a name of their own.
       sendNativeBroadcast('broadcast_for_unfriend', { action: 'unfriend', data: card })
