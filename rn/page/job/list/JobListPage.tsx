@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { use, useEffect, useMemo, useRef, useState } from 'react'
+import { View } from 'react-native'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import type { OverlayHandle } from '@/components/overlay/useOpen'
 import { Page } from '@/components/page/Page'
@@ -64,7 +65,7 @@ const JobListPage = observer(function JobListPage() {
         pages={store.pages.of(store.jobs)}
         keyExtractor={keyOf}
         renderItem={renderJob}
-        ListHeaderComponent={banner?.title ? <JobListBannerCard data={banner} pos="list" /> : null}
+        ListHeaderComponent={banner?.title ? <Banner banner={banner} /> : null}
         contentContainerStyle={room}
         emptyText="没有符合条件的职位，换个条件试试"
         footerText="没有更多职位了"
@@ -75,6 +76,13 @@ const JobListPage = observer(function JobListPage() {
   )
 })
 
+const Banner = ({ banner }: { banner: JobBanner }) => (
+  <View style={aboveJobs}>
+    <JobListBannerCard data={banner} pos="list" />
+  </View>
+)
+
+const aboveJobs = { marginBottom: 8 }
 const room = { paddingTop: 8 }
 
 export default JobListPage

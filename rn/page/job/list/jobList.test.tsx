@@ -3,6 +3,8 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { useJobListLoader } from '@/page/job/list/useJobListLoader'
 
 test('an order that the server does not give goes back to the former one', async () => {
@@ -26,6 +28,26 @@ test('an order that the server does not give goes back to the former one', async
   await expect.poll(() => page.host.overlays.toast?.text).toBe('太忙了')
   await page.findByText('后端工程师')
   await page.findByLabelText('默认排序')
+})
+
+test('who comes back from a resume with few skills is asked for them, once', async () => {
+  const list = await openPage('JobListPage', { account: 'paying' })
+  const comeBack = async () => {
+    openSchema(list.react_id, screenRoute('JobFeedbackInput'))
+    await list.openTop()
+    list.host.back()
+  }
+  await list.findByText('后端工程师')
+  list.host.raise('action.to.webview', {
+    action: 'jobdetail_strong_intention',
+    data: { intention_type: 'send_resume', jid: 61014 },
+  })
+  await comeBack()
+  fireEvent.click(await list.findByText('以后再说'))
+  await expect.poll(() => list.queryByText('以后再说')).toBeNull()
+  await comeBack()
+  await list.findByText('后端工程师')
+  expect(list.queryByText('以后再说')).toBeNull()
 })
 
 test('of loaded jobs the first is selected, and a failed page leaves them', async () => {
