@@ -8,6 +8,7 @@ import { profileExtras } from '../../world/profiles'
 import { batchOf, dismissed, strangersTo, troubledPages, withoutPeers } from '../../world/recommendations'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
+import { loginTip } from '../profile/loginTip'
 import { ok, outOfOrder } from '../reply'
 import { peopleOf } from './friendsOf'
 import { personCard } from './personCard'
@@ -42,13 +43,17 @@ const tabs: Record<string, (c: Context<ApiEnv>, person: Person) => boolean> = {
 
 function pageOfTab(c: Context<ApiEnv>, tab: string, size: number) {
   const { world, member, params } = c.var
-  const { page = '0' } = params
+  const { page = '0', need_active_time, time_limit } = params
   if (troubledPages(world).delete(`${tab} ${page}`)) throw outOfOrder()
 
   const find = () => strangers(c).filter(person => tabs[tab]?.(c, person))
   const batch = batchOf(world, `${member.id} ${tab}`, page === '0', () => find().map(({ id }) => id))
   const { items, remain } = pageOf(c, batch, size)
-  return { cards: peopleOf(c, items).map(person => personCard(c, person)), more: remain > 0, recid: `rec-${tab}` }
+  const cards = peopleOf(c, items).map(person => {
+    const login_tip = need_active_time === '1' ? loginTip(c, person.id, Number(time_limit)) : undefined
+    return { ...personCard(c, person), login_tip }
+  })
+  return { cards, more: remain > 0, recid: `rec-${tab}` }
 }
 
 const tags = [

@@ -81,18 +81,21 @@ test.each([
   await vi.waitFor(() => expect(result.current.data).toBe(shows))
 })
 
-test('active times are asked for 50 people at a time', async () => {
-  const asked = answering({ get_login_tips: { 1: '刚刚活跃' } })
-  const ids = [...Array(51).keys()]
-  expect(await updateActiveTimesForUids({ uidsArr: ids.slice(1), time_limit: 3600 })).toEqual([
-    expect.objectContaining({ 1: '刚刚活跃' }),
-  ])
-  expect(await updateActiveTimesForUids({ uidsArr: ids })).toHaveLength(2)
-  expect(asked('get_login_tips')).toHaveLength(3)
-  expect(await updateActiveTimesForUids({ uidsArr: null })).toEqual([])
-  expect(await updateActiveTimesForUids({})).toEqual([])
-  expect(asked('get_login_tips')).toHaveLength(3)
-})
+test.each([[{ 1: '刚刚活跃' }], [{ data: { 1: '刚刚活跃' } }]])(
+  'active times are asked for 50 people at a time, and read from %j',
+  async get_login_tips => {
+    const asked = answering({ get_login_tips })
+    const ids = [...Array(51).keys()]
+    expect(await updateActiveTimesForUids({ uidsArr: ids.slice(1), time_limit: 3600 })).toEqual([
+      expect.objectContaining({ 1: '刚刚活跃' }),
+    ])
+    expect(await updateActiveTimesForUids({ uidsArr: ids })).toHaveLength(2)
+    expect(asked('get_login_tips')).toHaveLength(3)
+    expect(await updateActiveTimesForUids({ uidsArr: null })).toEqual([])
+    expect(await updateActiveTimesForUids({})).toEqual([])
+    expect(asked('get_login_tips')).toHaveLength(3)
+  },
+)
 
 test('each answered request leaves one fewer, however often it is told', async () => {
   startHost()

@@ -11,7 +11,7 @@ interface People {
 export const updateActiveTimesForUids = ({ uidsArr = [], time_limit = 0 }: People) =>
   Promise.all(
     chunk(uidsArr ?? [], 50).map(async ids => {
-      const tips = await kel_get<Record<string, unknown>>('member/get_login_tips', { uids: ids.join(','), time_limit })
-      return pickBy(tips, tip => typeof tip === 'string') as Record<string, string>
+      const reply = await kel_get<{ data?: object }>('member/get_login_tips', { uids: ids.join(','), time_limit })
+      return pickBy({ ...(reply.data ?? reply) }, tip => typeof tip === 'string') as Record<string, string>
     }),
   )
