@@ -5,6 +5,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { ping } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
 import { getVariables, type VariableValue } from '@/core/variables/getVariables'
 import { atLeast } from '@/core/variables/uiVersion'
@@ -115,12 +116,18 @@ export function useFetchFreindInteraction({ need_all = false } = {}) {
 const tabHint = record({ tab_hint: text })
 
 /** The tab that has news for the member. One that is known stays while a newer answer fails. */
-export const useFetchTabHint = () =>
-  useSWR(
+export function useFetchTabHint() {
+  const { req } = usePageContext()
+  return useSWR(
     ['contact/recommend/v5/tab_hint', AppConfig.online_url],
-    ([path, host]) => kel_get(path, null, host).then(readAs(tabHint)),
+    async ([path, host]) => {
+      const hint = await kel_get(path, null, host).then(readAs(tabHint))
+      if (hint.tab_hint) ping('network_dist2_list', { action: 'tab_hint', tab: hint.tab_hint, req })
+      return hint
+    },
     { shouldRetryOnError: false },
   )
+}
 
 /** The title of the way to quick expansion. */
 export const useFetchExpandConfig = () =>

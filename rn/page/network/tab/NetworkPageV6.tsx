@@ -14,6 +14,7 @@ import { useMyInfo } from '@/core/member/useMyInfo'
 import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { ping } from '@/core/tracking/ping'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
@@ -54,10 +55,11 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
   useEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
   useEffect(() => void loadRedNum(), [])
   useEffect(() => hearBroadcasts((_message, sent) => friendMessage.current?.boradcastCallback(sent)), [friendMessage])
-  const isV3 = status?.isV3
+  const isStatusKnown = status !== undefined
+  const trackEntrance = useEffectEvent(() => ping('network_page_entrance_show', { is_v3: status?.isV3 }))
   useEffect(() => {
-    if (status) ping('network_page_entrance_show', { is_v3: isV3 })
-  }, [status, isV3])
+    if (isStatusKnown) trackEntrance()
+  }, [isStatusKnown])
 
   useBroadcast(userInfoChanged, setMyInfo)
   usePageSwitch((_left, entered) => {

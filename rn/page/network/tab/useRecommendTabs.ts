@@ -22,12 +22,8 @@ export function useRecommendTabs(myInfo: UserV3) {
   const getQuery = useEffectEvent(() => query)
   const [tabs] = useState(() => new RecommendTabsStore(getInitSelectTab(req), getQuery))
   const { list } = tabs
-  const track = useEffectEvent((action: string, tab: string) => ping('network_dist2_list', { action, tab, req }))
 
   useEffect(() => tabs.close, [tabs])
-  useEffect(() => {
-    if (tab_hint) track('tab_hint', tab_hint)
-  }, [tab_hint])
   // Whether the member pays decides what is asked for.
   const isKnown = status !== undefined
   const isIncomplete = lacksInfo(tabs.tab, myInfo)
@@ -42,7 +38,7 @@ export function useRecommendTabs(myInfo: UserV3) {
       hint.mutate({ tab_hint: '' }, false)
     }
     runInAction(() => (tabs.tab = tab))
-    track(action, tab)
+    ping('network_dist2_list', { action, tab, req })
   }
   const isHintSettled = hint.data !== undefined || hint.error !== undefined
   return { tab: tabs.tab, list, choose, status, tab_hint, askHint: () => hint.mutate(), isHintSettled }

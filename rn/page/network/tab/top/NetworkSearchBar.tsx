@@ -45,7 +45,7 @@ const { Box, Bar, Sign, Line, Hint } = makeParts((tokens, isDark) => ({
     { height, borderRadius: 4, overflow: 'hidden', backgroundColor: isDark ? tokens['tag-gray-bg'] : '#FFFFFF' },
     { isUIV6: { borderRadius: height / 2 } },
   ),
-  Sign: view({ position: 'absolute', top: (height - 14) / 2, left: 12, pointerEvents: 'none' }),
+  Sign: view({ position: 'absolute', top: (height - 12) / 2, left: 12, pointerEvents: 'none' }),
   Line: touchable({ height, paddingLeft: 34, paddingRight: 12 }),
   Hint: text({ fontSize: 14, lineHeight: height, color: tokens['common-tertiary'] }),
 }))
@@ -83,7 +83,7 @@ export function NetworkSearchBar({ from, style, isUIV7, isUIV6 }: Props) {
           )}
         />
         <Sign>
-          <IconPicture kind="search" size={14} color={tokens['common-tertiary']} />
+          <IconPicture kind="search" size={12} color={tokens['common-tertiary']} />
         </Sign>
       </Bar>
     </Box>
