@@ -62,6 +62,7 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
         hosttypes: [703],
         screen: 'SearchTabsPage',
         pageName: 'network_friend_feed_list',
+        publishes: true,
         searches: true,
       },
     ],

@@ -3,6 +3,8 @@ import type { ReactElement } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
@@ -35,9 +37,9 @@ export const NetworkFriendFeedList = observer(function NetworkFriendFeedList({
   header,
   onPull,
 }: Props) {
-  const { req } = usePageContext()
+  const context = usePageContext()
   const { key, listStore } = rootStore.activeTab
-  const isInUnwillAb = Number(getReqFieldCompatibility(req, 'isInUnwillAb')) === 1
+  const isInUnwillAb = Number(getReqFieldCompatibility(context.req, 'isInUnwillAb')) === 1
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     snap.onScroll(nativeEvent.contentOffset.y)
   return (
@@ -51,7 +53,13 @@ export const NetworkFriendFeedList = observer(function NetworkFriendFeedList({
       ListHeaderComponent={header}
       ListEmptyComponent={
         key === friendsKey ? (
-          <EmptyPageView title="还没有好友动态" subtitle="发一条动态，让好友知道你最近在忙什么" style={belowHeader} />
+          <EmptyPageView
+            title="还没有好友动态"
+            subtitle="选好想看谁的动态，就能在这里看到"
+            btnText="去选择"
+            btnClick={() => openSchemaThrottle(context, screenRoute('CueGroupPage'))}
+            style={belowHeader}
+          />
         ) : (
           <EmptyPageView title="暂时没有新发现" subtitle="多认识几位同行，这里会热闹起来" style={belowHeader} />
         )

@@ -37,6 +37,17 @@ test.each<[offset: number, snapped?: number]>([[30, 0], [50, 100], [100], [240],
   },
 )
 
+test('a finger that stops the bar on its way does not leave it half open', () => {
+  const { snap, scrollToOffset } = openSnap()
+  snap.onScroll(30)
+  vi.advanceTimersByTime(150)
+  snap.onDrag(true)
+  snap.onScroll(60)
+  snap.onDrag(false)
+  vi.advanceTimersByTime(100)
+  expect(scrollToOffset.mock.lastCall).toEqual([{ offset: 100, animated: true }])
+})
+
 test('the host hears of the ends at once, and of what lies between in steps and in turns', () => {
   const { snap, told } = openSnap()
   const hide = (...fractions: number[]) => {

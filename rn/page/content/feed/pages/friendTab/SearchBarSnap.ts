@@ -48,6 +48,9 @@ export class SearchBarSnap {
 
   readonly onDrag = (isDragged: boolean) => {
     this.isDragged = isDragged
+    // The finger has stopped the list on its way.
+    clearTimeout(this.snapTimer)
+    this.isAutoSnapping = false
     this.waitForRest()
   }
 

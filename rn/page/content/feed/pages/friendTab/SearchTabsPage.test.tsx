@@ -131,4 +131,13 @@ test('the last post that goes makes room for others', async () => {
   await expect.poll(page.reasons).toEqual(['friends first_load'])
 })
 
+test('without news the member chooses whose to bring in, and sees how far that is', async () => {
+  const answer = (path: string, reply: unknown) => (path.includes('home_feeds') ? { result: 'ok', feeds: [] } : reply)
+  const page = await openPage('SearchTabsPage', { answer })
+  fireEvent.click(await page.findByText('去选择'))
+  const groups = await page.openTop()
+  fireEvent.click(await groups.findByText('导入动态'))
+  await page.findByText('正在导入好友动态，稍后就能看到')
+})
+
 testDamagedReplies('/feed/v6/home_feeds', answer => openPage('SearchTabsPage', { answer }))
