@@ -13,7 +13,7 @@ import {
 
 testDamagedReplies('cue_groups', answer => openPage('CueGroupPage', { answer }))
 
-test('the bar above the friend feed tells of an import until it is closed', async () => {
+test('the bar above the friend feed tells of an import until it is closed, and of the next one', async () => {
   const page = await openPage(<SocialStatusBar />)
   const store = new CueGroupStore()
   await store.importGroup()
@@ -24,6 +24,8 @@ test('the bar above the friend feed tells of an import until it is closed', asyn
 
   fireEvent.click(page.getByLabelText('关闭'))
   await expect.poll(() => page.queryByText('好友动态已全部导入')).toBeNull()
+  await store.importGroup()
+  await page.findByText('正在导入好友动态，稍后就能看到')
 })
 
 test('an import that the member no longer wants to hear of stays silent until another one begins', () => {

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { forRun } from '@/core/storage/runMemory'
 
@@ -13,7 +14,13 @@ export const CueStatus = {
 type Listener = (status: number, isClosed: boolean) => void
 
 /** What all status bars share. */
-const shared = forRun(() => ({ listeners: new Set<Listener>(), isClosed: false, text: '' }))
+const shared = forRun(() => ({
+  listeners: new Set<Listener>(),
+  isClosed: false,
+  text: '',
+  /** How often they were allowed to speak again. */
+  reopened: observable.box(0),
+}))
 
 const isShown = (status: number) => status === CueStatus.IMPORTING || status === CueStatus.IMPORTED
 
@@ -26,8 +33,13 @@ export function updateSocialStatus(status: number, isClosed = false) {
 }
 
 export function resetStatusBarClosedState() {
-  shared().isClosed = false
+  const state = shared()
+  if (state.isClosed) runInAction(() => state.reopened.set(state.reopened.get() + 1))
+  state.isClosed = false
 }
+
+/** For an observer. A bar that was closed before this has changed is another one now. */
+export const getReopenedCount = () => shared().reopened.get()
 
 export function setStatusBarText(text: string) {
   shared().text = text
