@@ -6,6 +6,8 @@ import type { BirthdayFriend } from '@/page/content/feed/pages/birthday/birthday
 
 type Chosen = Readonly<Record<string, boolean>>
 
+const hasWish = ({ card }: BirthdayFriend) => Object.keys(card.sendMap).length > 0
+
 const all = (friends: readonly BirthdayFriend[]): Chosen => Object.fromEntries(friends.map(({ key }) => [key, true]))
 
 /** One wish for several friends: who gets which, and whether it is on its way. */
@@ -34,7 +36,8 @@ export function useWishes(receivers: readonly BirthdayFriend[]) {
     isSending,
     canSend: chosenFriends.length > 0 && wish !== undefined && !isSending,
     open() {
-      setChosen(all(receivers))
+      if (isSending) return setOpen(true)
+      setChosen(all(receivers.filter(friend => !hasWish(friend))))
       setWish(undefined)
       setOpen(true)
     },
