@@ -51,6 +51,6 @@ friendNews.get('/v5/d1feed', c => {
 friendNews.get('/weekly_enter', c => {
   const { world, member } = c.var
   const known = friends(world).get(member.id)?.size ?? 0
-  const url = 'vornkelto://rct?component=CareerTrendsWeeklyPage&from=network'
+  const url = 'vornkelto://rct?component=CareerTrendsWeeklyPage&tab=week_home'
   return ok(c, { show: Number(known > 0), text: `你的${known}位好友这周有新变化`, url })
 })

@@ -3,6 +3,8 @@ import { useCallback, useEffect, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { pt } from '@/components/scale/base375'
+import { calcBarHeight } from '@/components/scale/design750'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -24,6 +26,8 @@ const { Frame, Summary, Gap } = makeParts(tokens => ({
 }))
 
 const itemProps = { isV6: true, isAlign: true, isFromFriendFeed: true }
+/** The picture begins at the edge of the screen. */
+const underStatusBar = { height: pt(233) + calcBarHeight(), marginTop: 0 }
 const seeThrough = { backgroundColor: 'transparent' }
 
 /** What the member's friends did in a week. */
@@ -69,7 +73,7 @@ const CareerTrendsWeeklyPage = observer(function CareerTrendsWeeklyPage() {
   const status = loading_status === 'fetching' || loading_status === '' ? 'loading' : loading_status
   return (
     <Frame>
-      <HeaderImageBackground source={ground} />
+      <HeaderImageBackground source={ground} style={underStatusBar} />
       <BlockLoader
         status={status}
         loaderErrorTitle={loading_error_msg}
