@@ -28,9 +28,10 @@ export const CountryPicker = ({ visible, value, onChange, onCancel }: Props) => 
 const tabs = countries.map(name => ({ id: name, name }))
 
 function Places({ value = {}, onChange }: Pick<Props, 'value' | 'onChange'>) {
-  const { city = '', province = provinceByCity[city] } = value
-  // What was saved before there were countries lies in the first.
-  const [chosen, choose] = useState(() => Math.max(0, countries.indexOf(value.country_region ?? '')))
+  const { city = '', province = provinceByCity[city] ?? '' } = value
+  // Some places were saved without their country.
+  const { country_region: home = countries.find(name => provincesByCountry[name]?.includes(province)) ?? '' } = value
+  const [chosen, choose] = useState(() => Math.max(0, countries.indexOf(home)))
   const country_region = countries[chosen] ?? ''
   const provinces = (provincesByCountry[country_region] ?? []).map(name => ({
     province: name,
