@@ -14,6 +14,11 @@ test('a request says how it was answered, on whatever page', async () => {
   await page.findByText('发消息')
   fireEvent.click(page.getAllByLabelText('忽略')[0] as HTMLElement)
   await page.findByText('已忽略')
+  const taps = page.host.log.entries.filter(({ title }) => title === 'network_task_list.pending.list.click')
+  expect(taps.map(({ detail }) => detail)).toMatchObject([
+    { action: 'accept', task_id: 7207, position: 0 },
+    { action: 'refuse', task_id: 7206, position: 1 },
+  ])
 
   // 7205 was answered on another page, and 1122 was accepted on the own profile.
   await act(async () => {
