@@ -90,7 +90,7 @@ export class PendingTasksStore {
 
   /** Answers how to end what it began. */
   readonly open = () => {
-    this.loadData('firstShow')
+    this.load('firstShow')
     readBooleanByUser(hasAccepted, false, isOld => runInAction(() => (this.showArrowTips = !isOld)))
     return () => {
       this.loadData.cancel()
