@@ -41,7 +41,7 @@ export class JobFilterModalStore {
   loaderStatus: LoadStatus = 'loading'
   option_data: JobFilterOptions = {}
   tab_data: readonly JobFilterTab[]
-  modal_type?: JobFilterKind
+  modal_type?: JobFilterKind = undefined
   modal_title = ''
   modal_cache_key = ''
   /** What has been confirmed. */
