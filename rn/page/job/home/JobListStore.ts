@@ -2,6 +2,7 @@ import { isEqual } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { LayoutAnimation } from 'react-native'
 import { hearAll } from '@/core/events/broadcastOf'
+import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { StorePages } from '@/core/list/StorePages'
 import { toast } from '@/core/message/toast'
@@ -57,6 +58,7 @@ export class JobListStore {
   private hasChosen = false
   private knowsPositions = false
   private next: Cursor = { page: 0 }
+  private readonly positions = new ListRequests()
 
   readonly pages = new StorePages<{ list: JobCardRecord[]; remain: number }, Cursor>(this, {
     ask: cursor => this.ask(cursor || { page: 0 }),
@@ -101,18 +103,21 @@ export class JobListStore {
     return hearAll(followJobs(this.takeNews), this.pages.close)
   }
 
-  /** Asks for the positions first: they decide with what the jobs are asked for. */
-  readonly load = async (hasOtherWishes = false) => {
-    const { query } = this.filters
-    const { lv3Position } = await getListWithScreeningData()
-    this.knowsPositions = lv3Position !== undefined
-    await runInAction(() => {
-      if (lv3Position) this.filters.setPositions(lv3Position)
-      const isSameList = !hasOtherWishes && isEqual(query, this.filters.query)
-      return isSameList ? this.pages.refresh() : this.startOver()
-    })
+  /** Asks at once, for the positions of the last time. Should the member have others by now, the list begins anew. */
+  readonly load = async () => {
     await this.last
-    if (this.loaderStatus === 'error' && this.listData.length > 0) this.stayWithLast()
+    await Promise.all([this.askFirst(), this.followPositions()])
+  }
+
+  /** The positions decide with what the jobs are asked for. */
+  readonly followPositions = async (hasOtherWishes = false) => {
+    const answer = await this.positions.first(getListWithScreeningData)
+    if (!answer) return
+    const { lv3Position } = answer
+    this.knowsPositions = lv3Position !== undefined
+    const { query } = this.filters
+    if (lv3Position) this.filters.setPositions(lv3Position)
+    if (hasOtherWishes || !isEqual(query, this.filters.query)) await this.startOver()
   }
 
   readonly refresh = () => (this.knowsPositions ? this.pages.refresh() : this.load())
@@ -142,6 +147,11 @@ export class JobListStore {
   /** As at the start of the app: nothing is chosen. */
   private get isAtStart() {
     return this.filterIndex === 0 && this.filters.isAtStart
+  }
+
+  private async askFirst() {
+    await this.pages.refresh()
+    if (this.loaderStatus === 'error' && this.listData.length > 0) this.stayWithLast()
   }
 
   private startOver() {

@@ -134,7 +134,7 @@ export class JobTab {
     ])
 
   /** The member looks for other work now. */
-  readonly followPreference = () => Promise.all([this.list.load(true), this.loadPreference()])
+  readonly followPreference = () => Promise.all([this.list.followPositions(true), this.loadPreference()])
 
   readonly allScrollToTop = () => this.scroll.toTop()
 

@@ -31,6 +31,20 @@ test("yesterday's jobs stand there before anything has answered, and stay withou
   await expect.poll(() => tab.queryByText(/点击重试/)).toBeNull()
 })
 
+test('the jobs are asked for at once, and anew for each position that the member turns out to look for', async () => {
+  let tell = () => {}
+  const isAsked = new Promise<void>(resolve => (tell = resolve))
+  const tab = await openPage('SeekerJobIndex', {
+    account: 'paying',
+    answer: (path, reply) => {
+      if (isList(path)) tell()
+      return path.includes('dream_positions') ? isAsked.then(() => reply) : reply
+    },
+  })
+  await tab.findByText('数据产品经理')
+  await expect.poll(() => tab.getAllByRole('tab').map(({ textContent }) => textContent)).toContain('算法工程师')
+})
+
 test('the jobs are those of the shown filters, whatever order the answers come in', async () => {
   let release = () => {}
   const tab = await openPage('SeekerJobIndex', {
