@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -53,10 +54,7 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
   const { pingCallBack } = props
   const tellList = useEffectEvent(() => pingCallBack?.())
   useEffect(() => tellList(), [])
-  if (job.hidden) return null
-
-  const open = () => openJob(job, { ...props, page, ping, sid, slides: props.getSlides?.() })
-  const express = async () => {
+  const { send: express } = useSending(async () => {
     const { sendResumeProcessExp: process, showSuccessResumeRef: sheet } = props
     const success = process === '1' && sheet?.current ? '' : process === '2' ? '投递简历成功' : undefined
     const fr = 'new_tab_job_card'
@@ -64,7 +62,10 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
     if (!(await sendResume({ job, fr, query: promoted, report: promoted, success, track: ping }))) return
     ping('jobs_candidate_send_resume', { fr, jid: job.id })
     if (success === '') sheet?.current?.show()
-  }
+  })
+  if (job.hidden) return null
+
+  const open = () => openJob(job, { ...props, page, ping, sid, slides: props.getSlides?.() })
   return (
     <JobCardBody
       job={job}

@@ -28,6 +28,7 @@ test('two quick taps send one resume, which every open list shows', async () => 
   await tab.findByText('已表达')
   await list.findByText('已表达')
   expect(asked).toHaveLength(1)
+  expect(list.host.log.entries.filter(({ title }) => title === 'jobs_candidate_send_resume')).toHaveLength(1)
 })
 
 test.each([
