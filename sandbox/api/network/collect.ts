@@ -23,11 +23,15 @@ collectApi.get('/collect/contact/remove', c => {
   return ok(c)
 })
 
+/** The latest first. */
+export function collectedBy({ var: { world, member } }: Context<ApiEnv>) {
+  const pairs = [...collectedPeople(world)].map(pair => pair.split(' ').map(Number))
+  return pairs.flatMap(([by, id = 0]) => (by === member.id ? id : [])).toReversed()
+}
+
 collectApi.get('/collect/contact/list', c => {
   const { world, member } = c.var
-  const pairs = [...collectedPeople(world)].map(pair => pair.split(' ').map(Number))
-  const collected = pairs.flatMap(([by, id = 0]) => (by === member.id ? id : []))
-  const { items, remain } = pageOf(c, peopleOf(c, collected.toReversed()))
+  const { items, remain } = pageOf(c, peopleOf(c, collectedBy(c)))
   const list = items.map((person, place) => {
     const card = personCard(c, person)
     const tags = card.relations.split('，').filter(Boolean)

@@ -8,6 +8,7 @@ import type { ApiEnv } from '../ApiEnv'
 import { companyUrl } from '../pictures/urls'
 import { viewedPerson } from '../profile/basic'
 import { ok } from '../reply'
+import { collectedBy } from './collect'
 import { friendsOf } from './friendsOf'
 import { personCard } from './personCard'
 import { watchedBy } from './specialAttention'
@@ -81,6 +82,7 @@ tabNews.get('/rec/show_exposure_guide', c => {
 
 tabNews.get('/tab/friend_manage', c => {
   const { world, member } = c.var
+  const collected = collectedBy(c).length
   const asked = [...friendRequests(world).keys()].filter(key => key.startsWith(`${member.id} `)).length
   return ok(c, {
     data: [
@@ -92,7 +94,7 @@ tabNews.get('/tab/friend_manage', c => {
         hit_multi_ab: 1,
       },
       { type: 'recent_request_friends', text: '最近添加', num: asked, is_apply: 2 },
-      { type: 'collect', text: '收藏的人脉', num: 3, red_dot: 1 },
+      { type: 'collect', text: '收藏的人脉', num: collected, red_dot: Number(collected > 0) },
       { type: 'special_attention', text: '特别关注', num: watchedBy(c).length },
     ],
   })
