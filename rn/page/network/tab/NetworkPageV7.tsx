@@ -27,9 +27,14 @@ import { NetworkTopBar, type TopBarHandle } from '@/page/network/tab/top/Network
 import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
 import { loadRedNum, useTabBlocks } from '@/page/network/tab/useTabBlocks'
 
-const { Frame } = makeParts((tokens, isDark) => ({
-  Frame: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
-}))
+const { Frame, TabGround } = makeParts((tokens, isDark) => {
+  const ground = { backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }
+  return {
+    Frame: view({ ...ground, flex: 1, paddingTop: STATUS_BAR_HEIGHT }),
+    // People who pass beneath do not show at the round corners of the tabs.
+    TabGround: view(ground),
+  }
+})
 
 /** The network tab: its blocks, then people by what they share with the member. */
 export const NetworkPageV7 = observer(function NetworkPageV7() {
@@ -88,9 +93,9 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
     {
       key: 'tabs',
       element: (
-        <View ref={tabRow}>
+        <TabGround ref={tabRow}>
           <NetworkV7TabBar tabs={NetworkRecommendTabs} tab={tab} tab_hint={tab_hint} onChoose={open} />
-        </View>
+        </TabGround>
       ),
     },
   ]
