@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
@@ -130,6 +131,18 @@ test('a search is among all jobs, and leaves the list as it was', async () => {
   await page.findByText('用户运营')
   expect(page.getByRole('tab', { name: '收藏' }).getAttribute('aria-selected')).toBe('true')
   expect(page.queryByText('产品助理')).toBeNull()
+})
+
+test('an edit can be given up, which asks first, or saved', async () => {
+  const { page, tap } = await open()
+  const wishes = /^北京、上海、杭州、深圳、成都 \| 技术研发、产品策划/
+  await tap('修改', '合肥')
+  fireEvent.click(page.getByLabelText('返回'))
+  await answerHost(page.host, '放弃')
+  await page.findByText(wishes)
+  await tap('修改', '合肥', '保存')
+  await told(page, '已保存')
+  await page.findByText(/成都、合肥/)
 })
 
 test('other pages tell what was saved, and what the student looks for now', async () => {

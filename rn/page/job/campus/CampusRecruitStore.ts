@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit'
+import { isEqual, xor } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -116,10 +116,9 @@ export class CampusRecruitStore extends CampusJobs {
 
   readonly togglePreference = (field: PreferenceField, value: OptionValue): Outcome => {
     const values = this.preference[field]
-    const isChosen = values.includes(value)
-    if (!isChosen && values.length >= limits[field]) return { success: false, message: `最多选择${limits[field]}项` }
-    const next = isChosen ? values.filter(chosen => chosen !== value) : [...values, value]
-    this.set({ preference: { ...this.preference, [field]: next } })
+    const isFull = values.length >= limits[field] && !values.includes(value)
+    if (isFull) return { success: false, message: `最多选择${limits[field]}项` }
+    this.set({ preference: { ...this.preference, [field]: xor(values, [value]) } })
     return { success: true }
   }
 
@@ -199,8 +198,7 @@ export class CampusRecruitStore extends CampusJobs {
     const draft = this.positionFilterDraft
     const message = getCampusPositionFilterLimitMessage(draft, position)
     if (message) return { success: false, message }
-    const next = draft.includes(position) ? draft.filter(chosen => chosen !== position) : [...draft, position]
-    this.set({ positionFilterDraft: next })
+    this.set({ positionFilterDraft: xor(draft, [position]) })
     return { success: true }
   }
 
@@ -243,12 +241,15 @@ export class CampusRecruitStore extends CampusJobs {
   }
 
   private async saveOnboarding(type: (typeof saveTypes)['both'], tellsSaved: boolean): Promise<Outcome> {
-    if (this.savingProfile) return { success: false }
+    const { preference, profile, savingProfile } = this
+    if (savingProfile) return { success: false }
     this.set({ savingProfile: true })
     try {
-      await saveCampusProfile(buildProfileSavePayload({ type, preference: this.preference, profile: this.profile }))
+      await saveCampusProfile(buildProfileSavePayload({ type, preference, profile }))
       if (tellsSaved) toast('已保存')
       this.endEdit()
+      // The student may have left the form meanwhile.
+      this.set({ preference, profile })
       this.showJobs()
       return { success: true }
     } catch (error) {
@@ -260,8 +261,8 @@ export class CampusRecruitStore extends CampusJobs {
 
   /** The jobs for other wishes: a filter of before would hide them. */
   private showJobs() {
-    this.set({ positionFilters: [], positionFilterDraft: [], search: { keyword: '' } })
-    this.set({ stage: 'list', pageEntryType: 'back' })
+    const anew = { positionFilters: [], positionFilterDraft: [], search: { keyword: '' } }
+    this.set({ ...anew, stage: 'list', pageEntryType: 'back' })
     return this.refreshList()
   }
 

@@ -29,10 +29,12 @@ const InternshipZonePage = observer(function InternshipZonePage() {
   }
   const leave = useLeave(!isFirst || store.isChanged, { ask })
   const Step = steps[onboardingStep]
+  // The list says by itself that it loads.
+  const isShown = pageStatus === 'finished' || (pageStatus === 'loading' && onboardingStep === 'list')
   return (
     <Page
       CustomTitleBar={<TitleBar title="实习专区" leftComponent={<BackButton onPress={leave} />} />}
-      loaderStatus={pageStatus === 'finished' ? 'success' : pageStatus}
+      loaderStatus={isShown ? 'success' : pageStatus}
       loaderErrorTitle={errorMessage}
       onErrorClick={store.retry}
     >

@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit'
+import { isEqual, xor } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -35,9 +35,6 @@ const mostDirections = 2
 
 const hasInternOptions = ({ interest_options, city_options, days_options, duration_options }: InternOptions) =>
   [interest_options, city_options?.default, days_options, duration_options].some(list => list && list.length > 0)
-
-const toggled = (values: readonly string[], value: string) =>
-  values.includes(value) ? values.filter(chosen => chosen !== value) : [...values, value]
 
 /** A student's way to an internship. */
 export class InternshipZoneStore {
@@ -175,14 +172,14 @@ export class InternshipZoneStore {
       code === 'unlimited' || interest_options.some(option => option.code === code && option.is_all)
     const chosen = this.selectedInterestCodes
     const others = chosen.filter(other => !isAll(other))
-    if (chosen.includes(code)) this.set({ selectedInterestCodes: toggled(chosen, code) })
+    if (chosen.includes(code)) this.set({ selectedInterestCodes: xor(chosen, [code]) })
     else if (isAll(code)) this.set({ selectedInterestCodes: [code] })
     else if (others.length >= mostDirections) return { success: false, message: `最多选择${mostDirections}个方向` }
     else this.set({ selectedInterestCodes: [...others, code] })
     return { success: true }
   }
 
-  readonly toggleCity = (city: string) => this.set({ selectedCities: toggled(this.selectedCities, city) })
+  readonly toggleCity = (city: string) => this.set({ selectedCities: xor(this.selectedCities, [city]) })
   readonly setDays = (selectedDays: number) => this.set({ selectedDays })
   readonly setDuration = (selectedDuration: string) => this.set({ selectedDuration })
 
