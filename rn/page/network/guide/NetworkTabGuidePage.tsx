@@ -45,6 +45,9 @@ const { Frame, Bar, GroupTitle } = makeParts(tokens => ({
   ),
 }))
 
+/** So far the head has gone when the people reach the title bar. */
+const headHeight = 108
+
 /** It is a tab: there is no way back. */
 const nothing = () => null
 
@@ -90,7 +93,7 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
         keyExtractor={keyOf}
         renderItem={renderRow}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(nativeEvent.contentOffset.y - headHeight)}
         ListHeaderComponent={<GuideTop store={store} />}
         ListEmptyComponent={
           <BlockLoader
