@@ -25,7 +25,7 @@ const { FriendListContainer, ExpandButtonWrapper, ExpandButtonText, ExpandIcon }
 
 const { Card, Header, Icon, Title, More } = makeParts(tokens => ({
   Card: view({ backgroundColor: tokens['bg-card'] }),
-  Header: view({ flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 12, paddingHorizontal: 16 }),
+  Header: view({ flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 12, paddingHorizontal: 12 }),
   Icon: netImage({ width: 18, height: 18 }),
   Title: text({ flex: 1, fontSize: 15, fontWeight: '600', lineHeight: 21, color: tokens['common-primary'] }),
   More: text({ fontSize: 13, lineHeight: 21, color: tokens['common-blue'] }),

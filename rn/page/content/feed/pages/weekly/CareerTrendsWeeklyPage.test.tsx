@@ -40,6 +40,7 @@ test.each([
   const page = await openPage(`CareerTrendsWeeklyPage?${query}`)
   await page.findByText(text)
   expect(page.queryByText('订阅周报')).toBeNull()
+  expect(page.getByLabelText('关闭')).toBeTruthy()
   expect(page.host.overlays.toast?.text).toBe(toast)
   expect(shows(page)).toMatchObject(told)
 })

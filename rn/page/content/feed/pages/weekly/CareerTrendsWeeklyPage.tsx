@@ -74,6 +74,7 @@ const CareerTrendsWeeklyPage = observer(function CareerTrendsWeeklyPage() {
   return (
     <Frame>
       <HeaderImageBackground source={ground} style={underStatusBar} />
+      {status === 'empty' ? <WeeklyTitleBar isvalid={0} {...subscription} /> : null}
       <BlockLoader
         status={status}
         loaderErrorTitle={loading_error_msg}
