@@ -58,6 +58,9 @@ export class JobListStore {
   private hasChosen = false
   private knowsPositions = false
   private next: Cursor = { page: 0 }
+  private tellAsked = () => {}
+  /** What else a start needs is asked for later: a phone runs few requests at a time, and a job is what they wait for. */
+  readonly isAsked = new Promise<void>(resolve => (this.tellAsked = resolve))
   private readonly positions = new ListRequests()
 
   readonly pages = new StorePages<{ list: JobCardRecord[]; remain: number }, Cursor>(this, {
@@ -106,7 +109,9 @@ export class JobListStore {
   /** Asks at once, for the positions of the last time. Should the member have others by now, the list begins anew. */
   readonly load = async () => {
     await this.last
-    await Promise.all([this.askFirst(), this.followPositions()])
+    const answers = [this.askFirst(), this.followPositions()]
+    this.tellAsked()
+    await Promise.all(answers)
   }
 
   /** The positions decide with what the jobs are asked for. */

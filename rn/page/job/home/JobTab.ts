@@ -90,7 +90,7 @@ export class JobTab {
     this.ping('jobs_list_show', { type: 'tab1' })
     this.header.applyLastLeaveCache()
     readPart<Plain>('BANNER').then(kept => kept && isEmptyObject(this.banner) && this.take({ banner: kept }))
-    this.loadBeside()
+    this.list.isAsked.then(this.loadBeside)
     return hearAll(this.list.open(), this.exposure.open(), expChanged.hear(this.loadCompleteBanner))
   }
 
@@ -110,6 +110,7 @@ export class JobTab {
   readonly loadBeside = async () => {
     await Promise.all([
       this.loadPreference(),
+      this.header.refreshApplicantTabData(),
       getBanner().then(({ banner }) => {
         if (!banner) return
         this.take({ banner })
@@ -120,7 +121,6 @@ export class JobTab {
       ),
       this.loadCompleteBanner(),
       getMyInfoPromise('SeekerJobIndex').then(own => own && this.header.setUinfo(own)),
-      this.header.refreshApplicantTabData(),
       this.getFilterOptions().catch(() => {}),
     ])
     this.take({ isLoaded: true })

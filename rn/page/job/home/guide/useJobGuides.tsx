@@ -28,13 +28,13 @@ export function useJobGuides(tab: JobTab) {
   const galleryRef = useRef<View>(null)
   const { dialog, offer, release } = useTabDialog()
 
-  const { started, endGuidePage } = useStartGuide(offer)
-  const subscription = useSubscribeTrack()
+  const { started, endGuidePage } = useStartGuide(tab, offer)
+  const subscription = useSubscribeTrack(tab)
   const feature = useFeatureGuide(tab, galleryRef, subscription)
   const tipTop = useSubscribeTip(subscription, feature.isMeasured, tab)
   const reminder = usePositionsReminder(tab)
   const tags = useTagDialogListener(tab.list.refresh)
-  useFirstInterest(offer)
+  useFirstInterest(tab, offer)
   useReturnGuides(tab, offer, {
     ...reminder,
     comeBack: () => {

@@ -9,6 +9,7 @@ import { fetchAiResumeDisabledBrands, isAiResumeDisabledDevice } from '@/page/jo
 import { getStartGuide, type StartGuide } from '@/page/job/home/guide/guideRequests'
 import type { OfferDialog } from '@/page/job/home/guide/useTabDialog'
 import { openOpportunities } from '@/page/job/home/header/openOpportunities'
+import type { JobTab } from '@/page/job/home/JobTab'
 import { fetchDataByUrl } from '@/page/job/home/jobTabRequests'
 import type { HuntStateOption } from '@/page/job/hunting/HuntStateOption'
 import { updateTimeFlags } from '@/page/job/updateTimeFlags'
@@ -26,7 +27,7 @@ const patience = 500
 const hasAssistant = atLeast('6.7.18')
 
 /** What the server has for the member at the start of the tab. Nothing until that is known. */
-export function useStartGuide(offer: OfferDialog) {
+export function useStartGuide({ list }: JobTab, offer: OfferDialog) {
   const page = usePageContext()
   const [started, setStarted] = useState<Started>()
 
@@ -73,7 +74,7 @@ export function useStartGuide(offer: OfferDialog) {
     }
   }
 
-  useEffect(() => void begin(), [])
+  useEffect(() => void list.isAsked.then(begin), [list])
   const endGuidePage = () => setStarted(guide => guide && { ...guide, options: [] })
   return { started, endGuidePage }
 }

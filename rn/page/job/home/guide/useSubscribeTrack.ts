@@ -16,7 +16,7 @@ interface Subscription {
 const tipTime = 3000
 
 /** How the subscription stands, asked anew with each return; the host's menu follows it. */
-export function useSubscribeTrack() {
+export function useSubscribeTrack({ list }: JobTab) {
   const [subscription, setSubscription] = useState<Subscription>()
   const [isTipClosed, setTipClosed] = useState(false)
 
@@ -30,7 +30,7 @@ export function useSubscribeTrack() {
       // What is known stays.
     }
   })
-  useEffect(() => void getSubscribeTrackInfo(), [])
+  useEffect(() => void list.isAsked.then(getSubscribeTrackInfo), [list])
 
   const { state, showSubscribeTip = false } = subscription ?? {}
   return {
