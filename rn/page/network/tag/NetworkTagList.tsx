@@ -3,7 +3,11 @@ import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { getSafeBottomMargin } from '@/core/device/screen'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
+import { AiTagLoadFailedView } from '@/page/network/tag/AiTagLoadFailedView'
+import { fetchAllAiTagCategoryList } from '@/page/network/tag/aiTagApi'
+import { fetchTagTrends } from '@/page/network/tag/fetchTagTrends'
 import { TagCategories } from '@/page/network/tag/TagCategories'
 import { TrendArea } from '@/page/network/tag/TrendArea'
 
@@ -12,12 +16,25 @@ const room = { paddingBottom: 24 + getSafeBottomMargin() }
 /** Ways to people whom the member does not know yet: what moves among them, and what they have in common. */
 export default function NetworkTagList() {
   const from = getReqFieldCompatibility(usePageContext().req, 'from') ?? ''
+  const trends = useRecord({ fetcher: fetchTagTrends, filter: { from } })
+  const categories = useRecord({ fetcher: fetchAllAiTagCategoryList })
+  const reload = () => {
+    trends.retry()
+    categories.retry()
+  }
+  if (trends.status === 'error' && categories.status === 'error') {
+    return (
+      <Page pageTitle="发现好友">
+        <AiTagLoadFailedView onReload={reload} />
+      </Page>
+    )
+  }
   return (
     <Page pageTitle="发现好友">
       <ExposureContainer exposureMode="scrollView">
         <ScrollView contentContainerStyle={room}>
-          <TrendArea from={from} />
-          <TagCategories />
+          <TrendArea trends={trends} from={from} />
+          <TagCategories categories={categories} />
         </ScrollView>
       </ExposureContainer>
     </Page>

@@ -6,7 +6,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { type RecordStatus, useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
 import { AiTagLoadFailedView } from '@/page/network/tag/AiTagLoadFailedView'
-import { fetchAllAiTagCategoryList, fetchTagTextList } from '@/page/network/tag/aiTagApi'
+import { fetchTagTextList, type TagTexts } from '@/page/network/tag/aiTagApi'
 import { DemandEntry } from '@/page/network/tag/DemandEntry'
 import { openTag, queryOf } from '@/page/network/tag/NetworkTag'
 import { TagChips } from '@/page/network/tag/TagChips'
@@ -24,8 +24,7 @@ const { Heading, Tab, TabText, Gap } = makeParts(tokens => ({
 const from = 'network_tag_list'
 
 /** All tags by which people can be found, by category, and the way to one of the member's own. */
-export function TagCategories() {
-  const categories = useRecord({ fetcher: fetchAllAiTagCategoryList })
+export function TagCategories({ categories }: { categories: RecordStatus<TagTexts> }) {
   const [chosen, choose] = useState<string>()
   const { list = [] } = categories.data ?? {}
   const category = chosen ?? list[0]

@@ -2,8 +2,8 @@ import { partition } from 'es-toolkit'
 import { ScrollView, View } from 'react-native'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
-import { useRecord } from '@/core/list/useRecord'
-import { fetchTagTrends } from '@/page/network/tag/fetchTagTrends'
+import type { RecordStatus } from '@/core/list/useRecord'
+import type { TagTrends } from '@/page/network/tag/fetchTagTrends'
 import { TagListEditGuide } from '@/page/network/trend/TagListEditGuide'
 import { TrendCard } from '@/page/network/trend/TrendCard'
 
@@ -12,8 +12,7 @@ const room = { paddingVertical: 12, paddingRight: 12 }
 const guideRoom = { height: 300 }
 
 /** The trends: tiles side by side, and banners below. Who lacks what they are found by is asked for it. */
-export function TrendArea({ from }: { from: string }) {
-  const trends = useRecord({ fetcher: fetchTagTrends, filter: { from } })
+export function TrendArea({ trends, from }: { trends: RecordStatus<TagTrends>; from: string }) {
   return (
     <RecordLoader record={trends}>
       {({ list = [], guide_text, guide_url }) => {

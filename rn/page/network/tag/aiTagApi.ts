@@ -1,10 +1,13 @@
 import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 
 // The catalogue of the tags that members can choose from.
 
 const texts = record({ list: listOf(text) })
+
+export interface TagTexts extends Shaped<typeof texts> {}
 
 export const fetchAllAiTagCategoryList = () =>
   kt_get('/contact/ai_tag/get_all_ai_tag_category_list').then(readAs(texts))

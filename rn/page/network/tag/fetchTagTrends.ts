@@ -1,4 +1,5 @@
 import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 import { serverPaths } from '@/page/network/data/serverPaths'
@@ -10,6 +11,8 @@ const reply = record({
   guide_text: text,
   guide_url: text,
 })
+
+export interface TagTrends extends Shaped<typeof reply> {}
 
 /** What moves among the people whom the member may want to know. */
 export const fetchTagTrends = (query: { from: string }) => kt_get(serverPaths.tagTrends, query).then(readAs(reply))

@@ -156,3 +156,15 @@ test('what has failed can be asked for again', async () => {
   fireEvent.click(retry)
   await people.findByText('季云舒')
 })
+
+test('where trends and tags have failed, one tap asks for both', async () => {
+  let fails = true
+  const answer = (_path: string, reply: unknown) => (fails ? { result: 'error', error_msg: '稍后再试' } : reply)
+  const page = await openPage('NetworkTagList', { answer })
+  const again = await page.findByText('重新加载')
+  expect(page.queryByText('点击重试')).toBeNull()
+  fails = false
+  fireEvent.click(again)
+  await page.findByText('同行新增')
+  await page.findByText('产品与设计')
+})
