@@ -11,6 +11,7 @@ import {
 } from '@/page/network/data/networkData'
 import { FriendManageCountItem } from '@/page/network/manage/FriendManageCountItem'
 import { useArrival } from '@/page/network/module/ArriveTogether'
+import { PlaceholderFriendManage } from '@/page/network/module/placeholders'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
 import { openSentListSinglePage } from '@/page/network/open/networkOpeners'
 import { AttentionEntranceTip } from '@/page/network/tab/blocks/AttentionEntranceTip'
@@ -35,7 +36,8 @@ export function FriendManageBlock() {
   const { data: friends = [], isLoading } = useFetchFreindInteraction()
   const tip = useAttentionTip('sp_attention_entrance_tip')
   useArrival(entries === undefined || isLoading || tip.isLoading)
-  if (!entries?.length) return null
+  if (!entries) return <PlaceholderFriendManage />
+  if (entries.length === 0) return null
 
   const open = ({ type = '', url }: FriendManageEntry) => {
     if (type === attention) tip.close()
