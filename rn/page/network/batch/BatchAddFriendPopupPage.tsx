@@ -1,6 +1,6 @@
+import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { BatchAddFriendPopup } from '@/page/network/batch/BatchAddFriendPopup'
 import { useBatchAddList } from '@/page/network/batch/batchAddFriend'
-import { useSheetPage } from '@/page/network/open/useSheetPage'
 
 /** The popup alone, over whatever page the host shows. */
 export default function BatchAddFriendPopupPage() {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { TextRow } from '@/components/input/TextRow'
 import { PopupModal } from '@/components/overlay/PopupModal'
+import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { directChatSent } from '@/core/events/directChatSent'
 import { askToLeave } from '@/core/form/useLeave'
 import { useSending } from '@/core/form/useSending'
@@ -10,7 +11,6 @@ import { usePageContext } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { id, number, text } from '@/core/record/values'
 import { sendGreeting } from '@/page/network/chat/directMessages'
-import { useSheetPage } from '@/page/network/open/useSheetPage'
 
 const handed = readAs(
   record({

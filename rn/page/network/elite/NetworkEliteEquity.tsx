@@ -1,9 +1,9 @@
 import { PopupModal } from '@/components/overlay/PopupModal'
+import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { Li, RulesCard } from '@/components/text/RulesCard'
 import { handleToEliteRule } from '@/page/network/open/eliteOpeners'
-import { useSheetPage } from '@/page/network/open/useSheetPage'
 
 const { Body, More, MoreText } = makeParts(tokens => ({
   Body: view({ paddingHorizontal: 16 }),

@@ -1,8 +1,8 @@
 import { PopupModal } from '@/components/overlay/PopupModal'
+import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { AddFriendLimitedContent } from '@/page/network/limit/AddFriendLimitedContent'
-import { useSheetPage } from '@/page/network/open/useSheetPage'
 
 /** A membership is offered, over the page on which the member wanted to make friends. */
 export default function AddFriendLimited() {

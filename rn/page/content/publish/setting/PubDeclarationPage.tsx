@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Button } from '@/components/button/Button'
+import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
@@ -19,7 +20,6 @@ import {
   sendPubDeclarationInterceptContinue,
   sendPubSettingChanged,
 } from '@/page/content/publish/setting/pubSetting'
-import { useSheetPage } from '@/page/content/publish/setting/useSheetPage'
 
 const { Hint, Foot } = makeParts(tokens => ({
   Hint: text({ marginBottom: 16, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
@@ -29,7 +29,7 @@ const { Hint, Foot } = makeParts(tokens => ({
 /** Asks for the declaration that a post still lacks. With it the editor goes on publishing. */
 export default function PubDeclarationPage() {
   const { req } = usePageContext()
-  const { visible, close } = useSheetPage()
+  const sheet = useSheetPage()
   const [info] = useState(() => parseInfoToPubSetting(getReqFieldCompatibility(req, 'info')))
   const [pub_declaration, choose] = useState(() => getInitialPubDeclaration(info.pub_declaration, true))
 
@@ -38,10 +38,10 @@ export default function PubDeclarationPage() {
   const publish = useTapOnce(() => {
     sendPubSettingChanged(buildPubSettingPayload(info, { pub_declaration }))
     sendPubDeclarationInterceptContinue()
-    close()
+    sheet.onClose()
   })
   return (
-    <PublishSheet title="选择创作声明" visible={visible} onClose={close}>
+    <PublishSheet title="选择创作声明" {...sheet}>
       <Hint>{shouldShowPubDeclaration({ desc }) ? `读者会看到「${desc}」` : '发布前，请说明内容的来源'}</Hint>
       <DeclarationChoice value={pub_declaration} onChange={choose} />
       <Foot>

@@ -1,17 +1,17 @@
+import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { PublishSheet } from '@/page/content/publish/setting/PublishSheet'
 import { PubSettingView } from '@/page/content/publish/setting/PubSettingView'
 import { usePubSetting } from '@/page/content/publish/setting/usePubSetting'
-import { useSheetPage } from '@/page/content/publish/setting/useSheetPage'
 
 /** The settings of a post, over the editor in which it is written. */
 export default function PubSettingPage() {
   const context = usePageContext()
-  const { visible, close } = useSheetPage()
+  const sheet = useSheetPage()
   const { setting, change } = usePubSetting()
   return (
-    <PublishSheet title="发布设置" visible={visible} onClose={close}>
+    <PublishSheet title="发布设置" {...sheet}>
       <PubSettingView
         setting={setting}
         onChange={change}

@@ -10,6 +10,7 @@ interface Props {
   title: string
   visible: boolean
   onClose: () => void
+  onDismiss: () => void
   children: ReactNode
 }
 
@@ -23,12 +24,12 @@ const middle = { top: 'auto' } as const
 const content = { paddingHorizontal: 16, paddingBottom: 16 }
 
 /** A sheet over the host's editor. It is a page of its own, so the back button closes that and asks nobody. */
-export const PublishSheet = ({ title, visible, onClose, children }: Props) => (
-  <ModalPanel inPage visible={visible} onClose={onClose}>
+export const PublishSheet = ({ title, children, ...sheet }: Props) => (
+  <ModalPanel inPage {...sheet}>
     <Sheet>
       <Head>
         <Title accessibilityRole="header">{title}</Title>
-        <CloseMark onPress={onClose} style={middle} />
+        <CloseMark onPress={sheet.onClose} style={middle} />
       </Head>
       <Body contentContainerStyle={content}>{children}</Body>
     </Sheet>
