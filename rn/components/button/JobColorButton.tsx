@@ -9,6 +9,8 @@ interface Props {
   /** A picture's address; empty for none. */
   iconImage?: string
   onPress?: () => void
+  /** What it was pressed for is on its way. */
+  sending?: boolean
   buttonStyle?: StyleProp<ViewStyle>
 }
 
@@ -19,12 +21,12 @@ const ButtonImage = ({ uri, style }: { uri: string; style?: StyleProp<ImageStyle
 )
 
 /** The action of a job, in the colours of its state. */
-export const JobColorButton = ({ buttonText, backgroundColor, textColor, iconImage, onPress, buttonStyle }: Props) => (
+export const JobColorButton = ({ buttonText, backgroundColor, textColor, iconImage, buttonStyle, ...press }: Props) => (
   <Button
     type="button_s_exact_blue_round"
     icon={iconImage ? <ButtonImage uri={iconImage} /> : undefined}
-    onPress={onPress}
     style={[{ backgroundColor }, buttonStyle]}
+    {...press}
   >
     <Text style={{ color: textColor }}>{buttonText}</Text>
   </Button>

@@ -34,3 +34,35 @@ test('one that was refused is not shown as sent', async () => {
   await expect.poll(() => list.host.overlays.toast?.text).toBe('职位已暂停')
   expect(list.queryByText('已表达')).toBeNull()
 })
+
+test.each([
+  ['JobDetailMain?ejid=job-62001', '感兴趣', '已通知招聘方联系你'],
+  ['SubscribeTrack', '感兴趣', '投递简历成功'],
+  ['AnonymousReachInviteList', '感兴趣', '投递简历成功'],
+  ['CanTalkCollection?sendResumeParams={"ejid":"job-62007"}', '投递简历', '投递成功'],
+])('%s: a resume that arrived without an answer does not go out again', async (route, name, success) => {
+  const { sent, answer } = countSent()
+  const page = await openPage(route, {
+    answer: (path, reply) => {
+      answer(path, reply)
+      if (path.includes('send_resume')) throw new Error('断网')
+      return reply
+    },
+  })
+  const tap = async () => fireEvent.click((await page.findAllByText(name)).at(-1) as HTMLElement)
+  const toast = () => expect.poll(() => page.host.overlays.toast?.text)
+  await tap()
+  await toast().toBe('网络连接失败，请检查网络')
+  await tap()
+  await toast().toBe(success)
+  expect(sent).toHaveLength(1)
+})
+
+test.each([
+  ['job-62018', '完善教育简历'],
+  ['job-62021', '稍后再试'],
+])('a host without its own requests says why %s refuses a resume', async (ejid, words) => {
+  const page = await openPage(`JobDetailMain?ejid=${ejid}`, { without: ['sendRequest'] })
+  fireEvent.click((await page.findAllByText('感兴趣')).at(-1) as HTMLElement)
+  await expect.poll(() => JSON.stringify(page.host.overlays)).toContain(words)
+})

@@ -2,15 +2,18 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import { record } from '@/core/record/record'
+import { readAs, record } from '@/core/record/record'
 import { asItCame, id, number } from '@/core/record/values'
-import { kel_post } from '@/core/request/kel_get'
-import { err_to_msg } from '@/core/request/RequestError'
+import { kel_get } from '@/core/request/kel_get'
+import { mainRequest } from '@/core/request/mainRequest'
+import { messageOf } from '@/core/request/Reply'
+import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
 import { saveDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
-import type { JobCardRecord } from '@/page/job/JobCardRecord'
+import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { resumeDelivered, strongIntention } from '@/page/job/jobBroadcasts'
+import { getJobStatus } from '@/page/job/jobStatus'
 import { openEditEduExp, openEditWorkExp } from '@/page/profile/edit/editExperience'
 
 interface ResumeQuery {
@@ -22,8 +25,14 @@ interface ResumeQuery {
   [field: string]: unknown
 }
 
-export const postSendResume = (query: ResumeQuery) =>
-  kel_post('sdk/jobs/job/send_resume', query, AppConfig.node, { outlivesPage: true })
+export async function postSendResume(query: ResumeQuery) {
+  const options = { method: 'POST', outlivesPage: true } as const
+  // Older hosts hand on what a refusal says only as a reply.
+  const reply = await mainRequest('sdk/jobs/job/send_resume', query, AppConfig.node, options, () => true)
+  if (reply.result === 'ok') return
+  const msg = messageOf(reply)
+  throw { msg, message: msg, err_body: reply } satisfies RequestError
+}
 
 /** What the member thinks of a job that was recommended. */
 export const groundhogPingback = (feedback: ResumeQuery & { feedback: number }) => ping('groundhog_pingback', feedback)
@@ -84,6 +93,13 @@ export function showResumeMissingDialog(error: unknown, ejid?: string, { openRes
   showDialog('', text, [{ text: '取消' }, { text: confirm, onPress }], true)
 }
 
+/** No page offers to send another one. */
+export function tellDelivered(ejid?: string) {
+  if (!ejid) return
+  saveDeliveryResumeSuccessIds(ejid)
+  resumeDelivered.send([ejid])
+}
+
 interface Sending extends Ways {
   job: Pick<JobCardRecord, 'id' | 'ejid' | 'traceid'>
   /** The source that the request tells. */
@@ -103,6 +119,14 @@ interface Sending extends Ways {
 
 const underWay = forRun(() => new Map<string, Promise<boolean>>())
 
+/** Jobs for which a resume has left in this run. It may have arrived although no answer came. */
+const tried = forRun(() => new Set<string>())
+
+const hasArrived = (ejid: string) =>
+  kel_get('sdk/jobs/get_job_detail', { ejid }, AppConfig.node, { outlivesPage: true })
+    .then(readAs(record({ job: jobCardRecord })))
+    .then(({ job = {} }) => getJobStatus(job) === 'delivered')
+
 /**
  * The one way to send the member's resume for a job. Answers whether it went through; the member is told either way, and
  * so is every page. Whoever asks again while it is on its way gets the same answer.
@@ -115,21 +139,21 @@ export function sendResume(sending: Sending): Promise<boolean> {
 }
 
 async function send({ job, fr, reportedFr = fr, query, success = '已通知招聘方联系你', ...options }: Sending) {
-  const { id: jid, ejid, traceid } = job
+  const { id: jid, ejid = '', traceid } = job
   const { resume_check, openResume, track, report, onRefused } = options
-  groundhogPingback({ ejid, fr: reportedFr, feedback: wanted, ...report })
   try {
-    await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
+    if (!tried().has(ejid) || !(await hasArrived(ejid))) {
+      groundhogPingback({ ejid, fr: reportedFr, feedback: wanted, ...report })
+      tried().add(ejid)
+      await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
+    }
   } catch (error) {
     onRefused?.(error)
     showResumeMissingDialog(error, ejid, { openResume, track })
     return false
   }
   if (success) toast(success)
-  if (ejid) {
-    saveDeliveryResumeSuccessIds(ejid)
-    resumeDelivered.send([ejid])
-  }
+  tellDelivered(ejid)
   if (jid !== undefined) strongIntention.send({ intention_type: 'send_resume', jid })
   return true
 }

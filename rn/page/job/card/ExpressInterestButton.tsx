@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { JobColorButton } from '@/components/button/JobColorButton'
 import { useTheme } from '@/components/theme/useTheme'
+import { useSending } from '@/core/form/useSending'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import interested from '@/resource/job/card/interested.png'
 import progress from '@/resource/job/card/progress.png'
@@ -9,7 +10,8 @@ import progress from '@/resource/job/card/progress.png'
 interface Props {
   /** A resume is on its way to the company, or there. */
   isSendResume?: boolean
-  handleSendResume?: () => void
+  /** The button is busy until it has settled. */
+  handleSendResume?: () => unknown
   gotoProgressPage?: () => void
   /** 3 puts `onlyOnePage` in the place of the button. */
   showIntentionStatus?: number
@@ -24,6 +26,7 @@ const nothing = () => {}
 /** Whether the member is interested in a job, and what became of it. */
 export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null, hasExpressed, ...props }: Props) {
   const { tokens } = useTheme()
+  const { isSending, send } = useSending(() => props.handleSendResume?.())
   if (showIntentionStatus === 3) return onlyOnePage
   const quiet = {
     backgroundColor: tokens['tag-gray-bg'],
@@ -41,7 +44,8 @@ export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null,
       iconImage={getResourceUri({ url: interested })}
       backgroundColor="#0052FF"
       textColor="#FFFFFF"
-      onPress={props.handleSendResume}
+      sending={isSending}
+      onPress={send}
       buttonStyle={props.buttonStyle}
     />
   )

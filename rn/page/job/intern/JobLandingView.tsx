@@ -13,6 +13,7 @@ import type { InternJob } from '@/page/job/intern/internRecords'
 interface Props {
   job: InternJob
   isApplying?: boolean
+  hasApplied?: boolean
   /** Closes the page: the bar does not. */
   onBack: () => void
   onApply: () => void
@@ -77,7 +78,7 @@ const { Frame, Card, Head, Title, Salary, Labels, Label, Company, Footer, Copy, 
 const belowBar = { paddingTop: BAR_HEIGHT + 8, paddingBottom: 32 }
 
 /** One job on a page of its own, as plain as an advertisement. */
-export function JobLandingView({ job, isApplying, onBack, onApply, onCopyLink }: Props) {
+export function JobLandingView({ job, isApplying, hasApplied, onBack, onApply, onCopyLink }: Props) {
   const { title, companyName, salaryText = '', descriptions, summary, requirements } = job
   const [scrollY] = useState(() => new Animated.Value(0))
   const [onScroll] = useState(() =>
@@ -114,8 +115,8 @@ export function JobLandingView({ job, isApplying, onBack, onApply, onCopyLink }:
           <CopyText>复制链接</CopyText>
         </Copy>
         <Apply>
-          <Button type="button_xl_block_blue_round" sending={isApplying} onClick={onApply}>
-            立即投递
+          <Button type="button_xl_block_blue_round" sending={isApplying} disabled={hasApplied} onClick={onApply}>
+            {hasApplied ? '已投递' : '立即投递'}
           </Button>
         </Apply>
       </Footer>

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
@@ -20,9 +21,10 @@ export default function StudentInternshipJobDetail() {
   const job = adaptInternJobToJobCard(typeof given === 'string' ? readJson(given, undefined) : given)
   const { jid, ejid, traceid, source_url = '', title } = job
 
+  const [isSent, setSent] = useState(false)
   const { isSending, send: apply } = useSending(async () => {
     if (applyUrlStatus(source_url) === 'normal') await openOfficialSite(source_url, title)
-    else await sendResume({ job: { id: Number(jid), ejid, traceid }, fr: 'student_internship' })
+    else setSent(await sendResume({ job: { id: Number(jid), ejid, traceid }, fr: 'student_internship' }))
   })
   const copyLink = () => {
     KeltoNative.copy_text?.(jobShareText({ ejid }).url)
@@ -39,6 +41,7 @@ export default function StudentInternshipJobDetail() {
     <JobLandingView
       job={job}
       isApplying={isSending}
+      hasApplied={isSent}
       onBack={() => goBack(react_id)}
       onApply={apply}
       onCopyLink={copyLink}

@@ -4,7 +4,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
 import { isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
-import { postSendResume } from '@/page/job/sendResume'
+import { postSendResume, tellDelivered } from '@/page/job/sendResume'
 import type { CombinedGuide } from '@/page/profile/edit/getCombinedGuideInfoV1'
 
 /** A guide that began with a job ends with the resume for it. Answers whether there was one to send. */
@@ -20,7 +20,10 @@ export async function sendGuidedResume(guide: CombinedGuide, { req, auth_info }:
     () => true,
     () => false,
   )
-  if (isSent) toast('已发送简历')
+  if (isSent) {
+    toast('已发送简历')
+    tellDelivered(ejid)
+  }
   // Somebody had asked for the member without a name.
   if (isSameId(field('scene'), 1)) {
     const invitation = { mid: field('mid'), did: field('did'), invite_id: field('invite_id') }
