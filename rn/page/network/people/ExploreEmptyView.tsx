@@ -14,8 +14,11 @@ interface Props {
 /** A list without people. Where the member's own record is why, the way to complete it. */
 export function ExploreEmptyView({ conf, lacksInfo }: Props) {
   const isNew = compareVersionV6(usePageContext().auth_info.version)
-  const { emptyTipsOne, emptyTipsTwo, imgSrc, tip, btnText, Edit } = conf
-  const words = lacksInfo && tip ? { title: tip, btnText, onPress: Edit } : { title: emptyTipsOne, desc: emptyTipsTwo }
+  const { emptyTipsOne, emptyTipsTwo, imgSrc, tip, btnText } = conf
+  const words =
+    lacksInfo && tip
+      ? { title: tip, btnText, onPress: () => conf.Edit?.() }
+      : { title: emptyTipsOne, desc: emptyTipsTwo }
   return (
     // As high as it is, at the top of a list's end that may be as high as the page.
     <View>

@@ -47,7 +47,8 @@ export interface EmptyList {
   /** Whoever has not told what the list goes by is asked to. */
   tip?: string
   btnText?: string
-  Edit?: () => void
+  /** It may be given what is known so far. */
+  Edit?(known?: unknown): void
 }
 
 /** Where the people of a list come from, and what is told of it. */

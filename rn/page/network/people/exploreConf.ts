@@ -39,7 +39,7 @@ export const exploreConf: Record<ExploreTab, EmptyList & { type: ExploreTab }> =
     imgSrc: getResourceUri({ url: skyline }),
     tip: '完善你的家乡经历，认识更多老乡',
     btnText: '编辑家乡省市',
-    Edit: () => openEdithome(),
+    Edit: (home?: Parameters<typeof openEdithome>[0]) => openEdithome(home),
   },
   schoolmates: {
     type: 'schoolmates',
@@ -48,7 +48,7 @@ export const exploreConf: Record<ExploreTab, EmptyList & { type: ExploreTab }> =
     imgSrc: schoolPicture,
     tip: '完善你的教育经历，找回同窗校友，恢复联系',
     btnText: '编辑教育经历',
-    Edit: () => openEditEduExp(undefined, 'exploreConf'),
+    Edit: (id?: number | string) => openEditEduExp(id, 'exploreConf'),
   },
   newuser: { type: 'newuser', emptyTipsOne: '暂未找到新人人脉', imgSrc: schoolPicture },
   elite_network: { type: 'elite_network', emptyTipsOne: '暂未找到优选人脉', imgSrc: schoolPicture },
