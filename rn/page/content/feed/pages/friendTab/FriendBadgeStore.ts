@@ -8,6 +8,7 @@ import {
   FriendFeedBadgeService,
   friendNewsOf,
 } from '@/page/content/feed/pages/friendTab/FriendFeedBadgeService'
+import type { SearchBarSnap } from '@/page/content/feed/pages/friendTab/SearchBarSnap'
 import { friendsKey, type SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
 import { MainPublishQueue } from '@/page/content/publish/status/MainPublishQueue'
 
@@ -27,7 +28,10 @@ export class FriendBadgeStore {
   private news?: FriendNotice = undefined
   private isClosed = false
 
-  constructor(private readonly tabs: SearchTabsStore) {
+  constructor(
+    private readonly tabs: SearchTabsStore,
+    private readonly snap: Pick<SearchBarSnap, 'handleTabClick'>,
+  ) {
     makeObservable<this, 'failure' | 'news' | 'isClosed'>(this, {
       failure: observableRef,
       news: observableRef,
@@ -91,8 +95,11 @@ export class FriendBadgeStore {
   readonly onBadgeClicked = (context: PageContextValue) => {
     this.isClosed = true
     if (this.failure) return openSchemaThrottle(context, homeFeed)
-    const { tabs } = this
-    tabs.switchTab(tabs.tabs.findIndex(({ key }) => key === friendsKey))
+    const { tabs, snap } = this
+    const friends = tabs.tabs.findIndex(({ key }) => key === friendsKey)
+    // The news stand at the top.
+    tabs.setContentScrollY(friends, 0)
+    if (friends !== tabs.activeTabIndex) snap.handleTabClick(friendsKey, friends)
     tabs.forceRefresh(tabs.activeTab, 'badge_refresh')
     FriendFeedBadgeService.markSeen()
   }

@@ -1,5 +1,6 @@
 import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
+import { FriendBadgeStore } from '@/page/content/feed/pages/friendTab/FriendBadgeStore'
 import { SearchBarSnap } from '@/page/content/feed/pages/friendTab/SearchBarSnap'
 import { SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
 
@@ -80,4 +81,17 @@ test('each tab comes back where it was left, the bar as open as it is', () => {
   snap.onScroll(0)
   expect(open(0)).toEqual({ offset: 60, animated: false })
   expect(open(0)).toEqual({ offset: 0, animated: true })
+})
+
+test('news lead to the top of the friends, and the other tab keeps its place', () => {
+  const { tabs, snap, scrollToOffset } = openSnap()
+  vi.spyOn(tabs, 'open').mockResolvedValue()
+  vi.spyOn(tabs, 'forceRefresh').mockResolvedValue(undefined)
+  snap.onScroll(640)
+  snap.handleTabClick('', 1)
+  snap.onScroll(160)
+  new FriendBadgeStore(tabs, snap).onBadgeClicked({} as never)
+  vi.advanceTimersByTime(0)
+  expect(scrollToOffset.mock.lastCall).toEqual([{ offset: 100, animated: false }])
+  expect(tabs.contentScrollY).toEqual([0, 60])
 })

@@ -32,8 +32,8 @@ const { Frame, Bar, Tabs } = makeParts(tokens => ({
 const SearchTabsPage = observer(function SearchTabsPage({ store: given }: Props) {
   const context = usePageContext()
   const [store] = useState(() => given ?? new SearchTabsStore())
-  const [badgeStore] = useState(() => new FriendBadgeStore(store))
   const [snap] = useState(() => new SearchBarSnap(store, context.auth_info.version))
+  const [badgeStore] = useState(() => new FriendBadgeStore(store, snap))
   useEffect(() => snap.close, [snap])
   const { pull, noteVisitorsOpened, ...shows } = useFriendFeedEvents(store, badgeStore)
 
