@@ -1,6 +1,5 @@
 import { useCallback } from 'react'
 import { Page } from '@/components/page/Page'
-import { PillScrollTabBar } from '@/components/tab/PillScrollTabBar'
 import { getReqFieldCompatibility, getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useMyCard } from '@/core/member/useMyCard'
 import { usePageContext } from '@/core/page/PageContext'
@@ -10,6 +9,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { fetchRadarItems } from '@/page/network/radar/fetchRadarItems'
 import { NestListItem } from '@/page/network/radar/NestListItem'
+import { NestSubTabs } from '@/page/network/radar/NestSubTabs'
 import { RadarList, type RadarRow } from '@/page/network/radar/RadarList'
 import { RadarTabBar } from '@/page/network/radar/RadarTabBar'
 import { useRadarLevelTabs } from '@/page/network/radar/useRadarLevelTabs'
@@ -38,7 +38,7 @@ export default function NetworkNest() {
   const jump_mem_fr = getReqFieldCompatibility(req, 'jump_mem_fr')
   const { tabs, levels, active_index, active_sub_index, init, ...change } = useRadarLevelTabs(source)
   const { loadTabs, chooseTab, chooseSubTab } = change
-  const { type: tab_type, text: tab_text, position_id } = tabs[active_index] ?? {}
+  const { type: tab_type, text: tab_text, position_id, industry_text } = tabs[active_index] ?? {}
   const subTabs = levels[active_index]?.tabs ?? []
 
   const fetchNest = useEffectEvent((page: number, query: object) => {
@@ -63,10 +63,11 @@ export default function NetworkNest() {
         <RadarTabBar tabs={tabs} active_index={active_index} onChange={(_tab, index) => chooseTab(index)} />
       ) : null}
       {subTabs.length > 0 ? (
-        <PillScrollTabBar
-          tabs={subTabs.map(({ text = '' }) => text)}
-          activeTab={active_sub_index}
-          goToPage={chooseSubTab}
+        <NestSubTabs
+          tabs={subTabs}
+          active_index={active_sub_index}
+          industry_text={industry_text}
+          onChange={chooseSubTab}
         />
       ) : null}
       <RadarList

@@ -85,6 +85,9 @@ test('the jobs of somebody who hires, and a guide to the tab where they stand', 
   await nest.findAllByText('正在招人，看看职位')
   fireEvent.click(nest.getByRole('tab', { name: '可内推' }))
   await nest.findAllByText('可以内推，看看职位')
+
+  fireEvent.click(nest.getByRole('tab', { name: '春招HR' }))
+  await nest.findByText('互联网')
 })
 
 test.each([
