@@ -41,8 +41,11 @@ test.each([
   })
   const auth_info = { ...currentPage.auth_info, version } as never
   const { result } = renderHook(() => useFetchFreindInteraction(), { wrapper: inPage({ auth_info }) })
+  // The blocks of the tab wait for it, or it would push them aside.
+  expect(result.current.isLoading).toBe(version === '6.2.62')
   if (data) await vi.waitFor(() => expect(result.current.data).toEqual(data))
   else if (version === '6.2.62') await vi.waitFor(() => expect(asked('get_variables')).toHaveLength(1))
+  await vi.waitFor(() => expect(result.current.isLoading).toBe(false))
   expect(asked('get_friend_card_exp?need_all=0')).toHaveLength(data ? 1 : 0)
   expect(asked('is_extroverted_jobs')).toHaveLength(version === '6.2.62' ? 1 : 0)
 })
