@@ -97,7 +97,7 @@ test('colleagues are verified only where there are some', async () => {
 })
 
 test.each([
-  ['ab_result=1&ejid=e1&scene=1', '已发送简历', ['send_resume', 'save_receiver_intention']],
+  ['ab_result=1&ejid=job-62001&scene=1', '已发送简历', ['send_resume', 'save_receiver_intention']],
   ['ab_result=1&scene=1', '提交成功', []],
   ['ejid=e1&scene=1', '提交成功', []],
 ])('a guide with %s ends with %s', async (query, text, paths) => {
