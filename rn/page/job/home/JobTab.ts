@@ -7,6 +7,7 @@ import { hostGlobals } from '@/core/host/hostGlobals'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
 import { uniqueId } from '@/core/util/uniqueId'
 import type { JobFilterOptions } from '@/page/job/filter/getJobFilter'
 import { JobHeaderStore } from '@/page/job/home/JobHeaderStore'
@@ -27,6 +28,7 @@ import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
 import { expChanged } from '@/page/profile/edit/editExperience'
 
 const tipTime = 4000
+const refusalOf = (lack: number) => `job_tab_completion_refused_${lack}`
 
 type Plain = Record<string, unknown>
 
@@ -160,11 +162,18 @@ export class JobTab {
     setTimeout(() => this.take({ showTips: false }), tipTime)
   }
 
-  readonly hideCompleteBanner = () => this.take({ completeBannerType: 0 })
+  /** The member does not want to be asked for that again. */
+  readonly refuseCompletion = () => {
+    writeBooleanByUser(refusalOf(this.completeBannerType), true)
+    this.take({ completeBannerType: 0 })
+  }
 
   private readonly loadCompleteBanner = async () => {
     const { data } = await getCompleteBanner(currentPage.auth_info.u)
-    this.take({ completeBannerType: data?.show_banner ?? 0 })
+    const lack = data?.show_banner ?? 0
+    await readBooleanByUser(refusalOf(lack), false, isRefused =>
+      this.take({ completeBannerType: isRefused ? 0 : lack }),
+    )
   }
 
   private readonly loadPreference = async () => {

@@ -20,11 +20,11 @@ export function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimen
   return Math.min(14 * text.length + 24 + (hasClose ? 20 : 0), 0.83 * windowWidth)
 }
 
-/** A word about the list of jobs. */
+/** A word about the list of jobs. What lies under it can be tapped. */
 export function RecommendListTip({ text, position = 'bottomLeft', onClose, style }: Props) {
   const isNarrow = Dimensions.get('window').width < 390
   return (
-    <Place style={[isNarrow && narrow, style]}>
+    <Place pointerEvents={onClose ? 'box-none' : 'none'} style={[isNarrow && narrow, style]}>
       <TooltipBubble
         tips={text}
         width={getTipWidth(text, Boolean(onClose))}

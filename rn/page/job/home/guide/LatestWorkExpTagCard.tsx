@@ -51,6 +51,7 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
     ),
   )
 
+  const offer = (chosen: readonly string[]) => setTags(tags => recommendAnew(tags, chosen, excluded))
   const listen = useEffectEvent(() => {
     onMount?.()
     return hearAll(
@@ -58,10 +59,11 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
         if (isSameId(id, exp.id)) remove()
       }),
       tagsChosen.hear(({ source: asked, tags: chosen = [] }) => {
-        if (asked === source) setTags(tags => recommendAnew(tags, chosen, excluded))
+        if (asked === source) offer(chosen)
       }),
-      tagsChanged.hear(({ source: asked, increase }) => {
-        if (asked !== source || !increase) return
+      tagsChanged.hear(({ source: asked, increase, tags: saved = [] }) => {
+        if (asked !== source) return
+        if (!increase) return offer(saved)
         save()
         remove()
       }),

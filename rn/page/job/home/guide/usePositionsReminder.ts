@@ -6,14 +6,16 @@ import { opportunityPage } from '@/page/job/home/header/openOpportunities'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { updateTimeFlags } from '@/page/job/updateTimeFlags'
 
-/** The page's name is its address, which may be encoded. */
-export function isOpportunityPage({ kt_page_name = '' }: PageSide) {
+/** A web page is named by its address, which may be encoded. */
+export function pageNameOf({ kt_page_name = '' }: PageSide) {
   try {
-    return decodeURIComponent(kt_page_name).includes(opportunityPage)
+    return decodeURIComponent(kt_page_name)
   } catch {
-    return kt_page_name.includes(opportunityPage)
+    return kt_page_name
   }
 }
+
+export const isOpportunityPage = (side: PageSide) => pageNameOf(side).includes(opportunityPage)
 
 const hasLogos = ({ unhandled_logo_list = [] }: McEntranceConfig) => unhandled_logo_list.length > 0
 

@@ -4,7 +4,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import type { McEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { showGuideWhileReturnJobTab } from '@/page/job/home/guide/guideRequests'
-import { isOpportunityPage } from '@/page/job/home/guide/usePositionsReminder'
+import { isOpportunityPage, pageNameOf } from '@/page/job/home/guide/usePositionsReminder'
 import type { OfferDialog } from '@/page/job/home/guide/useTabDialog'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { isPageOnTop } from '@/page/job/isPageOnTop'
@@ -27,7 +27,7 @@ export function useReturnGuides(tab: JobTab, offer: OfferDialog, steps: Steps) {
     if (show && (await isPageOnTop(react_id))) offer({ kind: 'profileSync', sync_id })
   }
   const showReturnGuide = async (left: PageSide, intention_type: string) => {
-    const pages = { from_kt_page_name: left.kt_page_name, to_kt_page_name: 'job_index' }
+    const pages = { from_kt_page_name: pageNameOf(left), to_kt_page_name: 'job_index' }
     const { guide_type, guide_data } = await showGuideWhileReturnJobTab({ ...pages, delayBack: delayBack.current })
     if (guide_type === 'we_chat') {
       delayBack.current = false

@@ -105,7 +105,7 @@ export const CompleteBanner = observer(function CompleteBanner({ tab }: { tab: J
         okText="不再提醒"
         onOk={() => {
           ask(false)
-          tab.hideCompleteBanner()
+          tab.refuseCompletion()
         }}
         onRequestClose={() => ask(false)}
       />
