@@ -71,6 +71,9 @@ export class GuideStore {
     return this.progress_rate >= unlockedFrom
   }
 
+  /** Titles stand between them in the list. */
+  readonly placeOf = (person: ContactCardData) => this.content?.flatMap(({ users = [] }) => users).indexOf(person)
+
   readonly start = async () => {
     this.tell('network_tab_guide_page_show')
     this.tell('network_tab_guide_menu_content_show')

@@ -74,7 +74,7 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
       ) : (
         <NetworkAddFriendCard
           card={row}
-          index={index}
+          index={store.placeOf(row)}
           from="network_tab_guide"
           noLongPress
           getOperationView={() => (
