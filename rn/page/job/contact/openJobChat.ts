@@ -1,6 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
+import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { readAs, record } from '@/core/record/record'
 import { id } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
@@ -39,3 +40,11 @@ export async function openJobChat(talk: Talk) {
   await beginJobTalk(talk)
   openHostChat(talk.uid2)
 }
+
+/** The profile of who has put a job up. Its button begins the talk about that job. */
+export const openJobCreator = (ejid: string, uid: Uid) =>
+  open_contact_detail({
+    uid,
+    from: 'job_detail',
+    query: { ejid, uid2: uid, career_mem_job_detail_dc: 1, jobDetailDirectType: 2 },
+  })

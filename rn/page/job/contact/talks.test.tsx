@@ -41,5 +41,13 @@ test('older talks come when they are asked for, or by themselves where there are
   await other.findByText('更早的沟通')
 })
 
+test('the profile of who has put a job up offers the talk about it', async () => {
+  const job = await openPage('JobDetailMain?ejid=job-61012')
+  fireEvent.click(await job.findByText('沈嘉禾'))
+  const profile = await job.openTop()
+  fireEvent.click(await profile.findByText('立即沟通'))
+  await profile.findByText('继续沟通')
+})
+
 testDamagedReplies('recent_communicated', answer => openPage('JobRecentCommunicated', { answer }))
 testDamagedReplies('recent_communicated', answer => openPage('ApplyJobManagement?tab=1', { answer }))

@@ -2,8 +2,8 @@ import { memo, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { isSelf } from '@/core/config/isSelf'
 import { useBroadcast } from '@/core/events/useBroadcast'
-import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { usePageContext } from '@/core/page/PageContext'
+import { openJobCreator } from '@/page/job/contact/openJobChat'
 import { JobDetailContext } from '@/page/job/detail/JobDetailState'
 import { JobDetailView } from '@/page/job/detail/JobDetailView'
 import type { JobBar } from '@/page/job/detail/JobTitleBar'
@@ -47,7 +47,7 @@ export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = fal
   if (!job) return isLoaded ? <JobExpiredView /> : loader
   const whole = isLoaded && {
     creator,
-    onCreator: () => open_contact_detail({ uid: creator?.id, from: 'job_detail' }),
+    onCreator: () => openJobCreator(ejid, creator?.id),
     tip: <JobDetailTopTip context={context} ejid={ejid} isMyJob={isMyJob} />,
     buttons: isMyJob ? (
       <OwnJobButton job={job} onSwitched={load} />
