@@ -20,6 +20,8 @@ test('the tapped post stands first, only in the tab that it was tapped for', asy
   const page = await openPage('FriendFeedPage?tab=all&maxfid=51301', { answer })
   await page.findByText(/好友有了新职位/)
   expect(page.getAllByLabelText('头像')[0]?.parentElement?.parentElement?.textContent).toMatch(/马跃进/)
+  const shown = 'network_friend_feed_list..user_level_icon.show'
+  await expect.poll(() => page.host.log.entries.some(({ title }) => title === shown)).toBe(true)
   fireEvent.click(page.getByRole('tab', { name: '好友圈' }))
   await expect.poll(() => asked).toHaveLength(2)
   expect(asked).toMatchObject([

@@ -3,6 +3,7 @@ import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { TrackScope } from '@/core/exposure/TrackScope'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -36,26 +37,28 @@ export default function FriendFeedPage() {
   useBroadcast(circleChanged, () => stores[0]?.getData('foreground_refresh'))
 
   return (
-    <Page
-      CustomTitleBar={
-        <FriendFeedTitleBar
-          tabConfigDone
-          onlyAcquaintTab={onlyAcquaintTab}
-          openAcquaintFriendManage={() => openSchemaThrottle(context, screenRoute('AcquaintFriendManagePage'))}
-        />
-      }
-    >
-      <ScrollableTabView initialPage={opened} renderTabBar={() => (onlyAcquaintTab ? null : <FriendFeedTabBar />)}>
-        {tabs.map(({ tab, title }, index) => (
-          <FriendFeedTabList
-            key={tab}
-            tabLabel={title}
-            tab={tab}
-            dataStore={stores[index] as FriendFeedListStore}
-            isInUnwillAb={isOn('isInUnwillAb')}
+    <TrackScope page="network_friend_feed_list">
+      <Page
+        CustomTitleBar={
+          <FriendFeedTitleBar
+            tabConfigDone
+            onlyAcquaintTab={onlyAcquaintTab}
+            openAcquaintFriendManage={() => openSchemaThrottle(context, screenRoute('AcquaintFriendManagePage'))}
           />
-        ))}
-      </ScrollableTabView>
-    </Page>
+        }
+      >
+        <ScrollableTabView initialPage={opened} renderTabBar={() => (onlyAcquaintTab ? null : <FriendFeedTabBar />)}>
+          {tabs.map(({ tab, title }, index) => (
+            <FriendFeedTabList
+              key={tab}
+              tabLabel={title}
+              tab={tab}
+              dataStore={stores[index] as FriendFeedListStore}
+              isInUnwillAb={isOn('isInUnwillAb')}
+            />
+          ))}
+        </ScrollableTabView>
+      </Page>
+    </TrackScope>
   )
 }
