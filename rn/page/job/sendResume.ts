@@ -117,6 +117,8 @@ interface Sending extends Ways {
   onRefused?: (error: unknown) => void
 }
 
+export const deliveredText = '已通知招聘方联系你'
+
 const underWay = forRun(() => new Map<string, Promise<boolean>>())
 
 /** Jobs for which a resume has left in this run. It may have arrived although no answer came. */
@@ -138,7 +140,7 @@ export function sendResume(sending: Sending): Promise<boolean> {
   return sent
 }
 
-async function send({ job, fr, reportedFr = fr, query, success = '已通知招聘方联系你', ...options }: Sending) {
+async function send({ job, fr, reportedFr = fr, query, success = deliveredText, ...options }: Sending) {
   const { id: jid, ejid = '', traceid } = job
   const { resume_check, openResume, track, report, onRefused } = options
   try {

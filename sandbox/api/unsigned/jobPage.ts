@@ -13,6 +13,7 @@ const style = `
   h2 { margin: 24px 0 8px; font-size: 16px }
   button { position: fixed; inset: auto 16px 24px; height: 44px; border: 0; border-radius: 22px; color: #fff;
     background: #0052ff; font-size: 16px }
+  @media (prefers-color-scheme: dark) { body { color: #e8eaef; background: #1b1c21 } }
 `
 
 /** It tells the app around it what the menu holds, and when the member wants the next job. */

@@ -1,11 +1,13 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { useSending } from '@/core/form/useSending'
+import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
 import { ping as track } from '@/core/tracking/ping'
 import type { JobDetailValue } from '@/page/job/detail/JobDetailState'
-import { sendResume } from '@/page/job/sendResume'
+import { deliveredText, sendResume } from '@/page/job/sendResume'
 import { useSlideAdvance } from '@/page/job/slide/slideAdvance'
 
 /** For lists of deliveries on web pages. */
@@ -29,6 +31,7 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
   const { job = {}, data, ping, dispatch } = detail
   const goNextSlideJob = useSlideAdvance({ ejid, slideList, goSlideNext })
   const [followUp, setFollowUp] = useState<'success' | 'similar'>()
+  const isInView = useRef(false)
 
   const openResumeWebPage = (further: object = {}) => {
     const { nfrs } = data ?? {}
@@ -53,11 +56,13 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
       openResume: openResumeWebPage,
     })
     if (!isSent) return
-    if (isFromOutside) deliveriesChanged.send(undefined)
+    if (flag(isFromOutside)) deliveriesChanged.send(undefined)
     track('jobs_candidate_send_resume', { direct_delivery })
     dispatch({ type: 'set-bottom-button-type', payload: { value: 2 } })
-    if (slideList) setFollowUp('success')
-    else setTimeout(() => setFollowUp('similar'), pause)
+    if (!slideList) setTimeout(() => setFollowUp('similar'), pause)
+    else if (isInView.current) setFollowUp('success')
+    // The member has moved on, and hears of it there.
+    else toast(deliveredText)
   })
 
   const onSendSuccessSheetHide = () => {
@@ -65,5 +70,5 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
     setTimeout(goNextSlideJob, pause)
   }
   const closeSimilarJobs = () => setFollowUp(undefined)
-  return { isSending, sendResumeFromJobDetail, followUp, onSendSuccessSheetHide, closeSimilarJobs }
+  return { isSending, sendResumeFromJobDetail, followUp, isInView, onSendSuccessSheetHide, closeSimilarJobs }
 }

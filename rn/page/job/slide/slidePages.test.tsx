@@ -136,6 +136,26 @@ test('a resume leads to the next job, and the list hears of it; who leaves is as
   await expect.poll(() => pages.front?.react_id).toBe(list.react_id)
 })
 
+test('who has moved on when the resume arrives is told there, and stays', async () => {
+  let arrive = () => {}
+  const arrived = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  const { list, page } = await openAmongOthers({
+    answer: async (path, reply) => {
+      if (path.includes('send_resume')) await arrived
+      return reply
+    },
+  })
+  await expect.poll(() => held(page)).toBe(3)
+  fireEvent.click(interestedIn(page, 2))
+  slideTo(page, 3)
+  await expect.poll(() => inView(page)).toBe(jobs[3])
+  arrive()
+  await expect.poll(() => list.host.overlays.toast?.text).toBe('已通知招聘方联系你')
+  expect(page.queryByText('看下一个')).toBeNull()
+})
+
 test('sharing and collecting are about the job in view', async () => {
   const { list, page } = await openAmongOthers({ id: 62004 })
   await expect.poll(() => held(page)).toBe(3)

@@ -1,27 +1,39 @@
+import { type RefObject, use, useEffect } from 'react'
 import { Image } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
 import { useJobDetail } from '@/page/job/detail/JobDetailState'
 import { SimilarJobsDialog } from '@/page/job/detail/piece/SimilarJobsDialog'
 import { OfferSheet } from '@/page/job/OfferSheet'
+import { deliveredText } from '@/page/job/sendResume'
 import sent from '@/resource/job/detail/sent.png'
 
 interface Props {
   /** What is open. */
   followUp?: 'success' | 'similar'
+  /** Kept here: the job itself is not drawn anew when the member moves on. */
+  isInView: RefObject<boolean>
   onSendSuccessSheetHide: () => void
   closeSimilarJobs: () => void
 }
 
 /** What follows a resume. */
-export function AfterResume({ followUp, onSendSuccessSheetHide, closeSimilarJobs }: Props) {
+export function AfterResume({ followUp, isInView, onSendSuccessSheetHide, closeSimilarJobs }: Props) {
   const { fr } = usePageContext().req.query ?? {}
   const { recommendJobs = [] } = useJobDetail()
+  const { isHidden = false } = use(PageStateContext)
+  useEffect(() => {
+    isInView.current = !isHidden
+    return () => {
+      isInView.current = false
+    }
+  }, [isHidden, isInView])
   return (
     <>
       {followUp === 'success' ? (
         <OfferSheet
           picture={<Image source={sent} style={{ width: 48, height: 48, alignSelf: 'center', marginTop: 16 }} />}
-          title="已通知招聘方联系你"
+          title={deliveredText}
           words="对方看过简历后会与你联系"
           okText="看下一个"
           onHide={onSendSuccessSheetHide}
