@@ -38,6 +38,8 @@ interface Props {
   /** What a tab holds, such as a `KTFlatList` with `scrollEnabled={false}`. Make it outside of the component. */
   renderPage: (key: string) => ReactNode
   onChangeTab?: (key: string) => void
+  /** Loads the shown tab anew when the list is pulled. It turns until the answer is here. */
+  onRefresh?: (key: string) => Promise<unknown>
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 }
 
@@ -45,11 +47,12 @@ interface Props {
  * Tabs under a header, in one list: the bar stays at the top when the header has gone. A tab is first drawn when it is
  * first chosen, and later comes back to where it was left. Lists within draw only what is near the screen.
  */
-export function PinnedTabs({ ref, tabs, header, renderPage, onChangeTab, onScroll, ...props }: Props) {
+export function PinnedTabs({ ref, tabs, header, renderPage, onChangeTab, onRefresh, onScroll, ...props }: Props) {
   const [shown, setShown] = useState(props.initialTab ?? tabs[0]?.key ?? '')
   const [offsets] = useState(() => new TabOffsets())
   const [listHeight, setListHeight] = useState(0)
   const [barHeight, setBarHeight] = useState(0)
+  const [refreshing, setRefreshing] = useState(false)
   const activeTab = tabs.findIndex(({ key }) => key === shown)
   const scrollValue = useTabPlace(activeTab)
 
@@ -66,6 +69,11 @@ export function PinnedTabs({ ref, tabs, header, renderPage, onChangeTab, onScrol
     onChangeTab?.(key)
   }
   useImperativeHandle(ref, () => ({ goToTab }))
+
+  const refresh = () => {
+    setRefreshing(true)
+    onRefresh?.(shown).finally(() => setRefreshing(false))
+  }
 
   const { renderTabBar = drawTabBar } = props
   const bar = renderTabBar({
@@ -96,6 +104,8 @@ export function PinnedTabs({ ref, tabs, header, renderPage, onChangeTab, onScrol
       renderItem={drawRow}
       ListHeaderComponent={<View onLayout={offsets.layOutHeader}>{header}</View>}
       stickyHeaderIndices={underHeader}
+      refreshing={refreshing}
+      onRefresh={onRefresh && refresh}
       scrollEventThrottle={16}
       onLayout={heightTo(setListHeight)}
       onScrollBeginDrag={offsets.forgetGoal}

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { Animated, View } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
@@ -16,7 +16,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { SubscribeTrackList } from '@/page/job/subscription/SubscribeTrackList'
+import { SubscribeTrackList, type TrackListHandle } from '@/page/job/subscription/SubscribeTrackList'
 import { MENUS_HEIGHT, TAB, TAB_HEIGHT } from '@/page/job/subscription/subscriptionConstants'
 import { getSubscriptionState, subscriptionSaved } from '@/page/job/subscription/subscriptionRequests'
 
@@ -42,11 +42,13 @@ export default function JobSubscriptionPage() {
     if (!sub_state) state.retry()
   })
 
+  const lists = useRef(new Map<string, TrackListHandle | null>()).current
   const editCondition = () => openSchemaThrottle(page, screenRoute('SubscriptionConditionPage'))
   const renderPage = useCallback(
     (key: string) =>
       sub_state ? (
         <SubscribeTrackList
+          ref={list => void lists.set(key, list)}
           type={typeOf(key)}
           first_state={first_state}
           clearDotParam={key === 'RECOMMENDED' ? 'v2_job_push_state' : undefined}
@@ -60,7 +62,7 @@ export default function JobSubscriptionPage() {
           style={nearTop}
         />
       ),
-    [sub_state, first_state, page],
+    [sub_state, first_state, page, lists],
   )
   return (
     <Page
@@ -75,6 +77,7 @@ export default function JobSubscriptionPage() {
               tabs={TAB}
               renderTabBar={drawTabBar}
               renderPage={renderPage}
+              onRefresh={async key => lists.get(key)?.refresh()}
               onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
               header={
                 <Head>

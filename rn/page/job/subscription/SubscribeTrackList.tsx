@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePagedList } from '@/core/list/usePagedList'
 import { followJobs } from '@/page/job/card/followJobs'
@@ -7,7 +7,12 @@ import { clearDot } from '@/page/job/subscription/clearDot'
 import { JobPushList } from '@/page/job/subscription/JobPushList'
 import { getPushedJobs, type SubscriptionState, subscriptionSaved } from '@/page/job/subscription/subscriptionRequests'
 
+export interface TrackListHandle {
+  refresh: () => Promise<void>
+}
+
 interface Props extends Pick<SubscriptionState, 'first_state'> {
+  ref?: Ref<TrackListHandle>
   /** 1 recommended, 2 viewed, 3 applied for. */
   type: number
   /** What is new of this kind has been seen once the list is here. */
@@ -23,8 +28,9 @@ const nothing: Record<number, string> = {
 }
 
 /** The jobs of one tab of the subscription. */
-export function SubscribeTrackList({ type, first_state, clearDotParam }: Props) {
+export function SubscribeTrackList({ ref, type, first_state, clearDotParam }: Props) {
   const pages = usePagedList({ fetcher: getPushedJobs, filter: type, follow: followJobs })
+  useImperativeHandle(ref, () => ({ refresh: pages.refresh }), [pages.refresh])
   const [showFirstSendResume, setShowFirstSendResume] = useState(true)
   useBroadcast(subscriptionSaved, pages.refresh)
   useBroadcast(resumeDelivered, () => {

@@ -79,6 +79,24 @@ test('a pushed job with a resume stands in its own tab, and only the first one s
   await expect.poll(() => page.getAllByText('已表达')).toHaveLength(4)
 })
 
+test('a pull loads the tab in front anew', async () => {
+  const asked: string[] = []
+  const page = await openPage('SubscribeTrack', {
+    answer: (path, reply) => {
+      if (path.includes('job_list')) asked.push(String(new URLSearchParams(path).get('type')))
+      return reply
+    },
+  })
+  await page.findAllByText('感兴趣')
+  fireEvent.click(page.getByText('已投递职位'))
+  const list = await page.findByText('还没有投递过推送的职位')
+  fireEvent.touchStart(list, { touches: [{ clientY: 100 }] })
+  fireEvent.touchMove(list, { touches: [{ clientY: 400 }] })
+  fireEvent.touchEnd(list)
+  await expect.poll(() => asked).toEqual(['1', '3', '3'])
+  await page.findByText('还没有投递过推送的职位')
+})
+
 test('positions and industries come from pages of their own; one is never there twice', async () => {
   const page = await openPage('SubscriptionConditionPage')
   await page.findByText('体验研究负责人')
