@@ -7,6 +7,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { NewBadge } from '@/components/tag/NewBadge'
 import { CommonFriendsParts } from '@/page/job/card/CommonFriendsParts'
 import { SuperTag } from '@/page/job/card/SuperTag'
+import { DEFAULT_CLOGO } from '@/page/job/companyLogo'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { getJobSalaryText } from '@/page/job/salaryTexts'
 
@@ -84,6 +85,7 @@ export function JobCardBody({ job, layout = 1, isDescribed, corner, button, onLo
       {layout === 1 && job.cid !== undefined ? (
         <Avatar
           uri={clogo}
+          errorUrl={DEFAULT_CLOGO}
           size={32}
           shape="square"
           resizeMode="contain"

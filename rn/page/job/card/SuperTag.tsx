@@ -39,7 +39,7 @@ const { Row, Icon, Title, Line, Words } = makeParts((tokens, isDark) => ({
       flexDirection: 'row',
       alignItems: 'center',
       alignSelf: 'flex-start',
-      maxWidth: 112,
+      maxWidth: 110,
       height: 20,
       marginTop: 14,
       paddingHorizontal: 6,
@@ -53,7 +53,7 @@ const { Row, Icon, Title, Line, Words } = makeParts((tokens, isDark) => ({
     { width: 1, height: 11, marginHorizontal: 6, opacity: 0.2 },
     { ground: (backgroundColor: string) => ({ backgroundColor }) },
   ),
-  Words: text({ flexShrink: 1, fontSize: 12, lineHeight: 17 }, { ink: (color: string) => ({ color }) }),
+  Words: text({ flexShrink: 0, fontSize: 12, lineHeight: 17 }, { ink: (color: string) => ({ color }) }),
 }))
 
 /** Says in a word why a job stands out. */

@@ -142,6 +142,13 @@ test('of a hidden job the question below it stays, until it is answered', async 
   expect(asked.map(query => [query.get('infos'), query.get('merge_info')])).toEqual([['{"hunt_state":3}', 'true']])
 })
 
+test('a tap tells how the member came to the list', async () => {
+  const list = await openPage('JobListPage?from=banner')
+  fireEvent.click(await list.findByText('后端工程师'))
+  const taps = () => list.host.log.entries.filter(({ title }) => title.endsWith('job_card_click'))
+  await expect.poll(() => taps().map(({ detail }) => detail)).toMatchObject([{ from: 'banner' }, { from: 'banner' }])
+})
+
 testDamagedReplies('job_feedback_modal_options', async answer => {
   const page = await openPage(<BigJobCard value={job} showFeedbackEntrance />, { answer })
   fireEvent.click(page.getByLabelText('不感兴趣'))

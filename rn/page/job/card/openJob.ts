@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -48,7 +49,8 @@ export function openJob(job: JobCardRecord, opening: JobOpening) {
   const { id: jid, ejid, traceid = '', similar_job, uid: u2, cid = '', super_exposure_info: exposure } = job
 
   const tap = { traceid, jid, ejid, similar_job, u2, cid, sid, jsid: '', job_rec: isRecommended(job), type: 'new_tab' }
-  for (const event of clickEvents) ping(event, { ...tap, from: page.req.from || from, fr: from })
+  for (const event of clickEvents)
+    ping(event, { ...tap, from: getReqFieldCompatibility(page.req, 'from') || from, fr: from })
   logSchema(page, job.config?.click_pings)
   if (exposure?.is_super_exposure && exposure.click_ping) kel_get(exposure.click_ping).catch(() => {})
 

@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { companySource, EVALUTE_ACTION_MAP } from '@/page/job/company/companyTabs'
 import type { CompanyInfo } from '@/page/job/company/HiringCompany'
+import { DEFAULT_CLOGO } from '@/page/job/companyLogo'
 
 interface Props {
   company?: CompanyInfo
@@ -46,7 +47,7 @@ export function CompanyBlock({ company = {}, webcid, ejid, pageAB, is_evaluate_t
   const open = () => openRNPage(page, 'CompanyIndex', { webcid, default_tab, ejid, fr: companySource(pageAB) })
   return (
     <Block activeOpacity={0.8} onPress={useTapOnce(open)}>
-      <Avatar uri={clogo} size={44} shape="square" border resizeMode="contain" />
+      <Avatar uri={clogo} errorUrl={DEFAULT_CLOGO} size={44} shape="square" border resizeMode="contain" />
       <Lines>
         <NameLine>
           <Name numberOfLines={1}>{name || stdname}</Name>

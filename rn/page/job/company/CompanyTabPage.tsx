@@ -5,13 +5,13 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { ping } from '@/core/tracking/ping'
 import { CompanyCard } from '@/page/job/company/CompanyCard'
 import { CompanyListEnd } from '@/page/job/company/CompanyListEnd'
 import { CompanyTabBar } from '@/page/job/company/CompanyTabBar'
 import type { CompanyTabStore } from '@/page/job/company/CompanyTabStore'
 import type { CompanyTab, HiringCompany } from '@/page/job/company/HiringCompany'
 import { useCompanyPings } from '@/page/job/company/useCompanyPings'
-import { ping } from '@/page/job/jobPing'
 
 interface Props {
   /** That of the page around it. */

@@ -3,9 +3,9 @@ import type { ViewToken } from 'react-native'
 import { isIOS } from '@/core/device/isIOS'
 import { useWebViewBroadListener } from '@/core/events/useWebViewBroadListener'
 import { usePageContext } from '@/core/page/PageContext'
+import { ping } from '@/core/tracking/ping'
 import type { HiringCompany } from '@/page/job/company/HiringCompany'
 import { isPageOnTop } from '@/page/job/isPageOnTop'
-import { ping } from '@/page/job/jobPing'
 
 /** Records each return to the page, and answers how to record what is in view: each place once, whatever the tab. */
 export function useCompanyPings() {

@@ -5,6 +5,7 @@ import { CheckMark } from '@/components/choice/CheckMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { deviceW } from '@/components/scale/base375'
+import { DEFAULT_CLOGO } from '@/page/job/companyLogo'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { formatSalary } from '@/page/job/salaryTexts'
 
@@ -45,7 +46,7 @@ export function SelectableJobRow({ card, checked = false, onCheckedChange, style
           <Salary>{formatSalary(salary_str, salary_share)}</Salary>
         </Line>
         <Line narrow>
-          <Avatar uri={clogo} size={18} shape="square" />
+          <Avatar uri={clogo} errorUrl={DEFAULT_CLOGO} size={18} shape="square" />
           {company ? (
             <Fact company numberOfLines={1}>
               {company}
