@@ -60,7 +60,7 @@ const OfferedJob = observer(function OfferedJob({ feed, job, quote, scene, isClo
   const context = usePageContext()
   const { req = {} } = context
   const { position, title = position, salary, company, city } = watchRecord(job)
-  const target = quote?.card?.target || job.target
+  const target = job.target || quote?.card?.target
   const fid = feed.id
   useEffect(() => followJobs(apply => apply([job])), [job])
 

@@ -6,11 +6,11 @@ import { FeedJobCard } from '@/page/content/feed/FeedJobCard'
 const lacksWork = { work: {}, education: { complete: 1 }, base_info: { complete: 1 } }
 
 /** Plays a member whose profile has so much, and hears which resumes go out. */
-function playMember(data: object) {
+function playMember(data?: object) {
   const sent: URLSearchParams[] = []
   const answer = (path: string, reply: unknown) => {
     if (path.includes('send_resume')) sent.push(new URLSearchParams(path.split('?')[1]))
-    return path.includes('combined_guide_info') ? { result: 'ok', data } : reply
+    return path.includes('combined_guide_info') ? { result: data ? 'ok' : 'error', data } : reply
   }
   return { sent, answer }
 }
@@ -34,11 +34,15 @@ test.each([
 const target = 'vornkelto://rct?component=JobDetailMain&ejid=job-62001'
 const feed = { id: 1, style1: { job_card: { id: 62001, ejid: 'job-62001', position: '店长', target } } }
 
-test('who has worked is led to the job that the profile lacks, and nothing is sent', async () => {
-  const { sent, answer } = playMember(lacksWork)
+test.each([
+  [lacksWork, 'GuideWorkExp'],
+  // The server does not tell.
+  [undefined, 'GuideBaseInfo'],
+])('who has worked is led to what the profile lacks, and nothing is sent: %j', async (data, guide) => {
+  const { sent, answer } = playMember(data)
   const page = await openPage(<FeedJobCard feed={feed} />, { answer })
   fireEvent.click(page.getByText('感兴趣'))
-  await expect.poll(() => page.host.pages.front?.target).toBe('GuideWorkExp')
+  await expect.poll(() => page.host.pages.front?.target).toBe(guide)
   expect(sent).toHaveLength(0)
 })
 

@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
+import { mainRequest } from '@/core/request/mainRequest'
 
 const part = record({ complete: flag, id })
 const guide = record({ work: part, education: part, base_info: part, is_student: flag, ab_result: id })
@@ -10,7 +10,15 @@ const guide = record({ work: part, education: part, base_info: part, is_student:
 /** What the member still has to fill in before a resume can be sent. */
 export interface CombinedGuide extends Shaped<typeof guide> {}
 
-export const getCombinedGuideInfoV1 = (query: { ejid: string; abTag: 0 | 1 }): Promise<CombinedGuide> =>
-  kel_get('sdk/profile/get_user_combined_guide_info_v1', query, AppConfig.node)
-    .then(readAs(record({ data: guide })))
+const reply = readAs(record({ data: guide }))
+
+interface Query {
+  ejid: string
+  abTag: 0 | 1
+}
+
+/** `tolerates` says of which refusals there is simply nothing to tell. */
+export const getCombinedGuideInfoV1 = (query: Query, tolerates?: () => boolean): Promise<CombinedGuide> =>
+  mainRequest('sdk/profile/get_user_combined_guide_info_v1', query, AppConfig.node, { method: 'GET' }, tolerates)
+    .then(reply)
     .then(({ data = {} }) => data)
