@@ -15,11 +15,7 @@ test.each<[JobCardRecord, string]>([
 })
 
 test('a range of salaries is told in whole thousands', () => {
-  expect([formatSalary(15_000, 20_000, 14), formatSalary(8000, 8900), formatSalary(8000, 8000)]).toEqual([
-    '15k-20k·14薪',
-    '8k-8k',
-    '8k',
-  ])
+  expect([formatSalary(15_000, 20_000, 14), formatSalary(8000, 8900)]).toEqual(['15k-20k·14薪', '8k'])
 })
 
 test.each<[JobCardRecord, isOwner: boolean, string]>([

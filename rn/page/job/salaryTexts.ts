@@ -1,3 +1,4 @@
+import { isPlainObject } from 'es-toolkit'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
 const usualMonths = 12
@@ -10,9 +11,8 @@ export function getJobSalaryText(job: JobCardRecord, separator = '·') {
 }
 
 /** A job that is shown before it has loaded. Its salary is, when the record says whether it may be. */
-export function sanitizeJobSalaryForPreload<Job extends JobCardRecord>(job: Job): Job {
-  const { is_hide_salary } = job
-  if (is_hide_salary === 0 || is_hide_salary === 1) return job
+export function sanitizeJobSalaryForPreload<Job extends JobCardRecord>(job = {} as Job): Job {
+  if (!isPlainObject(job) || job.is_hide_salary === 0 || job.is_hide_salary === 1) return job
   return { ...job, salary_info: '', salary_str: '', salary_share: 0 }
 }
 

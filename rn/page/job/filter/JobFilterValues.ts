@@ -31,8 +31,7 @@ export const noJobFilter: JobFilterValues = {
   mj: all,
 }
 
-const orNothing = (...values: (string | undefined)[]) =>
-  values.some(value => !value || value === all) ? '' : undefined
+const isChosen = (...names: (string | undefined)[]) => names.every(name => name && name !== all)
 
 function placeOf({ province, city }: JobFilterValues) {
   if (province === recommendedCities) return city === '全国' ? [all, all] : [city, all]
@@ -42,10 +41,8 @@ function placeOf({ province, city }: JobFilterValues) {
 
 /** The same as a list asks for it. */
 export function toJobQuery(values: JobFilterValues) {
-  const { work_times, finances, company_scales, pf, mj, profession = pf, major = mj } = values
+  const { work_times, finances, company_scales, pf, mj, profession, major } = values
   const [province, city] = placeOf(values)
-  const noIndustry = orNothing(pf, profession)
-  const noMajor = orNothing(mj, major)
   return {
     ...values,
     province,
@@ -53,9 +50,7 @@ export function toJobQuery(values: JobFilterValues) {
     work_times: work_times.join(','),
     finances: finances.join(','),
     company_scales: company_scales.join(','),
-    pf: noIndustry ?? pf,
-    profession: noIndustry ?? profession,
-    mj: noMajor ?? mj,
-    major: noMajor ?? major,
+    ...(isChosen(pf, profession) ? { pf, profession } : { pf: '', profession: '' }),
+    ...(isChosen(mj, major) ? { mj, major } : { mj: '', major: '' }),
   }
 }

@@ -61,7 +61,7 @@ function IndustryForm({ tree }: { tree: readonly IndustryBranch[] }) {
     if (next.length > maxSelect) return toast(`最多选择${maxSelect}个`)
     choose(next)
   }
-  const addFound = (industry: IndustryBranch) => {
+  const selectSearchedIndustry = (industry: IndustryBranch) => {
     if (chosen.length >= maxSelect) return toast(`最多选择${maxSelect}个`)
     add(industry)
     type('')
@@ -83,7 +83,7 @@ function IndustryForm({ tree }: { tree: readonly IndustryBranch[] }) {
         </Chosen>
       ) : null}
       {keyword ? (
-        <FoundIndustries found={searchIndustries(tree, keyword)} keyword={keyword} onChoose={addFound} />
+        <FoundIndustries found={searchIndustries(tree, keyword)} keyword={keyword} onChoose={selectSearchedIndustry} />
       ) : (
         <IndustryColumns tree={tree} chosen={chosen} onAdd={add} onRemove={remove} />
       )}
