@@ -3,6 +3,8 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { OfferSheet } from '@/page/job/OfferSheet'
 import { closeDeliveryGuidePopup } from '@/page/job/record/deliveryApi'
+import { AttachResumeUploadSheet } from '@/page/job/resume/AttachResumeUploadSheet'
+import { goUploadAttachedResume } from '@/page/job/resume/attachedResume'
 
 /** What may follow a resume. Its words, and where its button leads, come with the route. */
 export default function DeliveryGuidePopup() {
@@ -14,6 +16,13 @@ export default function DeliveryGuidePopup() {
   const leave = (close_type: string) => {
     closeDeliveryGuidePopup({ ...popup, close_type })
     close({ closeByDone: close_type === 'button' })
+  }
+  if (popup.scene === 'attach_resume') {
+    const upload = () => {
+      leave('button')
+      goUploadAttachedResume({ from: 'delivery_guide' })
+    }
+    return <AttachResumeUploadSheet onUpload={upload} onClose={() => leave('close')} />
   }
   return (
     <OfferSheet

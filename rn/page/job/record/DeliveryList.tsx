@@ -7,10 +7,12 @@ import { resumeDelivered } from '@/page/job/jobBroadcasts'
 import { DeliveryCard } from '@/page/job/record/DeliveryCard'
 import { getDeliveryList, pagesOf } from '@/page/job/record/deliveryApi'
 import { BottomTip } from '@/page/job/record/deliveryCardParts'
+import { AttachResumeReminder } from '@/page/job/resume/AttachResumeReminder'
 
 const fetcher = pagesOf(getDeliveryList)
 export const keyOfJob = ({ ejid, id }: JobCardRecord) => String(ejid ?? id)
 const renderDelivery = ({ item }: { item: JobCardRecord }) => <DeliveryCard job={item} />
+const reminder = <AttachResumeReminder fr="delivery_list" />
 
 /** The jobs that have the member's resume. */
 export function DeliveryList(_props: { tabLabel?: string }) {
@@ -21,6 +23,7 @@ export function DeliveryList(_props: { tabLabel?: string }) {
       pages={pages}
       keyExtractor={keyOfJob}
       renderItem={renderDelivery}
+      ListHeaderComponent={reminder}
       emptyText="还没有投递过职位"
       footerText={<BottomTip>没有更多投递记录了</BottomTip>}
     />

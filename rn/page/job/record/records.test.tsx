@@ -32,6 +32,18 @@ test('the way to who has the resume: a talk begins, and goes on after that', asy
   await expect.poll(() => list.host.pages.front?.target).toContain('messagebox')
 })
 
+test('who has no resume as a file is reminded of it, until one was uploaded', async () => {
+  const page = await openPage('ApplyJobManagement')
+  fireEvent.click(await page.findByText('去上传'))
+  await expect.poll(() => page.host.pages.front?.target).toContain('my_resume_edit?from=delivery_list')
+  page.host.raise('action.to.webview', { action: 'adr_resume_file_upload_success', data: {} })
+  await expect.poll(() => page.queryByText('去上传')).toBeNull()
+
+  const popup = await openPage('DeliveryGuidePopup?scene=attach_resume')
+  fireEvent.click(await popup.findByText('立即上传'))
+  await expect.poll(() => popup.host.pages.front?.target).toContain('my_resume_edit?from=delivery_guide')
+})
+
 test('jobs that were looked at show, though their server says in a way of its own that all is well', async () => {
   const page = await openPage('JobDetailMain?ejid=job-62001')
   await page.findAllByText('感兴趣')

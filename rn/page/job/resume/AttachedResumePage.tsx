@@ -6,13 +6,12 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { broadcastOf } from '@/core/events/broadcastOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useRecord } from '@/core/list/useRecord'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { goUploadAttachedResume } from '@/page/job/resume/attachedResume'
+import { goUploadAttachedResume, resumeUploaded } from '@/page/job/resume/attachedResume'
 import { ProjectExperienceSection } from '@/page/job/resume/ProjectExperienceSection'
 import { type AttachedResume, isSupportedPreview, loadResumeData } from '@/page/job/resume/resumeData'
 import { type StepProps, useStep } from '@/page/profile/edit/useStep'
@@ -21,9 +20,6 @@ import filePicture from '@/resource/job/resume/file.png'
 interface Props extends StepProps {
   ping: (fields: { ping_type: string }) => void
 }
-
-/** The web page of the resume has taken a file. */
-const resumeUploaded = broadcastOf({ action: 'adr_resume_file_upload_success' })
 
 const { Frame, Section, Picture, Title, Words, File, FileLines, FileName, FileState } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),

@@ -1,8 +1,12 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { broadcastOf } from '@/core/events/broadcastOf'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { kel_get } from '@/core/request/kel_get'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import job from '@/resource/profile/showcase/job.png'
+
+/** The web page of the resume has taken a file. */
+export const resumeUploaded = broadcastOf({ action: 'adr_resume_file_upload_success' })
 
 interface Asked {
   fr?: string

@@ -13,6 +13,7 @@ export const samples: ScreenSamples = {
   },
   DeliveryGuidePopup: {
     平常: 'transparent=1&scene=job_detail&title=简历已投递&desc=补充项目经历，让招聘方更快了解你&btn_text=去补充&url=vornkelto%3A%2F%2Frct%3Fcomponent%3DCanTalkCollection&popup_id=7&pop_type=1',
+    附件简历: 'transparent=1&scene=attach_resume&popup_id=8&pop_type=2',
   },
   DeliveryProcessDetail: { 平常: 'ejid=job-62010' },
   GoldAccountJobList: { 别人的: 'post_uid=1003&fid=51301', 自己的: 'post_uid=1001' },
