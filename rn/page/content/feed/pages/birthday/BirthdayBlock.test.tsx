@@ -35,6 +35,11 @@ test('one wish goes to several friends at once, and who did not get it stays cho
   fireEvent.click(page.getByText('送祝福'))
   const next = await page.findAllByRole('checkbox', { checked: true })
   expect(next.map(person => person.textContent)).toEqual(['杜若'])
+  fireEvent.click(page.getByRole('checkbox', { name: '陈述白' }))
+  fireEvent.click(page.getByRole('radio', { name: '生日快乐！' }))
+  fireEvent.click(page.getByText('发送'))
+  await expect.poll(() => page.queryByText('发给谁')).toBeNull()
+  expect(page.host.overlays.toast?.text).toBe('已为 1 位好友送上祝福')
 })
 
 test.each<[query: string, variable: string, isNew: boolean]>([

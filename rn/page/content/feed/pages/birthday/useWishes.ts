@@ -20,13 +20,15 @@ export function useWishes(receivers: readonly BirthdayFriend[]) {
 
   const { isSending, send } = useSending(async () => {
     if (wish === undefined) return
-    await Promise.all(chosenFriends.map(({ card }) => card.sendQuickComment({ context, text: wish })))
+    const lacksWish = ({ card }: BirthdayFriend) => !card.sendMap[wish]
+    const asked = chosenFriends.filter(lacksWish)
+    await Promise.all(asked.map(({ card }) => card.sendQuickComment({ context, text: wish })))
     // Why one has failed has been told by then.
-    const failed = chosenFriends.filter(({ card }) => !card.sendMap[wish])
+    const failed = asked.filter(lacksWish)
     setChosen(all(failed))
     if (failed.length > 0) return
     setOpen(false)
-    toast(`已为 ${chosenFriends.length} 位好友送上祝福`)
+    toast(asked.length > 0 ? `已为 ${asked.length} 位好友送上祝福` : '这句祝福已经送过了')
   })
 
   return {
