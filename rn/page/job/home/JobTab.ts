@@ -101,7 +101,7 @@ export class JobTab {
     sharedPing(event_name, {
       sid: this.sid,
       fr: 'joblist',
-      from: this.req.from,
+      from: getReqFieldCompatibility(this.req, 'from'),
       scene: 'jobList',
       showNewUserGuide: this.isInExperiment('showNewUserGuide'),
       filterIndex: this.list.filterIndex,

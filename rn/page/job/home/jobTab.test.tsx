@@ -181,4 +181,14 @@ test('however many jobs there are, few are drawn, and one that gets a resume is 
   expect(drawn.BigJobCard).toBe(1)
 })
 
+test('the records tell from where the tab was opened', async () => {
+  const { host } = await openPage('SeekerJobIndex?from=push')
+  await expect
+    .poll(() => host.log.entries.find(({ title }) => title === 'jobs_list_show')?.detail)
+    .toMatchObject({
+      from: 'push',
+      type: 'tab1',
+    })
+})
+
 testDamagedReplies('recommend_list', answer => openPage('SeekerJobIndex', { answer }))

@@ -1,10 +1,13 @@
+import dayjs from 'dayjs'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { getDate, setDate } from '@/core/storage/memberMarks'
 import { RecommendListTip } from '@/page/job/home/filter/RecommendListTip'
 import type { JobTab } from '@/page/job/home/JobTab'
 
 const MIN_MATCH_CITY_JOB_NUM = 5
 const tipTime = 5000
+const mark = 'job_list_match_tip'
 
 /** Some of the first jobs are elsewhere than the member wants, and no filter is to blame. */
 function ifShowListMatchTip({ list, header }: JobTab) {
@@ -16,13 +19,18 @@ function ifShowListMatchTip({ list, header }: JobTab) {
     .some(({ province }) => province && !isProvinceMatched(province))
 }
 
-/** Says it once, for a moment. */
+/** Says it for a moment, once a day: it lies over the first job. */
 export const ListMatchTip = observer(function ListMatchTip({ tab }: { tab: JobTab }) {
-  const [isOver, end] = useState(false)
-  const isShown = !isOver && ifShowListMatchTip(tab)
+  const [isDue, setDue] = useState(false)
+  useEffect(() => {
+    getDate(mark).then(last => setDue(!dayjs(last ?? 0).isSame(dayjs(), 'day')))
+  }, [])
+
+  const isShown = isDue && ifShowListMatchTip(tab)
   useEffect(() => {
     if (!isShown) return
-    const timer = setTimeout(() => end(true), tipTime)
+    setDate(mark)
+    const timer = setTimeout(() => setDue(false), tipTime)
     return () => clearTimeout(timer)
   }, [isShown])
   return isShown ? (
