@@ -6,10 +6,8 @@ import {
   NETWORK_V6_MODULE_BETWEEN_GAP,
   NETWORK_V6_MODULE_MARGIN_LEFT,
   NETWORK_V6_MODULE_MARGIN_RIGHT,
-  NETWORK_V6_MODULE_PADDING_BOTTOM,
   NETWORK_V6_MODULE_PADDING_LEFT,
   NETWORK_V6_MODULE_PADDING_RIGHT,
-  NETWORK_V6_MODULE_PADDING_TOP,
 } from '@/page/network/module/moduleLayout'
 
 interface Props {
@@ -40,8 +38,6 @@ const { Block } = makeParts((tokens, isDark) => ({
         marginLeft: NETWORK_V6_MODULE_MARGIN_LEFT,
         marginRight: NETWORK_V6_MODULE_MARGIN_RIGHT,
         marginBottom: NETWORK_V6_MODULE_BETWEEN_GAP,
-        paddingTop: NETWORK_V6_MODULE_PADDING_TOP,
-        paddingBottom: NETWORK_V6_MODULE_PADDING_BOTTOM,
         paddingLeft: NETWORK_V6_MODULE_PADDING_LEFT,
         paddingRight: NETWORK_V6_MODULE_PADDING_RIGHT,
         backgroundColor: tokens['bg-card'],
