@@ -1,23 +1,10 @@
 import { Page } from '@/components/page/Page'
-import { RecordLoader } from '@/components/page/RecordLoader'
-import { useRecord } from '@/core/list/useRecord'
-import { getVariables } from '@/core/variables/getVariables'
-import { RecentCommunicationList } from '@/page/job/contact/RecentCommunicationList'
-import { TabbedChats } from '@/page/job/contact/TabbedChats'
+import { RecentChats } from '@/page/job/contact/RecentChats'
 
-const optimised = 'recent_communication_optimization2.0'
-
-const getLayout = () =>
-  getVariables({ [optimised]: '' }).then(variables => ({ isTabbed: variables[optimised] === '1' }))
-
-/** With whom the member has talked about jobs lately. The server decides whether in tabs. */
 export default function RecentCommunicationPage() {
-  const layout = useRecord({ fetcher: getLayout })
   return (
     <Page pageTitle="沟通过的职位">
-      <RecordLoader record={layout}>
-        {({ isTabbed }) => (isTabbed ? <TabbedChats /> : <RecentCommunicationList />)}
-      </RecordLoader>
+      <RecentChats />
     </Page>
   )
 }

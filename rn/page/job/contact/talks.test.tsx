@@ -41,6 +41,11 @@ test('older talks come when they are asked for, or by themselves where there are
   await other.findByText('更早的沟通')
 })
 
+test('whoever opens the records without saying how, gets the talks as the server wants them', async () => {
+  const management = await openPage('ApplyJobManagement?tab=1')
+  await management.findByText('招聘方发起')
+})
+
 test('the profile of who has put a job up offers the talk about it', async () => {
   const job = await openPage('JobDetailMain?ejid=job-61012')
   fireEvent.click(await job.findByText('沈嘉禾'))

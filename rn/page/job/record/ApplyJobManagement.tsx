@@ -3,6 +3,7 @@ import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { RecentChats } from '@/page/job/contact/RecentChats'
 import { RecentCommunicationList } from '@/page/job/contact/RecentCommunicationList'
 import { TabbedChats } from '@/page/job/contact/TabbedChats'
 import { ApplyJobManagementContext, type ManagementEntrance } from '@/page/job/record/ApplyJobManagementContext'
@@ -30,7 +31,8 @@ export default function ApplyJobManagement() {
     }),
     [deliveryRecordSum, communicateSum, deliveryRecordDot, communicateDot],
   )
-  const Chats = Number(fields.recentCommunicationOpt) === 1 ? TabbedChats : RecentCommunicationList
+  const { recentCommunicationOpt: isTabbed } = fields
+  const Chats = isTabbed === undefined ? RecentChats : Number(isTabbed) === 1 ? TabbedChats : RecentCommunicationList
   return (
     <Page pageTitle="求职动态">
       <ApplyJobManagementContext value={entrance}>
