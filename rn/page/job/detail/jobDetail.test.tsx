@@ -4,19 +4,25 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
-test('a job that did not come can be asked for again; one that is gone says so', async () => {
-  let isOffline = true
+test.each([
+  ['the connection is lost', undefined],
+  ['the login has expired', { result: 'error', error_code: 20002 }],
+  ['the member must prove to be one', { result: 'error', error_code: 30000, block_info: {} }],
+])('a job that did not come because %s can be asked for again', async (_reason, failure) => {
+  let isFailing = true
   const page = await openPage('JobDetailMain?ejid=job-62001', {
     answer: (_path, reply) => {
-      if (isOffline) throw new Error('断网')
-      return reply
+      if (isFailing && !failure) throw new Error('断网')
+      return isFailing ? failure : reply
     },
   })
   const again = await page.findByText('点击重试')
-  isOffline = false
+  isFailing = false
   fireEvent.click(again)
   await page.findByText('感兴趣')
+})
 
+test('a job that is gone says so', async () => {
   const gone = await openPage('JobDetailMain?ejid=job-62016')
   await gone.findByText('当前职位已失效')
   expect(gone.queryByLabelText('分享')).toBeNull()

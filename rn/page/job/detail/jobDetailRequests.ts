@@ -2,7 +2,9 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
-import { kel_get, kel_post } from '@/core/request/kel_get'
+import { kel_post } from '@/core/request/kel_get'
+import { mainRequest } from '@/core/request/mainRequest'
+import type { Reply } from '@/core/request/Reply'
 import { postJobFeedback } from '@/page/job/feedback/sendJobFeedback'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 
@@ -28,16 +30,20 @@ interface JobParams {
   [field: string]: unknown
 }
 
+const ask = (path: string, query: object, method: 'GET' | 'POST' = 'GET') =>
+  mainRequest(path, query, AppConfig.node, { method }, ({ http_code = 200 }) => http_code < 500)
+
 /** Nothing when no answer came, an empty record when the server refused. */
-async function asked<Answer extends object>(request: Promise<unknown>, shape: Shape<Answer>) {
+async function asked<Answer extends object>(request: Promise<Reply>, shape: Shape<Answer>) {
   try {
-    return shape(await request) ?? ({} as Partial<Answer>)
-  } catch (error) {
-    return (error as { err_body?: unknown } | null)?.err_body ? ({} as Partial<Answer>) : undefined
+    const reply = await request
+    return (reply.result === 'ok' && shape(reply)) || ({} as Partial<Answer>)
+  } catch {
+    return undefined
   }
 }
 
-const get = (path: string, { readedEjidList: _read, ...query }: JobParams) => kel_get(path, query, AppConfig.node)
+const get = (path: string, { readedEjidList: _read, ...query }: JobParams) => ask(path, query)
 
 export const getJobDetailMainData = (params: JobParams): Promise<JobDetail | undefined> =>
   asked(get('jobs/job_detail', { jsononly: 1, client: 'app', isrn: 1, ...params }), detail as Shape<JobDetail>)
@@ -57,7 +63,7 @@ export const refreshJobDetailSubApiData = (params: JobParams): Promise<JobDetail
 /** Puts a job into the member's collection, or takes it out. It worked when the answer has its `result`. */
 export const postToggleCollectionJob = ({ isCollected, ...query }: JobParams & { isCollected?: boolean }) =>
   asked(
-    kel_post(`sdk/jobs/job/${isCollected ? 'cancel_collection' : 'collection'}`, query, AppConfig.node),
+    ask(`sdk/jobs/job/${isCollected ? 'cancel_collection' : 'collection'}`, query, 'POST'),
     record({ result: text }),
   )
 

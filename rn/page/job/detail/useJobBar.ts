@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { JobDetailValue } from '@/page/job/detail/JobDetailState'
@@ -24,7 +25,7 @@ export function useJobBar({ ejid, detail, isMyJob, isPast, updateBar, ...act }: 
   const title = (isPast && job?.position) || '职位详情'
   const isCollected = Boolean(data?.is_collected)
 
-  const collect = useEffectEvent(async () => {
+  const { send: collect } = useSending(async () => {
     const is_collected = await toggleCollection(ejid, isCollected)
     dispatch({ type: 'set-refresh-data', payload: { value: { is_collected } } })
   })
@@ -38,5 +39,5 @@ export function useJobBar({ ejid, detail, isMyJob, isPast, updateBar, ...act }: 
     const isOthers = isShown && !isMyJob
     const rightOptions = { collection: isOthers, share: isShown, report: isOthers, dislike: isOthers }
     updateBar({ ejid, title, rightOptions, isCollected, collect, share, report, dislike })
-  }, [updateBar, ejid, title, isShown, isMyJob, isCollected])
+  }, [updateBar, ejid, title, isShown, isMyJob, isCollected, collect])
 }

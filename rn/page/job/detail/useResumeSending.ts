@@ -42,7 +42,7 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
   const { isSending, send: sendResumeFromJobDetail } = useSending(async (skipsCheck = false) => {
     ping('job_detail_send_resume_send', { type: 2 })
     const isSent = await sendResume({
-      job: { ...job, ejid, traceid: job.traceid ?? query.traceid },
+      job: { ...job, ejid, traceid: (ejid === query.ejid && query.traceid) || job.traceid },
       fr: from,
       reportedFr: fr,
       query: {

@@ -8,6 +8,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { JobExpiredView } from '@/page/job/detail/piece/JobExpiredView'
 import { ping } from '@/page/job/jobPing'
 import { askForJobs } from '@/page/job/slide/askForJobs'
 import {
@@ -42,7 +43,13 @@ export function JobDetailSlideContainer() {
       </Page>
     )
   }
-  return <WebPager ejid={ejid || (slides.data.ejids?.[0] ?? '')} slides={slides.data} />
+  const first = ejid || slides.data.ejids?.[0]
+  if (first) return <WebPager ejid={first} slides={slides.data} />
+  return (
+    <Page pageTitle="职位详情">
+      <JobExpiredView />
+    </Page>
+  )
 }
 
 function WebPager({ ejid, slides }: { ejid: string; slides: HandedSlides }) {

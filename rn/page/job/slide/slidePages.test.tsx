@@ -157,10 +157,13 @@ test('who has moved on when the resume arrives is told there, and stays', async 
 })
 
 test('sharing and collecting are about the job in view', async () => {
-  const { list, page } = await openAmongOthers({ id: 62004 })
+  const { list, page, count } = await openAmongOthers({ id: 62004 })
   await expect.poll(() => held(page)).toBe(3)
-  fireEvent.click(await page.findByLabelText('收藏'))
+  const collect = await page.findByLabelText('收藏')
+  fireEvent.click(collect)
+  fireEvent.click(collect)
   await page.findByLabelText('取消收藏')
+  expect(count('job/collection')).toBe(1)
   slideTo(page, 4)
   await page.findByLabelText('收藏')
   slideTo(page, 3)
