@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { PopupModal } from '@/components/overlay/PopupModal'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
@@ -83,7 +84,7 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
     }
     const [base, stored = {}] = await Promise.all([getBaseData(guidanceStep1), getBaseData(storedState)])
     open({
-      hunt_state_meta: stored.hunt_state_meta,
+      hunt_state_meta: stored.hunt_state_meta ?? base?.hunt_state_meta,
       user_info: base?.user_info,
       ...selectionOf(stored),
       ...forced,
@@ -104,7 +105,13 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
   }
   return (
     <PopupModal visible={isOpen} titleStyle={low} footer={null} onClose={() => close('hideIcon')}>
-      <StateForm {...known} ping={ping} onSave={save} />
+      <StateForm
+        key={known.hunt_state_meta?.length}
+        {...known}
+        ping={ping}
+        onSave={save}
+        onRetry={() => changeHunting()}
+      />
     </PopupModal>
   )
 }
@@ -115,6 +122,8 @@ const low = { height: 40 }
 interface FormProps extends Known {
   ping: JobPing
   onSave: (id: number) => Promise<void>
+  /** The states have not come. */
+  onRetry: () => void
 }
 
 const { Scroll, Greeting, Title } = makeParts(tokens => ({
@@ -130,14 +139,16 @@ const { Scroll, Greeting, Title } = makeParts(tokens => ({
 }))
 
 /** What is chosen and not stored goes with it when the popup closes. */
-function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, onSave }: FormProps) {
+function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, onSave, onRetry }: FormProps) {
   const [chosen, choose] = useState(selectionStateId)
   const { isSending, send } = useSending(onSave)
+  const isEmpty = hunt_state_meta.length === 0
   return (
     <>
       <Scroll>
         <Greeting>{`Hi，${user_info?.name ?? ''} `}</Greeting>
         <Title accessibilityRole="header">最近是否关注新机会？</Title>
+        {isEmpty ? <BlockLoader status="error" onErrorClick={onRetry} /> : null}
         <HuntStateOptions
           options={hunt_state_meta}
           selectionStateId={chosen}
@@ -150,7 +161,7 @@ function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, on
       <Button
         type="button_xl_block_black_round"
         style={submitStyle}
-        disabled={chosen === 0}
+        disabled={isEmpty || chosen === 0}
         sending={isSending}
         onClick={() => send(chosen ?? 1)}
       >

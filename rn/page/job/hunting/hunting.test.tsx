@@ -42,6 +42,19 @@ test.each([
   if (expected) expect(asked).toHaveLength(before)
 })
 
+test('a popup whose states have not come asks for them again', async () => {
+  const ref = createRef<JobHuntingStatusPopupHandle>()
+  let isDown = true
+  const page = await openPage(<JobHuntingStatusPopup ref={ref} ping={vi.fn()} />, {
+    answer: (path, reply) => (isDown && path.includes('opportunity') ? { result: 'error' } : reply),
+  })
+  await act(async () => ref.current?.changeHunting({ popupForceSelectIdAndVal: forced }))
+  isDown = false
+  fireEvent.click(await page.findByText('点击重试'))
+  await page.findByText('仅关注行情')
+  expect(page.getByRole('radio', { checked: true }).textContent).toContain(forced.selectionStateVal)
+})
+
 test.each([
   [375, 0, '可以聊聊更多机会', '已修改求职意向为「仅关注行情」', 'onConfirm'],
   [320, 1, '关注更多机会', '已修改求职意向为「可以聊聊机会」', 'onCancel'],

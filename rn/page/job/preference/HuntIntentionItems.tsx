@@ -11,9 +11,9 @@ import type { JobConstants } from '@/page/job/huntingPreferenceApi'
 import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
 import type { GetZhaopinConstData } from '@/page/job/preference/PreferenceState'
 import { addPlace, placeText } from '@/page/job/preference/places'
-import { showSalarySug } from '@/page/job/preference/preferencePickers'
 import { addPosition, mostWishes, removePosition, unmarked } from '@/page/job/preference/preferenceRules'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
+import { useSalaryChoice } from '@/page/job/preference/useSalaryChoice'
 import { WishTags } from '@/page/job/preference/WishTags'
 
 interface Props {
@@ -52,14 +52,12 @@ export function HuntIntentionItems(props: Props) {
   useChosenWishes({ onPosition: levels => change(addPosition({}, levels)) })
   const chooseType = () =>
     openSchemaThrottle(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
-  const chooseSalary = () =>
-    showSalarySug({
-      react_id: page.react_id,
-      jobWantedSettings: { salary_info },
-      constData,
-      getZhaopinConstData,
-      updateStateData: ({ jobWantedSettings: changed } = {}) => changed && change(changed),
-    })
+  const chooseSalary = useSalaryChoice({
+    salary_info,
+    constData,
+    getZhaopinConstData,
+    onChosen: salary_info => change({ salary_info }),
+  })
 
   return (
     <>

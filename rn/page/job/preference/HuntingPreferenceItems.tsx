@@ -11,9 +11,9 @@ import type { JobPing } from '@/page/job/jobPing'
 import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
 import type { GetZhaopinConstData, PreferenceState, UpdateStateData } from '@/page/job/preference/PreferenceState'
 import { addPlace, placeText } from '@/page/job/preference/places'
-import { showSalarySug } from '@/page/job/preference/preferencePickers'
 import { itemClicked } from '@/page/job/preference/preferencePing'
 import { industryText, mostWishes, removePosition, tooMany, unmarked } from '@/page/job/preference/preferenceRules'
+import { useSalaryChoice } from '@/page/job/preference/useSalaryChoice'
 import { WishRow, WishTags } from '@/page/job/preference/WishTags'
 
 interface Props {
@@ -78,15 +78,19 @@ export function HuntingPreferenceItems(props: Props) {
   }
 
   const salary_name = salary_info?.salary_name
+  const chooseSalary = useSalaryChoice({
+    salary_info,
+    constData,
+    getZhaopinConstData,
+    onChosen: salary_info =>
+      updateStateData(
+        { jobWantedSettings: { ...jobWantedSettings, salary_info } },
+        { action: 'confirm_click', type: 'salary' },
+      ),
+  })
   const changeSalary = () => {
     updateStateData(undefined, { action: salary_name ? 'modify_click' : 'add_click', type: 'salary' })
-    showSalarySug({
-      react_id: page.react_id,
-      jobWantedSettings: { ...jobWantedSettings },
-      constData,
-      getZhaopinConstData,
-      updateStateData: change => updateStateData(change, { action: 'confirm_click', type: 'salary' }),
-    })
+    chooseSalary()
   }
 
   const addIndustry = () => {

@@ -135,4 +135,32 @@ test('who has not said how open the search is, is asked once', async () => {
   expect(again.queryByText('最近是否关注新机会？')).toBeNull()
 })
 
+test('a slow server neither undoes what the member does meanwhile, nor asks again', async () => {
+  const late: (() => void)[] = []
+  const form = await openPage('SetHunting', {
+    account: 'lapsed',
+    answer: (path, reply) =>
+      /zhaopin_const|auto_popup/.test(path) ? new Promise(resolve => late.push(() => resolve(reply))) : reply,
+  })
+  const showPickerEX = vi.fn((_id: string, _options: string, answer: (choice: string) => void) => answer('1-2'))
+  NativeModules.KeltoNative.showPickerEX = showPickerEX
+  const salary = await form.findByLabelText(/期望薪资/)
+  fireEvent.click(salary)
+  fireEvent.click(salary)
+  const [gone = '', ...others] = wishes(form)
+  fireEvent.click(form.getByLabelText(`删除${gone}`))
+  await tap(form, '求职状态')
+  await tap(form, '仅关注行情')
+  await tap(form, '确定')
+  await vi.waitFor(() => expect(form.queryByText('最近是否关注新机会？')).toBeNull())
+
+  await act(async () => {
+    for (const answer of late) answer()
+  })
+  await form.findByText('2k-5k')
+  expect(wishes(form)).toEqual(others)
+  expect(showPickerEX).toHaveBeenCalledOnce()
+  expect(form.queryByText('最近是否关注新机会？')).toBeNull()
+})
+
 testDamagedReplies('opportunity/info_v2', answer => openPage('SetHunting', { answer }))

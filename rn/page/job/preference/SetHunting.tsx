@@ -3,6 +3,7 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useLeave } from '@/core/form/useLeave'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { JobHuntingStatusPopup } from '@/page/job/hunting/JobHuntingStatusPopup'
@@ -42,7 +43,7 @@ export default function SetHunting() {
 
   const chooseState = () => {
     items.updateStateData(undefined, { type: 'hunt_state_click' })
-    showStatusPop()
+    showProgressWhenSlow(showStatusPop())
   }
   return (
     <Page CustomTitleBar={<TitleBar title="求职偏好" leftComponent={<BackButton onPress={leave} />} />}>

@@ -7,7 +7,7 @@ interface Options {
   context: Pick<PageContextValue, 'react_id'>
   /** After what the member is asked. */
   scene: string
-  callback: (answer: { open: boolean }) => void
+  callback: (answer: { open: boolean }) => unknown
 }
 
 /** Who can be talked to needs work and education: it leads to what is missing of them, and says whether it did. */
@@ -15,5 +15,5 @@ export async function ifGoCanTalkContainerV2({ context, scene, callback }: Optio
   const guide = await getCombinedGuideInfoV2({ ejid: '', abTag: 1 })
   const open = Boolean(guide) && !isResumeComplete({ ...guide, base_info: undefined })
   if (open) openSchema(context, screenRoute('CanTalkCollection', { scene }))
-  callback({ open })
+  await callback({ open })
 }

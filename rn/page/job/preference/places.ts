@@ -26,7 +26,7 @@ export function addPlace(
 ): ExpectedPlace[] {
   const replaces = !onlyInMunicipalities || municipalities.includes(added.province ?? '')
   const kept = replaces ? places.filter(known => isDeleteData(known, added)) : [...places]
-  if (kept.length === places.length && places.some(known => isHasSameValue(known, added))) return kept
+  if (kept.some(known => isHasSameValue(known, added))) return kept
   return atEnd ? [...kept, added] : [added, ...kept]
 }
 

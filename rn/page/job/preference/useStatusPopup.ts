@@ -13,11 +13,14 @@ export function useStatusPopup(form: PreferenceForm, ping: JobPing) {
   const page = usePageContext()
   const popupRef = useRef<JobHuntingStatusPopupHandle>(null)
 
-  const showStatusPop = () => {
+  const wasShown = useRef(false)
+
+  const showStatusPop = async () => {
+    wasShown.current = true
     const { id, value } = form.getState().hunt_state ?? {}
     const popupForceSelectIdAndVal = { selectionStateId: id, selectionStateVal: value }
-    popupRef.current?.changeHunting({ popupForceSelectIdAndVal })
-    ping('candidate_set_hunting_popup_show', { hunt_state_id: id, show_popup: true })
+    await popupRef.current?.changeHunting({ popupForceSelectIdAndVal })
+    ping('candidate_set_hunting_popup_show', { show_popup: true })
   }
 
   const initShowStatusPopup = async () => {
@@ -25,7 +28,7 @@ export function useStatusPopup(form: PreferenceForm, ping: JobPing) {
     if (!popupStatus) return
     form.update({ popupStatus })
     const { isShowPopup, timesInfo, currentValue } = await getAutoPopup().catch(() => ({}) as never)
-    if (!isShowPopup) return
+    if (!isShowPopup || wasShown.current) return
     showStatusPop()
     const job_hunting_popup = `${Date.now()},${(timesInfo?.num ?? 0) + 1}`
     updateTimeFlags('accessPositionDetails', page, { customValue: toJson({ ...currentValue, job_hunting_popup }) })
