@@ -53,6 +53,8 @@ export class JobTab {
   /** The member is to learn, at the next scroll, that a tap on the tab's icon refreshes it. */
   shouldUpdateShowTips = false
   showTips = false
+  /** The host has a sign of its own for what it asks. */
+  isHostRefreshing = false
   private options?: Promise<JobFilterOptions>
   /** The way to the preference has come to the top. */
   private hasStuck = false
@@ -69,6 +71,7 @@ export class JobTab {
       completeBannerType: observable,
       shouldUpdateShowTips: observable,
       showTips: observable,
+      isHostRefreshing: observable,
     })
   }
 
@@ -128,7 +131,15 @@ export class JobTab {
     this.take({ isLoaded: true })
   }
 
-  /** The member pulls the list, or taps the tab's icon. What a start without a network missed is asked for again. */
+  /** The member taps the tab's icon. */
+  readonly refreshForHost = async () => {
+    this.allScrollToTop()
+    this.take({ isHostRefreshing: true })
+    await this.refreshAll()
+    this.take({ isHostRefreshing: false })
+  }
+
+  /** What a start without a network missed is asked for again. */
   readonly refreshAll = () =>
     Promise.all([
       this.list.refresh(),

@@ -24,8 +24,7 @@ const SeekerJobIndex = observer(function SeekerJobIndex() {
       huntingChanged.hear(() => void tab.followPreference()),
       hostRefresh.asked.hear(async asked => {
         if (asked.hosttype !== hostType || !isSameId(asked.react_id, react_id)) return
-        tab.allScrollToTop()
-        await tab.refreshAll()
+        await tab.refreshForHost()
         hostRefresh.complete('', hostType)
       }),
     )

@@ -81,7 +81,9 @@ export const SeekerJobView = observer(function SeekerJobView({ tab, header, guid
             }
             ListFooterComponent={hasPositions ? null : <JobsEnd tab={tab} />}
             // At the start the jobs of the last time stand there while new ones come.
-            refreshing={pages.refreshing || (loaderStatus === 'loading' && listData.length > 0)}
+            refreshing={
+              (pages.refreshing && !tab.isHostRefreshing) || (loaderStatus === 'loading' && listData.length > 0)
+            }
             onRefresh={tab.refreshAll}
             onEndReached={hasPositions ? undefined : list.reachEnd}
             onEndReachedThreshold={0.5}
