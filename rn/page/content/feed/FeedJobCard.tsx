@@ -55,8 +55,8 @@ interface OfferedJobProps extends Omit<Props, 'post'> {
   quote: PostBlock['quote_card']
 }
 
-const OfferedJob = observer(function OfferedJob({ feed, job, quote, scene, isClosed, idx, ...props }: OfferedJobProps) {
-  const { onClick, pingClick, dark, style } = props
+const OfferedJob = observer(function OfferedJob({ feed, job, quote, scene, idx, ...props }: OfferedJobProps) {
+  const { isClosed = getJobStatus(job, true) === 'closed', onClick, pingClick, dark, style } = props
   const context = usePageContext()
   const { req = {} } = context
   const { position, title = position, salary, company, city } = watchRecord(job)

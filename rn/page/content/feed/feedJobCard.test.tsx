@@ -46,6 +46,13 @@ test.each([
   expect(sent).toHaveLength(0)
 })
 
+test('a job that is closed takes no resume', async () => {
+  const job_card = { ...feed.style1.job_card, status: 2 }
+  const page = await openPage(<FeedJobCard feed={{ id: 1, style1: { job_card } }} />)
+  page.getByText('店长')
+  expect(page.queryByText('感兴趣')).toBeNull()
+})
+
 test.each([
   ['profile_detail', 'profile_detail.job_feed_card.show', 'profile_detail.job_feed_card.click'],
   ['profile_detail_promotion', 'main_feed_list.job_card.show', 'profile_detail.job_promo.click'],

@@ -100,6 +100,8 @@ const jobCard = record({
   ejid: text,
   traceid: text,
   judge: asItCame<number | string>(),
+  /** 1 open, 2 closed. */
+  status: asItCame<number | string>(),
   /** Whether the member has sent a resume, and may send another one. */
   deliver_status: number,
   can_repet_send: number,

@@ -26,6 +26,8 @@ export interface ProfileFeedLook {
 interface Props extends ProfileFeedLook {
   feed: FeedItem
   post: PostBlock
+  /** In the list, from 0. */
+  position?: number
   textColor?: string
   actions: ReturnType<typeof itemActions>
 }
@@ -41,7 +43,7 @@ const jobWords = { fontSize: 14, lineHeight: 22, numberOfLines: 3, memImageStyle
 
 /** What a post says: an offer by itself, another's words with what they are about, or its own text and pictures. */
 export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Props) {
-  const { onlyChangeJobFeed, contentWidth = 327, hideTitleIcon, from } = look
+  const { onlyChangeJobFeed, contentWidth = 327, hideTitleIcon, from, position: idx } = look
   const { text, is_share, is_job_card, quote_card: quoted } = post
   const dark = from === 'profile_detail'
   const words = {
@@ -52,6 +54,7 @@ export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Pro
   }
   const quote = {
     feed,
+    idx,
     scene: from,
     listWidth: contentWidth,
     pingClick: () => actions.pingClick(FeedClickArea.quote_card),
@@ -78,10 +81,10 @@ export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Pro
     return (
       <>
         <Label>发布职位</Label>
-        <FeedJobCard feed={feed} scene={from} style={underLabel} />
+        <FeedJobCard feed={feed} idx={idx} scene={from} style={underLabel} />
       </>
     )
-  if (isJobPost(post)) return <FeedJobCard dark={dark} feed={feed} scene={from} style={underLabel} />
+  if (isJobPost(post)) return <FeedJobCard dark={dark} feed={feed} idx={idx} scene={from} style={underLabel} />
   if (is_share)
     return (
       <>

@@ -6,14 +6,16 @@ import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
 
 interface Props extends Omit<FeedQuoteCardProps, 'quote_card' | 'feed_data'> {
   feed: FeedItem
+  /** The post's place in its list. */
+  idx?: number
 }
 
 /** What a post quotes, in the form that its records allow. */
-export function QuoteCardChooser(props: Props) {
+export function QuoteCardChooser({ idx, ...props }: Props) {
   const { feed } = props
   const { quote_card, job_card } = getPostBlock(feed) ?? {}
   const { title, sub_title } = quote_card?.card ?? {}
   if (title && sub_title) return <TitledQuoteCard {...props} />
-  if (job_card?.ejid && (job_card.judge ?? null) !== null) return <FeedJobCard {...props} />
+  if (job_card?.ejid && (job_card.judge ?? null) !== null) return <FeedJobCard {...props} idx={idx} />
   return <FeedQuoteCard {...props} quote_card={quote_card} feed_data={feed} />
 }

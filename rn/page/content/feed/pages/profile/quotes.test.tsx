@@ -11,7 +11,7 @@ const quote = (sub_title?: string) => ({
 
 test.each<[string, FeedItem, shown: string[], target: string]>([
   ['both', { style1: { quote_card: quote('副题') }, style46: { job_card: job } }, ['标题', '副题'], 'Quoted'],
-  ['a title alone beside a job', { style1: { quote_card: quote(''), job_card: job } }, ['架构师'], 'Quoted'],
+  ['a title alone beside a job', { style1: { quote_card: quote(''), job_card: job } }, ['架构师'], 'JobDetail'],
   [
     'a job that nobody judged',
     { style46: { job_card: { ...job, judge: undefined }, quote_card: quote() } },
