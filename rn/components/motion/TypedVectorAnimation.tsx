@@ -16,5 +16,5 @@ export const TypedVectorAnimation = ({ animType = 'lottie', style }: Props) =>
   animType === 'lottie' ? (
     <AnimationPlayer source={list} autoPlay loop style={[size, style]} />
   ) : (
-    <Image source={still} resizeMode="contain" style={[size, style]} />
+    <Image source={still} resizeMode="contain" resizeMethod="resize" fadeDuration={0} style={[size, style]} />
   )

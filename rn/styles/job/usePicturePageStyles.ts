@@ -36,5 +36,5 @@ export const usePicturePageStyles = makeStyles(tokens => ({
   tabWrappper: { marginTop: 8, marginLeft: 12 },
   // Swapped in place on the same view: its list keeps its rows and where it stands.
   tabContentShow: { position: 'relative', left: 0, flex: 1, opacity: 1 },
-  tabContentHide: { position: 'absolute', left: 10_000, flex: 1, opacity: 0 },
+  tabContentHide: { position: 'absolute', top: 0, left: 10_000, width: '100%', height: '100%', opacity: 0 },
 }))

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import type { RequestError } from '@/core/request/RequestError'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { fetchJobList } from '@/page/job/list/fetchJobList'
@@ -34,6 +35,9 @@ export function useJobListLoader(selected?: number) {
       return reply
     } catch (error) {
       setLoaded(now => ({ ...now, load_more_status: 'error' }))
+      // What the server has refused is an answer too.
+      const { err_body } = error as RequestError
+      if (err_body) return err_body as Partial<Awaited<ReturnType<typeof fetchJobList>>>
       throw error
     } finally {
       setPageLoader('success')

@@ -1,3 +1,4 @@
+import { type Map as ImmutableMap, isMap } from 'immutable'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
@@ -8,7 +9,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { getJobSalaryText } from '@/page/job/salaryTexts'
+import { formatSalary } from '@/page/job/salaryTexts'
 
 interface JobDescription {
   icon?: string
@@ -26,7 +27,8 @@ interface JobDescription {
 }
 
 interface Props {
-  data?: JobDescription | null
+  /** Callers that keep it in a store hand it over as a map. */
+  data?: JobDescription | ImmutableMap<string, unknown> | null
   /** What a tap does otherwise. */
   onClickCard?: () => void
   style?: StyleProp<ViewStyle>
@@ -56,8 +58,9 @@ const { Seen, JdCard, Content, Position, Info } = makeParts(tokens => ({
 }))
 
 /** A job within something else, such as a chat. */
-export function JobDescriptionCard({ data, onClickCard, style }: Props) {
+export function JobDescriptionCard({ data: given, onClickCard, style }: Props) {
   const { react_id } = usePageContext()
+  const data = isMap(given) ? (given.toJS() as JobDescription) : given
   const { target, click_pings } = data ?? {}
   const open = useTapOnce(() => {
     if (!target) return onClickCard?.()
@@ -65,14 +68,13 @@ export function JobDescriptionCard({ data, onClickCard, style }: Props) {
     openSchema(react_id, target)
   })
   if (!data) return null
-  const { icon, position, province, city, degree, worktime, salary_info, salary_share, show_pings } = data
+  const { icon, position, province, city, degree, worktime, salary_info, salary_share = 0, show_pings } = data
+  const salary = formatSalary(salary_info, salary_share > 12 ? salary_share : 0)
   return (
     <Seen show_pings={show_pings} style={style}>
       <JdCard onPress={open}>
         <Content>
-          <Position
-            numberOfLines={1}
-          >{`${position ?? ''} ${getJobSalaryText({ salary_info, salary_share })}`}</Position>
+          <Position numberOfLines={1}>{`${position ?? ''} ${salary}`}</Position>
           <Info numberOfLines={1}>{`${province ?? ''}·${city ?? ''} / ${degree ?? ''} / ${worktime ?? ''}`}</Info>
         </Content>
         <Avatar uri={icon} size={32} border />

@@ -1,6 +1,7 @@
 import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { fireEvent, render, screen } from '@testing-library/react'
+import { Map as ImmutableMap } from 'immutable'
 import { expect, test, vi } from 'vitest'
 import { JobDescriptionCard } from '@/page/job/row/JobDescriptionCard'
 import { promotedJobsTitle } from '@/page/job/row/PromotedJobsHeader'
@@ -32,7 +33,7 @@ test('a described job opens once for taps in haste, where the server says or as 
   const page = await openPage(
     <>
       <JobDescriptionCard data={{ position: '产品经理' }} onClickCard={onClickCard} />
-      <JobDescriptionCard data={{ position: '前端工程师', target }} onClickCard={onClickCard} />
+      <JobDescriptionCard data={ImmutableMap({ position: '前端工程师', target })} onClickCard={onClickCard} />
       <JobDescriptionCard data={null} />
     </>,
   )
