@@ -15,7 +15,7 @@ import { helpPage } from './helpPage.mjs'
 import { icons } from './icons.mjs'
 import { jobCards } from './jobCards.mjs'
 import { jobDetail } from './jobDetail.mjs'
-import { jobPieces } from './jobPieces.mjs'
+import { jobInline, jobPieces } from './jobPieces.mjs'
 import { jobPrivacy } from './jobPrivacy.mjs'
 import { jobResume } from './jobResume.mjs'
 import { likeKinds } from './likeKinds.mjs'
@@ -61,6 +61,7 @@ export const families = {
   slot: slots,
   'job/card': jobCards,
   'job/detail': jobDetail,
+  'job/inline': jobInline,
   'job/piece': jobPieces,
   'job/privacy': jobPrivacy,
   'job/resume': jobResume,

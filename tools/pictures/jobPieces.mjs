@@ -21,6 +21,24 @@ const news = colour =>
     0,
   )
 
+/** Shows without a download. */
+export const jobInline = {
+  briefcase: picture(
+    17,
+    16,
+    place(
+      stroke(
+        '<rect x="3" y="7.4" width="18" height="12.6" rx="2.4"/><path d="M8.6 7.2V5.6c0-.9.7-1.6 1.6-1.6h3.6c.9 0 1.6.7 1.6 1.6v1.6M3.2 12.4h17.6M12 11v2.8"/>',
+        blue,
+        1.8,
+      ),
+      16,
+      0.5,
+      0,
+    ),
+  ),
+}
+
 /** What the pages of jobs have at their top, and small signs on them. */
 export const jobPieces = {
   header: picture(375, 280, `${wash(375, 280)}${town(60, 130, 1.33)}`),

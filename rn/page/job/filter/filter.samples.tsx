@@ -14,6 +14,7 @@ import tick from '@/resource/kit/icon/tick.png'
 
 const { Container, LeftText, ScrollContainer, ItemContent, ItemText, ItemTextActive } = ChosenFilterParts
 const { Main, PopupMain, PopupTitle, PopupText, PopupClose } = BottomPopupParts
+const inCorner = { position: 'absolute', top: 16, right: 16 } as const
 const orders = [
   { id: 'default', name: '默认排序' },
   { id: 'new', name: '最新发布' },
@@ -89,7 +90,7 @@ const samples: Samples[] = [
           <PopupMain source={complete} resizeMode="contain" />
           <PopupTitle>简历已完善</PopupTitle>
           <PopupText>招聘方会更快回复你</PopupText>
-          <PopupClose source={close} />
+          <PopupClose source={close} style={inCorner} />
         </Main>
       ),
     },

@@ -5,6 +5,7 @@ import { ByButton } from '@/components/sample/ByButton'
 import { onStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { Text } from '@/core/theme/Text'
+import { image } from '@/page/job/piece/embeddedIcon'
 import { GotItDialog } from '@/page/job/piece/GotItDialog'
 import * as icons from '@/page/job/piece/iconAddresses'
 import { NoticeBar } from '@/page/job/piece/NoticeBar'
@@ -87,7 +88,7 @@ const samples: Samples[] = [
     states: {
       全部: (
         <View style={{ flexDirection: 'row', gap: 12, backgroundColor: '#FFFFFF' }}>
-          {Object.entries(icons).map(([name, uri]) => (
+          {Object.entries({ ...icons, image }).map(([name, uri]) => (
             <Image key={name} source={{ uri }} resizeMode="contain" style={{ width: 24, height: 24 }} />
           ))}
         </View>
