@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 
 type Page = Awaited<ReturnType<typeof openPage>>
@@ -64,6 +64,20 @@ test('a list that does not load can be asked for again; a word narrows it', asyn
   await tap(zone, '算法', '确定')
   await zone.findAllByText('算法工程师实习生')
   expect(zone.queryByText('产品经理实习生')).toBeNull()
+})
+
+test('of several taps on a slow network, the first one opens something', async () => {
+  let answerOptions = () => {}
+  const zone = await openPage('InternshipZonePage', {
+    answer: (path, reply) =>
+      path.includes('options') ? new Promise(resolve => (answerOptions = () => resolve(reply))) : reply,
+  })
+  await tap(zone, '求职方向', '实习要求', '职位')
+  await act(async () => answerOptions())
+  await zone.findByText('想尝试哪些方向？')
+  fireEvent.click(zone.getByLabelText('返回'))
+  await zone.findAllByText('产品经理实习生')
+  expect(zone.queryByText('选择职位')).toBeNull()
 })
 
 testDamagedReplies('job/v3/intern/', answer => openPage('InternshipZonePage', { answer }))

@@ -1,5 +1,6 @@
 import { isEqual, xor } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { Outcome } from '@/page/job/campus/CampusJobs'
@@ -64,6 +65,7 @@ export class InternshipZoneStore {
   }
   /** Only the answer to the latest request for the list counts. */
   private listSequence = 0
+  private isOpening = false
 
   constructor() {
     makeObservable(this, {
@@ -211,25 +213,23 @@ export class InternshipZoneStore {
   }
 
   /** Back to one of the forms, with what was saved. */
-  readonly startEdit = async (onboardingStep: 'direction' | 'requirement') => {
-    try {
+  readonly startEdit = (onboardingStep: 'direction' | 'requirement') =>
+    this.open(async () => {
       await this.ensureOptions()
       this.resetSelectionsFromPreference()
       this.set({ onboardingStep })
-    } catch (error) {
-      toast_error_handler(error)
-    }
-  }
+    })
 
   /** To the form before, or from an edit to the list. */
   readonly goBackStep = () => this.set({ onboardingStep: this.hasPreference ? 'list' : 'direction' })
 
-  readonly openFilter = async () => {
-    this.set({ selectedPosition: this.listState.position || DEFAULT_POSITION, filterKeyword: '' })
-    // Without options a word will do.
-    await this.ensureOptions().catch(() => {})
-    this.set({ filterVisible: true })
-  }
+  readonly openFilter = () =>
+    this.open(async () => {
+      this.set({ selectedPosition: this.listState.position || DEFAULT_POSITION, filterKeyword: '' })
+      // Without options a word will do.
+      await this.ensureOptions().catch(() => {})
+      this.set({ filterVisible: true })
+    })
 
   readonly closeFilter = () => this.set({ filterVisible: false })
   readonly setFilterKeyword = (filterKeyword: string) => this.set({ filterKeyword })
@@ -238,6 +238,14 @@ export class InternshipZoneStore {
   readonly confirmFilter = () => {
     this.closeFilter()
     return this.refreshList({ position: this.selectedPosition })
+  }
+
+  /** The options may still be on their way: what was tapped first opens, and nothing else over it. */
+  private async open(show: () => Promise<void>) {
+    if (this.isOpening) return
+    this.isOpening = true
+    await showProgressWhenSlow(show()).catch(toast_error_handler)
+    this.isOpening = false
   }
 
   private async ensureOptions() {
