@@ -13,6 +13,7 @@ import { buildCityMaps, recommendedGroup } from '@/page/job/home/filter/cityMaps
 import {
   type CitySelection,
   countPlaces,
+  isChosen,
   placesOf,
   selectionOf,
   toggleCity,
@@ -58,8 +59,7 @@ function CityColumns({ options, chosen, onSubmit }: Omit<FormProps, 'getOptions'
   const [opened, open] = useState(() => chosen[0]?.province ?? provinces[0] ?? '')
   const { PROVINCE_CITIES_MAP: cities } = maps
 
-  const isTouched = (province: string) =>
-    selection.provinces.includes(province) || selection.cities.some(place => place.province === province)
+  const places = placesOf(selection, maps)
   const recommended = (cities[recommendedGroup] ?? []).map(name => ({ value: name, label: name }))
   const count = countPlaces(selection)
   return (
@@ -88,7 +88,7 @@ function CityColumns({ options, chosen, onSubmit }: Omit<FormProps, 'getOptions'
               <OptionText numberOfLines={1} opened={name === opened}>
                 {name}
               </OptionText>
-              {isTouched(name) ? <Mark /> : null}
+              {places.some(({ province }) => province === name) ? <Mark /> : null}
             </OptionItem>
           ))}
         </LeftList>
@@ -104,13 +104,13 @@ function CityColumns({ options, chosen, onSubmit }: Omit<FormProps, 'getOptions'
               key={city}
               multi
               option={{ value: city, label: city }}
-              active={selection.cities.some(place => place.province === opened && place.city === city)}
+              active={isChosen(selection, { province: opened, city })}
               onPress={() => select(toggleCity(selection, { province: opened, city }))}
             />
           ))}
         </RightList>
       </MainWrapper>
-      <SheetButtons onReset={() => select(nothing)} onSubmit={() => onSubmit(placesOf(selection, maps))} />
+      <SheetButtons onReset={() => select(nothing)} onSubmit={() => onSubmit(places)} />
     </>
   )
 }

@@ -1,4 +1,4 @@
-import { isEqual, uniqBy } from 'es-toolkit'
+import { isEqual, partition, uniqBy } from 'es-toolkit'
 import { municipalities } from '@/components/picker/cityTables'
 import { toast } from '@/core/message/toast'
 import { type CityMaps, recommendedCities } from '@/page/job/home/filter/cityMaps'
@@ -42,9 +42,19 @@ export function toggleRecommendedCity(selection: CitySelection, city: string): C
   return added(selection, () => ({ recommended: [...recommended, city], provinces: without(provinces, city) }))
 }
 
+/** Such a city is ticked in both places, and counts once. */
+const isRecommended = ({ province, city }: Place) =>
+  !municipalities.includes(province) && recommendedCities.includes(city)
+
+export const isChosen = ({ cities, recommended }: CitySelection, place: Place) =>
+  isRecommended(place) ? recommended.includes(place.city) : cities.some(city => isEqual(city, place))
+
 /** One city, in the place of its whole province. */
 export function toggleCity(selection: CitySelection, city: Place): CitySelection {
   const { provinces, cities, recommended } = selection
+  if (isRecommended(city)) {
+    return toggleRecommendedCity({ ...selection, provinces: without(provinces, city.province) }, city.city)
+  }
   const others = cities.filter(place => !isEqual(place, city))
   if (others.length < cities.length) return { ...selection, cities: others }
   const narrowed = {
@@ -71,10 +81,11 @@ export function placesOf({ provinces, cities, recommended }: CitySelection, { CI
 
 /** The ticks of what was chosen before. */
 export function selectionOf(places: readonly Place[]): CitySelection {
-  const isRecommended = ({ province, city }: Place) =>
-    recommendedCities.includes(city === whole ? province : city) &&
-    municipalities.includes(province) === (city === whole)
-  const [others, recommended] = [places.filter(place => !isRecommended(place)), places.filter(isRecommended)]
+  const isOffered = (place: Place) =>
+    place.city === whole
+      ? municipalities.includes(place.province) && recommendedCities.includes(place.province)
+      : isRecommended(place)
+  const [recommended, others] = partition(places, isOffered)
   return {
     provinces: others.filter(({ city }) => city === whole).map(({ province }) => province),
     cities: others.filter(({ city }) => city !== whole),

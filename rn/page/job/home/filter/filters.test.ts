@@ -6,7 +6,9 @@ import { getCities, getLevelTwoPositions, getListParams } from '@/page/job/getLi
 import { buildCityMaps, recommendedCities } from '@/page/job/home/filter/cityMaps'
 import {
   type CitySelection,
+  isChosen,
   placesOf,
+  toggleCity,
   toggleProvince,
   toggleRecommendedCity,
 } from '@/page/job/home/filter/citySelection'
@@ -107,6 +109,14 @@ test('ten places are the most, and each of them can still be taken away', () => 
   const ten = { ...none, provinces: Array.from({ length: 10 }, (_, index) => `省${index}`) }
   expect(toggleRecommendedCity(ten, '北京')).toEqual(ten)
   expect(toggleProvince(ten, '省3').provinces).toHaveLength(9)
+})
+
+test('a city that is recommended too is chosen once, wherever it is tapped', () => {
+  const shenzhen = { province: '广东', city: '深圳' }
+  const chosen = toggleCity({ ...none, provinces: ['广东'] }, shenzhen)
+  expect(chosen).toEqual(toggleRecommendedCity(none, '深圳'))
+  expect(isChosen(chosen, shenzhen)).toBe(true)
+  expect(toggleCity(chosen, shenzhen)).toEqual(none)
 })
 
 const preference = {
