@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ping as track } from '@/core/tracking/ping'
+import { isSameId } from '@/core/util/isSameId'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
 import { JobLines } from '@/page/job/card/JobLines'
 import { CARD_STATUS_REJECTED, CARD_STATUS_SENT } from '@/page/job/invite/invitations'
@@ -35,7 +36,7 @@ const { Card, Words, Bottom, Person } = makeParts(tokens => ({
 /** A job that somebody has brought to the member's eyes, with the way to send a resume at once. */
 export const ReachInviteJobCard = observer(function ReachInviteJobCard({ data, scene, ...list }: Props) {
   const { ping = sharedPing, updateListDataByOperated } = list
-  const { react_id } = usePageContext()
+  const { react_id, auth_info } = usePageContext()
   const { tokens } = useTheme()
   const record = watchRecord(data)
   if (record.hidden) return null
@@ -69,7 +70,7 @@ export const ReachInviteJobCard = observer(function ReachInviteJobCard({ data, s
             backgroundColor={tokens['tag-gray-bg']}
             textColor={tokens['common-tertiary']}
           />
-        ) : (
+        ) : isSameId(job.uid, auth_info.u) ? null : (
           <ExpressInterestButton hasExpressed={isSent} handleSendResume={send} />
         )}
       </Bottom>

@@ -44,6 +44,12 @@ test('who has no resume as a file is reminded of it, until one was uploaded', as
   await expect.poll(() => popup.host.pages.front?.target).toContain('my_resume_edit?from=delivery_guide')
 })
 
+test('nobody sends a resume to a job of their own', async () => {
+  const page = await openPage('GoldAccountJobList?post_uid=1001')
+  await page.findByText('推广列表')
+  expect(page.queryByText('感兴趣')).toBeNull()
+})
+
 test('jobs that were looked at show, though their server says in a way of its own that all is well', async () => {
   const page = await openPage('JobDetailMain?ejid=job-62001')
   await page.findAllByText('感兴趣')
