@@ -4,6 +4,9 @@ import { worldPart } from './worldPart'
 
 export const collectedJobs = worldPart(() => new Set(['1001 job-62003', '1001 job-62025']))
 
+/** Resumes that do not fit are kept from the job's owner. */
+export const filteredJobs = worldPart(() => new Set<string>())
+
 /** They are recommended no more. */
 export const refusedJobs = worldPart(() => new Set<string>())
 

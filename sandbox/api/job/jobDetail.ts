@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { Hono } from 'hono'
 import { everyJob } from '../../world/internships'
 import type { OfferedJob } from '../../world/jobMarket'
-import { browsedJobs, collectedJobs } from '../../world/jobMarks'
+import { browsedJobs, collectedJobs, filteredJobs } from '../../world/jobMarks'
 import { memberships, noMembership } from '../../world/memberships'
 import { withdrawnJobs } from '../../world/notableJobs'
 import { people } from '../../world/people'
@@ -20,13 +20,15 @@ function describeJob(c: Context<ApiEnv>) {
   const job = findJob(c)
   if (!job) return {}
   const { world, member } = c.var
+  const mark = `${member.id} ${ejidOf(job)}`
   const creator = people(world).get(job.by)
   const record = jobRecord(c, job)
   return {
     job: record,
     job_user_card: creator && personCard(c, creator),
     bottom_right_button_show_type: record.deliver_status && !record.can_repet_send ? 2 : 1,
-    is_collected: collectedJobs(world).has(`${member.id} ${ejidOf(job)}`),
+    is_collected: collectedJobs(world).has(mark),
+    is_resume_filter_open: filteredJobs(world).has(mark),
   }
 }
 
@@ -46,6 +48,12 @@ jobDetail.get('/job_detail', c => {
 })
 jobDetail.post('/update_flags', c => ok(c))
 
+/** What the page of the filter does. */
+jobDetail.get('/b/resume_filter/open', c => {
+  filteredJobs(c.var.world).add(`${c.var.member.id} ${c.var.params.ejid}`)
+  return ok(c)
+})
+
 export const jobDetailParts = new Hono<ApiEnv>().basePath('/web/sdk/jobs')
 
 /** Whoever was interested in a job is shown others by the same title. */
@@ -56,8 +64,8 @@ jobDetailParts.get('/get_job_detail_secondary_data', c => {
 })
 
 jobDetailParts.get('/get_job_detail_sub_data', c => {
-  const { is_collected } = describeJob(c)
-  return ok(c, { is_collected, uinfo: viewer(c) })
+  const { is_collected, is_resume_filter_open } = describeJob(c)
+  return ok(c, { is_collected, is_resume_filter_open, uinfo: viewer(c) })
 })
 
 jobDetailParts.get('/get_job_detail', c => ok(c, { job: describeJob(c).job, feed: { id: 0 } }))

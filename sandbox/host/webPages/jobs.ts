@@ -11,6 +11,7 @@ const pages: WebPages = {
   'profile/my_resume': [{ ...upload, stays: true }],
   'profile/my_resume_edit': [upload],
   resume: [upload],
+  'jobs/b/resume_filter': [{ text: '开启简历过滤', ask: ({ ejid }) => `jobs/b/resume_filter/open?ejid=${ejid}` }],
   'jobs/c/privacy': [
     {
       text: '屏蔽一家公司',

@@ -48,7 +48,14 @@ export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = fal
   const whole = isLoaded && {
     creator,
     onCreator: () => openJobCreator(ejid, creator?.id),
-    tip: <JobDetailTopTip context={context} ejid={ejid} isMyJob={isMyJob} />,
+    tip: (
+      <JobDetailTopTip
+        context={context}
+        ejid={ejid}
+        isMyJob={isMyJob}
+        isFilterOpened={Boolean(detail.data?.is_resume_filter_open)}
+      />
+    ),
     buttons: isMyJob ? (
       <OwnJobButton job={job} onSwitched={load} />
     ) : (

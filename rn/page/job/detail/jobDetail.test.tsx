@@ -1,8 +1,10 @@
 import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { AppConfig } from '@/core/config/AppConfig'
+import { kel_get } from '@/core/request/kel_get'
 
 test.each([
   ['the connection is lost', undefined],
@@ -45,6 +47,15 @@ test('a sent resume leads to similar jobs; its button to the progress', async ()
   await page.findByText('看过这个职位的人还看了')
   expect(page.host.overlays.toast?.text).toBe('已通知招聘方联系你')
   page.getByText('查看进度')
+})
+
+test('the owner opens the filter of resumes, and the job knows', async () => {
+  const page = await openPage('JobDetailMain?ejid=job-62042')
+  fireEvent.click(await page.findByText(/^开启简历过滤/))
+  await expect.poll(() => page.host.pages.front?.target).toContain('jobs/b/resume_filter')
+  await kel_get('jobs/b/resume_filter/open', { ejid: 'job-62042' }, AppConfig.node)
+  await act(async () => page.host.pages.close())
+  await page.findByText(/^已开启简历过滤，/)
 })
 
 test('the owner closes a job, and opens it again', async () => {

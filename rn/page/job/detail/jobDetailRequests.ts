@@ -13,6 +13,8 @@ const detail = record({
   job_user_card: record({ id, ktid: text, name: text, avatar: text, company: text, position: text, judge: number }),
   bottom_right_button_show_type: number,
   is_collected: flag,
+  /** Resumes that do not fit are kept from the owner. */
+  is_resume_filter_open: flag,
   /** The viewing member. */
   uinfo: record({ mem_id: number, mem_st: number }),
   nfrs: asItCame<unknown>(),

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useReducer, useRef } from 'react'
 import { MemId } from '@/components/member/MemId'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { membershipBought } from '@/core/events/membershipBought'
+import { usePageSwitch } from '@/core/events/pageSwitch'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { readJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
@@ -59,10 +60,12 @@ export function useJobDetailStore(ejid: string) {
     isDelivered.current = true
     set('set-bottom-button-type', 2)
   })
-  useBroadcast(membershipBought, async () => {
+  const refresh = async () => {
     const newer = await refreshJobDetailSubApiData(asked)
     if (newer) set('set-refresh-data', newer)
-  })
+  }
+  useBroadcast(membershipBought, refresh)
+  usePageSwitch(({ kt_page_name = '' }) => void (kt_page_name.includes('resume_filter') && refresh()))
   const { recommendJobs } = state
   useEffect(() => recommendJobs && followJobs(apply => apply(recommendJobs)), [recommendJobs])
 
