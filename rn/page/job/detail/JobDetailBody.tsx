@@ -1,8 +1,8 @@
 import { memo, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
-import { isSelf } from '@/core/config/isSelf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
 import { openJobCreator } from '@/page/job/contact/openJobChat'
 import { JobDetailContext } from '@/page/job/detail/JobDetailState'
 import { JobDetailView } from '@/page/job/detail/JobDetailView'
@@ -38,7 +38,7 @@ export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = fal
   const resume = useResumeSending({ ejid, detail, slideList, goSlideNext: slides.goSlideNext })
   const [isPast, setPast] = useState(false)
   const [isDisliking, setDisliking] = useState(false)
-  const isMyJob = isSelf(job?.uid)
+  const isMyJob = isSameId(job?.uid, context.auth_info.u)
   useJobBar({ ejid, detail, isMyJob, isPast, updateBar, dislike: () => setDisliking(true) })
   useBroadcast(jobsRefused, ejids => void (ejids.includes(ejid) && slides.currentPageLeave?.(ejid)))
 

@@ -64,6 +64,10 @@ test('the owner closes a job, and opens it again', async () => {
   fireEvent.click(await page.findByText('重新开放职位'))
   await page.findByText('关闭职位')
   expect(page.queryByLabelText('收藏')).toBeNull()
+
+  // A link may name the member as well.
+  const other = await openPage('JobDetailMain?ejid=job-62001&uid=1001')
+  await other.findByText('感兴趣')
 })
 
 testDamagedReplies('jobs/job_detail', answer => openPage('JobDetailMain?ejid=job-62001', { answer }))
