@@ -29,10 +29,14 @@ interface FormState extends PreferenceState {
   status: 'loading' | 'finished'
 }
 
+const getPreference = () => getHuntingPreference({ pos_rec: 1 })
+
 /** A preference that the member edits. What is stored is never replaced by what could not be loaded. */
 export class PreferenceForm extends HeldState<FormState> {
   private readonly requests = new ListRequests()
   private storedState?: HuntState
+  /** What is stored is known here, and no other page has changed it since. */
+  private isCurrent = false
 
   constructor() {
     super({ jobWantedSettings: {}, status: 'loading' })
@@ -43,8 +47,9 @@ export class PreferenceForm extends HeldState<FormState> {
 
   /** Also brings what another page has changed; the member's edits stay. */
   readonly load = async () => {
+    this.isCurrent = false
     try {
-      await this.requests.first(() => getHuntingPreference({ pos_rec: 1 }), this.take)
+      await this.requests.first(getPreference, this.take)
     } finally {
       this.change({ status: 'finished' })
     }
@@ -61,6 +66,7 @@ export class PreferenceForm extends HeldState<FormState> {
       jobHuntingStateInfo,
     })
     this.storedState = hunt_state
+    this.isCurrent = true
   }
 
   /** Goes along without them. */
@@ -123,7 +129,7 @@ export class PreferenceForm extends HeldState<FormState> {
   /** Answers whether it is stored: the member may have been told what keeps it from that. */
   readonly save = async (saveModeExp?: string) => {
     // The whole preference is sent: without the rest of it, that would be lost.
-    if (!this.state.originJobWantedSettings) await this.load()
+    if (!this.isCurrent) this.take(await getPreference())
     const { jobWantedSettings, hunt_state, hideExpectIndustryEmpty } = this.state
     const text = tooMany(jobWantedSettings)
     if (text) {

@@ -109,6 +109,28 @@ test.each([
   expect(wishes(again)).toEqual(stored.filter(Boolean))
 })
 
+test('what another page has saved is not undone where it could not be loaded', async () => {
+  let isDown = false
+  const form = await openPage('SetHunting', {
+    answer: (path, reply) => (isDown && path.includes('info_v2') ? { result: 'error' } : reply),
+  })
+  await form.findByLabelText('删除北京')
+  const other = await openAgain(form)
+  await addPlace(other, '广东', '深圳')
+  isDown = true
+  await tap(other, '保存')
+  await hears(form, '保存成功')
+  await vi.waitFor(() => expect(form.host.pages.pages).toHaveLength(1))
+  isDown = false
+  form.host.overlays.toast = undefined
+  fireEvent.click(form.getByLabelText('删除产品经理'))
+  await tap(form, '保存')
+  await hears(form, '保存成功')
+  const again = await openAgain(form)
+  await again.findByLabelText('删除深圳')
+  expect(wishes(again)).not.toContain('产品经理')
+})
+
 test("the answers to an editor's questions are no wishes", async () => {
   const form = await openPage('SetHunting')
   await form.findByLabelText('删除北京')
