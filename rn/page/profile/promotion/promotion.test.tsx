@@ -1,4 +1,5 @@
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -42,11 +43,15 @@ test('the card that the opener handed over stands below a saved broadcast', asyn
 })
 
 test.each([
-  [{}, '开通会员，立即推广'],
-  [{ match: 1, cost: 3 }, '3元试用，立即推广'],
-  [{ match: 0, cost: 3 }, '开通会员，立即推广'],
-  [{ match: 1, cost: 3, show_recall_award: 1 }, '开通会员，立即推广'],
-])('the offer of %j', (offer, text) => expect(promotionText(offer)).toBe(text))
+  [{}, '开通会员，立即推广', '开通会员，立即推广'],
+  [{ match: 1, cost: 3 }, '3元试用，立即推广', '免费试用，立即推广'],
+  [{ match: 0, cost: 3 }, '开通会员，立即推广', '开通会员，立即推广'],
+  [{ match: 1, cost: 3, show_recall_award: 1 }, '开通会员，立即推广', '开通会员，立即推广'],
+])('the offer of %j, and the same on an iPhone', (offer, text, onIPhone) => {
+  expect(promotionText(offer)).toBe(text)
+  startHost({ platform: 'ios' })
+  expect(promotionText(offer)).toBe(onIPhone)
+})
 
 const profile = 'ContactDetail?uid=1001&dstu=1001'
 

@@ -1,3 +1,4 @@
+import { isIOS } from '@/core/device/isIOS'
 import type { TryMember } from '@/page/member/tryMember'
 
 interface Offer extends TryMember {
@@ -5,6 +6,11 @@ interface Offer extends TryMember {
   show_recall_award?: number
 }
 
-/** What the button says after a save. */
-export const promotionText = ({ match, cost, show_recall_award }: Offer) =>
-  match === 1 && cost !== undefined && show_recall_award !== 1 ? `${cost}元试用，立即推广` : '开通会员，立即推广'
+/** What the button says after a save. The store of an iPhone asks nothing for a trial. */
+export function promotionText({ match, cost, show_recall_award }: Offer) {
+  if (match === 1 && show_recall_award !== 1) {
+    if (isIOS()) return '免费试用，立即推广'
+    if (cost !== undefined) return `${cost}元试用，立即推广`
+  }
+  return '开通会员，立即推广'
+}
