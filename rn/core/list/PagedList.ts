@@ -34,8 +34,10 @@ export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
     const isShown = this.state.status === 'success' || this.state.status === 'empty'
     this.change(isShown ? { refreshing: true } : { status: 'loading' })
     try {
-      const first = await this.requests.first(() => getFilledPage(this.fetcher, 0))
-      if (first) this.change({ ...this.stateAfter(first, []), refreshing: false })
+      await this.requests.first(
+        () => getFilledPage(this.fetcher, 0),
+        first => this.change({ ...this.stateAfter(first, []), refreshing: false }),
+      )
     } catch (error) {
       if (isShown) toast_error_handler(error)
       this.change(isShown ? { refreshing: false } : { status: 'error', errorMsg: err_to_msg(error, '加载失败') })
@@ -49,8 +51,10 @@ export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
     if (status !== 'success' || moreStatus === 'empty') return
     this.change({ moreStatus: 'loading' })
     try {
-      const next = await this.requests.next(() => getFilledPage(this.fetcher, this.cursor))
-      if (next) this.change(this.stateAfter(next, this.state.list))
+      await this.requests.next(
+        () => getFilledPage(this.fetcher, this.cursor),
+        next => this.change(this.stateAfter(next, this.state.list)),
+      )
     } catch (error) {
       this.change({ moreStatus: 'error', errorMsg: err_to_msg(error, '加载失败') })
     }

@@ -74,6 +74,14 @@ test('a refresh keeps the rows until its answer is here, and what was asked for 
   expect(result.current).toMatchObject({ list: ['new'], moreStatus: 'success', refreshing: false })
   await answer(1, 'older')
   expect(result.current.list).toEqual(['new'])
+
+  act(() => void result.current.fetchMore())
+  act(() => void result.current.refresh())
+  await act(async () => {
+    answers[3]?.(['next'])
+    answers[4]?.(['newest'])
+  })
+  expect(result.current.list).toEqual(['newest'])
 })
 
 test('pages without a row are passed over, but not for ever', async () => {
