@@ -1,8 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AnimationPlayer } from '@/components/motion/AnimationPlayer'
 import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
-import { Pill, PillButton, PillIcon, PillText } from '@/page/profile/contact/pillParts'
+import { Pill, PillButton, PillIcon, PillText, pillGround } from '@/page/profile/contact/pillParts'
 import chat from '@/resource/kit/animation/chat.json'
 
 interface Props {
@@ -31,11 +31,18 @@ export function MainButton({
   style,
   hideShadow = false,
 }: Props) {
-  const { tokens } = useTheme()
+  const { tokens, isDark } = useTheme()
   const ink = textColor ?? tokens['common-primary']
+  const look = StyleSheet.flatten([
+    { backgroundColor: backgroundColor || pillGround(tokens, isDark), marginLeft },
+    style,
+  ])
   return (
-    <Pill raised={!hideShadow} style={[backgroundColor ? { backgroundColor } : null, { marginLeft }, style]}>
-      <PillButton onClick={onClick} pressedColor={backgroundColor === strong ? '#606170' : undefined}>
+    <Pill raised={!hideShadow} style={look}>
+      <PillButton
+        onClick={onClick}
+        pressedColor={look.backgroundColor === strong ? '#606170' : pillGround(tokens, isDark)}
+      >
         {iconUrl === 'lottie' ? (
           <AnimationPlayer source={chat} autoPlay style={square(38)} />
         ) : iconUrl ? (

@@ -3,7 +3,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 import { KTTouchableHighlight } from '@/components/touch/KTTouchableHighlight'
+import type { ThemeTokens } from '@/core/theme/Theme'
 import { useTapOnce } from '@/core/util/useTapOnce'
+
+/** What a pill lies on unless its owner says otherwise. */
+export const pillGround = (tokens: ThemeTokens, isDark: boolean) => tokens[isDark ? 'tag-filter-bg' : 'bg-card']
 
 /** What the buttons below a profile are made of. */
 export const { Pill, PillIcon, PillText, PillLine } = makeParts((tokens, isDark) => ({
@@ -15,7 +19,7 @@ export const { Pill, PillIcon, PillText, PillLine } = makeParts((tokens, isDark)
       height: 48,
       borderRadius: 24,
       overflow: 'hidden',
-      backgroundColor: isDark ? tokens['tag-filter-bg'] : tokens['bg-card'],
+      backgroundColor: pillGround(tokens, isDark),
     },
     { raised: { boxShadow: '0 2px 10px rgba(21, 22, 31, 0.1)' } },
   ),
