@@ -56,4 +56,6 @@ test('fresh jobs keep what only the profile knows of them', () => {
   })
   const partial = { work_exp: fresh.work_exp }
   expect(mergeExpIntoUserInfo(partial, shown)).toBe(partial)
+  const damaged = { ...fresh, work_exp: [null as never] }
+  expect(mergeExpIntoUserInfo(damaged, shown)).toBe(damaged)
 })

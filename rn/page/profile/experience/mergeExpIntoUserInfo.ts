@@ -9,9 +9,14 @@ const merge = <Exp extends { id?: number | string }>(fresh: readonly Exp[], show
 /** The record with its jobs and studies as the profile shows them, changed by what the record says of them. */
 export function mergeExpIntoUserInfo<Info extends Lists>(info: Info, shown?: Lists): Info {
   if (!info?.work_exp || !info.education) return info
-  return {
-    ...info,
-    work_exp: merge(info.work_exp, shown?.work_exp),
-    education: merge(info.education, shown?.education),
+  try {
+    return {
+      ...info,
+      work_exp: merge(info.work_exp, shown?.work_exp),
+      education: merge(info.education, shown?.education),
+    }
+  } catch {
+    // One damaged entry must not cost the rest of the record.
+    return info
   }
 }
