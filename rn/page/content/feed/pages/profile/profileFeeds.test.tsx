@@ -17,7 +17,7 @@ test('what owners post from their profile is shown on its way, and gone once it 
   page.host.overlays.close(editor, () => editor.onSend('今天把首页交给了一只猫'))
 
   await page.findByText(/正在发布/)
-  const post = page.getByText('今天把首页交给了一只猫')
+  const post = await page.findByText('今天把首页交给了一只猫')
   await page.findByText('发布成功')
   fireEvent.click(post)
   const target = await vi.waitUntil(() => page.host.pages.front?.req.query?.id)
