@@ -56,7 +56,7 @@ export const CampusJobSheet = observer(function CampusJobSheet({ store, actions 
             <JobLandingSection title="任职要求" paragraphs={paragraphsOf(job.requirements)} />
           </>
         ) : (
-          <BlockLoader status={status} loaderErrorTitle={errorMessage} onErrorClick={() => store.openDetail(job)} />
+          <BlockLoader status={status} loaderErrorTitle={errorMessage} onErrorClick={() => actions.showDetail(job)} />
         )}
       </Content>
       <Bar>

@@ -59,6 +59,14 @@ export function campusActions(store: CampusRecruitStore) {
       entry_type,
     })
 
+  const showDetail = async (job: CampusJob) => {
+    await store.openDetail(job)
+    const { status, job: loaded } = store.detailState
+    if (status !== 'finished' || loaded?.jid !== job.jid) return
+    const is_saved = Boolean(loaded.is_saved)
+    trackCampusRecruit(CampusRecruitEvent.DetailShow, { ...fieldsOf(loaded), is_saved })
+  }
+
   return {
     closeDetail,
     showPage,
@@ -108,14 +116,12 @@ export function campusActions(store: CampusRecruitStore) {
       await store.clearPositionFilter()
     },
 
-    async openJob(job: CampusJob, index: number) {
+    showDetail,
+
+    openJob(job: CampusJob, index: number) {
       Object.assign(opened, { at: Date.now(), index })
       trackCampusRecruit(CampusRecruitEvent.ListClick, fieldsOf(job))
-      await store.openDetail(job)
-      const { status, job: loaded } = store.detailState
-      if (status !== 'finished' || loaded?.jid !== job.jid) return
-      const is_saved = Boolean(loaded.is_saved)
-      trackCampusRecruit(CampusRecruitEvent.DetailShow, { ...fieldsOf(loaded), is_saved })
+      return showDetail(job)
     },
 
     async toggleSaved(job: CampusJob, index?: number) {
