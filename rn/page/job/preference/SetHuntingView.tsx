@@ -40,7 +40,12 @@ export const SetHuntingView = ({ isLoading, items, huntState, onState, isSending
       )}
       {onState ? (
         <Card>
-          <InputRow title="求职状态" value={huntState} valueHint="请选择求职意向" onPress={onState} />
+          <InputRow
+            title="求职状态"
+            value={huntState}
+            valueHint={isLoading ? '' : '请选择求职意向'}
+            onPress={onState}
+          />
         </Card>
       ) : null}
     </Scroll>
