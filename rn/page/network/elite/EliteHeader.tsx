@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useEliteMembership } from '@/page/network/elite/useEliteMembership'
 import { handleEliteAction } from '@/page/network/open/eliteOpeners'
 
@@ -30,16 +31,14 @@ export function EliteHeader({ fr }: { fr?: string }) {
   const { isDark } = useTheme()
   const { react_id } = usePageContext()
   const { mem_st, is_elite_network } = useEliteMembership()
+  const open = useTapOnce(() => handleEliteAction({ react_id, fr, mem_st, is_elite_network }))
   return (
     <Ground degree={90} colors={isDark ? glow : gold}>
       <Lines>
         <Title>{is_elite_network ? '你已拥有优选人脉' : '开通VIP会员，认识优选人脉'}</Title>
         <Words>管理者和专家，想认识就直接联系</Words>
       </Lines>
-      <Button
-        type="button_s_exact_gold_round"
-        onClick={() => handleEliteAction({ react_id, fr, mem_st, is_elite_network })}
-      >
+      <Button type="button_s_exact_gold_round" onClick={open}>
         {is_elite_network ? '查看权益' : '去开通'}
       </Button>
     </Ground>

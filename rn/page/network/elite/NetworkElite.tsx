@@ -9,6 +9,7 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { EliteCardButton } from '@/page/network/elite/EliteCardButton'
@@ -28,16 +29,13 @@ const { emptyText: EmptyText } = PageStateParts
 const from = 'elite_network'
 const keyOf = ({ ktid, id }: ContactCardData) => String(ktid ?? id)
 
-const bar = (
-  <TitleBar
-    title="优选人脉"
-    rightComponent={
-      <Rule accessibilityRole="link" onPress={handleToEliteRule}>
-        <RuleText>规则</RuleText>
-      </Rule>
-    }
-  />
+const RulesLink = () => (
+  <Rule accessibilityRole="link" onPress={useTapOnce(handleToEliteRule)}>
+    <RuleText>规则</RuleText>
+  </Rule>
 )
+
+const bar = <TitleBar title="优选人脉" rightComponent={<RulesLink />} />
 const nobody = (
   <>
     <EmptyText>暂未找到优选人脉</EmptyText>

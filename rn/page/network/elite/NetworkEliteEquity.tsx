@@ -3,6 +3,7 @@ import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { Li, RulesCard } from '@/components/text/RulesCard'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { handleToEliteRule } from '@/page/network/open/eliteOpeners'
 
 const { Body, More, MoreText } = makeParts(tokens => ({
@@ -14,10 +15,10 @@ const { Body, More, MoreText } = makeParts(tokens => ({
 /** What the membership gives in the elite network, over the page that asks. */
 export default function NetworkEliteEquity() {
   const sheet = useSheetPage()
-  const openRules = () => {
+  const openRules = useTapOnce(() => {
     sheet.onClose()
     handleToEliteRule()
-  }
+  })
   return (
     <PopupModal {...sheet} title="优选人脉" singleBtn okText="知道了" onOk={sheet.onClose}>
       <Body>

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { type Opener, openSchemaThrottle } from '@/core/navigation/openSchema'
+import { type Opener, openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 
 const overCaller = { animation_disabled: 1, transparent: 1 }
@@ -29,5 +29,5 @@ export const handleToEliteRule = () => openLater('', `${AppConfig.node}n/platfor
 
 /** A popup from which it is opened closes first. */
 const openLater = (opener: Opener, target: string, delay = 100) => {
-  setTimeout(() => openSchemaThrottle(opener, target), delay)
+  setTimeout(() => openSchema(opener, target), delay)
 }

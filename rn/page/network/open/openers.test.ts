@@ -87,6 +87,13 @@ test('a source stands in the routes of the elite network as servers know them', 
   )
 })
 
+test('a way to the elite network opens, however soon after another', async () => {
+  const host = startHost()
+  handleToElite()
+  handleEliteAction({ is_elite_network: true })
+  await expect.poll(() => host.pages.pages.map(({ target }) => target)).toEqual(['NetworkElite', 'NetworkEliteEquity'])
+})
+
 test('both lists of requests lie in tabs, on older hosts the own alone', async () => {
   const host = startHost()
   openSentListRight('1', 1, { a: 1 }, { a: 2 })

@@ -3,6 +3,7 @@ import { image, text, touchable, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useGetVariables } from '@/core/variables/useGetVariables'
 import { handleToElite } from '@/page/network/open/eliteOpeners'
 import elite from '@/resource/network/tab/elite.png'
@@ -21,8 +22,9 @@ const { Room, Entrance, Sign, Name } = makeParts(tokens => ({
 export function MemberNetworkEntrance() {
   const page = usePageContext()
   const { data } = useGetVariables({ member_network_entrance: 'hide' })
+  const openElite = useTapOnce(() => handleToElite(page.react_id, 'network_tab'))
   const open = {
-    show: () => handleToElite(page.react_id, 'network_tab'),
+    show: openElite,
     hide: () => openSchemaThrottle(page, screenRoute('NetworkRadar', { fr: 'network_tab' })),
   }[String(data?.member_network_entrance)]
   if (!open) return <Room />
