@@ -15,6 +15,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { compareVersionV6 } from '@/core/variables/uiVersion'
 import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
@@ -29,7 +30,10 @@ const newerTabs: NetworkRecommendTabKey[] = [NetworkRecommendTabKey.Newuser, Net
 const olderTabs = NetworkRecommendTabs.filter(({ key }) => !newerTabs.includes(key))
 
 const { Frame, Search } = makeParts((tokens, isDark) => ({
-  Frame: view({ flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
+  Frame: view(
+    { flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' },
+    { isOld: isDark ? {} : { backgroundColor: '#FFFFFF' } },
+  ),
   // It lies over what scrolls beneath.
   Search: view({ paddingBottom: 12, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
 }))
@@ -37,7 +41,7 @@ const searchPlace = { marginTop: 8, marginBottom: 0 }
 
 /** The network tab in its older look: blocks, then people by what they share with the member. */
 export const NetworkPageV6 = observer(function NetworkPageV6() {
-  const { req } = usePageContext()
+  const { req, auth_info } = usePageContext()
   const { appState } = use(PageStateContext)
   const [changedInfo, setMyInfo] = useState<ReturnType<typeof useMyInfo>>()
   const ownInfo = useMyInfo('NetworkPageV6')
@@ -94,6 +98,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
             friendMessage={friendMessage}
             isHintSettled={isHintSettled}
             isMigration={getReqFieldCompatibility(req, 'isMigration') === 'true'}
+            isShowRelatedRecommend={Number(getReqFieldCompatibility(req, 'isShowRelatedRecommend')) === 1}
           />
         </View>
       ),
@@ -101,7 +106,10 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
     { key: 'tabs', element: <RecommendTabBar tabs={olderTabs} tab={tab} tab_hint={tab_hint} onChoose={open} /> },
   ]
   return (
-    <Frame onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <Frame
+      isOld={!compareVersionV6(auth_info.version)}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
       <TabRefreshContext value={refreshes}>
         <PeoplePageList
           listRef={page}

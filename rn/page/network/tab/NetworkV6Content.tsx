@@ -19,6 +19,8 @@ interface Props {
   /** The hint of the tabs is asked for first: then the weekly report. */
   isHintSettled: boolean
   isMigration: boolean
+  /** Related people are recommended elsewhere: the block of those whom the member may know is left out. */
+  isShowRelatedRecommend: boolean
   /** Is given the block that wants every broadcast of the tab. */
   friendMessage: RefObject<Pick<PendingTasksStore, 'boradcastCallback'> | undefined>
 }
@@ -34,7 +36,14 @@ const placeholder = (
 )
 
 /** The blocks above the people. Each may fail alone. */
-export const NetworkV6Content = ({ myInfo, member_status, isHintSettled, isMigration, friendMessage }: Props) => (
+export const NetworkV6Content = ({
+  myInfo,
+  member_status,
+  isHintSettled,
+  isMigration,
+  isShowRelatedRecommend,
+  friendMessage,
+}: Props) => (
   <ArriveTogether placeholder={placeholder}>
     <MemberStatusBar member_status={member_status} />
     <FriendUpdatesBlock isHintSettled={isHintSettled} />
@@ -50,6 +59,6 @@ export const NetworkV6Content = ({ myInfo, member_status, isHintSettled, isMigra
       />
     )}
     <ColleagueSwipeCardBanner myInfo={myInfo} />
-    <RecFriendsModule />
+    {isShowRelatedRecommend ? null : <RecFriendsModule />}
   </ArriveTogether>
 )
