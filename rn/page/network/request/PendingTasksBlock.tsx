@@ -42,10 +42,11 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
 }: Props) {
   const { fetchStatus, list, total } = store
   useArrival(fetchStatus === 'loading')
+  const testID = isUIV7 ? 'network-v7-pending-module' : undefined
   if (fetchStatus === 'loading') {
     if (hasPlaceholder) return <PlaceholderFriendTasks />
     return (
-      <ModuleBlock style={block}>
+      <ModuleBlock testID={testID} style={block}>
         <ModuleTitleRow isUIV7={isUIV7} text={title} />
         <View style={loader}>
           <BlockLoader status="loading" />
@@ -55,7 +56,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
   }
   if (fetchStatus === 'error') {
     return (
-      <ModuleBlock style={block}>
+      <ModuleBlock testID={testID} style={block}>
         <ModuleTitleRow isUIV7={isUIV7} text={title} />
         <RequestErrorView isV6Style onPress={store.loadDataChangeFetchStatus} />
       </ModuleBlock>
@@ -74,7 +75,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
   const influence = accepted ? store.lastApprovalInfluenceCount : store.influenceCount
   const { requests } = store.reply
   return (
-    <ModuleBlock testID={isUIV7 ? 'network-v7-pending-module' : undefined} style={block}>
+    <ModuleBlock testID={testID} style={block}>
       <ModuleTitleRow isUIV7={isUIV7} text={isNewLightspots ? '新的好友' : title}>
         <Subtitle store={store} isUIV7={isUIV7} onPress={openTaskList} />
       </ModuleTitleRow>
