@@ -22,6 +22,8 @@ const { SameTagText, Level } = makeParts(tokens => ({
   Level: touchable({}),
 }))
 
+const afterName = { marginLeft: 4 }
+
 /** The name in a card of several people, and what both sides share. */
 export function AggregateCardNameRow() {
   const { card = {} } = useCardData()
@@ -33,7 +35,7 @@ export function AggregateCardNameRow() {
         {card.vip_status === 1 ? (
           // A tap on it is none on the card.
           <Level accessibilityRole="none" activeOpacity={1} onPress={noop}>
-            <CardLevel fr="aggregate_contact_card" />
+            <CardLevel fr="aggregate_contact_card" style={afterName} />
           </Level>
         ) : null}
         {card.same_tag ? <SameTagText numberOfLines={1}>{card.same_tag}</SameTagText> : null}
