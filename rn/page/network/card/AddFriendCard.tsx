@@ -24,8 +24,8 @@ export function AddFriendCard(card: Partial<BaseCardProps>) {
 function AddFriendOperation(card: BaseCardProps) {
   const { _action } = useContactCard()
   const { add_friend_applied, onPingClick, onAddFriend } = useAddFriendCardAction(card)
-  const ask = useTapOnce(() => {
-    onPingClick()
+  const ask = useTapOnce((press?: unknown) => {
+    onPingClick(press)
     // Without a profile nothing is sent, and its dialog is open.
     onAddFriend().catch(() => {})
   })

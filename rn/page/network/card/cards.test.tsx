@@ -145,6 +145,15 @@ test('the tools of others see each tap once, and who comes back into view is rec
   expect(page.host.pages.pages).toHaveLength(1)
 })
 
+test.each([true, false])('whoever asks is recorded once, on the newer card with the press: %s', async isNew => {
+  const tapped = vi.fn()
+  const list = { pingback: { sid: 's1' }, addFriendClickPing: tapped, useNewBaseContactCard: isNew }
+  const page = await openPage(<AddFriendCard contact={person()} {...list} />)
+  fireEvent.click(page.getByText('好友'))
+  await expect.poll(() => tapped.mock.calls).toHaveLength(1)
+  expect(Boolean(tapped.mock.calls[0]?.[2]?.nativeEvent)).toBe(isNew)
+})
+
 test('a tag that leads somewhere takes the tap from the card', async () => {
   const new_tags = [{ text: '轻' }, { text: '重', weight: 3, target: 'vornkelto://rct?component=NetworkTagDetail' }]
   const page = await openPage(<PersonCard card={person({ new_tags })} />)
