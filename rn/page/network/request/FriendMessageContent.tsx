@@ -74,10 +74,10 @@ export function FriendMessageContent({
 
   const first = useEffectEvent(() => pingFirstShow(listItem, context))
   const show = useEffectEvent(() => pingShow(listItem, context))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each request is recorded once
-  useEffect(() => first(), [listItem.id])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: and seen anew at each visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each request is seen anew at each visit
   useEffect(() => show(), [listItem.id, visits])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: and recorded as new once
+  useEffect(() => first(), [listItem.id])
 
   const settle = async (kind: Answer) => {
     if (isLeaving) return

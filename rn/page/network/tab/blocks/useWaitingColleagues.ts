@@ -37,15 +37,17 @@ export function useWaitingColleagues(d1count: number) {
     Object.assign(state, { isSeen: true, mayReload: true })
     setHidden(true)
   })
-  useBroadcast(taskAnsweredInTab, async answered => {
-    if (!answered || !state.mayReload) return
-    state.mayReload = false
-    const { type: click_type } = readJson(answered, { type: '' })
-    ping('network_tab_tinder_friend_message_card_click', { d1count, click_type })
-    if (!state.isSeen) return
+  const bringOthers = async () => {
     state.isSeen = false
     await mutate()
     setHidden(false)
+  }
+  useBroadcast(taskAnsweredInTab, answered => {
+    if (!answered || !state.mayReload) return
+    state.mayReload = false
+    if (state.isSeen) bringOthers()
+    const { type: click_type } = readJson(answered, { type: '' })
+    ping('network_tab_tinder_friend_message_card_click', { d1count, click_type })
   })
 
   const markSeen = () => {
