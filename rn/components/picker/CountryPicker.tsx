@@ -19,11 +19,13 @@ interface Props {
 }
 
 /** A popup with countries, their provinces and cities. */
-export const CountryPicker = ({ visible, value, onChange, onCancel }: Props) => (
-  <PopupModal title="选择地区" visible={visible} footer={null} style={listPopup} onClose={onCancel}>
-    <Places value={value} onChange={onChange} />
-  </PopupModal>
-)
+export default function CountryPicker({ visible, value, onChange, onCancel }: Props) {
+  return (
+    <PopupModal title="选择地区" visible={visible} footer={null} style={listPopup} onClose={onCancel}>
+      <Places value={value} onChange={onChange} />
+    </PopupModal>
+  )
+}
 
 const tabs = countries.map(name => ({ id: name, name }))
 

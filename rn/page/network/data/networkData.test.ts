@@ -10,7 +10,7 @@ import {
 } from '@/page/network/data/networkData'
 import { updateActiveTimesForUids } from '@/page/network/data/updateActiveTimesForUids'
 import { useFetchShowSPAttentionTip } from '@/page/network/data/useFetchShowSPAttentionTip'
-import { usePendingTaskCount } from '@/page/network/data/usePendingTaskCount'
+import usePendingTaskCount from '@/page/network/data/usePendingTaskCount'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 
 /** A server that knows only these replies, and refuses all else. It notes what it was asked. */

@@ -3,7 +3,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 
 /** Friend requests that wait for the member. Their number follows the answers that are given on other pages. */
-export function usePendingTaskCount<Tasks extends { total?: number }>(given: Tasks) {
+export default function usePendingTaskCount<Tasks extends { total?: number }>(given: Tasks) {
   const [known, setKnown] = useState(given.total)
   const [total, setTotal] = useState(given.total)
   const [close, setClose] = useState(false)

@@ -21,11 +21,13 @@ const { Row, Title } = makeParts((tokens, isDark) => ({
 }))
 
 /** The title of a block of the network tab. */
-export const ModuleTitleRow = ({ text, children, style, textStyle, isUIV7 }: Props) => (
-  <Row style={style}>
-    <Title numberOfLines={1} isUIV7={isUIV7} style={textStyle}>
-      {text}
-    </Title>
-    {children}
-  </Row>
-)
+export default function ModuleTitleRow({ text, children, style, textStyle, isUIV7 }: Props) {
+  return (
+    <Row style={style}>
+      <Title numberOfLines={1} isUIV7={isUIV7} style={textStyle}>
+        {text}
+      </Title>
+      {children}
+    </Row>
+  )
+}

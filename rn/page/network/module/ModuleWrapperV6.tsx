@@ -47,8 +47,10 @@ const { Block } = makeParts((tokens, isDark) => ({
 }))
 
 /** A block of the older network tab that is one row, and leads on when it is tapped. */
-export const ModuleWrapperV6 = ({ style, isV6Style, onClick, children }: Props) => (
-  <Block isV6Style={isV6Style} style={style} onPress={onClick}>
-    {children}
-  </Block>
-)
+export default function ModuleWrapperV6({ style, isV6Style, onClick, children }: Props) {
+  return (
+    <Block isV6Style={isV6Style} style={style} onPress={onClick}>
+      {children}
+    </Block>
+  )
+}

@@ -4,7 +4,7 @@ import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { HrefLink } from '@/components/touch/HrefLink'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
-import { ModuleTitleRow } from '@/page/network/module/ModuleTitleRow'
+import ModuleTitleRow from '@/page/network/module/ModuleTitleRow'
 
 interface Props {
   /** New people who wait to be discovered. */

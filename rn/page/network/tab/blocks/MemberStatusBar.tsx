@@ -2,7 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { useTheme } from '@/components/theme/useTheme'
 import type { MemberStatus } from '@/page/network/data/useFetchMemberStatus'
 import { useArrival } from '@/page/network/module/ArriveTogether'
-import { ModuleWrapperV6 } from '@/page/network/module/ModuleWrapperV6'
+import ModuleWrapperV6 from '@/page/network/module/ModuleWrapperV6'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
 import { openMemberCentre } from '@/page/network/open/openMemberCentre'
 

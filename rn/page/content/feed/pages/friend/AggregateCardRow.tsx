@@ -3,7 +3,7 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { AggregateContactCard } from '@/page/network/card/AggregateContactCard'
 
 /** Several friends with one piece of news. */
-export function AggregateCardRow({ feedData: { style87: block } }: { feedData: FeedItem }) {
+export default function AggregateCardRow({ feedData: { style87: block } }: { feedData: FeedItem }) {
   const cards = useMemo(() => {
     const { uids = [], cards = {}, lightdatas = {}, lightdatas_v2 = {} } = block ?? {}
     return uids.flatMap(uid => {
