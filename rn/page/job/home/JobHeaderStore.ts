@@ -38,30 +38,28 @@ export class JobHeaderStore {
 
   /** Shows what the last visit left, where the server has not answered yet. */
   readonly applyLastLeaveCache = async () => {
-    const [gallery, entrance, uinfo] = await Promise.all([
+    const [gallery, entrance, uinfo, hunting] = await Promise.all([
       readPart<GalleryEntranceData>('GALLERY'),
       readPart<McEntranceConfig>('MCENTRANCE'),
       readPart<UserV3>('UINFO'),
+      readPart<HuntingPreference>('HUNTING'),
     ])
     if (gallery && isEmptyObject(this.galleryEntrances)) this.setGalleryEntranceData(gallery)
     if (entrance && isEmptyObject(this.mc_entrance_config)) this.setMcEntranceConfig(entrance)
-    if (uinfo && isEmptyObject(this.uinfo)) runInAction(() => (this.uinfo = uinfo))
+    runInAction(() => {
+      if (uinfo && isEmptyObject(this.uinfo)) this.uinfo = uinfo
+      if (hunting && isEmptyObject(this.huntingData)) this.huntingData = hunting
+    })
   }
 
   readonly setHuntingData = (data: HuntingData = {}) => {
     const { salary_info, position_info, address_info = [], hunt_state } = data
     const { job_hunting_entrance_enhanced, huntingConfigInfo } = data
     const places = uniqBy(address_info, ({ province, city }) => `${province} ${city}`)
-    runInAction(() => {
-      this.huntingData = {
-        salary_info,
-        position_info,
-        address_info: places,
-        hunt_state,
-        job_hunting_entrance_enhanced,
-        huntingConfigInfo,
-      }
-    })
+    const preference = { salary_info, position_info, address_info: places, hunt_state, job_hunting_entrance_enhanced }
+    runInAction(() => (this.huntingData = { ...preference, huntingConfigInfo }))
+    // Its news are told anew each time.
+    keepPart('HUNTING', preference)
   }
 
   readonly setUinfo = (uinfo: UserV3) => {

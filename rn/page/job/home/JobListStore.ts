@@ -125,15 +125,12 @@ export class JobListStore {
     if (hasOtherWishes || !isEqual(query, this.filters.query)) await this.startOver()
   }
 
-  readonly refresh = () => (this.knowsPositions ? this.pages.refresh() : this.load())
+  readonly refresh = () => (this.firstPages > 0 && this.knowsPositions ? this.pages.refresh() : this.load())
 
   /** What has failed waits for a tap. */
   readonly reachEnd = () => {
     if (this.loadMoreStatus === 'success') this.pages.loadMore()
   }
-
-  /** The next page, or once more what has failed. */
-  readonly fetchMore = () => (this.pages.next === undefined ? this.refresh() : this.pages.loadMore())
 
   readonly choose = (filterIndex: number) => {
     runInAction(() => (this.filterIndex = filterIndex))
@@ -155,7 +152,7 @@ export class JobListStore {
   }
 
   private async askFirst() {
-    await this.pages.refresh()
+    await (this.firstPages > 0 ? this.pages.refresh() : this.pages.load())
     if (this.loaderStatus === 'error' && this.listData.length > 0) this.stayWithLast()
   }
 

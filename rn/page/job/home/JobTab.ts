@@ -139,12 +139,18 @@ export class JobTab {
     this.take({ isHostRefreshing: false })
   }
 
-  /** What a start without a network missed is asked for again. */
-  readonly refreshAll = () =>
-    Promise.all([
-      this.list.refresh(),
-      this.application.huntingData ? this.header.refreshApplicantTabData() : this.loadBeside(),
-    ])
+  readonly refreshAll = () => Promise.all([this.list.refresh(), this.refreshBeside()])
+
+  /** Once more what has failed: the next page, or all that the first one came with. */
+  readonly retry = async () => {
+    const { pages, listData } = this.list
+    if (pages.next === undefined) {
+      this.refreshBeside()
+      await this.list.refresh()
+    }
+    // The end of the jobs of the last time is in view already, and the list does not tell of it again.
+    if (listData.length > 0) await pages.loadMore()
+  }
 
   /** The member looks for other work now. */
   readonly followPreference = () => Promise.all([this.list.followPositions(true), this.loadPreference()])
@@ -178,6 +184,10 @@ export class JobTab {
     writeBooleanByUser(refusalOf(this.completeBannerType), true)
     this.take({ completeBannerType: 0 })
   }
+
+  /** What a start without a network missed is asked for again. */
+  private readonly refreshBeside = () =>
+    this.application.huntingData ? this.header.refreshApplicantTabData() : this.loadBeside()
 
   private readonly loadCompleteBanner = async () => {
     const { data } = await getCompleteBanner(currentPage.auth_info.u)

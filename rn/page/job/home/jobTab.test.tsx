@@ -22,6 +22,7 @@ test("yesterday's jobs stand there before anything has answered, and stay withou
 
   const waiting = await openPage('SeekerJobIndex', { answer: never })
   await waiting.findByText('后端工程师')
+  await waiting.findByText('可以聊聊机会')
 
   const tab = await openPage('SeekerJobIndex', { mood: 'offline' })
   await tab.findByText('后端工程师')
@@ -29,6 +30,15 @@ test("yesterday's jobs stand there before anything has answered, and stay withou
   tab.host.switches.mood = 'normal'
   fireEvent.click(tab.getByText(/点击重试/))
   await expect.poll(() => tab.queryByText(/点击重试/)).toBeNull()
+})
+
+test('after a start without a network one tap brings the jobs and all that stands above them', async () => {
+  const tab = await openPage('SeekerJobIndex', { mood: 'offline' })
+  const retry = await tab.findByText('点击重试')
+  tab.host.switches.mood = 'normal'
+  fireEvent.click(retry)
+  await tab.findByText('后端工程师')
+  await tab.findByText('待上传')
 })
 
 test('the jobs are asked for at once, and anew for each position that the member turns out to look for', async () => {

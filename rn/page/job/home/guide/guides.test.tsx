@@ -67,8 +67,9 @@ test('a start does not disturb who has gone on to another page, and shows once',
 
 test('the answer of the guide page is saved, and the jobs follow', async () => {
   const page = await open('4')
+  const answer = await page.findByText('仅关注行情')
   expect(page.queryByText('后端工程师')).toBeNull()
-  fireEvent.click(await page.findByText('仅关注行情'))
+  fireEvent.click(answer)
   await page.findByText('后端工程师')
   await expect.poll(() => page.queryAllByText('仅关注行情')).toHaveLength(1)
 })

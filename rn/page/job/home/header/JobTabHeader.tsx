@@ -44,7 +44,7 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
     ping('job_index_search_click', { value: hint })
     openSchemaThrottle(page, screenRoute('BigSearchMain', { from: 'job_index', frm_tab: 'job', placeholder: hint }))
   }
-  const isWaiting = !isLoaded && (!application.huntingData || isEmptyObject(galleryEntrances))
+  const isWaiting = !isLoaded && (isEmptyObject(huntingData) || isEmptyObject(galleryEntrances))
   const entryCard = jobBanner(tab.recruiterBannerData)
   return (
     <View style={ends}>

@@ -25,13 +25,13 @@ export const JobsSkeleton = () => (
 /** Behind the last job: whether more are coming. Without any it says why. */
 export const JobsEnd = observer(function JobsEnd({ tab }: { tab: JobTab }) {
   const page = usePageContext()
-  const { showListData, loaderStatus, loadMoreStatus, loaderErrorMsg, filters, fetchMore } = tab.list
+  const { showListData, loaderStatus, loadMoreStatus, loaderErrorMsg, filters } = tab.list
   if (showListData.length > 0) {
     return (
       <FooterLoader
         status={loadMoreStatus === 'success' ? 'idle' : loadMoreStatus}
         errorText={`${loaderErrorMsg}，点击重试`}
-        onErrorClick={fetchMore}
+        onErrorClick={tab.retry}
         footerText="没有更多职位了"
       />
     )
@@ -47,7 +47,7 @@ export const JobsEnd = observer(function JobsEnd({ tab }: { tab: JobTab }) {
           onBtnClick={() => openPreference(page)}
         />
       ) : status === 'error' ? (
-        <BlockLoader status="error" loaderErrorTitle={loaderErrorMsg} onErrorClick={fetchMore} />
+        <BlockLoader status="error" loaderErrorTitle={loaderErrorMsg} onErrorClick={tab.retry} />
       ) : (
         <JobsSkeleton />
       )}
