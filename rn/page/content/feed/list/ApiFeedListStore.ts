@@ -22,9 +22,11 @@ export class ApiFeedListStore extends FeedListStore {
 
   override onRefreshData(params: FeedPageParams) {
     const before_id = Number(params.page) > 0 ? this.before_id : 0
-    return askWithFeedNews(() =>
-      kel_get(this.api, { before_id, ...params, ...this.request_extra }).then(readAs(feedEnvelope)),
-    )
+    return this.ask({ before_id, ...params })
+  }
+
+  protected ask(params: object) {
+    return askWithFeedNews(() => kel_get(this.api, { ...params, ...this.request_extra }).then(readAs(feedEnvelope)))
   }
 
   /** The names are those of either record. */

@@ -24,5 +24,6 @@ test('each birthday has what the block and the wishes read, in either design', a
     { name: '林晚', avatar_field: { name: '林晚' } },
     { avatar_field: {} },
   ])
-  expect(new URL(asked[0] ?? '', 'http://host').search).toMatch(/action=unkown.*tab=birthday_card_list.*fids=1%2C2/)
+  expect(asked[0]).toMatch(/&action=unkown&ftype=7&fids=1%2C2&tab=birthday_card_list&/)
+  expect(asked[0]).not.toMatch(/[?&](page|before_id)=/)
 })

@@ -3,6 +3,7 @@ import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardSto
 import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeedCardStore'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
+import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -25,9 +26,15 @@ export class BirthdayFeedListStore extends ApiFeedListStore {
     makeObservable(this, { header: observableRef })
   }
 
-  initStore(options: Options) {
+  initStore({ ftype, fids, support_network_template_card, strategy }: Options) {
     this.setApi('contact/feed/v5/list_d1_birthday')
-    this.setRequestExtra({ action: 'unkown', tab: 'birthday_card_list', ...options })
+    const tab = 'birthday_card_list'
+    this.setRequestExtra({ action: 'unkown', ftype, fids, tab, support_network_template_card, strategy })
+  }
+
+  /** The first page has no number. */
+  override onRefreshData({ page, ...params }: FeedPageParams) {
+    return this.ask(page ? { ...params, page } : params)
   }
 
   override js2MobxFeeds(feeds: readonly FeedItem[] = []): readonly FeedCardStore[] {

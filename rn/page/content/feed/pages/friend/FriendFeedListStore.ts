@@ -63,7 +63,7 @@ export class FriendFeedListStore extends ApiFeedListStore {
   }
 
   override onRefreshData(params: FeedPageParams) {
-    return super.onRefreshData(params.page ? params : { ...params, ...this.firstPageExtra })
+    return this.ask(params.page ? params : { ...params, ...this.firstPageExtra })
   }
 
   protected override onFirstPage(envelope: FeedEnvelope) {
