@@ -53,13 +53,11 @@ export function useSoulmateDay(first: SoulmateDay, { from_scene, top_uid }: Scen
 
   const track = (event: string, fields?: object) => pingEvent(page, event, { from_scene, ...fields })
   const begin = useEffectEvent(() => {
-    if (card) {
-      track('profile.like.show', { uid2: card.uid })
-      if (top_uid === undefined) exposureUser({ uid: my_card?.uid, uid2: card.uid })
-    } else {
-      track('profile.view_all.show')
-      popup.openAfter(200, 'end')
-    }
+    track('profile.like.show', { uid2: first_card?.uid })
+    if (first_card && !top_uid) exposureUser({ uid: my_card?.uid, uid2: first_card.uid })
+    if (card) return
+    track('profile.view_all.show')
+    popup.openAfter(200, 'end')
   })
   useEffect(() => begin(), [])
 

@@ -55,8 +55,8 @@ export default function ExpFriendsPage() {
   const isEdu = exp.expType !== 'work'
   const hasHeader = Boolean(title || subTitle || work_save_recommend)
 
-  const { realname = '' } = useMyInfo('ExpFriendsPage')
   const people = usePagedList({ fetcher: findPeopleOfExp, filter: exp, follow: followContacts })
+  const { realname = '' } = useMyInfo('ExpFriendsPage')
   const { tellClose, noteSeen } = useExpFriendsPings({ isEdu, hasHeader, people: people.list })
 
   const renderPerson = useCallback(
