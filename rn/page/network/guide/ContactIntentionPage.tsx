@@ -27,10 +27,10 @@ const seeThrough = { backgroundColor: 'transparent' }
 
 /** Asks the member what the network is to bring. */
 export default function ContactIntentionPage() {
-  const { react_id, req } = usePageContext()
+  const { react_id } = usePageContext()
   const intentions = useRecord({ fetcher: getIntentions })
   const close = () => {
-    ping({ event_name: 'contact_intention.main.main.click', click_type: 'close', req })
+    ping({ event_name: 'contact_intention.main.main.click', click_type: 'close' })
     goBack(react_id)
   }
   return (
