@@ -55,9 +55,8 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
   const tellList = useEffectEvent(() => pingCallBack?.())
   useEffect(() => tellList(), [])
   const { send: express } = useSending(async () => {
-    const { sendResumeProcessExp: process, showSuccessResumeRef: sheet } = props
+    const { from: fr = 'new_tab_job_card', sendResumeProcessExp: process, showSuccessResumeRef: sheet } = props
     const success = process === '1' && sheet?.current ? '' : process === '2' ? '投递简历成功' : undefined
-    const fr = 'new_tab_job_card'
     const promoted = { spread_uid }
     if (!(await sendResume({ job, fr, query: promoted, report: promoted, success, track: ping }))) return
     ping('jobs_candidate_send_resume', { fr, jid: job.id })

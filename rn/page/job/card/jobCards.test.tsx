@@ -142,6 +142,14 @@ test('of a hidden job the question below it stays, until it is answered', async 
   expect(asked.map(query => [query.get('infos'), query.get('merge_info')])).toEqual([['{"hunt_state":3}', 'true']])
 })
 
+test('a resume tells from which list it was sent', async () => {
+  const page = await openPage(<BigJobCard value={job} from="practice_list" />)
+  fireEvent.click(page.getByText('感兴趣'))
+  const told = () => page.host.log.entries.filter(({ title }) => /groundhog|candidate_send/.test(title))
+  const fr = 'practice_list'
+  await expect.poll(() => told().map(({ detail }) => detail)).toMatchObject([{ fr }, { fr }])
+})
+
 test('a tap tells how the member came to the list', async () => {
   const list = await openPage('JobListPage?from=banner')
   fireEvent.click(await list.findByText('后端工程师'))
