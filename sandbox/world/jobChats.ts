@@ -1,3 +1,4 @@
+import { jobMarket } from './jobMarket'
 import { people } from './people'
 import { worldPart } from './worldPart'
 
@@ -30,13 +31,13 @@ const tags = [
 /** By member, the newest first: recent ones, older ones, and anonymous ones behind them. */
 export const jobChats = worldPart(world => {
   const partners = [...people(world).values()].filter(({ id, company }) => company && id !== 1001)
-  const chats = partners.slice(0, 40).map(({ id: uid, position }, index): JobChat => {
+  const chats = partners.slice(0, 40).map(({ id: uid }, index): JobChat => {
     const isNew = index < 3
     return {
       id: 81001 + index,
       mid: 4000 + uid,
       uid,
-      job: position,
+      job: jobMarket(world).find(({ by }) => by === uid)?.title ?? '产品经理',
       isNew,
       isOld: index >= 18 && index < 36,
       isAnonymous: index >= 36,
