@@ -12,3 +12,7 @@ test.each([
 ])('%s is told in Chinese', (_, error, text) => {
   expect(err_to_msg(error)).toBe(text)
 })
+
+test('for a refusal without a reason the caller has better words', () => {
+  expect(err_to_msg({ msg: '请求失败', err_body: { result: 'error' } }, '稍后再试')).toBe('稍后再试')
+})

@@ -39,6 +39,7 @@ export const transportText = (text: unknown) => (typeof text === 'string' && isC
 export function err_to_msg(error: unknown, fallback = unreadableText): string {
   const { msg, error_msg, message, json } = (typeof error === 'string' ? { msg: error } : (error ?? {})) as Failure
   const text = [message, msg, error_msg].find(known => known && typeof known === 'string') as string | undefined
-  if (text) return isPlatformText(error, text) ? fallback : text
+  // Of a reply without a reason the road says only that it has failed: the caller may know better words.
+  if (text) return text === unreadableText || isPlatformText(error, text) ? fallback : text
   return json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback
 }
