@@ -40,6 +40,7 @@ test.each([
   ['SubscribeTrack', '感兴趣', '投递简历成功'],
   ['AnonymousReachInviteList', '感兴趣', '投递简历成功'],
   ['CanTalkCollection?sendResumeParams={"ejid":"job-62007"}', '投递简历', '投递成功'],
+  ['ProfileJobShowCaseList?uid=1001&uid2=1003', '感兴趣', '已通知招聘方联系你'],
 ])('%s: a resume that arrived without an answer does not go out again', async (route, name, success) => {
   const { sent, answer } = countSent()
   const page = await openPage(route, {
@@ -65,4 +66,17 @@ test.each([
   const page = await openPage(`JobDetailMain?ejid=${ejid}`, { without: ['sendRequest'] })
   fireEvent.click((await page.findAllByText('感兴趣')).at(-1) as HTMLElement)
   await expect.poll(() => JSON.stringify(page.host.overlays)).toContain(words)
+})
+
+test('who cannot reach the server is told so before any resume', async () => {
+  const { sent, answer } = countSent()
+  const page = await openPage('ProfileJobShowCaseList?uid=1001&uid2=1003', {
+    answer: (path, reply) => {
+      if (path.includes('combined_guide_info')) throw new Error('断网')
+      return answer(path, reply)
+    },
+  })
+  fireEvent.click((await page.findAllByText('感兴趣'))[0] as HTMLElement)
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('网络连接失败，请检查网络')
+  expect(sent).toHaveLength(0)
 })

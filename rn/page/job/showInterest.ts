@@ -1,8 +1,9 @@
 import type { PageContextValue } from '@/core/page/PageContext'
-import { getCombinedGuideInfoV2, isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
+import { isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
 import { goToCanTalkCollectionV1 } from '@/page/job/goToCanTalkCollectionV1'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { sendResume } from '@/page/job/sendResume'
+import { getCombinedGuideInfoV1 } from '@/page/profile/edit/getCombinedGuideInfoV1'
 
 type Sending = Parameters<typeof sendResume>[0]
 
@@ -13,11 +14,13 @@ interface Interest {
   track?: Sending['track']
 }
 
-/** Sends the member's resume for a job that stands outside of the job lists, or leads to what it lacks. */
+/**
+ * Sends the member's resume for a job that stands outside of the job lists, or leads to what it lacks. Rejects when no
+ * answer comes.
+ */
 export async function showInterest({ context, job, fr, track }: Interest) {
   const { ejid = '' } = job
-  const guide = await getCombinedGuideInfoV2({ abTag: 1, ejid })
-  if (!guide) return
+  const guide = await getCombinedGuideInfoV1({ abTag: 1, ejid }, () => true)
   if (isResumeComplete(guide)) return sendResume({ job, fr, resume_check: 0, track })
 
   const { work, education, base_info, is_student } = guide

@@ -25,6 +25,7 @@ const { Frame, Board, Form } = makeParts(tokens => ({
   Form: scrollView({ flex: 1, padding: 16 }),
   Board: part(SpringSlideIn, {
     height: 200,
+    marginTop: 12,
     marginHorizontal: 16,
     marginBottom: PADDING_BOTTOM || 16,
     paddingTop: 16,
