@@ -110,7 +110,7 @@ export class PeopleListStore {
     const { ask, tracksScrolling, trackFailure } = this.source
     try {
       const answer = await ask(page, query)
-      if (page === 0) this.trackFirst(answer, query)
+      if (page === 0 && !trackFailure) this.trackFirst(answer, query)
       if (page === 1 && tracksScrolling) this.track('scroll')
       return answer
     } catch (error) {

@@ -65,6 +65,6 @@ export interface PeopleSource {
   tracksScrolling?: boolean
   /** Nobody can be taken out. */
   isFixed?: boolean
-  /** Records a failure in its own way. */
+  /** Outside of the tab only a failure is recorded, in this way. */
   trackFailure?: (error: unknown) => void
 }

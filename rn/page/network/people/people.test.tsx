@@ -153,7 +153,7 @@ test('a tab that misses something of the member asks for it, and loads once it i
 
 testDamagedReplies('rec_frs', answer => openPage('NetworkRecommendList', { answer }))
 
-test('the plain list asks for nothing but people', async () => {
+test('the plain list asks for nothing but people, and is not counted as a tab', async () => {
   let asked = ''
   const page = await openPage('NetworkRecommendList', {
     answer(path, reply) {
@@ -165,4 +165,5 @@ test('the plain list asks for nothing but people', async () => {
   const { access_token, ...query } = fromQuery(asked.split('?')[1] ?? '')
   expect(query).toMatchObject({ page: '0', count: '10', use_new_api: 'true', flag: '1' })
   expect(Object.keys(query)).not.toContain('need_active_time')
+  expect(page.host.log.entries.map(({ title }) => title)).not.toContain('network_dist2_list')
 })

@@ -43,6 +43,7 @@ const searchPlace = { marginTop: 8, marginBottom: 0 }
 export const NetworkPageV6 = observer(function NetworkPageV6() {
   const { req, auth_info } = usePageContext()
   const { appState } = use(PageStateContext)
+  useEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
   const [changedInfo, setMyInfo] = useState<ReturnType<typeof useMyInfo>>()
   const ownInfo = useMyInfo('NetworkPageV6')
   const myInfo = changedInfo ?? ownInfo
@@ -56,7 +57,6 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
     contentHeight.current = nativeEvent.layout.height
   }
 
-  useEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
   useEffect(() => void loadRedNum(), [])
   useEffect(() => hearBroadcasts((_message, sent) => friendMessage.current?.boradcastCallback(sent)), [friendMessage])
   const isStatusKnown = status !== undefined
