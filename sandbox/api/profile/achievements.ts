@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
-import { achievementsOf, certificateNames } from '../../world/achievements'
+import { achievementsOf, certificateNames, type Work } from '../../world/achievements'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
 import { viewedPerson } from './basic'
@@ -14,6 +14,8 @@ const own = ({ var: { world, member } }: Context<ApiEnv>) => achievementsOf(worl
 /** Owners are led to where they change it, all others to where it is shown. */
 const targetOf = (path: string, isOwn: boolean, query: string) =>
   `${AppConfig.node}contact/${isOwn ? 'edit_' : ''}${path}?${query}`
+
+const withTarget = (work: Work, isOwn: boolean) => ({ ...work, target: targetOf('atlas', isOwn, `uuid=${work.uuid}`) })
 
 /** What members show of themselves. */
 export const achievementLists = new Hono<ApiEnv>().basePath('/web/sdk/profile')
@@ -35,11 +37,11 @@ achievementLists.get('/courses', c => {
 /** What their web pages do. */
 achievementLists.get('/atlas/save', c => {
   const { works } = own(c)
-  const { uuid, title = '' } = c.var.params
-  const known = works.find(work => work.uuid === uuid)
-  if (known) known.title = title
-  else works.unshift({ uuid: uuid ?? '', title, img_url: '' })
-  return ok(c)
+  const { uuid = '', title = '' } = c.var.params
+  const work = works.find(work => work.uuid === uuid) ?? { uuid, title, img_url: '' }
+  if (!works.includes(work)) works.unshift(work)
+  work.title = title
+  return ok(c, { work: withTarget(work, true) })
 })
 achievementLists.get('/atlas/delete', c => {
   const achievements = own(c)
@@ -58,9 +60,7 @@ export const works = new Hono<ApiEnv>().basePath('/open/user/atlas')
 works.get('/list', c => {
   const { page = 1, size = 8 } = JSON.parse(c.var.params.infos ?? '{}') as { page?: number; size?: number }
   const { works, isOwn } = viewed(c, c.var.params.uid)
-  const atlas_list = works
-    .slice((page - 1) * size, page * size)
-    .map(work => ({ ...work, target: targetOf('atlas', isOwn, `uuid=${work.uuid}`) }))
+  const atlas_list = works.slice((page - 1) * size, page * size).map(work => withTarget(work, isOwn))
   return ok(c, { atlas_list })
 })
 

@@ -6,10 +6,7 @@ const pages: WebPages = {
       text: '保存新标题',
       ask: ({ uuid = 'work-new' }) =>
         `sdk/profile/atlas/save?uuid=${uuid}&title=${encodeURIComponent('深夜食堂的灯箱')}`,
-      tell: ({ uuid = 'work-new' }) => ({
-        action: 'contact_atlas_change',
-        data: JSON.stringify({ uuid, title: '深夜食堂的灯箱' }),
-      }),
+      tell: (_query, { work }) => ({ action: 'contact_atlas_change', data: work }),
     },
     {
       text: '删除',

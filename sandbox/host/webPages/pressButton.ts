@@ -7,6 +7,12 @@ import { ownRecord } from '../native/ownRecord'
 import type { OpenPage } from '../native/PageStack'
 import type { WebButton } from './WebButton'
 
+interface Reply {
+  result?: string
+  error_msg?: string
+  [field: string]: unknown
+}
+
 /** Does what the real web page would: asks its server, tells the other pages, leads on, and closes. */
 export async function pressButton(
   host: HostParts,
@@ -17,12 +23,13 @@ export async function pressButton(
   // Some addresses end in the id of what the page is about.
   const query = { id: pathname.split('/').at(-1) ?? '', ...Object.fromEntries(searchParams), ...page.req.query }
   const path = button.ask?.(query)
+  let reply: Reply = {}
   if (path) {
     const response = await networkOf(host)(AppConfig.node + path, { add_common_params: true })
-    const { result, error_msg } = (await response.json()) as { result?: string; error_msg?: string }
-    if (result !== 'ok') return host.overlays.set({ toast: { text: error_msg ?? '操作失败' } })
+    reply = (await response.json()) as Reply
+    if (reply.result !== 'ok') return host.overlays.set({ toast: { text: reply.error_msg ?? '操作失败' } })
   }
-  const news = button.tell?.(query)
+  const news = button.tell?.(query, reply)
   if (news) {
     host.badges.hear(news.action)
     broadcast(host.emit, news.action, news.data as object)

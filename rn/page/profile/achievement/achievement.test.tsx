@@ -20,13 +20,15 @@ test('a profile shows a work under its new title, and asks again for one that it
     return reply
   }
   const profile = await openPage('ContactDetail?uid=1010&dstu=1010', { answer })
-  await profile.findByText('播客封面')
+  const cardOf = async (title: string) => (await profile.findByText(title)).parentElement?.innerHTML
+  expect(await cardOf('播客封面')).toContain('mountains')
   tell(profile, 'contact_atlas_change', JSON.stringify({ uuid: 'work-1010-5', title: '新封面' }))
-  await profile.findByText('新封面')
+  // Its picture was taken away.
+  expect(await cardOf('新封面')).not.toContain('mountains')
   expect(asked).toHaveLength(1)
   tell(profile, 'contact_atlas_change', JSON.stringify({ uuid: 'work-9', title: '别的' }))
   await waitFor(() => expect(asked).toHaveLength(2))
-  expect(profile.getByText('播客封面')).toBeTruthy()
+  await profile.findByText('播客封面')
 })
 
 test.each([

@@ -4,5 +4,5 @@ import type { Atlas } from '@/page/profile/data/useFetchAtlasList'
 /** The same list when the work is not among them. */
 export const replaceWork = (works: readonly Atlas[], changed: Atlas) =>
   works.some(({ uuid }) => isSameId(uuid, changed.uuid))
-    ? works.map(work => (isSameId(work.uuid, changed.uuid) ? { ...work, ...changed } : work))
+    ? works.map(work => (isSameId(work.uuid, changed.uuid) ? changed : work))
     : (works as Atlas[])
