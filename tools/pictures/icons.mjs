@@ -28,6 +28,9 @@ export const icons = {
     chats: line(signs.chats),
     close: line(signs.cross),
     comment: line(signs.comment),
+    copy: line(
+      '<rect x="8.6" y="8.6" width="11.8" height="11.8" rx="2.4"/><path d="M15.4 5.4V5.2c0-.9-.7-1.6-1.6-1.6H5.2c-.9 0-1.6.7-1.6 1.6v8.6c0 .9.7 1.6 1.6 1.6h.2"/>',
+    ),
     crown: line('<path d="m3.4 7.2 4.6 3.9L12 4.6l4 6.5 4.6-3.9-1.9 11.6H5.3z"/>'),
     down: line('<path d="m4.6 8.2 7.4 7.6 7.4-7.6"/>'),
     entry: solid('<path d="M9 6.2 16.6 12 9 17.8z"/>', ink, 2.4),

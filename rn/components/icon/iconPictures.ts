@@ -7,6 +7,7 @@ import bin from '@/resource/kit/icon/bin.png'
 import building from '@/resource/kit/icon/building.png'
 import close from '@/resource/kit/icon/close.png'
 import comment from '@/resource/kit/icon/comment.png'
+import copy from '@/resource/kit/icon/copy.png'
 import crown from '@/resource/kit/icon/crown.png'
 import down from '@/resource/kit/icon/down.png'
 import entry from '@/resource/kit/icon/entry.png'
@@ -43,6 +44,7 @@ export const iconPictures = {
   building,
   close,
   comment,
+  copy,
   crown,
   down,
   entry,

@@ -63,7 +63,7 @@ function CopyButton({ copyValue, copyType }: Pick<ContactWay, 'copyValue' | 'cop
   }
   return (
     <Copy activeOpacity={0.7} onPress={copy}>
-      <CopyIcon source={iconPictures.link} />
+      <CopyIcon source={iconPictures.copy} />
       <CopyText>复制</CopyText>
     </Copy>
   )
