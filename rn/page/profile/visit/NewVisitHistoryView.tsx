@@ -38,7 +38,7 @@ const from = 'new_visit_history'
 /** Who looked at the member, and whom the member looked at. */
 export function NewVisitHistoryView({ mycard }: { mycard?: Partial<MyCard>; from?: string }) {
   const { isDark, tokens } = useTheme()
-  const { radar_tabs, active_index, tab_state_map, onChange, loadData } = useVisitTabs(mycard)
+  const { radar_tabs, active_index, tab_state_map, onChange, loadData } = useVisitTabs(from, mycard)
   const openTab = useEffectEvent((index: number) => {
     const tab = radar_tabs[index]
     if (!tab) return
