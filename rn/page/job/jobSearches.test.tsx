@@ -10,8 +10,8 @@ test('a search made elsewhere stands first, is made again by a tap, and goes whe
     <JobSearchHistory onSearchConditionChange={(search, kind) => searches.push([search, kind])} />,
   )
   for (const query of ['产品经理', '算法', '产品经理']) await act(() => addJobSearch({ query, city: '北京' }))
-  await page.findByText('算法')
-  expect(page.getAllByText(/产品经理|算法/).map(({ textContent }) => textContent)).toEqual(['产品经理', '算法'])
+  const shown = () => page.queryAllByText(/产品经理|算法/).map(({ textContent }) => textContent)
+  await expect.poll(shown).toEqual(['产品经理', '算法'])
 
   fireEvent.click(page.getByText('算法'))
   expect(searches).toEqual([[{ query: '算法', city: '北京' }, 'history']])
