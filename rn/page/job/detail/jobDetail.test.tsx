@@ -2,7 +2,7 @@ import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
 
@@ -47,6 +47,17 @@ test('a sent resume leads to similar jobs; its button to the progress', async ()
   await page.findByText('看过这个职位的人还看了')
   expect(page.host.overlays.toast?.text).toBe('已通知招聘方联系你')
   page.getByText('查看进度')
+})
+
+test.each(['去设置', '欧阳映雪', '沟通', '立即开通'])('a double tap on %s opens one page', async name => {
+  vi.spyOn(Math, 'random').mockReturnValue(0)
+  const page = await openPage('JobDetailMain?ejid=job-62001')
+  const button = await page.findByText(name)
+  fireEvent.click(button)
+  await expect.poll(() => page.host.pages.pages).toHaveLength(2)
+  fireEvent.click(button)
+  await act(async () => {})
+  expect(page.host.pages.pages).toHaveLength(2)
 })
 
 test('the owner opens the filter of resumes, and the job knows', async () => {

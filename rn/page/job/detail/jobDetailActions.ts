@@ -1,5 +1,5 @@
 import { toast } from '@/core/message/toast'
-import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { postToggleCollectionJob } from '@/page/job/detail/jobDetailRequests'
@@ -37,4 +37,4 @@ export const shareJob = ({ react_id }: Page, { ejid, fr }: ShownJob) =>
   )
 
 export const reportJob = ({ react_id }: Page, id?: number) =>
-  openSchema(react_id, `vornkelto://complain?complain_id=${id}&type=job`)
+  openSchemaThrottle(react_id, `vornkelto://complain?complain_id=${id}&type=job`)

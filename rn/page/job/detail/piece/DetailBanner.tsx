@@ -3,6 +3,7 @@ import type { ImageSourcePropType } from 'react-native'
 import { FirstShowView } from '@/components/layout/FirstShowView'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   title: string
@@ -44,17 +45,20 @@ export const { BannerWords, BannerStrong } = makeParts(tokens => ({
 }))
 
 /** An offer in the page of a job. */
-export const DetailBanner = ({ title, btnText, illustration, minHeight, onPress, onFirstShow, children }: Props) => (
-  <FirstShowView onFirstShow={onFirstShow}>
-    <Card accessibilityRole="none" activeOpacity={0.8} onPress={onPress} style={{ minHeight }}>
-      <Lines>
-        <Title>{title}</Title>
-        {children}
-        <Button activeOpacity={0.6} onPress={onPress}>
-          <ButtonText>{btnText}</ButtonText>
-        </Button>
-      </Lines>
-      <Picture source={illustration} resizeMode="contain" />
-    </Card>
-  </FirstShowView>
-)
+export function DetailBanner({ title, btnText, illustration, minHeight, onFirstShow, children, ...props }: Props) {
+  const onPress = useTapOnce(props.onPress)
+  return (
+    <FirstShowView onFirstShow={onFirstShow}>
+      <Card accessibilityRole="none" activeOpacity={0.8} onPress={onPress} style={{ minHeight }}>
+        <Lines>
+          <Title>{title}</Title>
+          {children}
+          <Button activeOpacity={0.6} onPress={onPress}>
+            <ButtonText>{btnText}</ButtonText>
+          </Button>
+        </Lines>
+        <Picture source={illustration} resizeMode="contain" />
+      </Card>
+    </FirstShowView>
+  )
+}

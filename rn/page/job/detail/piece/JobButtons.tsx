@@ -6,6 +6,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { openJobChat } from '@/page/job/contact/openJobChat'
 import { postSwitchMyJobStatus } from '@/page/job/detail/jobDetailRequests'
 import { ButtonWithIcon } from '@/page/job/detail/piece/ButtonWithIcon'
@@ -58,11 +59,12 @@ export function JobButtons({ job, isSent, isSending, onSend }: OthersProps) {
   const { react_id, req } = usePageContext()
   const quiet = useQuietButton()
   const chat = useSending(() => openJobChat({ ejid: job.ejid, fr: req.query?.fr, uid2: job.uid }))
+  const talk = useTapOnce(chat.send)
   const showProgress = () => openSchemaThrottle(react_id, screenRoute('ApplyJobManagement', { tab: 0 }))
   const isClosed = Number(job.status) === closed
   return (
     <>
-      <ButtonWithIcon text="沟通" icon={chats} onPress={chat.send} />
+      <ButtonWithIcon text="沟通" icon={chats} onPress={talk} />
       {isSent ? (
         <JobDetailBottomButton {...quiet} buttonText="查看进度" onPress={showProgress} />
       ) : isClosed ? (

@@ -7,6 +7,7 @@ import { OneLine } from '@/components/layout/OneLine'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { JobDetail } from '@/page/job/detail/jobDetailRequests'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
@@ -60,8 +61,9 @@ const { JobCreatorInfoContainer, CreatorName, CreatorCareer, CreatorArrow, Kelto
   JobCreatorInfoStyles
 
 /** Who has put up a job. The server need not tell. */
-export function JobCreator({ job, creator, onPress }: Props) {
+export function JobCreator({ job, creator, ...props }: Props) {
   const { tokens } = useTheme()
+  const onPress = useTapOnce(props.onPress)
   if (!creator?.name) {
     return (
       <JobCreatorInfoContainer disabled accessibilityRole="none">

@@ -6,6 +6,7 @@ import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   context: Pick<PageContextValue, 'react_id'>
@@ -44,10 +45,11 @@ export function JobDetailTopTip({ context, isMyJob = false, ejid, isFilterOpened
     : isFilterOpened
       ? '已开启简历过滤，'
       : '开启简历过滤，自动滤除低匹配度简历，'
-  const open = () =>
+  const open = useTapOnce(() =>
     isMyJob
       ? openNodePage('jobs/b/resume_filter', { fr: 'profession_resume_fillter', ejid })
-      : openSchema(context, screenRoute('SetHunting', { fr: 'job_detail' }))
+      : openSchema(context, screenRoute('SetHunting', { fr: 'job_detail' })),
+  )
   return (
     <KTTouchableOpacity onPress={open}>
       <TopTipContainer>

@@ -4,6 +4,7 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, touchable, view } from '@/components/parts/Part'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useJobDetail } from '@/page/job/detail/JobDetailState'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import type { JobPing } from '@/page/job/jobPing'
@@ -56,10 +57,10 @@ export function openSimilarJobDetail({ ejid }: JobCardRecord, { ping, fr }: { pi
 /** Follows a resume: other jobs of the same kind. */
 export function SimilarJobsDialog({ visible, jobs, fr, onClose }: Props) {
   const { ping } = useJobDetail()
-  const open = (job: JobCardRecord) => {
+  const open = useTapOnce((job: JobCardRecord) => {
     onClose()
     openSimilarJobDetail(job, { ping, fr })
-  }
+  })
   return (
     <PopupModal visible={visible} showTitle={false} footer={null} onClose={onClose}>
       <SimilarJobsDialogHeader title="已表达兴趣" subTitle="看过这个职位的人还看了" />
