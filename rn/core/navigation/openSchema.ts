@@ -57,9 +57,9 @@ export function openRNPage(opener: Opener, component: string, params: object = {
   KeltoNative.open_rn_page?.(toJson({ ...params, data: withLinkPath(idOf(opener), handed), component }))
 }
 
-/** What the flag asks of the host is the caller's to know. */
-export function openWebPage(address: string, title = '', flag = true) {
-  if (isWebAddress(address)) KeltoNative.open_web?.(fitFor(address, address), title, flag, null)
+/** What the flag and empty data ask of the host is the caller's to know. */
+export function openWebPage(address: string, title = '', flag = true, data: '' | null = null) {
+  if (isWebAddress(address)) KeltoNative.open_web?.(fitFor(address, address), title, flag, data)
 }
 
 function openWeb(address: string, title: string, data: string | null) {

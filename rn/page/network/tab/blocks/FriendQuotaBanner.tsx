@@ -47,7 +47,7 @@ export function FriendQuotaBanner() {
   }
   const openOtherPage = ({ id, url, title }: TabBanner) => {
     ping('network_tab_banner_click', { banner_id: id })
-    openWebPage(appendParams(url, from), title || '栖栖')
+    openWebPage(appendParams(url, from), title || '栖栖', true, '')
   }
   const arrow = <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
   return (
