@@ -43,11 +43,11 @@ export function openEditEduExp(id?: Id | null, options: EditorOptions = {}) {
   else KeltoNative.add_edu_exp?.(Boolean(options.showTips))
 }
 
-const change = record({ id, isWork: flag, isNew: flag, isDelete: flag, set_current: flag }, 'id')
+const change = record({ id, isWork: flag, isNew: flag, isDelete: flag, set_current: flag })
 
 export interface ExpChange extends Shaped<typeof change> {}
 
-/** A job or studies of the member were saved or deleted. The host has the new record already. */
+/** A job or studies of the member were saved or deleted. The host has the new record already. Some do not say which. */
 export const expChanged = broadcastOf({ action: 'user_exp_changed', data: change })
 
 /** Tells it to every page, and the host that its record is another one. */

@@ -55,16 +55,19 @@ test.each([
 
 const profile = 'ContactDetail?uid=1001&dstu=1001'
 
-test('after a change of the profile its owner is asked once to promote it', async () => {
-  const page = await openPage(profile, {
-    answer: (path, reply) => (path.includes('exposure-dialog-show') ? { result: 'ok', ret: 1 } : reply),
-  })
-  await page.findByText('让更多人看到我')
-  page.host.raise('action.to.webview', { action: 'broadcast_userinfo_change', data: {} })
-  fireEvent.click(await page.findByText('以后再说'))
-  await waitFor(() => expect(page.queryByText('资料已更新')).toBeNull())
-  expect(page.queryByText('让更多人看到我')).toBeNull()
-})
+test.each(['broadcast_userinfo_change', 'user_exp_changed'])(
+  'after %s the owner of a profile is asked once to promote it',
+  async action => {
+    const page = await openPage(profile, {
+      answer: (path, reply) => (path.includes('exposure-dialog-show') ? { result: 'ok', ret: 1 } : reply),
+    })
+    await page.findByText('让更多人看到我')
+    page.host.raise('action.to.webview', { action, data: {} })
+    fireEvent.click(await page.findByText('以后再说'))
+    await waitFor(() => expect(page.queryByText('资料已更新')).toBeNull())
+    expect(page.queryByText('让更多人看到我')).toBeNull()
+  },
+)
 
 test('who has paid for it already is offered nothing', async () => {
   const page = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })

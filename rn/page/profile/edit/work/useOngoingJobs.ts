@@ -22,7 +22,7 @@ export function useOngoingJobs({ exp, myInfo }: Pick<WorkFormProps, 'exp' | 'myI
   const workExps = getOtherOngoingExps(myInfo, exp, handledExpIds)
 
   useBroadcast(expChanged, ({ id }) => {
-    if (!isWaiting) return
+    if (!isWaiting || !id) return
     const handled = [...handledExpIds, id]
     handle(handled)
     if (getOtherOngoingExps(myInfo, exp, handled).length > 0) return
