@@ -19,13 +19,17 @@ import { ReviewRow } from '@/page/profile/review/ReviewRow'
 import { commentLikeChanged, commentListChanged } from '@/page/profile/review/reviewBroadcasts'
 import { useLikeNews } from '@/page/profile/review/useReviewNews'
 
-const { Card } = makeParts(tokens => ({
+const { Card, Invitation } = makeParts(tokens => ({
   Card: view({
     paddingHorizontal: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: tokens['common-border'],
     backgroundColor: tokens['bg-card'],
   }),
+  Invitation: view(
+    { alignSelf: 'stretch', paddingTop: 8, backgroundColor: tokens['bg-card'] },
+    { isAlone: { borderRadius: 8 } },
+  ),
 }))
 
 const keyOf = (opinion: Opinion) =>
@@ -66,7 +70,11 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
     filter: isByMember,
     follow: followLikes,
   })
-  const { changeList, refresh } = opinions
+  const { changeList, refresh, refreshing, moreStatus } = opinions
+  const isLoading = refreshing || moreStatus === 'loading'
+  const unlessLoading = (load: () => unknown) => () => {
+    if (!isLoading) load()
+  }
 
   useLikeNews()
   useBroadcast(commentListChanged, ({ deletedCommentId }) => {
@@ -78,14 +86,18 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
     else changeList(list => list.filter(one => !isImpression(one) || !isSameId(one.uid, giver)))
   })
 
-  const mayAdd = !isByMember && !isSameId(self_uid, dstu)
+  const invitation = !isByMember && !isSameId(self_uid, dstu) && (
+    <Invitation isAlone={opinions.list.length === 0}>
+      <AddReviewHint />
+    </Invitation>
+  )
   return (
     <PagedFlatList
-      pages={opinions}
+      pages={{ ...opinions, refresh: unlessLoading(refresh), fetchMore: unlessLoading(opinions.fetchMore) }}
       keyExtractor={keyOf}
       renderItem={isByMember ? renderGiven : renderReceived}
-      emptyText={mayAdd ? <AddReviewHint /> : '还没有点评'}
-      footerText={mayAdd ? <AddReviewHint /> : undefined}
+      emptyText={invitation || '还没有点评'}
+      footerText={invitation}
       loadingFooter={loadingFooter}
     />
   )
