@@ -1,6 +1,5 @@
 import { useMemo } from 'react'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
 
 interface Posts {
   feeds: readonly FeedItem[]
@@ -9,7 +8,7 @@ interface Posts {
   isMe?: boolean
 }
 
-const offersJob = (feed: FeedItem) => Boolean(getPostBlock(feed)?.is_job_card)
+const offersJob = ({ style1, style46 }: FeedItem) => Boolean(style1?.is_job_card || style46?.is_job_card)
 
 /** The one post that a profile shows, or whether it shows several instead: of somebody who posts nothing but jobs. */
 export function useFeedData({ feeds, publishingFeeds, isMe }: Posts) {
