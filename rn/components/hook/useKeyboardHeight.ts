@@ -1,8 +1,35 @@
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useEffect } from 'react'
 import { type EmitterSubscription, Keyboard } from 'react-native'
 import useSWR from 'swr'
 import { isIOS } from '@/core/device/isIOS'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+
+/** All who want to know. One listener serves them: there is one keyboard. */
+const users = new Set<(height: number) => void>()
+let listeners: EmitterSubscription[] = []
+
+function tell(height: number) {
+  for (const take of users) take(height)
+}
+
+function stop() {
+  for (const listener of listeners) listener.remove()
+  listeners = []
+}
+
+function listenAnew() {
+  stop()
+  if (users.size === 0) return
+  listeners = isIOS()
+    ? [
+        Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => tell(endCoordinates.height)),
+        Keyboard.addListener('keyboardWillHide', () => tell(0)),
+      ]
+    : [
+        Keyboard.addListener('keyboardDidShow', () => KeltoNativeFeed.getKeyboardHeight?.(tell)),
+        Keyboard.addListener('keyboardDidHide', () => tell(0)),
+      ]
+}
 
 /**
  * How high the keyboard stands: 0 while it is hidden. All who ask share the number. `notOnAndroid` leaves it to the
@@ -10,35 +37,21 @@ import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
  */
 export function useKeyboardHeight(notOnAndroid = false) {
   const { data: keyboard_height = 0, mutate } = useSWR<number>('add-friend-requested-keyboard-height', null)
-  const listeners = useRef<EmitterSubscription[]>([])
-
   const setKeyboardHeight = useCallback((height: number) => void mutate(height, false), [mutate])
-
-  const stop = useCallback(() => {
-    for (const listener of listeners.current) listener.remove()
-    listeners.current = []
-  }, [])
 
   /** Listens anew. */
   const initEvent = useCallback(() => {
-    stop()
-    if (isIOS()) {
-      listeners.current = [
-        Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setKeyboardHeight(endCoordinates.height)),
-        Keyboard.addListener('keyboardWillHide', () => setKeyboardHeight(0)),
-      ]
-    } else if (!notOnAndroid) {
-      listeners.current = [
-        Keyboard.addListener('keyboardDidShow', () => KeltoNativeFeed.getKeyboardHeight?.(setKeyboardHeight)),
-        Keyboard.addListener('keyboardDidHide', () => setKeyboardHeight(0)),
-      ]
-    }
-  }, [notOnAndroid, setKeyboardHeight, stop])
+    if (isIOS() || !notOnAndroid) users.add(setKeyboardHeight)
+    listenAnew()
+  }, [notOnAndroid, setKeyboardHeight])
 
   useEffect(() => {
     initEvent()
-    return stop
-  }, [initEvent, stop])
+    return () => {
+      users.delete(setKeyboardHeight)
+      if (users.size === 0) stop()
+    }
+  }, [initEvent, setKeyboardHeight])
 
   return { keyboard_height, setKeyboardHeight, initEvent }
 }
