@@ -57,9 +57,10 @@ test('the host hears of the ends at once, and of what lies between in steps and 
   }
   hide(0.4)
   hide(0.41, 0.42)
+  hide(0.43)
   hide(0.44, 0.5)
   hide(0.7, 1)
-  expect(told()).toEqual([0, 0.4, 0.5, 1].map(alpha => ({ type: 703, alpha })))
+  expect(told()).toEqual([0, 0.4, 0.43, 0.5, 1].map(alpha => ({ type: 703, alpha })))
 
   const older = openSnap('6.7.23')
   older.snap.notifySearchBarVisibility(1)

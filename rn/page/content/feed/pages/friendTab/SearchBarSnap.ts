@@ -8,9 +8,9 @@ type Timer = ReturnType<typeof setTimeout> | undefined
 const rest = 100
 /** As long as the list takes to scroll by itself. */
 const snapTime = 300
-/** The host hears of a bar that moves no more often than this, and of no smaller steps. */
+/** The host hears of a bar that moves no more often than this, and of no smaller steps, in hundredths. */
 const interval = 20
-const step = 0.03
+const step = 3
 
 /**
  * The search bar at the top of the list that the tabs share. It never stays half open, goes along from tab to tab, and the
@@ -89,7 +89,7 @@ export class SearchBarSnap {
       this.sendSearchBarAlpha(alpha)
       return
     }
-    if (Math.abs(alpha - this.lastNotifiedAlpha) < step) return
+    if (Math.round(Math.abs(alpha - this.lastNotifiedAlpha) * 100) < step) return
     this.pendingAlpha = alpha
     this.visibilityTimer ??= setTimeout(() => {
       this.visibilityTimer = undefined
