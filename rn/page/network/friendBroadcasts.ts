@@ -13,7 +13,7 @@ export const friendAccepted = broadcastOf({ action: 'acceptFriendSuc', data: id 
 export const unfriended = broadcastOf({ action: 'unfriend', data: contactCardData })
 
 /** A request was answered: `done` is 1 when it was accepted, 2 when it was ignored. */
-export const requestAnswered = broadcastOf({ action: 'task_mid_is_done', data: record({ id, done: number }, 'id') })
+export const requestAnswered = broadcastOf({ action: 'task_mid_is_done', data: record({ id, done: number }) })
 
 const collected = record({ target: id }, 'target')
 

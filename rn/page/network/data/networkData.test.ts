@@ -103,14 +103,15 @@ test.each([[{ 1: '刚刚活跃' }], [{ data: { 1: '刚刚活跃' } }]])(
 test('each answered request leaves one fewer, however often it is told', async () => {
   startHost()
   const { result, rerender } = renderHook(usePendingTaskCount, { initialProps: { total: 2 } })
-  const answer = (id: number, done: number) => act(async () => requestAnswered.send({ id, done }))
+  const answer = (id: number | undefined, done: number) => act(async () => requestAnswered.send({ id, done }))
   const expectTotal = (total: number) => vi.waitFor(() => expect(result.current.tasks.total).toBe(total))
 
   await answer(1, 0)
   await answer(2, 2)
   await answer(2, 2)
   await expectTotal(1)
-  await answer(3, 1)
+  await answer(undefined, 1)
+  await expectTotal(0)
   await answer(4, 1)
   await expectTotal(0)
   rerender({ total: 5 })

@@ -17,7 +17,7 @@ export default function usePendingTaskCount<Tasks extends { total?: number }>(gi
 
   useBroadcast(requestAnswered, ({ id, done = 0 }) => {
     if (Math.trunc(done) <= 0 || answered.current.has(String(id))) return
-    answered.current.add(String(id))
+    if (id !== undefined) answered.current.add(String(id))
     setTotal(left => left && Math.max(0, left - 1))
   })
 

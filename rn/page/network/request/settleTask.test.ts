@@ -58,7 +58,7 @@ test.each([
 
 test.each([
   ['message', 'accept', refused('其他管理员已忽略'), { type: 10, done: 2 }, ['其他管理员已忽略']],
-  ['message', 'ignore', refused('其他管理员已通过'), { type: 10, done: 1 }, ['其他管理员已通过']],
+  ['message', 'ignore', refused('其他管理员已通过'), { done: 1 }, ['其他管理员已通过']],
   ['message', 'ignore', refused('添加的成员已在群中'), { done: 2 }, ['已忽略']],
   ['message', 'accept', refused('群已解散'), { type: 10 }, []],
   ['message', 'ignore', offline, undefined, ['网络连接失败，请检查网络']],

@@ -93,14 +93,15 @@ function readRefusal(
   const text = err_to_msg(error)
   const done = settledByOthers[text]
   const isIgnored = answer === 'ignore'
+  const named = takesRefusals && isIgnored ? { id } : { id, type }
   if (done && !(takesRefusals && isIgnored && text === inGroupAlready)) {
     toast(text)
-    return { id, type, done }
+    return { ...named, done }
   }
   if (!takesRefusals || !isRefusal(error)) return undefined
-  if (!isIgnored) return { id, type }
+  if (!isIgnored) return named
   toast('已忽略')
-  return { id, done: 2 }
+  return { ...named, done: 2 }
 }
 
 /** The server has judged: it is neither out of order, nor does it wait for a login or a captcha. */
