@@ -3,6 +3,7 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { toJson } from '@/core/host/Json'
 import type { UserV3 } from '@/core/member/UserV3'
+import { describeError } from '@/core/tracking/ping'
 import type { HuntingPreference } from '@/page/job/HuntingPreference'
 import type { GalleryEntrance, GalleryEntranceData, McEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { keepPart, readPart } from '@/page/job/home/jobTabCache'
@@ -85,13 +86,17 @@ export class JobHeaderStore {
     if (!isEmptyObject(before)) this.galleryEntrancesChange(before, data)
   }
 
-  /** Records the first way on which something new shows that did not before. */
-  readonly galleryEntrancesChange = (before: GalleryEntranceData, now: GalleryEntranceData) => {
-    const known = before.galleryEntranceConfig ?? []
+  /** Records the first way on which something new shows that did not before. What was kept may be of an older form. */
+  readonly galleryEntrancesChange = (before?: GalleryEntranceData, now?: GalleryEntranceData) => {
     const isNews = ({ code, badge, dot }: GalleryEntrance) =>
-      Boolean(badge || dot) && known.some(old => old.code === code && (old.badge !== badge || old.dot !== dot))
-    const changed = now.galleryEntranceConfig?.find(isNews)
-    if (changed) this.ping('jobs_job_tab_gallery_entrances_badge_change', { ...changed })
+      Boolean(badge || dot) &&
+      before?.galleryEntranceConfig?.some(old => old.code === code && (old.badge !== badge || old.dot !== dot))
+    try {
+      const changed = now?.galleryEntranceConfig?.find(isNews)
+      if (changed) this.ping('jobs_job_tab_gallery_entrances_badge_change', { ...changed })
+    } catch (error) {
+      this.ping('jobs_job_tab_gallery_entrances_ping_error', { error: describeError(error) })
+    }
   }
 
   readonly setMcEntranceConfig = (config: McEntranceConfig) => {

@@ -6,6 +6,7 @@ import { expect, test, vi } from 'vitest'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
 import { GalleryRow } from '@/page/job/home/header/GalleryRow'
 import { isMark } from '@/page/job/home/header/useClosedBanner'
+import { JobHeaderStore } from '@/page/job/home/JobHeaderStore'
 
 const opened = ({ host }: OpenedPage) => host.pages.front?.target ?? ''
 
@@ -89,6 +90,16 @@ test.each([
   ['{"expire":101,"data":1}', true],
 ])('a closed banner: the mark %s', (stored, counts) => {
   expect(isMark(stored, 100)).toBe(counts)
+})
+
+test.each([
+  ['news', [{ code: 'x', badge: 1 }], [{ code: 'x', badge: 2 }], 'badge_change'],
+  ['a kept record of another form', [null], [{ code: 'x', badge: 2 }], 'ping_error'],
+])('ways that are compared, with %s', (_, before, now, told) => {
+  const ping = vi.fn()
+  const compare = new JobHeaderStore(ping).galleryEntrancesChange as (...records: object[]) => void
+  compare({ galleryEntranceConfig: before }, { galleryEntranceConfig: now })
+  expect(ping.mock.calls.map(([name]) => name)).toEqual([`jobs_job_tab_gallery_entrances_${told}`])
 })
 
 testDamagedReplies('job_tab/gallery_entrance_data', answer => openPage('SeekerJobIndex', { answer }))
