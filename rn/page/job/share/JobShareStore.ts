@@ -47,18 +47,24 @@ export class JobShareStore {
   /** It has been taken, or has failed. */
   isTaken = false
   /** The app is recent enough to post the poster, and to save it. */
-  readonly version: boolean
+  version = false
   readonly poster = createRef<CaptureFrameHandle>()
 
   constructor(version?: string) {
-    this.version = Boolean(gte(version, '6.0.72'))
-    makeObservable(this, { tab_index: observable, capture_uri: observable, isTaken: observable })
+    makeObservable(this, {
+      tab_index: observable,
+      capture_uri: observable,
+      isTaken: observable,
+      version: observable,
+    })
+    this.setVersion(Boolean(gte(version, '6.0.72')))
   }
 
   get support_share() {
     return Boolean(KeltoNative.shareImageToChannel)
   }
 
+  readonly setVersion = (version: boolean) => runInAction(() => (this.version = version))
   readonly setTab = (index: number) => runInAction(() => (this.tab_index = index))
   readonly setCaptureUri = (uri: string) => runInAction(() => (this.capture_uri = uri))
   readonly clean = () => this.setCaptureUri('')
@@ -78,7 +84,8 @@ export class JobShareStore {
     return this.capture_uri
   }
 
-  readonly share_data = (index = this.tab_index) => {
+  /** What the board offers below a form. Whether there is a post about the job makes no difference. */
+  readonly share_data = (_hasPost = false, index = 0) => {
     const isPoster = index === 0
     const hasOwn = isPoster && this.version
     const channels = [
@@ -155,8 +162,6 @@ export class JobShareStore {
   /** The link into any channel. */
   readonly shareByV5 = ({ share_channel }: Picked, info: JobShareInfo) => {
     const { title, desc, url, card } = linkOf(info)
-    const word = decideChannle(share_channel)
-    if (!word) return
     const link = {
       title,
       name: '职位',
@@ -166,7 +171,7 @@ export class JobShareStore {
       copy_info: { text: url, toast: '复制成功' },
       native_object_data: { type: 'feed_v5', data: card },
     }
-    KeltoNative.native_share_v5?.(info.react_id, word, withoutCredentials(toJson(link)))
+    KeltoNative.native_share_v5?.(info.react_id, decideChannle(share_channel) ?? '', withoutCredentials(toJson(link)))
   }
 }
 

@@ -57,7 +57,12 @@ export const JobShareView = observer(function JobShareView({ job, store, onChang
         </Form>
       </ScrollableTabView>
       <Board>
-        <ShareBoard data={store.share_data()} title="分享到：" onChoose={onChoose} onCancel={onCancel} />
+        <ShareBoard
+          data={store.share_data(false, store.tab_index)}
+          title="分享到："
+          onChoose={onChoose}
+          onCancel={onCancel}
+        />
       </Board>
     </Frame>
   )

@@ -3,6 +3,7 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
+import { JobShareStore } from '@/page/job/share/JobShareStore'
 
 /** What the host's own question of a share shows, once it stands there. */
 async function shared({ host }: OpenedPage, channel: string) {
@@ -80,6 +81,16 @@ test('a job that cannot be read says so, and the progress ends', async () => {
   await page.findByText('点击重试')
   await expect.poll(() => page.host.overlays.progress).toBeUndefined()
   expect(page.host.overlays.toast?.text).toBe('出了一些错误，请稍后再来吧～')
+})
+
+test.each([
+  ['6.0.72', 0, ['栖栖动态', '保存图片']],
+  ['6.0.71', 0, []],
+  ['6.0.71', 1, ['复制链接']],
+  ['6.0.72', 1, ['复制链接']],
+] as const)('with app version %s form %i offers what the others lack', (version, form, own) => {
+  const offered = new JobShareStore(version).share_data(true, form).share_options.map(({ text }) => text)
+  expect(offered.filter(text => ['栖栖动态', '保存图片', '复制链接'].includes(text))).toEqual(own)
 })
 
 testDamagedReplies('get_job_detail', answer => openPage('ShareView?ejid=job-62002', { answer }))
