@@ -46,13 +46,13 @@ const { Main, Info, InfoText, InfoNum, ArrowView, ArrowText, Arrow } = makeParts
 
 /** Tells how many new colleagues a member sees once their job is verified, and leads there. */
 export function VerifyNewColleaguesRow({ judge_work_show_cnt = 0, judge_work_url, event_name, ping_params }: Props) {
-  const record = useEffectEvent((fields: object) => {
-    if (event_name) ping(event_name, { ...fields, show_type: 'identify', ...ping_params })
+  const record = useEffectEvent((action: string, fields?: object) => {
+    if (event_name) ping(event_name, { action, show_type: 'identify', ...fields, ...ping_params })
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: another event is recorded anew
-  useEffect(() => record({ action: 'show' }), [event_name])
+  useEffect(() => record('show'), [event_name])
   return (
-    <HrefLink href={judge_work_url} onPress={() => record({ action: 'click', click_type: 'identify' })}>
+    <HrefLink href={judge_work_url} onPress={() => record('click', { click_type: 'identify' })}>
       <Main source={ground}>
         <Info>
           <InfoText>认证后可查看 </InfoText>

@@ -6,7 +6,7 @@ export type CirclePing = (event_name: string, fields?: object) => void
 /** Records what a request for people has brought, and passes it on. */
 export async function reported<Answer extends { list: readonly unknown[] }>(
   request: Promise<Answer>,
-  report: (fields: object) => void,
+  report: (fields: { action: string; req_result: string; msg?: string }) => void,
 ) {
   try {
     const answer = await request

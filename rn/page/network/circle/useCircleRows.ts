@@ -34,8 +34,8 @@ export function useCircleRows({ tab, keyword, source, pingHandler }: Options) {
 
   const fetchSugData = async (page: number, word: string) => {
     if (!word) return [nobody, page] as const
-    const report = (fields: object) =>
-      pingHandler('network_acquaint_manage_page_search', { keyword: encodeURIComponent(word), ...fields })
+    const report = ({ action, ...fields }: { action: string }) =>
+      pingHandler('network_acquaint_manage_page_search', { action, keyword: encodeURIComponent(word), ...fields })
     report({ action: 'input' })
     const found = await reported(fetchCircleRows(getManagePageSugUrl(tab, word)), report).catch(error => {
       toast_error_handler(error)

@@ -24,7 +24,7 @@ export function useExpFriendsPings({ isEdu, hasHeader, people }: Options) {
     const [work_save_recommend, from] = ['work_save_recommend', 'from'].map(field =>
       getReqFieldCompatibility(req, field),
     )
-    ping({ event_name: 'recommend_button_show', req, extra, ...(hasHeader && { work_save_recommend, from }) })
+    ping({ event_name: 'recommend_button_show', req, ...(hasHeader && { work_save_recommend, from }), extra })
     if (!hasHeader) ping({ event_name: 'exp_friends_tags_page_show', req, is_edu: Number(isEdu) })
     pingBackWithKey('view', 'show')
   })

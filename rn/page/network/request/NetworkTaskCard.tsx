@@ -48,7 +48,7 @@ export const NetworkTaskCard = observer(function NetworkTaskCard({
   const rules = useMemo(() => taskCardRules(from), [from])
   const completeCard = () => openCompleteGuideRNPage({ from }, true)
   const answer = useTaskAnswers({ myInfo, rules, completeCard })
-  const canAnswer = Boolean(task.id && task.type)
+  const canAccept = Boolean(task.id && task.type)
   const { career } = getTaskTexts(task)
   const hasProfile = !isKind(task, 'alumni', 'profile')
   const openProfile = () => openUserDetailPage(task)
@@ -71,8 +71,8 @@ export const NetworkTaskCard = observer(function NetworkTaskCard({
           canIgnore={!isKind(task, 'alumni')}
           trackParams={trackParams}
           onOperate={onOperate}
-          onIgnore={() => canAnswer && answer(task, 'ignore')}
-          onAccept={() => canAnswer && answer(task, 'accept')}
+          onIgnore={() => answer(task, 'ignore')}
+          onAccept={() => canAccept && answer(task, 'accept')}
           onChat={() => openTaskChat(task)}
         />
       </Row>

@@ -1,10 +1,9 @@
-import { sortBy } from 'es-toolkit'
 import { ScrollView } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { usePageContext } from '@/core/page/PageContext'
-import { type NetworkTag, openTag, tagEntryKinds, titleOf } from '@/page/network/tag/NetworkTag'
+import { type NetworkTag, openTag, titleOf } from '@/page/network/tag/NetworkTag'
 
 const { DiscoverSection, DiscoverSectionTitle, TagList, Item, Name, Way } = makeParts(tokens => ({
   DiscoverSection: view({
@@ -33,7 +32,6 @@ const { DiscoverSection, DiscoverSectionTitle, TagList, Item, Name, Way } = make
 }))
 
 const sides = { paddingLeft: 12, paddingRight: 4 }
-const last = Number.POSITIVE_INFINITY
 
 /** Further tags, under the people of one. */
 export function DiscoverMoreFriendsSection({
@@ -42,12 +40,11 @@ export function DiscoverMoreFriendsSection({
   recommend_tag_list?: readonly NetworkTag[]
 }) {
   const page = usePageContext()
-  const tags = sortBy([...recommend_tag_list], [({ tag_type = '' }) => tagEntryKinds[tag_type]?.position ?? last])
   return (
     <DiscoverSection>
       <DiscoverSectionTitle>发现更多好友</DiscoverSectionTitle>
       <TagList horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={sides}>
-        {tags.map((tag, index) => (
+        {recommend_tag_list.map((tag, index) => (
           <Item
             // biome-ignore lint/suspicious/noArrayIndexKey: several of a kind may stand here
             key={`${tag.tag_type}_${index}`}

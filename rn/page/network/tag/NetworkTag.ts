@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { record } from '@/core/record/record'
@@ -18,11 +19,16 @@ export const networkTag = record({
 export interface NetworkTag extends Shaped<typeof networkTag> {}
 
 /** The kinds that lead to people, in their order, and what follows the text of the tag. */
-export const tagEntryKinds: Partial<Record<string, { title: string; position: number }>> = {
+const tagEntryKinds: Partial<Record<string, { title: string; position: number }>> = {
   ai_tag: { title: '人脉', position: 0 },
   alumni: { title: '', position: 1 },
   same_company: { title: '', position: 2 },
 }
+
+const last = Number.POSITIVE_INFINITY
+
+export const byKind = (tags: readonly NetworkTag[]) =>
+  sortBy([...tags], [({ tag_type = '' }) => tagEntryKinds[tag_type]?.position ?? last])
 
 export const titleOf = ({ tag_text = '', tag_type = '' }: NetworkTag) =>
   `${tag_text}${tagEntryKinds[tag_type]?.title ?? ''}`

@@ -10,7 +10,7 @@ import { useMyCard } from '@/core/member/useMyCard'
 import { usePageContext } from '@/core/page/PageContext'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { followContacts } from '@/page/network/followContacts'
-import { openTag } from '@/page/network/tag/NetworkTag'
+import { byKind, openTag } from '@/page/network/tag/NetworkTag'
 import { TagChips } from '@/page/network/tag/TagChips'
 import { TagPageContext } from '@/page/network/tag/TagPageContext'
 import { keyOfTagPerson, renderTagPerson } from '@/page/network/tag/TagPersonRow'
@@ -33,7 +33,7 @@ const anyTag = {}
 function SuggestedTags() {
   const page = usePageContext()
   const { data: { recommend_tag_list = [] } = {} } = useRecord({ fetcher: getRecommendTagList, filter: anyTag })
-  return <TagChips tags={recommend_tag_list} onPress={tag => openTag(page, tag, 'network_tag_search')} />
+  return <TagChips tags={byKind(recommend_tag_list)} onPress={tag => openTag(page, tag, 'network_tag_search')} />
 }
 
 const search = (page: number, query: object) => askTagPeople(serverPaths.tagSearch, page, query)
