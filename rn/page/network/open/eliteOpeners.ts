@@ -1,17 +1,18 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { type Opener, openSchema } from '@/core/navigation/openSchema'
-import { screenRoute } from '@/core/navigation/screenRoute'
 
-const overCaller = { animation_disabled: 1, transparent: 1 }
+/** These routes take the source as it is. */
+const overCaller = (component: string, fr: string) =>
+  `vornkelto://rct?component=${component}&animation_disabled=1&transparent=1&fr=${fr}`
 
 /** Offers the membership that includes the elite network. */
-export const getVipMemberSchema = (fr: string) => screenRoute('MemberPayPop', { ...overCaller, fr, target_mem_id: 3 })
+export const getVipMemberSchema = (fr: string) => `${overCaller('MemberPayPop', fr)}&target_mem_id=3`
 
 /** Shows what the elite network gives. */
-export const getEliteEquityPopSchema = (fr: string) => screenRoute('NetworkEliteEquity', { ...overCaller, fr })
+export const getEliteEquityPopSchema = (fr: string) => overCaller('NetworkEliteEquity', fr)
 
 export const handleToElite = (react_id: Opener = '', fr = '') =>
-  openLater(react_id, screenRoute('NetworkElite', { fr, animation_disabled: 0 }))
+  openLater(react_id, `vornkelto://rct?component=NetworkElite&fr=${fr}&animation_disabled=0`)
 
 interface EliteAction {
   react_id?: string

@@ -79,8 +79,8 @@ test.each<[string, () => unknown, object]>([
 })
 
 test('a source stands in the routes of the elite network as servers know them', () => {
-  expect(getVipMemberSchema('tab')).toBe(
-    'vornkelto://rct?component=MemberPayPop&animation_disabled=1&transparent=1&fr=tab&target_mem_id=3',
+  expect(getVipMemberSchema('tab/1')).toBe(
+    'vornkelto://rct?component=MemberPayPop&animation_disabled=1&transparent=1&fr=tab/1&target_mem_id=3',
   )
   expect(getEliteEquityPopSchema('')).toBe(
     'vornkelto://rct?component=NetworkEliteEquity&animation_disabled=1&transparent=1&fr=',
