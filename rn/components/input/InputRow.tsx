@@ -7,6 +7,8 @@ import { TapBox } from '@/components/touch/TapBox'
 
 export interface InputRowProps {
   title: string
+  /** It stands beside blocks, whose titles are as bold. */
+  isBold?: boolean
   /** An element is drawn as it is. */
   value?: ReactNode
   /** Stands where there is no value. */
@@ -33,12 +35,15 @@ const { Press, Row, Title, Content, Value } = makeParts((tokens, isDark) => ({
     paddingHorizontal: 16,
     paddingBottom: 20,
   }),
-  Title: text({
-    flexShrink: 0,
-    fontSize: 15,
-    fontWeight: '500',
-    color: isDark ? tokens['common-primary'] : '#383A4C',
-  }),
+  Title: text(
+    {
+      flexShrink: 0,
+      fontSize: 15,
+      fontWeight: '500',
+      color: isDark ? tokens['common-primary'] : '#383A4C',
+    },
+    { bold: { fontWeight: '600' } },
+  ),
   Content: view({ flex: 1, marginLeft: 10, marginRight: 6 }, { last: { marginRight: 0 } }),
   Value: text(
     { flex: 1, marginLeft: 30, marginRight: 6, fontSize: 15, textAlign: 'right', color: tokens['common-tertiary'] },
@@ -54,6 +59,7 @@ const { Press, Row, Title, Content, Value } = makeParts((tokens, isDark) => ({
 /** A row of a form: what it asks for, and what was answered. */
 export function InputRow({
   title,
+  isBold,
   value,
   valueHint = '请输入',
   customText,
@@ -67,7 +73,7 @@ export function InputRow({
   return (
     <Press activeOpacity={0.6} onPress={onPress}>
       <Row>
-        <Title>{title}</Title>
+        <Title bold={isBold}>{title}</Title>
         {isValidElement(value) && !customText ? (
           <Content last={noArrow}>{value}</Content>
         ) : (

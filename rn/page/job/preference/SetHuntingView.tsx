@@ -42,6 +42,7 @@ export const SetHuntingView = ({ isLoading, items, huntState, onState, isSending
         <Card>
           <InputRow
             title="求职状态"
+            isBold
             value={huntState}
             valueHint={isLoading ? '' : '请选择求职意向'}
             onPress={onState}

@@ -1,10 +1,9 @@
-import type { ComponentProps } from 'react'
 import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 
-interface Props extends Pick<ComponentProps<typeof TooltipBubble>, 'position'> {
+interface Props {
   text: string
   /** With it, there is a mark to close the tip. */
   onClose?: () => void
@@ -21,7 +20,7 @@ export function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimen
 }
 
 /** A word about the list of jobs. What lies under it can be tapped. */
-export function RecommendListTip({ text, position = 'bottomLeft', onClose, style }: Props) {
+export function RecommendListTip({ text, onClose, style }: Props) {
   const isNarrow = Dimensions.get('window').width < 390
   return (
     <Place pointerEvents={onClose ? 'box-none' : 'none'} style={[isNarrow && narrow, style]}>
@@ -29,7 +28,7 @@ export function RecommendListTip({ text, position = 'bottomLeft', onClose, style
         tips={text}
         width={getTipWidth(text, Boolean(onClose))}
         targetWidth={64}
-        position={position}
+        position="bottomLeft"
         onClose={onClose}
       />
     </Place>

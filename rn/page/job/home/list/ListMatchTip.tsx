@@ -33,9 +33,7 @@ export const ListMatchTip = observer(function ListMatchTip({ tab }: { tab: JobTa
     const timer = setTimeout(() => setDue(false), tipTime)
     return () => clearTimeout(timer)
   }, [isShown])
-  return isShown ? (
-    <RecommendListTip text="职位较少，已补充期望城市以外的相似职位" position="topRight" style={underBar} />
-  ) : null
+  return isShown ? <RecommendListTip text="职位较少，已补充期望城市以外的相似职位" style={underBar} /> : null
 })
 
-const underBar = { top: '100%', height: 'auto' } as const
+const underBar = { top: '100%', height: 'auto', marginTop: 6 } as const
