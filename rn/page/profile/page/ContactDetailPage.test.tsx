@@ -1,9 +1,11 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { membershipBought } from '@/core/events/membershipBought'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { requestAnswered } from '@/page/network/friendBroadcasts'
 
 const profileOf = (id: number) => `ContactDetail?uid=${id}&dstu=${id}`
 
@@ -77,6 +79,28 @@ test('who may look at no more profiles comes to the page that says so', async ()
   await waitFor(() => expect(host.pages.pages.map(({ target }) => target)).toEqual(['CoreChecks', 'AccessLimit']), {
     timeout: 5000,
   })
+})
+
+test('a friend request that is answered elsewhere is heard, also when it became known after everything else', async () => {
+  let tellRelation = (_reply: unknown) => {}
+  const late = new Promise(resolve => {
+    tellRelation = resolve
+  })
+  const { counts, answer } = countRequests()
+  const profile = await openPage(profileOf(1005), {
+    answer: (path, reply) => answer(path, path.includes('contact/other') ? late : reply),
+  })
+  await profile.findByText(/次认可/)
+  await hostAnswers()
+  await act(async () => tellRelation({ result: 'ok', data: { extro_info: { frHeWantMe: { id: 77 } } } }))
+  await hostAnswers()
+
+  const asked = () => Object.entries(counts).find(([path]) => path.includes('/profile/basic'))?.[1]
+  requestAnswered.send({ id: 78, done: 1 })
+  await hostAnswers()
+  expect(asked()).toBe(1)
+  requestAnswered.send({ id: 77, done: 1 })
+  await waitFor(() => expect(asked()).toBe(2))
 })
 
 testDamagedReplies('/profile/basic', answer => openPage(profileOf(1005), { answer }))

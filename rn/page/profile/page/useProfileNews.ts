@@ -21,6 +21,7 @@ import {
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { expChanged } from '@/page/profile/edit/editExperience'
+import { infoTaken } from '@/page/profile/edit/field/infoInputEvents'
 import { withOwnRecord } from '@/page/profile/page/withOwnRecord'
 
 /** A save tells several things at once, and is one reason to ask. */
@@ -30,12 +31,13 @@ const burst = 300
 export function useProfileNews() {
   const { mutate } = useSWRConfig()
   const basic = useFetchBasic()
-  const other = useFetchOther()
+  // Read here, or the page would not learn of it: the cache tells whoever has read.
+  const { data: relation, mutate: changeRelation } = useFetchOther()
 
   const askAgain = useEffectEvent(() => void basic.mutate())
   const askRelation = useEffectEvent(() => {
     basic.mutate()
-    other.mutate()
+    changeRelation()
   })
   /** The host's record is newer than the page's. What the server makes of it, such as guides, is asked for. */
   const takeOwn = useEffectEvent((user: UserV3) => {
@@ -47,7 +49,9 @@ export function useProfileNews() {
   })
   const isShown = useEffectEvent((id: unknown) => isPerson(basic.data?.card ?? {}, id))
   const isAsked = useEffectEvent((request: unknown) => {
-    const { frHeWantMe, frHeChgMe } = other.data?.extro_info ?? {}
+    // Some do not say which.
+    if (request === undefined) return true
+    const { frHeWantMe, frHeChgMe } = relation?.extro_info ?? {}
     return isSameId(frHeWantMe?.id, request) || isSameId(frHeChgMe?.id, request)
   })
   const takeCollected = useEffectEvent((id: unknown, is_co: number) => {
@@ -56,8 +60,8 @@ export function useProfileNews() {
   })
   const takeFollowed = useEffectEvent((id: unknown, followed: unknown) => {
     if (!isShown(id)) return
-    if (other.data) other.mutate({ ...other.data, is_follow: Boolean(followed) }, false)
-    else other.mutate()
+    if (relation && followed !== undefined) changeRelation({ ...relation, is_follow: Boolean(followed) }, false)
+    else changeRelation()
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the handlers are always the latest
@@ -68,9 +72,11 @@ export function useProfileNews() {
       // The host may answer after the page has closed.
       if (isOpen && user && takeOwn(user)) later()
     }
+    const askHost = () => void getMyInfoPromise('ContactDetail').then(take)
     const stop = hearAll(
       userInfoChanged.hear(take),
-      expChanged.hear(() => void getMyInfoPromise('ContactDetail').then(take)),
+      expChanged.hear(askHost),
+      infoTaken.hear(askHost),
       addFriendRequestSent.hear(id => isShown(id) && askRelation()),
       friendAccepted.hear(id => isShown(id) && askRelation()),
       unfriended.hear(({ id, ktid }) => isShown(id ?? ktid) && askRelation()),

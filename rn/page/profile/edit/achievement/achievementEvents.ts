@@ -4,10 +4,10 @@ import { id, text } from '@/core/record/values'
 import type { Project } from '@/page/profile/data/useFetchProjects'
 import type { Certificate } from '@/page/profile/data/useFetchQualificationCertificates'
 
-/** A new one is told without its id: lists ask again. */
+/** A new one is told without its id, and web pages may tell nothing of it: lists ask again. */
 export const projectSaved = broadcastOf<Project>({
   action: 'profile_project_save_success',
-  data: record({ project_name: text }, 'project_name'),
+  data: record({ project_name: text }),
 })
 
 export const projectDeleted = broadcastOf({
@@ -17,7 +17,7 @@ export const projectDeleted = broadcastOf({
 
 export const certificateSaved = broadcastOf<Certificate>({
   action: 'profile_certificate_save_success',
-  data: record({ title: text }, 'title'),
+  data: record({ title: text }),
 })
 
 export const certificateDeleted = broadcastOf({

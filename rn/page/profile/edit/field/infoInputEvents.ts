@@ -11,5 +11,5 @@ export const infoTyped = broadcastOf({
 /** Whoever it was for has it. */
 export const infoTaken = broadcastOf({
   action: 'profile_info_input_save_success',
-  data: record({ input_type: text }, 'input_type'),
+  data: record({ input_type: text }),
 })
