@@ -12,7 +12,7 @@ import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 export const PROFILE_FEED_TAB_ALL = 'all'
 
 const postsOf = ({ feeds = [], before_id }: Partial<FeedEnvelope>) =>
-  feeds.map((feed): FeedItem => ({ uuid: uniqueId(), ...feed, before_id }) as FeedItem)
+  feeds.map((feed): FeedItem => ({ ...feed, uuid: feed.uuid || uniqueId(), before_id }) as FeedItem)
 
 const posts = (reply: unknown) => postsOf(feedEnvelope(reply) ?? {})
 

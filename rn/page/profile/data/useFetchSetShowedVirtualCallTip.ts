@@ -16,7 +16,7 @@ export function useFetchSetShowedVirtualCallTip(
   { flagOrFlags, context, options: { expire, customValue } = {} }: TimeFlags,
   enabled = true,
 ) {
-  const flags = [flagOrFlags].flat()
+  const flags = [flagOrFlags].flat().filter(Boolean)
   const auth_info = context?.auth_info
   const isAsked = enabled && flags.length > 0 && auth_info
   return useProfileRequest(

@@ -63,7 +63,7 @@ export const Profile_open = {
       isPreviewingMyPublicProfile: !isMe,
       ta,
       dist: card?.dist,
-      srcFrom: currentPage.req.srcFrom ?? 'Profile_open',
+      srcFrom: currentPage.req.srcFrom || 'Profile_open',
     })
   },
 

@@ -87,7 +87,7 @@ export const webPages = {
   openMemberCenter: opens(
     ({
       title = '会员中心',
-      fr,
+      fr = '',
       show_modal_type = '',
       pingParams,
     }: {
@@ -96,8 +96,8 @@ export const webPages = {
       show_modal_type?: string | number
       pingParams?: PingParams
     }) => ({
-      path: 'uh_memlist',
-      query: { fr, show_modal_type },
+      // Some hand over further fields after `fr`.
+      path: `uh_memlist?fr=${fr}&show_modal_type=${show_modal_type}`,
       title,
       ping: pingParams && { ...pingParams },
     }),
