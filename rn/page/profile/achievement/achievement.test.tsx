@@ -44,11 +44,8 @@ test.each([
   const page = await openAbove(target)
   await page.findByText(first)
   tell(page, action, { [key]: 'unknown' })
-  for (const id of ids) {
-    expect(isOpen(page)).toBe(true)
-    tell(page, action, { [key]: id })
-    await waitFor(() => expect(page.host.log.entries.length).toBeGreaterThan(0))
-  }
+  expect(page.host.overlays.toast).toBeUndefined()
+  for (const id of ids) tell(page, action, { [key]: id })
   await waitFor(() => expect(isOpen(page)).toBe(false))
   expect(page.host.overlays.toast?.text).toMatch(/没有(作品|课程)了/)
 })

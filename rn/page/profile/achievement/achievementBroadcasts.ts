@@ -1,15 +1,12 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
-import { readAtlas } from '@/page/profile/data/useFetchAtlasList'
+import { atlasFields } from '@/page/profile/data/useFetchAtlasList'
 
-// Works and courses are edited on web pages.
+// Works and courses are edited on web pages. Not all of them say which one.
 
-export const atlasChanged = broadcastOf({ action: 'contact_atlas_change', packed: true, data: readAtlas })
+export const atlasChanged = broadcastOf({ action: 'contact_atlas_change', packed: true, data: record(atlasFields) })
 
-export const atlasDeleted = broadcastOf({ action: 'contact_atlas_delete', data: record({ uuid: id }, 'uuid') })
+export const atlasDeleted = broadcastOf({ action: 'contact_atlas_delete', data: record({ uuid: id }) })
 
-export const courseDeleted = broadcastOf({
-  action: 'profile_course_delete_success',
-  data: record({ course_id: id }, 'course_id'),
-})
+export const courseDeleted = broadcastOf({ action: 'profile_course_delete_success', data: record({ course_id: id }) })

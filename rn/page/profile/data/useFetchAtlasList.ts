@@ -9,12 +9,12 @@ import { profileFetcher } from '@/page/profile/data/profileFetcher'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 
-const atlas = record({ uuid: id, title: text, img_url: text, target: text }, 'uuid')
+export const atlasFields = { uuid: id, title: text, img_url: text, target: text }
+
+const atlas = record(atlasFields, 'uuid')
 
 /** A work that the member shows. */
 export interface Atlas extends Shaped<typeof atlas> {}
-
-export const readAtlas = atlas
 
 const works = record({ atlas_list: listOf(atlas) })
 

@@ -14,6 +14,8 @@ interface News {
 export function useImpressionNews(take: (news: News) => void) {
   const { self_uid, dstu } = getUIDInfoFromContext(usePageContext())
   useBroadcast(impressionTagChanged, ({ uid, tags }) => {
+    // A web page may not say whose they are.
+    if (!uid) return take({ hasSome: true })
     const [about, giver] = tags ? [uid, self_uid] : [self_uid, uid]
     if (isSameId(about, dstu)) take({ giver, hasSome: Boolean(tags?.length) })
   })
