@@ -14,6 +14,8 @@ interface Props {
   post: Pick<PostBlock, 'header' | 'flow_enabled'>
   /** Goes with the record that promotion was offered. */
   pingParams?: Record<string, unknown>
+  /** The exact count, and no way to more readers. */
+  isPlain?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -31,15 +33,15 @@ const { Row, Note, Pill, Count, Badge } = makeParts((tokens, isDark) => ({
 }))
 
 /** When the member's own post was written and how often it was read. Some can be brought to more readers. */
-export function MyFeedInfo({ feed, post: { header, flow_enabled }, pingParams, style }: Props) {
+export function MyFeedInfo({ feed, post: { header, flow_enabled }, pingParams, isPlain, style }: Props) {
   const { react_id } = usePageContext()
   const { views = 0 } = feed.common?.action_bar ?? {}
-  const readings = (unit: string) => (views < 0 ? '未统计阅读数' : `${formatNum(views)}${unit}`)
+  const readings = (unit: string) => (views < 0 ? '未统计阅读数' : `${isPlain ? views : formatNum(views)}${unit}`)
   const sendGift = () => openGiftDialog({ react_id, type: 'realname', contentId: feed.id })
   return (
     <Row style={style}>
       <Note>{header?.time_subtitle}</Note>
-      {flow_enabled ? (
+      {flow_enabled && !isPlain ? (
         <ExposureTracker event="creator_content.main.to_heat.show" once click={false} extra={pingParams}>
           <Pill activeOpacity={1} onPress={sendGift}>
             <Count>{readings('阅读')}</Count>

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
+import { RenderGuard } from '@/components/page/RenderGuard'
 import { useInView } from '@/core/exposure/useInView'
 import { ProfileFeedCard } from '@/page/content/feed/pages/profile/ProfileFeedCard'
 
@@ -13,7 +14,9 @@ export function PostPreview(card: ComponentProps<typeof ProfileFeedCard>) {
   })
   return (
     <View ref={view}>
-      <ProfileFeedCard {...card} position={position} />
+      <RenderGuard name="profileFeed_style46" data={feedData}>
+        <ProfileFeedCard {...card} position={position} />
+      </RenderGuard>
     </View>
   )
 }

@@ -84,14 +84,19 @@ export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Pro
         <FeedJobCard feed={feed} idx={idx} scene={from} style={underLabel} />
       </>
     )
-  if (isJobPost(post)) return <FeedJobCard dark={dark} feed={feed} idx={idx} scene={from} style={underLabel} />
+  if (isJobPost(post) && post.job_card)
+    return <FeedJobCard dark={dark} feed={feed} idx={idx} scene={from} style={underLabel} />
   if (is_share)
     return (
       <>
         {is_job_card || quoted?.is_job_card ? (
           <CardText {...words} {...jobWords} text={text?.trim() || '转发一个招聘职位'} />
         ) : (
-          <PostWords {...words} card="FeedPostCard" post={{ ...post, title: undefined, text: text || quoted?.text }} />
+          <PostWords
+            {...words}
+            card="FeedPostCard"
+            post={{ ...post, title: undefined, text: text?.trim() || quoted?.text }}
+          />
         )}
         {renderMedia({ imgs: quoted?.imgs, video: quoted?.video })}
         <QuoteCardChooser {...quote} is_open_tag />

@@ -6,15 +6,16 @@ import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
-import { pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
+import { pingAd, pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
 import { postOf } from '@/page/content/feed/cards/post/postOf'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import { CommentExcerpt } from '@/page/content/feed/pages/profile/CommentExcerpt'
 import { ProfileFeedBody, type ProfileFeedLook } from '@/page/content/feed/pages/profile/ProfileFeedBody'
 import { ProfileFeedFooter } from '@/page/content/feed/pages/profile/ProfileFeedFooter'
-import { isOnline } from '@/page/content/post/actions/isOnline'
+import { checkOnline, isOnline } from '@/page/content/post/actions/isOnline'
 import { isCooperationPost, isJobPost } from '@/page/content/post/blocks/text/postRules'
 import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
@@ -65,9 +66,9 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
   const post = postOf(feed)
   if (!post) return null
 
+  const pingParams = { ...pingFields(feed, position), action: 'click', ...extraFeedInfo }
   const actions = itemActions({
-    ...{ context, feed, position, extraFeedInfo },
-    pingParams: { ...pingFields(feed, position), action: 'click', ...extraFeedInfo },
+    ...{ context, feed, position, extraFeedInfo, pingParams },
     copyText: post.copy_text,
   })
   const onPressCard = () => {
@@ -75,8 +76,11 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
     actions.onPressCard()
   }
   const onComment = () => {
-    actions.onClickComment()
-    if (isOnline(feed)) actions.pingClick(FeedClickArea.text)
+    if (!checkOnline(feed)) return
+    trackEvent(EVENT_NAMES.FEED_COMMENT, pingParams)
+    actions.pingClick(FeedClickArea.text)
+    pingAd(feed, AdTrackEvent.click)
+    actions.openDetail({ comment_if_need: 1 })
   }
 
   const comment = feed.common?.comments?.lst?.[0]
@@ -107,7 +111,7 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
           onPress={() => actions.openDetail({ cid: comment.id })}
         />
       ) : null}
-      {showTimeAndViews ? <MyFeedInfo feed={feed} post={post} /> : null}
+      {showTimeAndViews ? <MyFeedInfo feed={feed} post={post} isPlain /> : null}
       {isOffer && !isMe ? null : (
         <ProfileFeedFooter
           feed={feed}
