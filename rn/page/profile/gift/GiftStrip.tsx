@@ -20,8 +20,9 @@ export function GiftStrip({ gifts, owner, onPress }: Props) {
   }
   return (
     <GiftList accessibilityLabel="全部礼物" {...pressed} onPress={open}>
-      {gifts.slice(0, 3).map(gift => (
-        <GiftItem key={gift}>
+      {gifts.slice(0, 3).map((gift, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a member may have got the same gift twice
+        <GiftItem key={place}>
           <GiftIcon giftId={gift} />
         </GiftItem>
       ))}

@@ -36,7 +36,7 @@ export function ProfessionLabel() {
     forgetTag(tag)
   })
 
-  const names = tags.flatMap(({ tag, name = tag }) => name || [])
+  const names = tags.flatMap(({ tag, name }) => name || tag || [])
   if (!card || names.length === 0) return null
   const likes = tags.reduce((sum, { cnt = 0 }) => sum + cnt, 0)
   const info = {
