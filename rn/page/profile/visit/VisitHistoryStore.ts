@@ -36,6 +36,8 @@ export class VisitHistoryStore {
   docs: readonly VisitRecord[] = []
   /** What the server says beside the visitors. */
   blocks: Blocks & { is_member_new_user?: boolean } = {}
+  /** The viewer's card as the page has it. */
+  viewer?: Partial<MyCard> = undefined
   more = false
   loaderStatus: LoadStatus = 'loading'
   loadMoreStatus: LoadStatus = 'success'
@@ -56,15 +58,15 @@ export class VisitHistoryStore {
   constructor(
     readonly list: VisitList,
     readonly unlocks: VisitorUnlocks,
-    mycard?: Partial<MyCard>,
   ) {
-    this.blocks = { mycard }
     makeObservable(this, {
       docs: observableRef,
       blocks: observableRef,
+      viewer: observableRef,
       loaderStatus: observable,
       loadMoreStatus: observable,
       loaderErrorMsg: observable,
+      setViewer: action,
       mergeVisitHistoryReply: action,
       updateDoc: action,
       deleteDoc: action,
@@ -74,6 +76,15 @@ export class VisitHistoryStore {
   /** The first page was asked for and is here. */
   get init() {
     return this.loaderStatus === 'success' || this.loaderStatus === 'empty'
+  }
+
+  /** The list's own answer is newer than what the page has. */
+  get mycard() {
+    return this.blocks.mycard ?? this.viewer
+  }
+
+  readonly setViewer = (viewer?: Partial<MyCard>) => {
+    this.viewer = viewer
   }
 
   mergeVisitHistoryReply({ docs = [], more, ...reply }: VisitHistoryReply, isLoadMore = false) {

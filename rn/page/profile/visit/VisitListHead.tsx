@@ -32,8 +32,8 @@ const { Column, Tip, Offer, OfferText, OfferButton, OfferButtonText } = makePart
 /** What the first list says before its visitors. */
 export const VisitListHead = observer(function VisitListHead({ store }: { store: VisitHistoryStore }) {
   const openNode = useOpenNode()
-  const { mycard, sum_cards, exposure_entry_bar, visit_history_tip } = store.blocks
-  const hasAccess = isMember(mycard)
+  const { sum_cards, exposure_entry_bar, visit_history_tip } = store.blocks
+  const hasAccess = isMember(store.mycard)
   const { showBuyVipBanner } = experimentLayout(store.unlocks.experimentGroup, !hasAccess)
   return (
     <Column>

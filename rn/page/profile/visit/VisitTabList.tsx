@@ -15,7 +15,7 @@ import { MatchSwitch } from '@/styles/fragment/MatchSwitch'
 const Visitors = observer(function Visitors({ store }: { store: VisitHistoryStore }) {
   const openNode = useOpenNode()
   const { blocks, unlocks, docs } = store
-  const hasAccess = isMember(blocks.mycard)
+  const hasAccess = isMember(store.mycard)
   const isInvisible = blocks.my_invisible?.anonymous_visit === 1 && !hasAccess
   useBroadcast(settingsChanged, ({ anonymous_visit }) => {
     if (anonymous_visit !== undefined) store.pages.refresh()

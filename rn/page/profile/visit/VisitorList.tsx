@@ -18,7 +18,7 @@ interface RowProps {
 }
 
 const VisitorRow = observer(function VisitorRow({ card, index }: RowProps) {
-  const { list, blocks } = useVisitorListContext()
+  const { list, blocks, mycard } = useVisitorListContext()
   const { FrVisitHistory, from } = list
   return (
     <VisitorContextProvider
@@ -29,7 +29,7 @@ const VisitorRow = observer(function VisitorRow({ card, index }: RowProps) {
       switchTabIndex={FrVisitHistory > 0 ? FrVisitHistory - 1 : undefined}
       FrVisitHistory={FrVisitHistory}
       from={from}
-      mycard={blocks.mycard}
+      mycard={mycard}
       isRecruitMem={blocks.is_recruit_mem && blocks.can_direct_chat}
     >
       <VisitorCard />

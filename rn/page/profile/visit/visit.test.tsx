@@ -42,6 +42,15 @@ test('a friend request of a visitor is accepted from the list, and then he can b
   await waitFor(() => expect(page.host.pages.front?.target).toContain('messagebox'))
 })
 
+test('a membership that only the page knows of hides no visitors', async () => {
+  const page = await openPage('NewVisitHistoryView', {
+    account: 'recruiter',
+    answer: (path, reply) => (path.includes('visit_history') ? { ...(reply as object), mycard: undefined } : reply),
+  })
+  await page.findByText('贺知遥')
+  expect(page.queryByText('开通会员，查看全部访客')).toBeNull()
+})
+
 test('who visits unseen sees no visitors without a membership, until visits are seen again', async () => {
   let anonymous_visit = 1
   const page = await openPage('NewVisitHistoryView', {
