@@ -95,10 +95,8 @@ export function HuntingPreferenceItems(props: Props) {
 
   const addIndustry = () => {
     updateStateData(undefined, { action: 'add_click', type: 'pf' })
-    const codes = p_m_info.flatMap(({ profession_code_v2 }) => profession_code_v2 ?? [])
-    // Those of the older tree stay beside what is chosen.
-    const maxSelect = Math.max(1, mostWishes - (p_m_info.length - codes.length))
-    openSchemaThrottle(page, screenRoute('PublishJobIndustry', { industry: codes.join(','), maxSelect }))
+    const industry = p_m_info.flatMap(({ profession_code_v2 }) => profession_code_v2 ?? []).join(',')
+    openSchemaThrottle(page, screenRoute('PublishJobIndustry', { industry, maxSelect: mostWishes }))
   }
   const removeIndustry = (industry: ExpectedIndustry) => {
     ping(itemClicked, { action: 'remove_click', type: 'pf' })

@@ -59,6 +59,16 @@ test('positions by level and by search, a province, three industries and a salar
   expect(wishes(again)).toEqual(expected)
 })
 
+test('three industries can be chosen whatever there was before, and take its place', async () => {
+  const form = await openPage('SetHunting')
+  await form.findByLabelText('删除教育.产品')
+  await add(form, '期望行业')
+  const industries = await form.openTop()
+  await tap(industries, '游戏')
+  await tap(industries, '确定（3/3）')
+  await vi.waitFor(() => expect(wishes(form).slice(3)).toEqual(['企业服务', '金融业', '游戏']))
+})
+
 test('the job tab follows a changed preference', async () => {
   const tab = await openPage('SeekerJobIndex')
   await tab.findByText('后端工程师')

@@ -38,19 +38,15 @@ export function removePosition(wishes: HuntingPreference, name: string): Hunting
 export const industryText = ({ profession_name_v2, profession_name = '', major_name }: ExpectedIndustry) =>
   [profession_name_v2 ?? profession_name, major_name].filter(Boolean).join('.')
 
-/**
- * What the picker answers takes the place of all that it knows. Industries of the older tree stay beside it, unless the
- * member wants any.
- */
-export function takeIndustries(known: readonly ExpectedIndustry[], chosen: readonly ChosenIndustry[]) {
-  if (chosen.some(({ name }) => name === '不限行业')) return []
-  const entries = chosen.map(({ code, name, parent_code, parent_name }): ExpectedIndustry => {
-    const profession_code_v2 = parent_code || code
-    const before = known.find(entry => entry.profession_code_v2 === profession_code_v2)
-    return before ?? { profession_code_v2, profession_name_v2: parent_name || name }
-  })
-  return [...entries, ...known.filter(({ profession_code_v2 }) => !profession_code_v2)]
-}
+/** What the picker answers takes the place of all before. What stays keeps the field of work that it was chosen with. */
+export const takeIndustries = (known: readonly ExpectedIndustry[], chosen: readonly ChosenIndustry[]) =>
+  chosen
+    .filter(({ name }) => name !== '不限行业')
+    .map(({ code, name, parent_code, parent_name }): ExpectedIndustry => {
+      const profession_code_v2 = parent_code || code
+      const before = known.find(entry => entry.profession_code_v2 === profession_code_v2)
+      return before ?? { profession_code_v2, profession_name_v2: parent_name || name }
+    })
 
 /**
  * What the member has changed since the preference was loaded, applied to what the server has now: neither a failed load
