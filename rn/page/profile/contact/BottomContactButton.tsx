@@ -41,7 +41,7 @@ export function BottomContactButton() {
 
   useBroadcast(directChatSent, ({ uid }) => {
     setWrittenTo(ids => [...ids, uid])
-    if (data && isSameId(uid, id)) mutate({ ...data, new_dc_status: 1 }, false)
+    if (isSameId(uid, id)) mutate(now => now && { ...now, new_dc_status: 1 }, false)
   })
 
   // Its buttons keep their places: it comes once all is known that decides on them.

@@ -1,7 +1,9 @@
 import { openPage } from '@test/openPage'
-import { expect, test } from 'vitest'
+import { fireEvent } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
 import { ContactDialog } from '@/page/profile/contact/ContactDialog'
 import { contactWayData } from '@/page/profile/contact/ContactWay'
+import { ProfileContactDialog } from '@/page/profile/contact/ProfileContactDialog'
 import mail from '@/resource/profile/contact/mail.png'
 
 const ways = contactWayData([{ text: '复制邮箱', subText: 'a@example.com', icon: mail }])
@@ -25,4 +27,17 @@ test.each([
   const { findByText, container } = await openPage(dialog)
   await findByText('虚拟电话联系')
   expect(container.textContent).toBe(`联系方式${says}`)
+})
+
+test.each([
+  ['虚拟电话联系', ContactDialog, ways],
+  ['打电话', ProfileContactDialog, []],
+] as const)('two taps in haste on %s call once', async (text, Dialog, ways) => {
+  const onCall = vi.fn()
+  const offers = { onCall, onClose: () => {}, virtualPhoneStatus: {}, ways: ways as never }
+  const { findByText } = await openPage(<Dialog visible {...offers} />)
+  const entry = await findByText(text)
+  fireEvent.click(entry)
+  fireEvent.click(entry)
+  expect(onCall).toHaveBeenCalledTimes(1)
 })

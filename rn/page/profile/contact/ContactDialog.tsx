@@ -74,10 +74,6 @@ export function ContactDialog({ visible, onClose, virtualPhoneStatus: status, on
     onClose()
     if (run) afterSheet(run)
   })
-  const callNow = () => {
-    onClose()
-    afterSheet(onCall)
-  }
   return (
     <PopupModal visible={visible} title="联系方式" footer={null} onClose={onClose}>
       {status ? (
@@ -87,7 +83,7 @@ export function ContactDialog({ visible, onClose, virtualPhoneStatus: status, on
           subText={callLine(status, callWords)}
           textColor={greyed}
           subTextColor={greyed}
-          onClick={callNow}
+          onClick={() => choose(onCall)}
           line
         />
       ) : null}

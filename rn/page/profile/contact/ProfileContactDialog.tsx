@@ -9,6 +9,7 @@ import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
 import { isIphoneX } from '@/core/device/screen'
 import { afterSheet } from '@/core/message/afterSheet'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { copyAction } from '@/page/profile/action/copyAction'
 import type { ContactWay } from '@/page/profile/contact/ContactWay'
 import { callIcon, callLine, callTextColor } from '@/page/profile/contact/callLook'
@@ -81,10 +82,10 @@ interface Props {
 /** The ways to reach a member, each with what can be copied of it. */
 export function ProfileContactDialog({ visible, onClose, virtualPhoneStatus: status, onCall, ways }: Props) {
   const { tokens } = useTheme()
-  const choose = (run: () => void) => () => {
+  const choose = useTapOnce((run: () => void) => {
     onClose()
     afterSheet(run)
-  }
+  })
   const callInk = callTextColor(tokens, status)
   return (
     <ModalPanel visible={visible} motion={motion} onClose={onClose}>
@@ -92,7 +93,7 @@ export function ProfileContactDialog({ visible, onClose, virtualPhoneStatus: sta
         <Title accessibilityRole="header">联系方式</Title>
         <Rows>
           {status ? (
-            <Row onPress={choose(onCall)}>
+            <Row onPress={() => choose(onCall)}>
               <Image source={callIcon(status)} tintColor={callInk} style={square(20)} />
               <Texts>
                 <Name style={{ color: callInk }}>打电话</Name>
@@ -101,7 +102,7 @@ export function ProfileContactDialog({ visible, onClose, virtualPhoneStatus: sta
             </Row>
           ) : null}
           {ways.map(({ text, subText, icon, run, copyValue, copyType }) => (
-            <Row key={text} accessibilityRole="none" disabled={!run} onPress={run && choose(run)}>
+            <Row key={text} accessibilityRole="none" disabled={!run} onPress={run && (() => choose(run))}>
               <Image source={icon} tintColor={tokens['common-primary']} style={square(20)} />
               <Texts>
                 <Name>{text}</Name>

@@ -6,13 +6,13 @@ import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 
 interface Press {
   react_id: string
-  contactWayData: Pick<ContactWayData, 'items' | 'callbacks'>
+  contactWayData?: Partial<Pick<ContactWayData, 'items' | 'callbacks'>>
 }
 
 /** Lets the host ask by which way the member is to be reached. */
-export function handlePressContactWay({ react_id, contactWayData: { items, callbacks } }: Press) {
+export function handlePressContactWay({ react_id, contactWayData: { items, callbacks } = {} }: Press) {
   contact_detail_new_ping({ event_name: 'profile_detail_bottom_btn_contact_way' })
-  if (items.length === 0) return
+  if (!items?.length || !callbacks) return
   KeltoNative.show_option_list?.(react_id, '', toJson(items), false, true, -1, false, index => {
     const run = callbacks[index]
     if (run) afterSheet(run)

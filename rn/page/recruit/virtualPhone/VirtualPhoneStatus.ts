@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, number, text } from '@/core/record/values'
+import { asItCame, id, number, text } from '@/core/record/values'
 
 const status = record({
   /** What the call button does. */
@@ -13,8 +13,8 @@ const status = record({
   verify_status: record({ identification_status: number }),
   /** What the server calls the last attempt to reach the talent. */
   reach_id: id,
-  /** A service for companies is offered in the place of a call. */
-  enterprise_call_tip: flag,
+  /** Only when true, a service for companies is offered in the place of a call. */
+  enterprise_call_tip: asItCame<unknown>(),
 })
 
 /** Whether one member can phone another without either seeing the other's number. */
