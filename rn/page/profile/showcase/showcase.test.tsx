@@ -1,12 +1,14 @@
 import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { act, fireEvent, render, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { ShowcaseLine } from '@/page/profile/ShowcaseLine'
 import { closeCooperationEditor } from '@/page/profile/showcase/closeCooperationEditor'
 import { isPublishMutipleWindow } from '@/page/profile/showcase/isPublishMutipleWindow'
+import { useCooperationList } from '@/page/profile/showcase/useCooperationList'
 
 const guideInfo = 'get_user_combined_guide_info'
 const done = { complete: true }
@@ -99,6 +101,17 @@ test('a demand is deleted after a question, and stays when the server refuses', 
   fireEvent.click(list.getByText('删除'))
   await answerHost(list.host, '删除')
   await list.findByText('还没有合作需求')
+})
+
+test.each([
+  [10, true],
+  [9, false],
+])('a page of %i demands has a next one: %s, whatever is wrong in it', async (length, remain) => {
+  const cooperate_infos = Array.from({ length }, (_, at) => ({ id: at || undefined }))
+  startHost({ answer: () => ({ result: 'ok', data: { cooperate_infos } }) })
+  const { result } = renderHook(() => useCooperationList({ uid: 1004 }))
+  await act(() => result.current.loadList())
+  expect(result.current).toMatchObject({ remain, list: { length: length - 1 } })
 })
 
 test.each([

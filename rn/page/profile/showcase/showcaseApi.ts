@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, text } from '@/core/record/values'
+import { asItCame, id, listOf, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { serverPaths } from '@/page/profile/data/serverPaths'
 
@@ -12,12 +12,12 @@ const cooperation = record({ id, title: text, desc: text, demand_type: text, tim
 /** Whom or what a member looks for. */
 export interface Cooperation extends Shaped<typeof cooperation> {}
 
-const page = record({ data: record({ cooperate_infos: listOf(cooperation) }) })
+export const readCooperations = listOf(cooperation)
 
-const listAt = (path: string) => (query: object) =>
-  kel_get(path, query, AppConfig.node)
-    .then(readAs(page))
-    .then(({ data }) => data?.cooperate_infos ?? [])
+/** Its entries are as they came: whether a page was full does not depend on what is wrong in it. */
+const page = record({ data: record({ cooperate_infos: listOf(asItCame<unknown>()) }) })
+
+const listAt = (path: string) => (query: object) => kel_get(path, query, AppConfig.node).then(readAs(page))
 
 export const getCooperationList = listAt(serverPaths.cooperations)
 export const getUniversalWindowList = listAt(serverPaths.windows)

@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { useLoadedList } from '@/core/list/useLoadedList'
 import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
-import { getCooperationList, getUniversalWindowList } from '@/page/profile/showcase/showcaseApi'
+import { getCooperationList, getUniversalWindowList, readCooperations } from '@/page/profile/showcase/showcaseApi'
 
 interface Params {
   uid?: number | string
@@ -19,8 +19,9 @@ export function useCooperationList(given: Params) {
   const ask = useCallback(
     async (page: number) => {
       const request = params.target_type === 'universal_window' ? getUniversalWindowList : getCooperationList
-      const items = await request({ page, count, ...params })
-      return { reply: items, items, remain: items.length === count }
+      const reply = await request({ page, count, ...params })
+      const { cooperate_infos: entries = [] } = reply.data ?? {}
+      return { reply, items: readCooperations(entries) ?? [], remain: entries.length === count }
     },
     [params],
   )
