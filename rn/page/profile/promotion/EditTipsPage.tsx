@@ -26,9 +26,9 @@ function check({ tip }: { tip: string }) {
 
 function EditTips() {
   const { req } = usePageContext()
-  const record = useRecord({ fetcher: loadTips })
   const modals = useTipsModals()
   const offer = useOffer()
+  const record = useRecord({ fetcher: loadTips })
   const card = contactCardData(req.card) ?? record.data?.card
   const { values, isChanged, isSending, set, submit } = useForm({
     initial: { tip: record.data?.tip ?? '' },

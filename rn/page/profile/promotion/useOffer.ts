@@ -12,9 +12,8 @@ const getRecallAward = () => kel_get('member/deal/show_recall_award').then(readA
 export function useOffer() {
   const [offer, setOffer] = useState<Parameters<typeof promotionText>[0]>({})
   useEffect(() => {
-    Promise.all([getTryMember(), getRecallAward()]).then(([trial, { data }]) =>
-      setOffer({ ...trial, show_recall_award: data }),
-    )
+    getTryMember().then(trial => setOffer(offer => ({ ...offer, ...trial })))
+    getRecallAward().then(({ data }) => setOffer(offer => ({ ...offer, show_recall_award: data })))
   }, [])
   return promotionText(offer)
 }

@@ -1,8 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import { ping } from '@/core/tracking/ping'
+import { openExposureShop } from '@/page/profile/promotion/openExposureShop'
 
 const { Box, Title, Gain } = makeParts((_tokens, isDark) => {
   const colour = isDark ? '#F0A050' : '#D46E01'
@@ -19,22 +18,15 @@ const { Box, Title, Gain } = makeParts((_tokens, isDark) => {
   }
 })
 
-const event = 'exp_banner'
 const sence = 'profile_shop'
 const shown = { action: 'show', sence }
 
 /** Owners can have their profile shown to more people. */
-export function ShopExposureBanner() {
-  const open = () => {
-    ping(event, { action: 'click', sence })
-    openNodePage('n/platform/buy-profile-exp', { target_type: 1, fr: sence })
-  }
-  return (
-    <ExposureTracker event={event} once click={false} extra={shown}>
-      <Box activeOpacity={0.8} onPress={open}>
-        <Title>我要推广</Title>
-        <Gain>+1000曝光</Gain>
-      </Box>
-    </ExposureTracker>
-  )
-}
+export const ShopExposureBanner = () => (
+  <ExposureTracker event="exp_banner" once click={false} extra={shown}>
+    <Box activeOpacity={0.8} onPress={() => openExposureShop(sence)}>
+      <Title>我要推广</Title>
+      <Gain>+1000曝光</Gain>
+    </Box>
+  </ExposureTracker>
+)
