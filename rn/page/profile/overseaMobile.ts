@@ -42,7 +42,7 @@ export function showOverseaMobileInterceptDialog(stopped: Stopped = {}) {
   const verify = () => {
     ping('id_authentication_click', stopped)
     const label = 'overseas_mobile_intercept'
-    const page = { page: 'facepp_2', from: stopped.from ?? label, label }
+    const page = { page: 'facepp_2', from: stopped.from || label, label }
     openWebPage(appendParams(`${AppConfig.node}contact/auth_identity`, page), '实名认证', true)
   }
   ping('outside_number_identity_authentication_show', stopped)

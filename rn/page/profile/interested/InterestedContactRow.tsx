@@ -35,6 +35,8 @@ const { Row, Lines, Name, CareerLine, Career, Divider } = makeParts((tokens, isD
   Divider: view({ height: 1, backgroundColor: isDark ? tokens['common-border'] : '#eee' }),
 }))
 
+const mark = { width: 12, height: 13 }
+
 /** Somebody whom the viewer may want to know. */
 export function InterestedContactRow({ hideDist, contactDetailNewStyle: isNew = false, children, ...person }: Props) {
   const { card, from } = person
@@ -60,7 +62,7 @@ export function InterestedContactRow({ hideDist, contactDetailNewStyle: isNew = 
           </Name>
           <CareerLine>
             <Career numberOfLines={1}>{[card.company, card.position].filter(Boolean).join(' ')}</Career>
-            {getContactVImageByUser({ userInfo: card })}
+            {getContactVImageByUser({ userInfo: card, componentParams: { style: mark } })}
           </CareerLine>
           <CommonFriends {...person} />
         </Lines>
