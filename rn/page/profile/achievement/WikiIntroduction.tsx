@@ -18,12 +18,12 @@ const { Room, Words, Source } = makeParts((tokens, isDark) => ({
 /** Who somebody was, in the words of the encyclopedia. */
 export function WikiIntroduction() {
   const { data } = useFetchBasic()
-  const { headline = '' } = data?.uinfo ?? {}
+  const headline = data?.uinfo?.headline?.trim()
   if (!isWikiUser(data) || !headline) return null
   return (
     <ProfileModule name="WikiIntroduction" title="栖栖人物介绍" noArrow>
       <Room>
-        <Words>{headline.trim()}</Words>
+        <Words>{headline}</Words>
         <Source>来自栖栖百科</Source>
       </Room>
     </ProfileModule>

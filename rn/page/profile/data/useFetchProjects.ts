@@ -22,7 +22,7 @@ export const project = record(
 
 export interface Project extends Partial<Shaped<typeof project>> {}
 
-const projects = listOf(project)
+const projects = (answer: unknown) => listOf(project)(answer) ?? []
 
 /** Stands for the answer once the request has failed for good. */
 export const noProjects: Project[] = []

@@ -10,7 +10,7 @@ import { shortTitle } from '@/page/profile/header/shortTitle'
 const { Container, Title, Toggle } = makeParts(tokens => ({
   Container: view({ marginTop: 8, marginBottom: -4 }),
   Title: text({ fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
-  Toggle: text({ fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
+  Toggle: text({ fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }, { pressed: { opacity: 0.45 } }),
 }))
 
 /** What a member calls himself. A long title is folded, after so many lines where the page wants that. */
@@ -42,12 +42,22 @@ export function CustomTitleViewV3({ maxLines }: { maxLines?: number }) {
 
 function ByLength({ title }: { title: string }) {
   const [isOpen, setOpen] = useState(false)
+  const [isPressed, setPressed] = useState(false)
   const short = shortTitle(title)
   return (
     <Title>
       {isOpen ? title : (short ?? title)}
       {short ? (
-        <Toggle accessibilityRole="button" onPress={() => setOpen(!isOpen)}>{`  ${isOpen ? '收起' : '展开'}`}</Toggle>
+        <Toggle
+          accessibilityRole="button"
+          suppressHighlighting
+          pressed={isPressed}
+          onPressIn={() => setPressed(true)}
+          onPressOut={() => setPressed(false)}
+          onPress={() => setOpen(!isOpen)}
+        >
+          {`  ${isOpen ? '收起' : '展开'}`}
+        </Toggle>
       ) : null}
     </Title>
   )

@@ -16,7 +16,7 @@ const { Block, Words } = makeParts(tokens => ({
 
 /** What the member has written of himself: its beginning, which leads to all of it. */
 export const Headline = ({ headline, invites, onPress }: Props) =>
-  headline ? (
+  headline?.trim() ? (
     <Block activeOpacity={0.6} disabled={!onPress} onPress={() => onPress?.({ showAddModal: false })}>
       <Words numberOfLines={2}>{headline}</Words>
     </Block>

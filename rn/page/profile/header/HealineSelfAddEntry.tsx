@@ -13,7 +13,7 @@ const below = { marginTop: 10 }
 /** Invites members who have written nothing of themselves to do so. */
 export function HealineSelfAddEntry({ onPress, headline, isMe }: Props) {
   const { tokens } = useTheme()
-  if (headline || !isMe) return null
+  if (headline?.trim() || !isMe) return null
   return (
     <AddEntryWrap activeOpacity={0.6} style={below} onPress={() => onPress({ showAddModal: true })}>
       <AddEntryContent>

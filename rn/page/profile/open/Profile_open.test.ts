@@ -50,6 +50,11 @@ test.each<[string, () => unknown, object]>([
     { target: `${node}profile/card?dstu=1&trackable_token=a%2Bb` },
   ],
   [
+    'the memberships, with fields after the source',
+    () => Profile_open.openMemberCenter({ fr: 'banner&tab=2' }),
+    { target: `${node}uh_memlist?fr=banner&tab=2&show_modal_type=`, title: '会员中心' },
+  ],
+  [
     'the verification of a student',
     () => Profile_open.openJudge({ basicData: { card: { judge: 0 }, uinfo: student } }),
     { target: expect.stringContaining('expType=education'), title: '教育经历认证' },
