@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { ping } from '@/core/tracking/ping'
 import { api_search_unlock_consume } from '@/page/member/api_search_unlock_consume'
@@ -10,17 +9,17 @@ const fr = 'visitor_history_lock'
 
 /** Shows who the visitor is, for one of the viewer's unlocks. Without any it leads to where they are sold. */
 export function useUnlockVisitor() {
-  const { id, card } = useVisitorContext().card
+  const { card: visitor, isUnlocking } = useVisitorContext()
+  const { id, card } = visitor
   const { unlocks, updateDoc } = useVisitorListContext()
   const openNode = useOpenNode()
-  const isPending = useRef(false)
 
   return async () => {
     const unlock_equity_left = unlocks.visitorUnlockInfo?.equity_left
     ping('profile_visit_history.list.unlock_visitor.click', { u2: card.id, unlock_equity_left })
     if (!unlock_equity_left || unlock_equity_left < 0) return openNode('uh_memlist', { fr })
-    if (isPending.current || !card.id) return
-    isPending.current = true
+    if (isUnlocking.current || !card.id) return
+    isUnlocking.current = true
     try {
       const { succ, trackable_token, equity_left } = await api_search_unlock_consume({ uid2: card.id, fr })
       if (succ !== 1) return
@@ -30,7 +29,7 @@ export function useUnlockVisitor() {
     } catch (error) {
       toast_error_handler(error)
     } finally {
-      isPending.current = false
+      isUnlocking.current = false
     }
   }
 }

@@ -33,6 +33,16 @@ test('the last unlock shows a visitor, the next tap leads to the shop, and a mem
   expect(locked(page)).toHaveLength(0)
 })
 
+test('a card and its button spend one unlock between them', async () => {
+  const page = await openPage('NewVisitHistoryView', { account: 'newcomer' })
+  const [face] = await page.findAllByLabelText('未解锁的访客')
+  const before = locked(page).length
+  unlockFirst(page)
+  fireEvent.click(face as HTMLElement)
+  await waitFor(() => expect(locked(page)).toHaveLength(before - 1))
+  expect(page.host.log.entries.filter(({ title }) => title.endsWith('search_unlock/consume'))).toHaveLength(1)
+})
+
 test('a friend request of a visitor is accepted from the list, and then he can be written to', async () => {
   const page = await openPage('NewVisitHistoryView')
   fireEvent.click(await page.findByRole('button', { name: '通过' }))
