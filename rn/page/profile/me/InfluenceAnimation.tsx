@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { OnceAnimation } from '@/components/motion/OnceAnimation'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
+import { flag } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 
 interface Props {
@@ -29,7 +30,7 @@ export default function InfluenceAnimation({ children, onAnimationEnd }: Props) 
   const [isNew, setNew] = useState(false)
   useEffect(() => {
     kt_get<{ is_new?: unknown }>('user/v7/is_new').then(
-      reply => setNew(Boolean(reply.is_new)),
+      reply => setNew(Boolean(flag(reply.is_new))),
       () => {},
     )
   }, [])

@@ -49,6 +49,18 @@ test('a badge goes when it is tapped, and the next answer does not bring it back
   expect([tab.queryByText('5'), tab.queryByText('2')]).toEqual([null, null])
 })
 
+test('a refusal of the tab is told, and the own record is new all the same', async () => {
+  const tab = await openPage('MinePage', {
+    without: ['updateMyInfo'],
+    answer(path, reply) {
+      if (isTab(path)) return { result: 'error', error_msg: '' }
+      return path.includes('v3/get') ? { result: 'ok', user: { id: 1001, realname: '林晚晴' } } : reply
+    },
+  })
+  await tab.findByText('林晚晴')
+  await expect.poll(() => tab.host.overlays.toast?.text).toBe('请求异常，请联系管理员处理！')
+})
+
 test('who has no photo is offered to add one', async () => {
   const tab = await openPage('MinePage', { account: 'newcomer' })
   await tab.findByText('周一诺')

@@ -64,7 +64,8 @@ const completion = record({
   /** In percent. */
   completion_rate: number,
   guide_icon: text,
-  guide_text: text,
+  /** 0 for none. */
+  guide_text: value => text(value || undefined),
   guide_url: text,
   /** Opened just before. */
   guide_ping: text,

@@ -11,7 +11,10 @@ test.each<[BadgeMap, Partial<Badges>]>([
     { influence: 5, newVisitor: 2 },
   ],
   [{ influence_count: 0, influence_count_without_tab: 0 }, { influence: 4 }],
-  [{ tab_visitor_count: 0, new_visitor_count: 7 }, { newVisitor: 0 }],
+  [
+    { tab_visitor_count: 0, new_visitor_count: 7 },
+    { newVisitor: 0, byKey: { tab_visitor_count: 0, new_visitor_count: 0 } },
+  ],
   [{ service: 3, text: '3', '': 1 }, { byKey: { service: 3 } }],
   [
     { resume_guide_badge: { week_visit: 1, total_to_fill: 2 } },

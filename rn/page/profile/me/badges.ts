@@ -37,12 +37,12 @@ export function readBadges({ badge, resume_guide_badge = {}, new_visitor_count }
 }
 
 /** The badges after news from the server. */
-export function applyBadges(badges: Badges, map: BadgeMap): Badges {
+export function applyBadges(badges: Badges, news: BadgeMap): Badges {
+  const map: BadgeMap = { ...news, new_visitor_count: news.tab_visitor_count ?? news.new_visitor_count }
   const guide = map.resume_guide_badge as MineRecord['resume_guide_badge']
-  const visitors = map.tab_visitor_count ?? map.new_visitor_count
   const influence = Math.max(numberOr(map.influence_count, 0), numberOr(map.influence_count_without_tab, 0))
   return {
-    newVisitor: numberOr(visitors, badges.newVisitor),
+    newVisitor: numberOr(map.new_visitor_count, badges.newVisitor),
     caFeed: numberOr(map.ca_feed_count, badges.caFeed),
     influence: influence > 0 ? influence : badges.influence,
     byKey: Object.fromEntries(Object.entries(map).filter(([key, value]) => key && isNumber(value))) as Badges['byKey'],

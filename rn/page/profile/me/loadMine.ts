@@ -4,12 +4,14 @@ import { withMemberCommonParams } from '@/core/member/withMemberCommonParams'
 import { toast } from '@/core/message/toast'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { kel_get } from '@/core/request/kel_get'
+import { mainRequest } from '@/core/request/mainRequest'
 import { getCacheData } from '@/core/storage/hostStorage'
 import { describeError, ping } from '@/core/tracking/ping'
 import { serverPaths } from '@/page/profile/data/serverPaths'
 import { type MineRecord, mineRecord } from '@/page/profile/me/MineRecord'
 
 const noGuide = {
+  result: 'ok',
   completion_rate: 100,
   guide_data: [],
   guide_icon: '',
@@ -32,9 +34,10 @@ export async function loadMine(auth_info: Pick<AuthInfo, 'channel'>): Promise<Mi
       is_google_play: auth_info.channel === 'googlePlay' ? 1 : 0,
     })
     const [tab, ad, wipe, profile_completion_data] = await Promise.all([
-      kel_get<object>('user/v5/my_tab_sts', query),
+      // A refusal is told to the member, and is no failure of the request.
+      mainRequest<object>('user/v5/my_tab_sts', query, undefined, { method: 'GET' }, () => true),
       kel_get<object>(serverPaths.mineAd).catch(() => ({ error_msg: 'no ad' })),
-      kel_get<object>('user/v5/profile/get_wipe_status').catch(() => ({ wipe_status: false })),
+      kel_get<object>('user/v5/profile/get_wipe_status').catch(() => ({ result: 'ok', wipe_status: false })),
       kel_get<object>('/n/platform/api/user/profile_completion', null, AppConfig.node).catch(() => noGuide),
     ])
     if (tab.result !== 'ok') {

@@ -35,10 +35,9 @@ export function useFetchMine(auth_info: AuthInfo, initial?: MineRecord | null) {
   const [refresh] = useState(() => async () => {
     latest.current += 1
     const turn = latest.current
-    const [info, mine] = await Promise.all([
-      fetchOwnRecord().catch(() => getMyInfoPromise('useFetchMine')),
-      loadMine(auth_info),
-    ])
+    const ownRecord = fetchOwnRecord().catch(() => getMyInfoPromise('useFetchMine'))
+    ownRecord.then(info => info && setOwn(info))
+    const [info, mine] = await Promise.all([ownRecord, loadMine(auth_info)])
     if (turn !== latest.current) return
     setFailed(!mine)
     if (!mine) return
