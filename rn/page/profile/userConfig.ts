@@ -32,7 +32,8 @@ export async function updateUserConfig(fields: object) {
 }
 
 /** Whether the member looks at profiles unseen. */
-export const fetchAnonymousVisit = async () => (await kel_get<{ st?: number }>('talent/v3/uh/get_invisible_st')).st
+export const fetchAnonymousVisit = async () =>
+  number((await kel_get<{ st?: unknown }>('talent/v3/uh/get_invisible_st')).st)
 
 export async function updateAnonymousVisit(st: number) {
   await kel_get('talent/v3/uh/set_invisible_st', { st }, undefined, lasting)
@@ -40,7 +41,7 @@ export async function updateAnonymousVisit(st: number) {
 
 /** Whether others may write to the member without paying. */
 export const fetchOpenlinkStatus = async () =>
-  (await kel_get<{ openlink_status?: number }>('member/uh/get_openlink_status')).openlink_status
+  number((await kel_get<{ openlink_status?: unknown }>('member/uh/get_openlink_status')).openlink_status)
 
 export async function updateOpenlinkStatus(openlink_status: number) {
   await kel_get('member/uh/update_openlink_status', { openlink_status }, undefined, lasting)

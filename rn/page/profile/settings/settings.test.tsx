@@ -34,6 +34,14 @@ test('a switch that the server refuses goes back, and says why', async () => {
   expect(page.queryByText('已为你屏蔽')).toBeNull()
 })
 
+test('a switch whose state comes as text shows it', async () => {
+  const page = await openPage('AccountSettings', {
+    answer: (path, reply) => (path.includes('get_invisible_st') ? { result: 'ok', st: '1' } : reply),
+  })
+  await page.findByRole('switch', { name: '隐身访问他人主页' })
+  expect(isOn(page, '隐身访问他人主页')).toBe('true')
+})
+
 test('what is switched on one page shows on the one below', async () => {
   const below = await openPage('VisitorSettingsPage')
   await below.findByRole('switch', { name: colleagues })
