@@ -1,20 +1,19 @@
+import { isCompanyJudge, isPositionJudge, type Judged } from '@/components/member/judge'
+import { flag } from '@/core/record/values'
 import plainCompany from '@/resource/kit/member/plainCompany.png'
 import plainPosition from '@/resource/kit/member/plainPosition.png'
 import verifiedCompany from '@/resource/kit/member/verifiedCompany.png'
 import verifiedPosition from '@/resource/kit/member/verifiedPosition.png'
 
-interface Judged {
-  userInfo?: { judge?: number; position_judge?: number }
+interface Question {
+  userInfo?: Judged | null
 }
 
-/** Passed, and passed while a new company is looked at. */
-const passed = [1, 3]
+export const getCompanyJudgeIcon = ({ userInfo }: Question) =>
+  isCompanyJudge(userInfo) ? verifiedCompany : plainCompany
 
-export const getCompanyJudgeIcon = ({ userInfo }: Judged) =>
-  passed.includes(userInfo?.judge ?? 0) ? verifiedCompany : plainCompany
-
-export const getPositionJudgeIcon = ({ userInfo }: Judged) =>
-  userInfo?.position_judge === 1 ? verifiedPosition : plainPosition
+export const getPositionJudgeIcon = ({ userInfo }: Question) =>
+  isPositionJudge(userInfo) ? verifiedPosition : plainPosition
 
 export const isBigCompanyHighPositionUnverified = (member?: { is_big_company_high_position_unverified?: unknown }) =>
-  Boolean(member?.is_big_company_high_position_unverified)
+  Boolean(flag(member?.is_big_company_high_position_unverified))
