@@ -12,6 +12,7 @@ import { useUnseen } from '@/page/profile/me/useUnseen'
 interface Props {
   service_count_areas?: CountArea[]
   influenceBadge: number
+  influenceTold: number
   caFeedBadge: number
   newVisitorBadge: number
   onOpen: (url?: string) => void
@@ -51,7 +52,12 @@ export default function CountAreas({ service_count_areas = [], onOpen, ...badges
       {service_count_areas.map((item, place) => (
         <Fragment key={item.key}>
           {place > 0 ? <Divider /> : null}
-          <AreaItem item={item} badge={badgeOf[item.key] ?? 0} onOpen={onOpen} />
+          <AreaItem
+            item={item}
+            badge={badgeOf[item.key] ?? 0}
+            told={item.key === 'ca_influence' ? badges.influenceTold : undefined}
+            onOpen={onOpen}
+          />
         </Fragment>
       ))}
     </Areas>
@@ -61,11 +67,12 @@ export default function CountAreas({ service_count_areas = [], onOpen, ...badges
 interface ItemProps {
   item: CountArea
   badge: number
+  told?: number
   onOpen: Props['onOpen']
 }
 
-const AreaItem = memo(function AreaItem({ item, badge: given, onOpen }: ItemProps) {
-  const [badge, seeBadge] = useUnseen(given)
+const AreaItem = memo(function AreaItem({ item, badge: given, told, onOpen }: ItemProps) {
+  const [badge, seeBadge] = useUnseen(given, told)
   const [newcnt, seeNew] = useUnseen(item.newcnt)
   const { showDot, badgeNumber } = countMark(item.key, badge, newcnt)
   const flipText = item.key === 'ca_exposure' ? '抽曝光' : ''

@@ -55,6 +55,7 @@ export function MineView({ mine, badges, isMissing, onRefresh, onAvatar, onCompl
               <CountAreas
                 service_count_areas={service_count_areas}
                 influenceBadge={badges.influence}
+                influenceTold={badges.influenceTold}
                 caFeedBadge={badges.caFeed}
                 newVisitorBadge={badges.newVisitor}
                 onOpen={onOpen}

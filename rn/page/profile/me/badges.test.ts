@@ -1,7 +1,9 @@
+import { act, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { applyBadges, type BadgeMap, type Badges, noBadges, readBadges } from '@/page/profile/me/badges'
 import { countMark } from '@/page/profile/me/countMark'
 import { shouldShowMyTabItemRedDot } from '@/page/profile/me/shouldShowMyTabItemRedDot'
+import { useUnseen } from '@/page/profile/me/useUnseen'
 
 const before = { ...noBadges, newVisitor: 2, influence: 4 }
 
@@ -22,6 +24,19 @@ test.each<[BadgeMap, Partial<Badges>]>([
   ],
 ])('the badges after %j', (map, badges) => {
   expect(applyBadges(before, map)).toMatchObject(badges)
+})
+
+test('as many as before are new once the server has counted none', () => {
+  const { result, rerender } = renderHook(({ badges }) => useUnseen(badges.influence, badges.influenceTold), {
+    initialProps: { badges: applyBadges(noBadges, { influence_count: 1 }) },
+  })
+  const shown = [1, 0, 1].map(influence_count => {
+    rerender({ badges: applyBadges(applyBadges(noBadges, { influence_count: 1 }), { influence_count }) })
+    const [count, see] = result.current
+    act(see)
+    return count
+  })
+  expect(shown).toEqual([1, 0, 1])
 })
 
 test('a count of visitors that is no number is none', () => {

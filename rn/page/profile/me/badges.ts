@@ -14,6 +14,8 @@ export interface Badges {
   newVisitor: number
   caFeed: number
   influence: number
+  /** What the server said last. Its 0 leaves the count as it is. */
+  influenceTold: number
   /** Of the entries, by their key. */
   byKey: Record<string, number>
   resumeGuide: ResumeGuideBadge
@@ -23,6 +25,7 @@ export const noBadges: Badges = {
   newVisitor: 0,
   caFeed: 0,
   influence: 0,
+  influenceTold: 0,
   byKey: {},
   resumeGuide: { showAnimation: false, completeNumber: 0, showGuideBadge: false },
 }
@@ -40,11 +43,12 @@ export function readBadges({ badge, resume_guide_badge = {}, new_visitor_count }
 export function applyBadges(badges: Badges, news: BadgeMap): Badges {
   const map: BadgeMap = { ...news, new_visitor_count: news.tab_visitor_count ?? news.new_visitor_count }
   const guide = map.resume_guide_badge as MineRecord['resume_guide_badge']
-  const influence = Math.max(numberOr(map.influence_count, 0), numberOr(map.influence_count_without_tab, 0))
+  const influenceTold = Math.max(numberOr(map.influence_count, 0), numberOr(map.influence_count_without_tab, 0))
   return {
     newVisitor: numberOr(map.new_visitor_count, badges.newVisitor),
     caFeed: numberOr(map.ca_feed_count, badges.caFeed),
-    influence: influence > 0 ? influence : badges.influence,
+    influence: influenceTold > 0 ? influenceTold : badges.influence,
+    influenceTold,
     byKey: Object.fromEntries(Object.entries(map).filter(([key, value]) => key && isNumber(value))) as Badges['byKey'],
     resumeGuide: guide ? guideBadge(guide) : badges.resumeGuide,
   }
