@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit'
 import { useCallback, useRef, useState } from 'react'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { isSameId } from '@/core/util/isSameId'
@@ -51,7 +52,8 @@ export function useLoadedList<Entry extends Item, Reply>(
       if (start === starts.current) lastPage.current = page
       if (items)
         change(({ list }) => ({
-          list: page === firstPage ? items : [...list, ...items],
+          // After a deletion a page comes again.
+          list: page === firstPage ? items : uniqBy([...list, ...items], ({ id }) => String(id)),
           remain,
           page: page + 1,
           page_loader: 'success',

@@ -67,6 +67,21 @@ test('a deleted position leaves the list, and the one that moves up to its page 
   expect(shown()).toMatchObject({ ids: [2], page: 0 })
 })
 
+test('after a deletion on a later page, nothing stands there twice', async () => {
+  const ask = vi.spyOn(requests, 'getJobList')
+  for (const ids of [
+    [1, 2],
+    [3, 4],
+    [4, 5],
+  ])
+    ask.mockResolvedValueOnce(page(ids))
+  const { result, shown } = showcase()
+  for (const page of [0, 1]) await act(() => result.current.loadList(page))
+  act(() => result.current.deleteById(1))
+  await act(() => result.current.loadList(result.current.page))
+  expect(shown()).toMatchObject({ ids: [2, 3, 4, 5], page: 2 })
+})
+
 test.each(['failing', 'offline'] as const)(
   'when the service is %s, the list says so and keeps what it has',
   async mood => {
