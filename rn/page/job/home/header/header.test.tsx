@@ -56,8 +56,9 @@ test.each([
   ['简历与隐私', 'profile/my_resume?tabIndex=0', {}],
   ['求职动态', 'ApplyJobManagement', { tab: '0', isRedesginExp: '1', communicateSum: '1000' }],
   ['职位订阅', 'SubscribeTrack', { from: 'vajra_position' }],
-])('cards in the place of the counts: %s', async (title, target, query) => {
-  const page = await openPage('SeekerJobIndex?isRedesginExp=1')
+  ['职位订阅', 'jobs/subscribe_track', {}, '&subscribeTrackOnWeb=1'],
+])('cards in the place of the counts: %s', async (title, target, query, experiment = '') => {
+  const page = await openPage(`SeekerJobIndex?isRedesginExp=1${experiment}`)
   fireEvent.click(await page.findByText(title))
   await expect.poll(() => opened(page)).toContain(target)
   expect(page.host.pages.front?.req.query).toMatchObject(query)

@@ -1,3 +1,4 @@
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openSchema } from '@/core/navigation/openSchema'
@@ -68,7 +69,9 @@ function openApplications({ page, states, recentCommunicationOpt, updateGalleryE
 function openSubscription({ page, push_state_count }: Options) {
   ping('job_index_of_c_end.vajra_position_sub.click')
   if (push_state_count > 0) clearDot('v2_job_push_state')
-  openSchema(page, screenRoute('SubscribeTrack', { from: 'vajra_position' }))
+  if (getReqFieldCompatibility(page.req, 'subscribeTrackOnWeb') === '1') {
+    openNodePage('jobs/subscribe_track', {}, { title: '订阅管理' })
+  } else openSchema(page, screenRoute('SubscribeTrack', { from: 'vajra_position' }))
 }
 
 const markSeen = ({ code = '' }: GalleryEntrance = {}, update: UpdateEntrance) =>
