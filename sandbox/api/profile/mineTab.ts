@@ -17,14 +17,14 @@ const service = (key: string, title: string, sign: Sign, url: string, newcnt = 0
   icon: signUrl(sign),
   newcnt,
   url,
-  showping: `my_tab_content_items_${key}.show`,
+  showping: `my_tab_content_items_${key}`,
 })
 
 const row = (key: string, title: string, url: string, more: object = {}) => ({
   key,
   title,
   url,
-  showping: `my_tab_card_items_${key}.show`,
+  showping: `my_tab_card_items_${key}`,
   ...more,
 })
 
@@ -49,7 +49,7 @@ mineTab.get('/my_tab_sts', c => {
     cnt,
     newcnt: 0,
     url,
-    showping: `my_tab_ca_${key}.show`,
+    showping: `my_tab_ca_${key}`,
   })
   return ok(c, {
     service_count_areas: [
