@@ -2,13 +2,10 @@ import { type Context, Hono } from 'hono'
 import type { Soulmate } from '@/page/network/deck/soulmates'
 import { evaluations } from '../../world/opinions'
 import { people } from '../../world/people'
-import { everyPost } from '../../world/posts/posts'
-import { shownOnProfile } from '../../world/posts/shownOnProfile'
 import { likesBack, soulmateDay } from '../../world/soulmateDays'
 import { interestTagKinds } from '../../world/soulmates'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
-import { listItem } from '../content/feedItem'
 import { avatarUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
 import { timeAgo } from '../timeAgo'
@@ -33,9 +30,6 @@ function cardOf({ var: { world, member } }: Context<ApiEnv>, uid: number): Soulm
     tags: [person.school],
     desc: person.motto,
     interest_tags: Object.values(interestTagKinds).flatMap(tags => tags[uid % tags.length] ?? []),
-    feeds: shownOnProfile(uid, everyPost(world))
-      .slice(0, 2)
-      .map(post => listItem(post, world, member)),
     friend_comments: comments.slice(0, 2).flatMap(({ id, from, text, at }) => {
       const writer = people(world).get(from)
       return writer ? { id, content: text, time: timeAgo(at), src_user: contactCard(writer, world, member.id) } : []

@@ -4,9 +4,10 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useRecord } from '@/core/list/useRecord'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { SwipeCardFrame, SwipeUserCard } from '@/page/network/card/SwipeUserCard'
+import { SwipeCardFrame } from '@/page/network/card/SwipeUserCard'
 import { DeckPager } from '@/page/network/deck/DeckPager'
 import { SoulmateActions } from '@/page/network/deck/SoulmateActions'
+import { SoulmateCard } from '@/page/network/deck/SoulmateCard'
 import { SoulmateGuide } from '@/page/network/deck/SoulmateGuide'
 import { SoulmatePopup } from '@/page/network/deck/SoulmatePopup'
 import { getSoulmates, type Scene, type SoulmateDay } from '@/page/network/deck/soulmates'
@@ -55,7 +56,7 @@ function Day({ first, scene }: { first: SoulmateDay; scene: Scene }) {
           <DeckPager place={place}>
             {card ? (
               <>
-                <SwipeUserCard data={card} />
+                <SoulmateCard person={card} />
                 <SoulmateActions isSending={day.isSending} onAct={day.act} onWhisper={() => day.setWhispering(true)} />
               </>
             ) : (

@@ -21,6 +21,7 @@ const tap = (page: Page, name: string) => fireEvent.click(page.getByRole('button
 test('five people are the day, and one of them likes the member back', async () => {
   const page = await openPage('SoulmatePage')
   let person = await meet(page)
+  await page.findByText('最近动态')
   for (const name of ['跳过', '喜欢', '喜欢', '喜欢']) {
     tap(page, name)
     person = await meet(page, person)
