@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useShowcaseJobList } from '@/core/member/useShowcaseJobList'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
@@ -35,7 +36,7 @@ function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
   const own = auth_info.u ?? ''
   const member = uid2 || own
   const isOwner = isMe === undefined ? isSameId(member, own) : Boolean(flag(isMe))
-  return { isMe: isOwner, member, mayPublish: Boolean(flag(isMember)) }
+  return { isMe: isOwner, member, isMember: Boolean(flag(isMember)) }
 }
 
 /** The jobs for which the visitor has sent a resume meanwhile say so, on whatever page that was. */
@@ -51,7 +52,9 @@ function useWithSent(jobs: readonly JobCardRecord[]) {
 /** The positions that a member shows on the profile. */
 export default function ProfileJobShowCaseList() {
   const context = usePageContext()
-  const { isMe, member, mayPublish } = readRoute(context)
+  const { isMe, member, isMember } = readRoute(context)
+  const [mayPublish, setMayPublish] = useState(isMember)
+  useBroadcast(membershipBought, () => setMayPublish(true))
   const loaded = useShowcaseJobList(!isMe, member)
   const pages = useLoadedPages(loaded)
   useBroadcast(showcaseJobAdded, () => void pages.refresh())

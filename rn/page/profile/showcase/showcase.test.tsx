@@ -39,6 +39,18 @@ test('owners add a position on another page, see it in list and profile, and tak
   await profile.findByText('14个职位')
 })
 
+test('owners without a membership are led to one, and can add a position once they have it', async () => {
+  const list = await openPage('ProfileJobShowCaseList?isMe=true&isMember=0', { account: 'recruiter' })
+  const add = await list.findByText('添加职位')
+  fireEvent.click(add)
+  await expect.poll(() => targetOf(list)).toMatch(/uh_memlist\?fr=profile_showcase&target_mem_id=5$/)
+  act(() => list.host.raise('action.to.webview', { action: 'buy_vip_success' }))
+  await waitFor(() => {
+    fireEvent.click(add)
+    expect(targetOf(list)).toBe('PublishJobForm')
+  })
+})
+
 test('who looks for work is asked once whether to hire too, and sends a resume that is complete', async () => {
   const profile = await openPage('ContactDetail?uid=1029&dstu=1029', {
     account: 'lapsed',
