@@ -27,6 +27,7 @@ test('times of visits are shorter the later they were', () => {
   expect(shown(7)).toBe(at(7).format('MM-DD'))
   expect(formatVisitTime('刚刚')).toBe('刚刚')
   expect(formatVisitTime('2024-13-01')).toBe('2024-13-01')
+  expect(formatVisitTime('2024-12-01 来过两次')).toBe('2024-12-01 来过两次')
 })
 
 testDamagedReplies('get_limit_status', answer => openPage('AccessLimit', { answer }))

@@ -17,6 +17,8 @@ export function formatForMessage(seconds: number) {
   return days < 7 ? weekdays[time.day()] : time.format('MM-DD')
 }
 
-/** The server gives a date, or a text that is ready. */
-export const formatVisitTime = <Value>(value: Value) =>
-  isStringDate(value) ? formatForMessage(dayjs(value).valueOf() / 1000) : value
+/** The server gives a date, or a text that is ready. That may begin with a date, too. */
+export function formatVisitTime<Value>(value: Value) {
+  const time = isStringDate(value) ? dayjs(value) : undefined
+  return time?.isValid() ? formatForMessage(time.unix()) : value
+}

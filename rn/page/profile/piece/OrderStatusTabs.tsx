@@ -11,7 +11,7 @@ const tabs = [
 ]
 
 interface Props {
-  status?: number | string
+  status?: number | string | null
   onTabPress?: (status: number) => void
 }
 
@@ -33,10 +33,10 @@ const { Row, Tab, Label, Underline } = makeParts(tokens => ({
 }))
 
 /** Orders by how far they are. */
-export const OrderStatusTabs = ({ status: active = -1, onTabPress }: Props) => (
+export const OrderStatusTabs = ({ status: active, onTabPress }: Props) => (
   <Row accessibilityRole="tablist">
     {tabs.map(({ status, label }) => {
-      const isActive = isSameId(status, active)
+      const isActive = isSameId(status, active ?? -1)
       return (
         <Tab key={status} accessibilityRole="tab" aria-selected={isActive} onPress={() => onTabPress?.(status)}>
           <Label active={isActive}>{label}</Label>
