@@ -1,5 +1,6 @@
 import { toJson } from '@/core/host/Json'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { flag } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import type { OnProfile, PingParams, ProfileProps } from '@/page/profile/open/ProfileProps'
@@ -225,7 +226,7 @@ export const webPages = {
       path: 'profile/auth_exp',
       query: {
         itemId: expId,
-        itemType: cur ? 'curWork' : 'work',
+        itemType: flag(cur) ? 'curWork' : 'work',
         trackable_token: basicData?.card?.trackable_token,
         dstu: basicData?.card?.id,
       },
