@@ -67,6 +67,7 @@ test.each([
   ['fields beside', followChanged, { action: 'member_follow_changed', from: 'h5', uid: 7 }, { uid: 7 }],
   ['no action', feedDeleted, { data: { tag: 'feed_deleted', fid: 3 } }, { tag: 'feed_deleted', fid: 3 }],
   ['a bare text', plain, { action: 'plain', data: 'kt-9f' }, 'kt-9f'],
+  ['an empty text', followChanged, { action: 'member_follow_changed', data: '', uid: 7 }, { uid: 7 }],
   ['a bare number', plain, { action: 'plain', data: 9 }, 9],
   ['another action', followChanged, { action: 'other', data: { uid: 7 } }, undefined],
   ['another tag', feedDeleted, { action: 'broadcast_to_content', data: { tag: 'other', fid: 3 } }, undefined],

@@ -37,8 +37,8 @@ const subscribe = shareSubscription(() =>
 /** Senders put the data into `data` as a record, as its JSON text or as a bare text, or write its fields beside it. */
 function payloadOf(message: BroadcastMessage, { action, from, data, ...beside }: Sent) {
   const read: unknown = message.data ?? data
-  if (read === undefined || read === null) return beside
-  return read && typeof read === 'object' && !Array.isArray(read) ? { ...beside, ...read } : read
+  if (read === undefined || read === null || read === '') return beside
+  return typeof read === 'object' && !Array.isArray(read) ? { ...beside, ...read } : read
 }
 
 /**
