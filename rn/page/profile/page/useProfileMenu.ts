@@ -31,7 +31,7 @@ export function useProfileMenu(): BarMenuOption[] {
   const { card = {} } = data
   const isCollected = card.is_co === 1
   const ofFriends = [
-    { title: '好友级别', callback: () => changeFriendLv(card, relation) },
+    { title: '好友级别', callback: () => changeFriendLv(card, relation?.extro_info) },
     { title: '解除好友', callback: () => confirmUnfriend(data) },
   ]
   return [

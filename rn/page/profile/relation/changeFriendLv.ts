@@ -9,8 +9,11 @@ const actions = { nothing: -1, accept: 8, unfriend: 200004, apply: 200022, downg
 
 const { nothing, accept, unfriend, apply, downgrade } = actions
 
+/** What two members have asked of one another. */
+type Relation = ProfileOtherData['extro_info']
+
 /** What can be done about a friendship of `lv`, by level; 0 ends it. */
-export function friendLevelMenu(lv: number, { frMeChgHe, frHeChgMe }: ProfileOtherData['extro_info'] = {}) {
+function friendLevelMenu(lv: number, { frMeChgHe, frHeChgMe }: Relation = {}) {
   const mine = frMeChgHe?.extra?.lv ?? -1
   const his = frHeChgMe?.extra?.lv ?? -1
 
@@ -26,7 +29,7 @@ export function friendLevelMenu(lv: number, { frMeChgHe, frHeChgMe }: ProfileOth
 }
 
 /** Lets the host ask how close a friend is to be. */
-export function changeFriendLv(person: ContactCardData, { extro_info }: ProfileOtherData = {}) {
+export function changeFriendLv(person: ContactCardData, relation?: Relation) {
   const { lv } = person
-  if (lv) KeltoNative.change_friend_level?.(toJson(person), lv, toJson(friendLevelMenu(lv, extro_info)))
+  if (lv) KeltoNative.change_friend_level?.(toJson(person), lv, toJson(friendLevelMenu(lv, relation)))
 }

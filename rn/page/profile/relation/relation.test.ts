@@ -1,11 +1,13 @@
 import { startHost } from '@test/startHost'
+import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import type { FriendLevelEntry } from '@/core/host/methods/ContactMethods'
 import { currentPage } from '@/core/page/currentPage'
 import { contactCollected, friendAccepted, unfriended } from '@/page/network/friendBroadcasts'
 import type { ProfileOtherData } from '@/page/profile/data/useFetchOther'
 import { acceptFriend } from '@/page/profile/relation/acceptFriend'
-import { friendLevelMenu } from '@/page/profile/relation/changeFriendLv'
+import { changeFriendLv } from '@/page/profile/relation/changeFriendLv'
 import { confirmUnfriend } from '@/page/profile/relation/confirmUnfriend'
 import { toggleContactCollection } from '@/page/profile/relation/toggleContactCollection'
 
@@ -23,11 +25,17 @@ test.each<[number, ProfileOtherData['extro_info'], string[], number[]]>([
   [2, his(3), ['降级', '当前级别', '通过申请'], [200023, -1, 8]],
   [3, undefined, ['降级', '降级', '当前级别'], [200023, 200023, -1]],
 ])('what can be done about a friendship of level %i, when %j was asked', (lv, relation, labels, types) => {
-  const { 0: end, ...levels } = friendLevelMenu(lv, relation)
+  const ask = vi.fn<NonNullable<typeof KeltoNative.change_friend_level>>()
+  NativeModules.KeltoNative.change_friend_level = ask
+  changeFriendLv({ ktid: 'kt-1016' }, relation)
+  changeFriendLv({ ktid: 'kt-1016', lv }, relation)
+  expect(ask.mock.calls).toEqual([[`{"ktid":"kt-1016","lv":${lv}}`, lv, expect.any(String)]])
+
+  const [end, ...levels]: FriendLevelEntry[] = Object.values(JSON.parse(ask.mock.calls[0]?.[2] ?? ''))
   expect(end).toEqual({ t: '解除', type: 200004 })
-  expect(Object.values(levels).map(({ t }) => t)).toEqual(labels)
-  expect(Object.values(levels).map(({ type }) => type)).toEqual(types)
-  for (const { type, id } of Object.values(levels)) expect(id).toBe(type === 8 ? 77 : undefined)
+  expect(levels.map(({ t }) => t)).toEqual(labels)
+  expect(levels.map(({ type }) => type)).toEqual(types)
+  for (const { type, id } of levels) expect(id).toBe(type === 8 ? 77 : undefined)
 })
 
 test('a friend request is accepted once, and not by who has no card yet', async () => {
