@@ -8,7 +8,7 @@ export function openLimitSheet(react_id: string, scene: string, guide: HighValue
     animation_disabled: 1,
     transparent: 1,
     high_guide_scene: scene,
-    pay_button_text: guide?.data?.pay_button_text ?? '去开通',
+    pay_button_text: guide?.data?.pay_button_text || '去开通',
     ...more,
   }
   openSchema(react_id, screenRoute('AddFriendLimited', query))

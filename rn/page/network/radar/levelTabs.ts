@@ -14,7 +14,7 @@ export interface LevelTabs {
   active_sub_index: number
   /** By the place of a tab: its second level, and what was chosen there last. */
   levels: Readonly<Record<number, { index: number; tabs: readonly RadarSubTab[] }>>
-  is_position?: number
+  is_position?: boolean | number
   init: boolean
 }
 
@@ -29,13 +29,16 @@ export const noTabs: LevelTabs = {
 
 interface Answer {
   tab_list?: readonly RadarTab[]
-  is_position?: number
+  /** Some servers answer one level deeper. */
+  data?: Pick<Answer, 'tab_list'>
+  is_position?: boolean | number
 }
 
 /** What the server says anew leaves the member's own choices, where they still exist. */
-export function withAnswer(state: LevelTabs, { tab_list = [], is_position }: Answer): LevelTabs {
-  // A reload that brought nothing takes nothing away.
-  if (tab_list.length === 0 && state.tabs.length > 0) return state
+export function withAnswer(state: LevelTabs, answer?: Answer): LevelTabs {
+  // A reload that failed takes nothing away.
+  if (!answer && state.tabs.length > 0) return state
+  const { data, tab_list = data?.tab_list ?? [], is_position } = answer ?? {}
   const tabs = tab_list.map(completeTab)
   const levels = { ...state.levels }
   for (const [place, { sub_tab_list = [] }] of tabs.entries()) {

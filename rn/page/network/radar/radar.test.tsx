@@ -62,13 +62,14 @@ test('tabs that load anew keep what the member has chosen, as long as that exist
   expect(withTab(state, 1).tabs[1]?.dot).toBe(0)
 
   expect(withTab(withAnswer(state, { tab_list }), 2).active_sub_index, 'after a reload').toBe(3)
-  expect(withAnswer(state, {}), 'after one that failed').toBe(state)
+  expect(withAnswer(state), 'after one that failed').toBe(state)
+  expect(withAnswer(state, { is_position: 1 }), 'after one without any').toMatchObject({ tabs: [], is_position: 1 })
   const fewer = withAnswer(state, { tab_list: [{}, {}, level(0, 1)] })
   expect([fewer.active_index, withTab(fewer, 2).active_sub_index], 'after one with fewer').toEqual([0, 1])
 })
 
 test('tabs that failed at first are there with the next load', () => {
-  const failed = withAnswer(noTabs, {})
+  const failed = withAnswer(noTabs)
   expect([failed.init, failed.active_index]).toEqual([true, 0])
   expect(withAnswer(failed, { tab_list: [{}, { selected: 1 }] }).active_index).toBe(1)
 })

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { record } from '@/core/record/record'
-import { listOf, number } from '@/core/record/values'
+import { readAs, record } from '@/core/record/record'
+import { flag, listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { noTabs, withAnswer, withSubTab, withTab } from '@/page/network/radar/levelTabs'
@@ -21,7 +21,7 @@ export interface LevelTabsQuery {
 }
 
 const tabList = { tab_list: listOf(radarTab) }
-const reply = record({ ...tabList, data: record(tabList), is_position: number })
+const reply = record({ ...tabList, data: record(tabList), is_position: flag })
 
 /** The tabs of the nest, some with a second level. */
 export function useRadarLevelTabs(query: LevelTabsQuery) {
@@ -29,11 +29,10 @@ export function useRadarLevelTabs(query: LevelTabsQuery) {
 
   const loadTabs = useEffectEvent(async () => {
     const answer = await kel_get('contact/radar_v5/get_tab', query)
-      .then(reply)
+      .then(readAs(reply))
       .catch(() => undefined)
-    const { tab_list, data, is_position } = answer ?? {}
-    setState(state => withAnswer(state, { tab_list: tab_list ?? data?.tab_list, is_position }))
-    return answer
+    setState(state => withAnswer(state, answer))
+    return answer ?? {}
   })
   useEffect(() => void loadTabs(), [])
 

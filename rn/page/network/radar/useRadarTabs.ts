@@ -20,14 +20,14 @@ export function useRadarTabs({ from_tag_type, from_biz_id }: Source) {
   const loadTabs = useEffectEvent(async () => {
     const answer = await kel_get('contact/radar_v2/get_tab', { from_tag_type, from_biz_id })
       .then(readAs(reply))
-      .catch((): Partial<{ tab_list: RadarTab[] }> => ({}))
-    const { tab_list: radar_tabs = [] } = answer
+      .catch(() => undefined)
+    const { tab_list: radar_tabs = [] } = answer ?? {}
     setState(state => {
-      if (state.radar_tabs.length > 0) return radar_tabs.length > 0 ? { ...state, radar_tabs } : state
+      if (state.radar_tabs.length > 0) return answer ? { ...state, radar_tabs } : state
       const index = selectedIndex(radar_tabs)
       return { radar_tabs, default_index: index, active_index: index, init: true }
     })
-    return answer
+    return answer ?? {}
   })
   useEffect(() => void loadTabs(), [])
 
