@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { type Context, Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { VisitHistoryReply } from '@/page/profile/visit/VisitRecord'
@@ -16,9 +17,10 @@ import { distance, viewedPerson } from './basic'
 
 export const visitHistory = new Hono<ApiEnv>().basePath('/web/sdk/profile/visit_history')
 
-function timeText(hours: number) {
+/** The latest in words, the others as a date. */
+function timeText(hours: number, now: number) {
   if (hours < 1) return '刚刚'
-  return hours < 24 ? `${Math.floor(hours)}小时前` : `${Math.floor(hours / 24)}天前`
+  return hours < 24 ? `${Math.floor(hours)}小时前` : dayjs(now).subtract(hours, 'hour').format('YYYY-MM-DD HH:mm:ss')
 }
 
 const isOnline = (person: number) => person % 5 === 0
@@ -74,7 +76,7 @@ visitHistory.get('/', c => {
           is_chat_before: Number(writtenTo(world).has(`${member.id} ${person}`)),
           frMeWantHe: asked(member.id, person),
           frHeWantMe: asked(person, member.id),
-          visit_time: timeText(ago),
+          visit_time: timeText(ago, world.start),
         }
       : []
   })

@@ -1,16 +1,12 @@
 import { useEffect } from 'react'
-import { askHost, inTime } from '@/core/host/askHost'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
-import { getLicInfo } from '@/page/recruit/getLicInfo'
+import { readLicInfo } from '@/page/recruit/readLicInfo'
 
 /** One record for all profiles that lie over one another. */
 const shown = forRun(() => ({ isSent: false }))
-
-const readTeam = () => inTime(askHost(KeltoNative.getCache, 'workbench_team_data'))
 
 /** Says once that the profile was shown, and who looked at it. */
 export function usePageShowRecord(data?: ProfileBasicData) {
@@ -21,13 +17,13 @@ export function usePageShowRecord(data?: ProfileBasicData) {
     if (!data || shown().isSent) return
     shown().isSent = true
     const fields = { dist: data.card?.dist, activity_id: data.activitySkin }
-    readTeam().then(team =>
+    readLicInfo().then(seat =>
       contact_detail_new_ping({
         event_name: 'profile_main_page',
         ping_type: 'show',
         req,
         ...fields,
-        ...getLicInfo(team),
+        ...seat,
       }),
     )
   }, [isHere])

@@ -17,7 +17,7 @@ const visitRecord = record(
     /** Who has asked whom to become a friend. */
     frMeWantHe: flag,
     frHeWantMe: flag,
-    /** When it was, in the server's words. */
+    /** When it was: a date, or in the server's words. */
     visit_time: text,
   },
   'id',

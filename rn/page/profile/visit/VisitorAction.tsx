@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useTheme } from '@/components/theme/useTheme'
+import { formatVisitTime } from '@/page/profile/limit/visitTime'
 import { useAcceptClick } from '@/page/profile/visit/useAcceptClick'
 import { useAddFriend } from '@/page/profile/visit/useAddFriend'
 import { useHandleCardPress } from '@/page/profile/visit/useHandleCardPress'
@@ -50,7 +51,7 @@ export const VisitorAction = observer(function VisitorAction({ isHidden }: { isH
   return (
     <ActionContainer>
       <VisitTimeContainer>
-        <VisitTime>{isWaiting ? '已申请好友' : card.visit_time}</VisitTime>
+        <VisitTime>{isWaiting ? '已申请好友' : formatVisitTime(card.visit_time)}</VisitTime>
       </VisitTimeContainer>
       {label ? (
         <ActionButton
