@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { use, useEffect, useRef, useState } from 'react'
-import { type FlatList, type LayoutChangeEvent, View } from 'react-native'
+import { use, useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
@@ -25,6 +25,7 @@ import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
 import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
 import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
 import { loadRedNum, useTabBlocks } from '@/page/network/tab/useTabBlocks'
+import { useTabPlace } from '@/page/network/tab/useTabPlace'
 
 const newerTabs: NetworkRecommendTabKey[] = [NetworkRecommendTabKey.Newuser, NetworkRecommendTabKey.EliteNetwork]
 const olderTabs = NetworkRecommendTabs.filter(({ key }) => !newerTabs.includes(key))
@@ -50,12 +51,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
   const { tab, list, choose, status, tab_hint, askHint, isHintSettled } = useRecommendTabs(myInfo)
 
   const { refreshes, friendMessage, refreshing, refreshData } = useTabBlocks(list)
-  const page = useRef<FlatList<string>>(null)
-  const [height, setHeight] = useState(0)
-  const contentHeight = useRef(0)
-  const keepContentHeight = ({ nativeEvent }: LayoutChangeEvent) => {
-    contentHeight.current = nativeEvent.layout.height
-  }
+  const { page, height, keepHeight, keepBlocksHeight, openTab } = useTabPlace(choose)
 
   useEffect(() => void loadRedNum(), [])
   useEffect(() => hearBroadcasts((_message, sent) => friendMessage.current?.boradcastCallback(sent)), [friendMessage])
@@ -74,11 +70,6 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
     if (tag === 'contact_tab_refresh' && appState === 'running') page.current?.scrollToOffset({ offset: 0 })
   })
 
-  const open = (key: NetworkRecommendTabKey) => {
-    // Its rows come first, or the list may be too short.
-    setTimeout(() => page.current?.scrollToOffset({ offset: contentHeight.current }), 60)
-    choose(key)
-  }
   const sections = [
     {
       key: 'search',
@@ -91,7 +82,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
     {
       key: 'content',
       element: (
-        <View onLayout={keepContentHeight}>
+        <View onLayout={keepBlocksHeight}>
           <NetworkV6Content
             myInfo={myInfo}
             member_status={status}
@@ -103,13 +94,10 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
         </View>
       ),
     },
-    { key: 'tabs', element: <RecommendTabBar tabs={olderTabs} tab={tab} tab_hint={tab_hint} onChoose={open} /> },
+    { key: 'tabs', element: <RecommendTabBar tabs={olderTabs} tab={tab} tab_hint={tab_hint} onChoose={openTab} /> },
   ]
   return (
-    <Frame
-      isOld={!compareVersionV6(auth_info.version)}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
+    <Frame isOld={!compareVersionV6(auth_info.version)} onLayout={keepHeight}>
       <TabRefreshContext value={refreshes}>
         <PeoplePageList
           listRef={page}

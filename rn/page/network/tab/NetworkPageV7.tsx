@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { use, useEffect, useRef, useState } from 'react'
-import { type FlatList, type LayoutChangeEvent, View } from 'react-native'
+import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
@@ -12,11 +12,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useNetworkTabEvents } from '@/page/network/manage/useNetworkTabEvents'
 import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkTabEventName, network_ping_v7 } from '@/page/network/network_ping_v7'
-import {
-  isNetworkUseV7UpdateStyle,
-  type NetworkRecommendTabKey,
-  NetworkRecommendTabs,
-} from '@/page/network/networkTabs'
+import { isNetworkUseV7UpdateStyle, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
 import { NetworkV7Content } from '@/page/network/tab/NetworkV7Content'
 import { NetworkV7TabBar } from '@/page/network/tab/NetworkV7TabBar'
@@ -26,6 +22,7 @@ import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
 import { NetworkTopBar, type TopBarHandle } from '@/page/network/tab/top/NetworkTopBar'
 import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
 import { loadRedNum, useTabBlocks } from '@/page/network/tab/useTabBlocks'
+import { useTabPlace } from '@/page/network/tab/useTabPlace'
 
 const { Frame, TabGround } = makeParts((tokens, isDark) => {
   const ground = { backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }
@@ -48,13 +45,9 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
   const isUpdateStyle = isNetworkUseV7UpdateStyle(req)
   const topBar = useRef<TopBarHandle>(null)
 
-  const page = useRef<FlatList<string>>(null)
+  const { page, height, keepHeight, keepBlocksHeight, openTab } = useTabPlace(choose)
   const tabRow = useRef<View>(null)
-  const [height, setHeight] = useState(0)
-  const place = useRef({ offset: 0, contentHeight: 0 }).current
-  const keepContentHeight = ({ nativeEvent }: LayoutChangeEvent) => {
-    place.contentHeight = nativeEvent.layout.height
-  }
+  const scrolled = useRef(0)
 
   useEffect(() => network_ping_v7({ event_name: NetworkTabEventName.TabShow, req }), [req])
 
@@ -63,7 +56,7 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
     // Another tab of the host may stand in front.
     if (appState !== 'running') return
     tabRow.current?.measureInWindow((_x, anchorTop) => {
-      const offset = retapHeight({ measuresAnchor: isUpdateStyle, height, anchorTop, offset: place.offset })
+      const offset = retapHeight({ measuresAnchor: isUpdateStyle, height, anchorTop, offset: scrolled.current })
       if (offset > 0) page.current?.scrollToOffset({ offset, animated: false })
       page.current?.scrollToOffset({ offset: 0 })
     })
@@ -75,16 +68,11 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
     updateMyInfo,
   })
 
-  const open = (key: NetworkRecommendTabKey) => {
-    // Its rows come first, or the list may be too short.
-    setTimeout(() => page.current?.scrollToOffset({ offset: place.contentHeight }), 60)
-    choose(key)
-  }
   const sections = [
     {
       key: 'content',
       element: (
-        <View onLayout={keepContentHeight}>
+        <View onLayout={keepBlocksHeight}>
           {isUpdateStyle ? null : <NetworkSearchBar isUIV7 from="network" />}
           <NetworkV7Content myInfo={myInfo} isHintSettled={isHintSettled} friendMessage={friendMessage} />
         </View>
@@ -94,13 +82,13 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
       key: 'tabs',
       element: (
         <TabGround ref={tabRow}>
-          <NetworkV7TabBar tabs={NetworkRecommendTabs} tab={tab} tab_hint={tab_hint} onChoose={open} />
+          <NetworkV7TabBar tabs={NetworkRecommendTabs} tab={tab} tab_hint={tab_hint} onChoose={openTab} />
         </TabGround>
       ),
     },
   ]
   return (
-    <Frame onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <Frame onLayout={keepHeight}>
       <TabRefreshContext value={refreshes}>
         {isUpdateStyle ? <NetworkTopBar ref={topBar} /> : null}
         <PeoplePageList
@@ -113,8 +101,8 @@ export const NetworkPageV7 = observer(function NetworkPageV7() {
           refreshing={refreshing}
           onRefresh={refreshData}
           onScroll={({ nativeEvent }) => {
-            place.offset = nativeEvent.contentOffset.y
-            topBar.current?.follow(place.offset)
+            scrolled.current = nativeEvent.contentOffset.y
+            topBar.current?.follow(scrolled.current)
           }}
         />
       </TabRefreshContext>
