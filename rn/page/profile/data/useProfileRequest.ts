@@ -1,11 +1,11 @@
 import { useRef } from 'react'
-import useSWR from 'swr'
+import useSWR, { unstable_serialize, useSWRConfig } from 'swr'
 import type { Shape } from '@/core/record/Shape'
 import { type ProfileHost, profileFetcher } from '@/page/profile/data/profileFetcher'
 
 interface Options<Data> {
   host?: ProfileHost
-  /** What stands for the answer once the request has failed for good. */
+  /** What stands for the answer once the request has failed for good, and there was none before. */
   fallback?: Data
 }
 
@@ -19,14 +19,16 @@ export function useProfileRequest<Data>(
   { host = 'node', fallback }: Options<Data> = {},
 ) {
   const hasFailed = useRef(false)
-  return useSWR(path ? [path, host] : null, async ([path, host]): Promise<Data | undefined> => {
+  const { cache } = useSWRConfig()
+  return useSWR(path ? ([path, host] as const) : null, async (key): Promise<Data | undefined> => {
     try {
-      const answer = await profileFetcher(path, host)
+      const answer = await profileFetcher(...key)
+      hasFailed.current = false
       return shape(answer)
     } catch (error) {
       const isLast = hasFailed.current
       hasFailed.current = !isLast
-      if (isLast && fallback !== undefined) return fallback
+      if (isLast && fallback !== undefined) return cache.get(unstable_serialize(key))?.data ?? fallback
       throw error
     }
   })
