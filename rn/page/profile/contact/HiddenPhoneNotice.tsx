@@ -20,7 +20,7 @@ export function HiddenPhoneNotice() {
   return (
     <Row>
       <Title>隐藏真实手机号</Title>
-      <Why accessibilityLabel="说明" onPress={explain}>
+      <Why accessibilityLabel="说明" pressThrottle={500} onPress={explain}>
         <IconPicture kind="info" size={14} color={tokens['common-tertiary']} />
       </Why>
       <State>已开启</State>

@@ -33,7 +33,7 @@ export function Banner() {
   const open = () => Profile_open.openMemberCenter({ title, fr, pingParams: { event_name: 'profile_model_banner' } })
   return (
     <ProfileModule name="Banner">
-      <Press activeOpacity={0.9} accessibilityLabel={title} onPress={open}>
+      <Press activeOpacity={0.9} pressThrottle={500} accessibilityLabel={title} onPress={open}>
         <Picture source={picture} />
       </Press>
     </ProfileModule>

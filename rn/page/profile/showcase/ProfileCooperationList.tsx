@@ -7,7 +7,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AddBar } from '@/page/profile/showcase/AddBar'
 import { askToDelete } from '@/page/profile/showcase/askToDelete'
 import { ListRowParts } from '@/page/profile/showcase/listRowParts'
@@ -41,7 +41,7 @@ export default function ProfileCooperationList() {
     hasDeleted.current = false
   })
 
-  const remove = useEffectEvent(({ id = '' }: Cooperation) =>
+  const remove = useTapOnce(({ id = '' }: Cooperation) =>
     askToDelete({
       question: '确定删除这条需求？',
       request: () => (isWindow ? deleteUniversalWindow({ window_type, id }) : deleteCooperation({ cooperate_id: id })),
@@ -70,7 +70,7 @@ export default function ProfileCooperationList() {
           </Foot>
         </Row>
       ),
-    [isOwner],
+    [isOwner, remove],
   )
   return (
     <Page pageTitle={isWindow ? '橱窗' : '找合作'}>

@@ -12,6 +12,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { strongIntention } from '@/page/job/jobBroadcasts'
 import { getJobStatus } from '@/page/job/jobStatus'
@@ -65,14 +66,14 @@ export default function ProfileJobShowCaseList() {
   const { react_id, req, auth_info } = context
   // Owners may look at the list as visitors see it.
   const mayApply = !isSameId(member, auth_info.u)
-  const open = useEffectEvent((job: JobCardRecord) => {
+  const open = useTapOnce((job: JobCardRecord) => {
     if (isMe && getJobStatus(job, true) === 'in_censor') return
     contact_detail_new_ping({ event_name: 'job_showcase_list.job_card.click', isMe, job })
     const from = 'profile_showcase'
     if (!isMe) open_job_detail({ react_id, value: job, extraQuery: { from, fr: from } })
     else if (job.share_url) openWebPage(job.share_url, '职位详情')
   })
-  const remove = useEffectEvent(({ id, ejid }: JobCardRecord) =>
+  const remove = useTapOnce(({ id, ejid }: JobCardRecord) =>
     askToDelete({
       question: '不再在主页展示这个职位？',
       request: () => deleteJob({ uid: auth_info.u, shop_window_flag: 1, ejid }),
@@ -96,7 +97,7 @@ export default function ProfileJobShowCaseList() {
           onInterest={mayApply ? interest : undefined}
         />
       ),
-    [isMe, mayApply],
+    [isMe, mayApply, open, remove],
   )
   return (
     <Page pageTitle="在招聘">

@@ -24,7 +24,7 @@ const shown = { action: 'show', sence }
 /** Owners can have their profile shown to more people. */
 export const ShopExposureBanner = () => (
   <ExposureTracker event="exp_banner" once click={false} extra={shown}>
-    <Box activeOpacity={0.8} onPress={() => openExposureShop(sence)}>
+    <Box activeOpacity={0.8} pressThrottle={500} onPress={() => openExposureShop(sence)}>
       <Title>我要推广</Title>
       <Gain>+1000曝光</Gain>
     </Box>

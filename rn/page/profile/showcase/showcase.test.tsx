@@ -17,6 +17,16 @@ const rest = { base_info: done, education: done }
 const targetOf = ({ host }: OpenedPage) => host.pages.front?.target
 const says = ({ host }: OpenedPage, text: string) => waitFor(() => expect(host.overlays.toast?.text).toBe(text))
 
+/** A tap in haste after another one counts for nothing. */
+const tapUntil = (button: Element, check: () => void) =>
+  waitFor(
+    () => {
+      fireEvent.click(button)
+      check()
+    },
+    { interval: 400 },
+  )
+
 test('owners add a position on another page, see it in list and profile, and take it out again', async () => {
   const profile = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })
   fireEvent.click(await profile.findByText('14个职位'))
@@ -45,10 +55,17 @@ test('owners without a membership are led to one, and can add a position once th
   fireEvent.click(add)
   await expect.poll(() => targetOf(list)).toMatch(/uh_memlist\?fr=profile_showcase&target_mem_id=5$/)
   act(() => list.host.raise('action.to.webview', { action: 'buy_vip_success' }))
-  await waitFor(() => {
-    fireEvent.click(add)
-    expect(targetOf(list)).toBe('PublishJobForm')
+  await tapUntil(add, () => expect(targetOf(list)).toBe('PublishJobForm'))
+})
+
+test('two taps in haste open a position once, and ask once whether to take it out', async () => {
+  const { host, findByText, findAllByText } = await openPage('ProfileJobShowCaseList?isMe=true', {
+    account: 'recruiter',
   })
+  const position = await findByText('数据产品经理')
+  const [remove = position] = await findAllByText('删除')
+  for (const button of [position, position, remove, remove]) fireEvent.click(button)
+  await waitFor(() => expect([host.pages.pages.length, host.overlays.shown.length]).toEqual([2, 1]))
 })
 
 test('who looks for work is asked once whether to hire too, and sends a resume that is complete', async () => {
@@ -110,7 +127,7 @@ test('a demand is deleted after a question, and stays when the server refuses', 
   await answerHost(list.host, '删除')
   await says(list, '服务开小差了，请稍后再试')
   list.host.switches.mood = 'normal'
-  fireEvent.click(list.getByText('删除'))
+  await tapUntil(list.getByText('删除'), () => expect(list.host.overlays.shown).toHaveLength(1))
   await answerHost(list.host, '删除')
   await list.findByText('还没有合作需求')
 })
