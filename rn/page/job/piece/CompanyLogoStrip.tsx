@@ -32,7 +32,8 @@ export function CompanyLogoStrip({ logos = '' }: { logos?: string }) {
   return (
     <Strip>
       {shown.map((logo, order) => (
-        <Place key={logo} order={order}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: companies without a sign share one
+        <Place key={order} order={order}>
           <Avatar uri={logo} size={54} shape="square" />
         </Place>
       ))}

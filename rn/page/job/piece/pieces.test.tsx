@@ -34,6 +34,12 @@ test.each([
   expect(container.querySelectorAll('img')).toHaveLength(places)
 })
 
+test('companies that share a sign leave nothing behind when others take their place', () => {
+  const { container, rerender } = render(<CompanyLogoStrip logos="/none.png,/none.png" />, { wrapper })
+  rerender(<CompanyLogoStrip logos="/a.png" />)
+  expect(container.querySelectorAll('img')).toHaveLength(2)
+})
+
 test('a card asks to be closed, and to be opened again', () => {
   const onPress = vi.fn()
   const card = (childrenShow?: boolean) => (

@@ -29,8 +29,9 @@ export function BriefFeedRow({ feed, onPress }: Props) {
     <FeedItem activeOpacity={0.7} onPress={() => onPress(feed)}>
       {avatars.length > 0 ? (
         <AvatarsWrap style={beforeText}>
-          {avatars.map(uri => (
-            <AvatarWrap key={uri}>
+          {avatars.map((uri, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: friends without a picture share one
+            <AvatarWrap key={index}>
               <Avatar uri={uri} size={BRIEF_FEED_AVATAR_WIDTH} shape="round" />
             </AvatarWrap>
           ))}
