@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { EMPTY_STATE_IMAGE_4 } from '@/components/empty/statePictures'
 import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { BlockLoader } from '@/components/page/BlockLoader'
@@ -35,6 +36,8 @@ const { ListWrap, LoadingWrap, LoadingText, EmptyStateContainer, EmptyIllustrati
 /** Stands in the place of a tag's people. */
 export function TagPeopleState({ status, errorMsg, from, onRetry }: Props) {
   const { tag, is_new_list } = useTagPage()
+  // A list that is empty again after a refresh is no news.
+  const [isRecorded, setRecorded] = useState(false)
   return (
     <ListWrap is_new_list={is_new_list}>
       {status === 'loading' ? (
@@ -45,7 +48,14 @@ export function TagPeopleState({ status, errorMsg, from, onRetry }: Props) {
       ) : status === 'error' ? (
         <BlockLoader status="error" loaderErrorTitle={errorMsg} onErrorClick={onRetry} />
       ) : (
-        <ExposureTracker event="cotent.empty_page" once click={false} extra={{ ...tag, frm: from }}>
+        <ExposureTracker
+          event="cotent.empty_page"
+          once
+          exposure={!isRecorded}
+          onShow={() => setRecorded(true)}
+          click={false}
+          extra={{ ...tag, frm: from }}
+        >
           <EmptyStateContainer>
             <EmptyIllustration source={{ uri: EMPTY_STATE_IMAGE_4 }} resizeMode="contain" />
             <EmptyText>暂未找到相关人脉</EmptyText>

@@ -168,3 +168,23 @@ test('where trends and tags have failed, one tap asks for both', async () => {
   await page.findByText('同行新增')
   await page.findByText('产品与设计')
 })
+
+test('a tag that nobody matches is recorded once, however often it is asked for', async () => {
+  let asked = 0
+  const page = await openPage(managers, {
+    answer(path, reply) {
+      if (!path.includes('tag_people')) return reply
+      asked++
+      return { result: 'ok', list: [] }
+    },
+  })
+  const records = () => page.host.log.entries.filter(({ title }) => title.includes('cotent.empty_page')).length
+  await page.findByText('暂未找到相关人脉')
+  await expect.poll(records).toBe(1)
+
+  page.host.raise('action.to.webview', { action: 'buy_vip_success' })
+  await expect.poll(() => asked).toBe(2)
+  await page.findByText('暂未找到相关人脉')
+  await hostAnswers()
+  expect(records()).toBe(1)
+})
