@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
+import { unreadableText } from '@/core/request/RequestError'
 import { type ProfileBasicData, profileBasicData } from '@/page/profile/data/ProfileBasicData'
 
 /** What this version of the page can show. */
@@ -24,7 +25,7 @@ export async function fetchProfileData(
   dstu: Id,
   trackable_token?: string,
   route?: object,
-): Promise<ProfileBasicData | undefined> {
+): Promise<ProfileBasicData> {
   const { data } = await kel_get<{ data?: unknown }>(
     '/profile/basic',
     {
@@ -43,5 +44,8 @@ export async function fetchProfileData(
     },
     AppConfig.node,
   )
-  return profileBasicData(data)
+  const profile = profileBasicData(data)
+  // Whoever waits for it would wait for ever.
+  if (!profile) throw new Error(unreadableText)
+  return profile
 }

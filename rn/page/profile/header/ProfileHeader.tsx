@@ -35,7 +35,8 @@ export function ProfileHeader({ preLoadData, autoShowEditHeadline }: Props) {
   const { data } = useFetchBasic()
   const { skinName } = useSkinName()
   const avatarRef = useRef<View>(null)
-  const known = data ?? preLoadData
+  // Of a profile that lies elsewhere the answer tells nothing but where.
+  const known = data?.card ? data : preLoadData
   if (!known?.card) return <HeaderPlaceholder />
 
   const infos = [getWorkTimeOrEduEndTime(known), getPfStr(known), getHighestDegree(known), getHometownStr(known, '')]

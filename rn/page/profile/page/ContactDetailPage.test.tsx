@@ -103,6 +103,15 @@ test('a friend request that is answered elsewhere is heard, also when it became 
   await waitFor(() => expect(asked()).toBe(2))
 })
 
+test('an answer without a profile is a failure that can be tried again', async () => {
+  const replies: unknown[] = [{ result: 'ok', data: null }]
+  const profile = await openPage(profileOf(1005), {
+    answer: (path, reply) => (path.includes('/profile/basic') ? (replies.shift() ?? reply) : reply),
+  })
+  fireEvent.click(await profile.findByText('点击重试'))
+  await profile.findByText('写得少，删得多。')
+})
+
 testDamagedReplies('/profile/basic', answer => openPage(profileOf(1005), { answer }))
 
 test('owners see their page as a visitor would, where nothing acts on themselves', async () => {
