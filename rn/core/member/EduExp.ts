@@ -1,7 +1,7 @@
 import { experienceFields } from '@/core/member/WorkExp'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, number, text } from '@/core/record/values'
+import { flag, id, number, text, textIfAny } from '@/core/record/values'
 
 const eduExp = record({
   ...experienceFields,
@@ -13,7 +13,7 @@ const eduExp = record({
   degree: number,
   mj_code: text,
   mj_name: text,
-  sus_school: text,
+  sus_school: textIfAny,
   refill_school: flag,
   /** The circle of those who went there too. */
   alumni_card: record({ org_id: id }),

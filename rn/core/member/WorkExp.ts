@@ -1,7 +1,7 @@
 import { choice } from '@/core/member/professionPath'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, text, textIfAny } from '@/core/record/values'
 
 /** Skills come as a list, or as a text with commas. */
 export const tagNames = (value: unknown) =>
@@ -30,8 +30,8 @@ export const experienceFields = {
   major: choice,
   major2: choice,
   /** Values that the server holds for review. */
-  sus_department: text,
-  sus_description: text,
+  sus_department: textIfAny,
+  sus_description: textIfAny,
   /** How often a value has failed the review. */
   sensor_times: number,
   refill_department: flag,
@@ -53,8 +53,8 @@ const workExp = record({
   lv3_name: text,
   clogo: text,
   company_info: record({ logo: text }),
-  sus_company: text,
-  sus_position: text,
+  sus_company: textIfAny,
+  sus_position: textIfAny,
   refill_company: flag,
   refill_position: flag,
   company_ret: checked,

@@ -5,6 +5,9 @@ export const text: Shape<string> = value => {
   return typeof value === 'number' ? String(value) : undefined
 }
 
+/** A text for which 0 comes where there is none. */
+export const textIfAny: Shape<string> = value => (value === 0 ? '' : text(value))
+
 /** Counts and codes come as text too, and some as true or false. */
 export const number: Shape<number> = value => {
   const read = typeof value === 'boolean' || (typeof value === 'string' && value.trim()) ? Number(value) : value

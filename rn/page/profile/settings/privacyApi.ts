@@ -2,7 +2,7 @@ import { toJson } from '@/core/host/Json'
 import { currentPage } from '@/core/page/currentPage'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, number, text } from '@/core/record/values'
+import { flag, number, text, textIfAny } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { unreadableText } from '@/core/request/RequestError'
 import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
@@ -29,7 +29,7 @@ const names = record({
   profile_nickname: text,
   nickname_update_times: number,
   /** A nickname that is under review. */
-  sus_name: text,
+  sus_name: textIfAny,
 })
 
 export interface NameInfo extends Shaped<typeof names> {}
