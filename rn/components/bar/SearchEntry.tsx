@@ -36,8 +36,9 @@ interface Props {
 export function SearchEntry({ shown, text = '搜索', onPress }: Props) {
   const page = usePageContext()
   const { tokens } = useTheme()
+  const openSearch = () => openSchemaThrottle(page, screenRoute('BigSearchMain'))
   return (
-    <Box shown={shown} hitSlop={6} onPress={onPress ?? (() => openSchemaThrottle(page, screenRoute('BigSearchMain')))}>
+    <Box shown={shown} hitSlop={6} pressThrottle={500} onPress={onPress ?? openSearch}>
       <IconPicture kind="search" size={16} color={tokens['common-secondary']} />
       <Label numberOfLines={1}>{text}</Label>
     </Box>

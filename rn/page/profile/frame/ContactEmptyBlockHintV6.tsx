@@ -26,7 +26,7 @@ export function ContactEmptyBlockHintV6({ onPress, icon, text, textColor, style,
   const { tokens } = useTheme()
   const color = textColor ?? tokens['common-secondary']
   return (
-    <Block activeOpacity={0.6} onPress={onPress} topHasLine={topHasLine} style={style}>
+    <Block activeOpacity={0.6} pressThrottle={500} onPress={onPress} topHasLine={topHasLine} style={style}>
       {icon ? <Icon source={icon} tintColor={color} /> : null}
       <Hint style={{ color }}>{text}</Hint>
     </Block>

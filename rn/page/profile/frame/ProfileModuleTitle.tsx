@@ -26,7 +26,7 @@ const { Line, Title, End, SubTitle } = makeParts(tokens => ({
 export function ProfileModuleTitle({ text, noArrow, blackSubIcon, blackSubTitle, onPress }: Props) {
   const { tokens } = use(ThemeContext)
   return (
-    <Line disabled={!onPress} onPress={onPress} activeOpacity={0.6}>
+    <Line disabled={!onPress} pressThrottle={500} onPress={onPress} activeOpacity={0.6}>
       <Title numberOfLines={1}>{text}</Title>
       {blackSubIcon || blackSubTitle ? (
         <End>

@@ -17,7 +17,12 @@ const { Block, Words } = makeParts(tokens => ({
 /** What the member has written of himself: its beginning, which leads to all of it. */
 export const Headline = ({ headline, invites, onPress }: Props) =>
   headline?.trim() ? (
-    <Block activeOpacity={0.6} disabled={!onPress} onPress={() => onPress?.({ showAddModal: false })}>
+    <Block
+      activeOpacity={0.6}
+      pressThrottle={500}
+      disabled={!onPress}
+      onPress={() => onPress?.({ showAddModal: false })}
+    >
       <Words numberOfLines={2}>{headline}</Words>
     </Block>
   ) : onPress ? (

@@ -15,7 +15,7 @@ export function HealineSelfAddEntry({ onPress, headline, isMe }: Props) {
   const { tokens } = useTheme()
   if (headline?.trim() || !isMe) return null
   return (
-    <AddEntryWrap activeOpacity={0.6} style={below} onPress={() => onPress({ showAddModal: true })}>
+    <AddEntryWrap activeOpacity={0.6} pressThrottle={500} style={below} onPress={() => onPress({ showAddModal: true })}>
       <AddEntryContent>
         <AddTipIcon source={iconPictures.plus} tintColor={tokens['common-tertiary']} />
         <AddTipText>点击添加自我介绍，让大家认识你</AddTipText>

@@ -21,7 +21,7 @@ const { Row, Entry, Count, Words } = makeParts(tokens => ({
 /** What owners look up on their page. A number that the server does not tell stays out. */
 export function OwnEntries({ influence, visitors, onPressInfluence, onPressVisitors }: Props) {
   const entry = (name: string, count: number | undefined, onPress: () => void) => (
-    <Entry hitSlop={8} onPress={onPress}>
+    <Entry hitSlop={8} pressThrottle={500} onPress={onPress}>
       {count === undefined ? null : <Count>{convertWan(count)}</Count>}
       <Words>{name}</Words>
     </Entry>

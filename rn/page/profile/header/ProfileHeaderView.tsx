@@ -70,7 +70,7 @@ export function ProfileHeaderView({ card, infos, skinName, title, beside, childr
       <Wrapper style={getWrapperOverrideStyle()}>
         <Card>
           <Top>
-            <Photo accessibilityLabel="头像" disabled={!onPressAvatar} onPress={onPressAvatar}>
+            <Photo accessibilityLabel="头像" pressThrottle={500} disabled={!onPressAvatar} onPress={onPressAvatar}>
               <View ref={avatarRef} collapsable={false}>
                 <ContactAvatar contact={card} avatar_size={getContactDetailNewAvatarSize()} hideMemberIcon />
               </View>
@@ -80,7 +80,7 @@ export function ProfileHeaderView({ card, infos, skinName, title, beside, childr
           <Line>
             <Name numberOfLines={2}>{card.name}</Name>
             {mark ? (
-              <Mark hitSlop={10} disabled={!onPressMark} onPress={onPressMark}>
+              <Mark hitSlop={10} pressThrottle={500} disabled={!onPressMark} onPress={onPressMark}>
                 {mark}
               </Mark>
             ) : null}

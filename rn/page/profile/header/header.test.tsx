@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -60,4 +61,14 @@ test('an owner who is not verified is led to the verification of the current job
   const own = await openPage('ContactDetail?uid=1001&dstu=1001')
   fireEvent.click(await own.findByText('去认证'))
   await expect.poll(() => own.host.pages.front?.target).toMatch(/contact\/auth_guide\?.*expType=curWork&itemId=10011/)
+})
+
+test.each(['头像', '行业影响力', '访客', '去认证', '搜索人脉'])('a double tap on %s opens one page', async name => {
+  const own = await openPage('ContactDetail?uid=1001&dstu=1001')
+  await own.findByText('访客')
+  const button = own.queryByLabelText(name) ?? own.getByText(name)
+  fireEvent.click(button)
+  fireEvent.click(button)
+  await hostAnswers()
+  expect(own.host.pages.pages).toHaveLength(2)
 })
