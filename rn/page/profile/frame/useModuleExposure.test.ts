@@ -9,15 +9,14 @@ import { onScroll, useModuleExposure } from '@/page/profile/frame/useModuleExpos
 test('a module counts as seen once, as soon as enough of it is on the screen', () => {
   vi.useFakeTimers()
   const { log } = startHost()
-  const seen = () =>
-    log.entries.flatMap(({ title, detail }) =>
-      title === 'profile_every_model_exposure' ? (detail as { ping_type: string }).ping_type : [],
-    )
+  const req = { component: 'ContactDetail', query: { uid: '1005' } }
+  const records = () => log.entries.filter(({ title }) => title === 'profile_every_model_exposure')
+  const seen = () => records().map(({ detail }) => (detail as { ping_type: string }).ping_type)
   const tops: Record<string, number> = {}
   const place = (name: string, top: number) => {
     tops[name] = top
     const view = { measure: (answer: (...place: number[]) => void) => answer(0, 0, 0, 0, 0, tops[name] ?? 0) }
-    const { result, unmount } = renderHook(() => useModuleExposure(name), { wrapper: inPage() })
+    const { result, unmount } = renderHook(() => useModuleExposure(name), { wrapper: inPage({ req }) })
     result.current.pushRef(view as never)
     result.current.pushRef(view as never)
     return unmount
@@ -31,6 +30,8 @@ test('a module counts as seen once, as soon as enough of it is on the screen', (
   expect(seen()).toEqual([])
   passTime(1)
   expect(seen()).toEqual(['reached'])
+  // By then another page may be in front.
+  expect(records()[0]?.detail).toMatchObject({ dstu: '1005' })
 
   leave()
   Object.assign(tops, { reached: 50, 'at the edge': 50, gone: 50 })

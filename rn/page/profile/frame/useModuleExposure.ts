@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Dimensions } from 'react-native'
+import { usePageContext } from '@/core/page/PageContext'
+import type { RouteRecord } from '@/core/page/RouteRecord'
 import { forRun } from '@/core/storage/runMemory'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 
@@ -9,6 +11,8 @@ interface Measured {
 
 interface Entry {
   name: string
+  /** Another page may lie over the module's by the time it is looked at. */
+  req: RouteRecord
   ref: Measured
   other_ping_params?: object
   hasExposure?: boolean
@@ -30,6 +34,7 @@ function check(entry: Entry) {
     contact_detail_new_ping({
       event_name: 'profile_every_model_exposure',
       ping_type: entry.name,
+      req: entry.req,
       ...entry.other_ping_params,
     })
   })
@@ -42,10 +47,11 @@ export function onScroll() {
 
 /** Says once that a module of the profile was seen: hand `pushRef` to its view. */
 export function useModuleExposure(name: string, other_ping_params?: object) {
+  const { req } = usePageContext()
   const [own] = useState(() => new Map<Measured, Entry>())
   const pushRef = (ref: Measured | null) => {
     if (!ref || own.has(ref)) return
-    const entry = { name, ref, other_ping_params }
+    const entry = { name, req, ref, other_ping_params }
     own.set(ref, entry)
     registry().add(entry)
     setTimeout(() => registry().has(entry) && check(entry), settled)
