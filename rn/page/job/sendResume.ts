@@ -10,6 +10,7 @@ import { messageOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
+import { appendParams } from '@/core/util/urls'
 import { saveDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { resumeDelivered, strongIntention } from '@/page/job/jobBroadcasts'
@@ -28,7 +29,13 @@ interface ResumeQuery {
 export async function postSendResume(query: ResumeQuery) {
   const options = { method: 'POST', outlivesPage: true } as const
   // Older hosts hand on what a refusal says only as a reply.
-  const reply = await mainRequest('sdk/jobs/job/send_resume', query, AppConfig.node, options, () => true)
+  const reply = await mainRequest(
+    appendParams('sdk/jobs/job/send_resume', query),
+    null,
+    AppConfig.node,
+    options,
+    () => true,
+  )
   if (reply.result === 'ok') return
   const msg = messageOf(reply)
   throw { msg, message: msg, err_body: reply } satisfies RequestError

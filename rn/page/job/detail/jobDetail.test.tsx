@@ -81,4 +81,21 @@ test('the owner closes a job, and opens it again', async () => {
   await other.findByText('感兴趣')
 })
 
+test.each([
+  ['collection', 'job-62001', '收藏', '?ejid=job-62001&'],
+  ['send_resume', 'job-62001', '感兴趣', '?ejid=job-62001&'],
+  ['close', 'job-62042', '关闭职位', '?ejid=job-62042&client=app&close_reason=61&'],
+])('the server reads in the address for which job it is asked to do this: %s', async (action, ejid, button, query) => {
+  const asked: string[] = []
+  const page = await openPage(`JobDetailMain?ejid=${ejid}`, {
+    answer: (path, reply) => {
+      asked.push(path)
+      return reply
+    },
+  })
+  await page.findAllByText(/感兴趣|关闭职位/)
+  fireEvent.click(page.queryByLabelText(button) ?? (page.getAllByText(button).at(-1) as HTMLElement))
+  await expect.poll(() => asked.find(path => path.includes(`/job/${action}?`))).toContain(`/job/${action}${query}`)
+})
+
 testDamagedReplies('jobs/job_detail', answer => openPage('JobDetailMain?ejid=job-62001', { answer }))

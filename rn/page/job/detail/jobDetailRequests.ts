@@ -5,6 +5,7 @@ import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
 import { mainRequest } from '@/core/request/mainRequest'
 import type { Reply } from '@/core/request/Reply'
+import { appendParams } from '@/core/util/urls'
 import { postJobFeedback } from '@/page/job/feedback/sendJobFeedback'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 
@@ -32,8 +33,9 @@ interface JobParams {
   [field: string]: unknown
 }
 
+/** What is posted stands in the address too. */
 const ask = (path: string, query: object, method: 'GET' | 'POST' = 'GET') =>
-  mainRequest(path, query, AppConfig.node, { method }, ({ http_code = 200 }) => http_code < 500)
+  mainRequest(appendParams(path, query), null, AppConfig.node, { method }, ({ http_code = 200 }) => http_code < 500)
 
 /** Nothing when no answer came, an empty record when the server refused. */
 async function asked<Answer extends object>(request: Promise<Reply>, shape: Shape<Answer>) {
@@ -74,8 +76,12 @@ const noLongerNeeded = 61
 /** Opens the member's own job again, or closes it. The caller shows why it did not work. */
 export const postSwitchMyJobStatus = ({ isClose, ...query }: JobParams & { isClose?: boolean }) =>
   kel_post(
-    `sdk/jobs/job/${isClose ? 'reopen' : 'close'}`,
-    { ...query, client: 'app', ...(!isClose && { close_reason: noLongerNeeded }) },
+    appendParams(`sdk/jobs/job/${isClose ? 'reopen' : 'close'}`, {
+      ...query,
+      client: 'app',
+      ...(!isClose && { close_reason: noLongerNeeded }),
+    }),
+    null,
     AppConfig.node,
   )
 
