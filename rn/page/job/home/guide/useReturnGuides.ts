@@ -45,8 +45,9 @@ export function useReturnGuides(tab: JobTab, offer: OfferDialog, steps: Steps) {
 
     steps.comeBack()
     fetchResumeProfileSyncPopup()
+    const refreshed = tab.header.refreshApplicantTabData()
     showReturnGuide(left, String((further as { intention_type?: string }).intention_type ?? ''))
-    const answer = await tab.header.refreshApplicantTabData()
+    const answer = await refreshed
     if (answer && isOpportunityPage(left)) steps.startPositionsReminder(answer.mc_entrance_config)
   })
 }
