@@ -13,7 +13,7 @@ interface Props {
 }
 
 export const JobDescriptionSheetStyles = makeParts(tokens => ({
-  ContentWrap: scrollView({ flexGrow: 0, paddingHorizontal: scaleSize(64) }),
+  ContentWrap: scrollView({ flex: 1, paddingHorizontal: scaleSize(64) }),
   JobDetailWrap: view({ width: '100%', paddingVertical: scaleSize(48) }),
   DescriptionTitle: text({
     marginBottom: scaleSize(12),
@@ -33,7 +33,7 @@ export function JobDescriptionModal({ visible, handleJobDetailModalChange, jobDe
   const { height } = useWindowDimensions()
   return (
     <PopupModal visible={visible} showTitle={false} footer={null} onClose={handleJobDetailModalChange}>
-      <ContentWrap style={{ maxHeight: 0.8 * height }}>
+      <ContentWrap style={{ flexGrow: 0, flexBasis: 'auto', maxHeight: 0.8 * height }}>
         <JobDetailWrap>
           <JobSummary job={jobDetail} />
           <DescriptionTitle style={{ marginTop: 16 }}>职位描述：</DescriptionTitle>
