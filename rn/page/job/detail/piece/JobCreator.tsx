@@ -1,12 +1,11 @@
 import type { ViewProps } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
-import { IconPicture } from '@/components/icon/IconPicture'
+import { iconPictures } from '@/components/icon/iconPictures'
 import { OneColumn } from '@/components/layout/OneColumn'
 import { OneLine } from '@/components/layout/OneLine'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
+import { image, part, text, touchable, view } from '@/components/parts/Part'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { JobDetail } from '@/page/job/detail/jobDetailRequests'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
@@ -49,8 +48,8 @@ export const JobCreatorInfoStyles = {
       color: isDark ? tokens['common-primary'] : '#333333',
     }),
     CreatorCareer: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
-    CreatorArrow: view({ marginLeft: 'auto' }),
-    KeltoLogo: part(Avatar, { width: 36, height: 36 }),
+    CreatorArrow: image({ width: 12, height: 12, marginLeft: 'auto', tintColor: tokens['common-tertiary'] }),
+    KeltoLogo: { ...part(Avatar, { width: 36, height: 36 }), props: { shape: 'round' } },
     FakeHr: text({ fontSize: 13, color: isDark ? tokens['common-primary'] : '#000000' }),
     FakeCompany: text({ fontSize: 13, color: isDark ? tokens['common-secondary'] : '#666666' }),
     FakeHint: text({ fontSize: 13, color: tokens['common-tertiary'] }),
@@ -62,12 +61,11 @@ const { JobCreatorInfoContainer, CreatorName, CreatorCareer, CreatorArrow, Kelto
 
 /** Who has put up a job. The server need not tell. */
 export function JobCreator({ job, creator, ...props }: Props) {
-  const { tokens } = useTheme()
   const onPress = useTapOnce(props.onPress)
   if (!creator?.name) {
     return (
       <JobCreatorInfoContainer disabled accessibilityRole="none">
-        <KeltoLogo uri={job.clogo} shape="round" />
+        <KeltoLogo uri={job.clogo} />
         <OneColumn marginLeft={12}>
           <FakeHr>招聘方</FakeHr>
           {job.company ? <FakeCompany numberOfLines={1}>{job.company}</FakeCompany> : null}
@@ -88,9 +86,7 @@ export function JobCreator({ job, creator, ...props }: Props) {
         </OneLine>
         <CreatorCareer numberOfLines={1}>{[company, position].filter(Boolean).join('·')}</CreatorCareer>
       </OneColumn>
-      <CreatorArrow>
-        <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
-      </CreatorArrow>
+      <CreatorArrow source={iconPictures.right} />
     </JobCreatorInfoContainer>
   )
 }
