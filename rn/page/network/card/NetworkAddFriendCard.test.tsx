@@ -43,3 +43,9 @@ test('who was asked shows as asked on each card of the person, and nothing else 
   expect(drawn.NetworkAddFriendCardBody).toBe(1)
   stop()
 })
+
+test('a card that stands in no list shows as asked too', async () => {
+  const page = await openPage(<NetworkAddFriendCard card={{ id: 1101, ktid: '1101', name: '季云舒', dist: 2 }} />)
+  fireEvent.click(page.getByText('好友'))
+  await page.findByText('已申请')
+})

@@ -72,6 +72,8 @@ export function useAction(row: CardProps, _ping: CardPings) {
     // Whoever is refused has been told.
     const answer = await addFriend({ [JUMP_TO_FRIEND_TAG_LIST]: true, load_id, react_id }).catch(() => undefined)
     if (answer !== Status.success) return
+    // Lists follow by themselves, but the card may stand in none.
+    if (!card.done) changeRecord(card, () => Object.assign(card, { done: 1 }))
     row.changeCardStaus?.(ktid)
     friendAdded.send(JSON.stringify({ uid: ktid }))
   }
