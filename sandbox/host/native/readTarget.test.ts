@@ -19,6 +19,10 @@ test.each([
     'https://web.kelto.example/contact/detail/1006',
     { kind: 'screen', target: 'ContactDetail', query: { uid: '1006', dstu: '1006' } },
   ],
+  [
+    'https://web.kelto.example/contact/detail/3000000?fr=a',
+    { kind: 'web', target: 'https://web.kelto.example/contact/detail/3000000?fr=a', query: {} },
+  ],
 ])('%s opens a page that can be opened again', (target, { query, ...expected }) => {
   const destination = readTarget(target)
   if (destination.kind !== 'page') throw new Error(destination.kind)

@@ -77,8 +77,9 @@ export function readTarget(target: string, data?: unknown): Destination {
   }
 }
 
-/** A member's profile on the web: the application has a page of its own for it. */
-const profilePage = /^https:\/\/web\.kelto\.example\/(?:contact\/detail\/|profile\/detail\?dstu=)(\w+)/i
+/** A member's profile on the web: the application has a page of its own for it. Those of companies are on the web alone. */
+const profilePage =
+  /^https:\/\/web\.kelto\.example\/(?:contact\/detail\/|profile\/detail\?dstu=)(?!(?:2\d{6}|3000000)\b)(\w+)/i
 
 export function webPage(address: string, title: string, data?: unknown): Opening {
   const [, dstu] = profilePage.exec(address) ?? []
