@@ -21,6 +21,7 @@ import { jobResume } from './jobResume.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { members } from './members.mjs'
 import { networkCards } from './networkCards.mjs'
+import { networkFriends } from './networkFriends.mjs'
 import { networkGuides } from './networkGuides.mjs'
 import { networkTab } from './networkTab.mjs'
 import { networkTags } from './networkTags.mjs'
@@ -66,6 +67,7 @@ export const families = {
   'job/privacy': jobPrivacy,
   'job/resume': jobResume,
   'network/card': networkCards,
+  'network/friend': networkFriends,
   'network/guide': networkGuides,
   'network/tab': networkTab,
   'network/tag': networkTags,

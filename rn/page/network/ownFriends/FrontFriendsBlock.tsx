@@ -1,7 +1,7 @@
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { image, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -10,19 +10,30 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useCachedFetch } from '@/core/storage/useCachedFetch'
 import { unfriended } from '@/page/network/friendBroadcasts'
 import { fetchFrontFriends, noFrontFriends } from '@/page/network/ownFriends/friendsApi'
+import comment from '@/resource/network/friend/comment.png'
+import crown from '@/resource/network/friend/crown.png'
+import flame from '@/resource/network/friend/flame.png'
+import heart from '@/resource/network/friend/heart.png'
+import star from '@/resource/network/friend/star.png'
 
-const { Container, TitleWrap, TitleText, TitleTextBold, FriendList, Friend, Name } = makeParts((tokens, isDark) => ({
+const decorations = [heart, star, crown, flame, comment]
+
+const parts = makeParts((tokens, isDark) => ({
   Container: touchable({ backgroundColor: isDark ? '#2B241D' : '#FFF1DF' }),
   TitleWrap: view({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    height: 40,
+    marginTop: 12,
+    marginBottom: 40,
     paddingHorizontal: 16,
   }),
   TitleText: text({ flexShrink: 1, fontSize: 13, color: isDark ? '#D9B48C' : '#7A4A1E' }),
   TitleTextBold: text({ fontWeight: '600', color: isDark ? '#FF9F45' : '#F07800' }),
+  /** They stand in the room below the title. */
+  Decorations: view({ position: 'absolute', top: -30, left: 8, right: 8, flexDirection: 'row' }),
+  Decoration: image({ width: 20, height: 20 }, { isHigh: { top: -4 } }),
   FriendList: view({
     flexDirection: 'row',
     paddingVertical: 16,
@@ -34,6 +45,7 @@ const { Container, TitleWrap, TitleText, TitleTextBold, FriendList, Friend, Name
   Friend: view({ width: '20%', alignItems: 'center', gap: 6, paddingHorizontal: 4 }),
   Name: text({ fontSize: 12, lineHeight: 16, color: tokens['common-primary'] }),
 }))
+const { Container, TitleWrap, TitleText, TitleTextBold, Decorations, Decoration, FriendList, Friend, Name } = parts
 
 /** The friends whom many want to know, with the way to all of them. */
 export function FrontFriendsBlock() {
@@ -52,6 +64,13 @@ export function FrontFriendsBlock() {
         <IconPicture kind="right" size={10} color={isDark ? '#D9B48C' : '#7A4A1E'} />
       </TitleWrap>
       <FriendList>
+        <Decorations>
+          {decorations.map((picture, place) => (
+            <Friend key={String(picture)}>
+              <Decoration source={picture} isHigh={place % 2 === 1} />
+            </Friend>
+          ))}
+        </Decorations>
         {qualified_friends_list.slice(0, 5).map(friend => (
           <Friend key={String(friend.id)}>
             <ContactAvatar contact={friend} avatar_size="l" border />
