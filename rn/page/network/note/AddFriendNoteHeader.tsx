@@ -30,8 +30,7 @@ export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Prop
   const { tokens } = useTheme()
   const { is_attach_force, search_add_friends2 } = useAttachBeforeAddFriend()
   const { name, avatar, company, position } = uinfo
-  const career = [company, position].filter(Boolean).join('·')
-  const info = [login_time_txt, career].filter(Boolean).join(' | ')
+  const career = [company || '公司未填写', position].filter(Boolean).join('·')
   const side = AVATAR_SIZE_MAP.s
 
   const mark = is_attach_force ? (
@@ -57,8 +56,11 @@ export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Prop
         ) : (
           <SkeletonBlock width={160} height={16} bottom={6} />
         )}
-        {info ? <Info numberOfLines={1}>{info}</Info> : null}
-        {name ? null : <SkeletonBlock width={220} bottom={0} />}
+        {name ? (
+          <Info numberOfLines={1}>{[login_time_txt, career].filter(Boolean).join(' | ')}</Info>
+        ) : (
+          <SkeletonBlock width={220} bottom={0} />
+        )}
       </Lines>
     </Row>
   )

@@ -49,6 +49,12 @@ async function openNote(target: string, { replies = {}, ...switches }: SetUp = {
   return { page, sent, paths, input, write, tap, toast, isOpen }
 }
 
+test('something stands in the place of a company that is not known', async () => {
+  const data = { uinfo: { name: '倪小鱼', position: '设计师' }, login_time_txt: '刚刚来过' }
+  const { page } = await openNote(attached, { replies: { add_friend_tag_list: { result: 'ok', data } } })
+  await page.findByText('刚刚来过 | 公司未填写·设计师')
+})
+
 test('a note has 1 to 50 characters, and is sent once however quickly it is tapped', async () => {
   const { write, tap, toast, paths, sent, isOpen } = await openNote(attached)
   tap('发送')
