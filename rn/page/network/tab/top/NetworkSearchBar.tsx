@@ -19,7 +19,7 @@ import {
   NETWORK_V6_MODULE_SEARCH_BAR_PADDING_TOP,
 } from '@/page/network/module/moduleLayout'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
-import { useSearchRecGuide } from '@/page/network/tab/top/useSearchRecGuide'
+import { readHints, useSearchRecGuide } from '@/page/network/tab/top/useSearchRecGuide'
 
 interface Props {
   /** Where it stands, for its records. */
@@ -57,7 +57,8 @@ export function NetworkSearchBar({ from, style, isUIV7, isUIV6 }: Props) {
   const page = usePageContext()
   const { tokens } = useTheme()
   const { entries } = useSearchRecGuide()
-  const hints = entries?.length ? entries : usual
+  const known = readHints(entries)
+  const hints = known?.length ? known : usual
 
   const tellShow = useEffectEvent(() => {
     const record = { event_name: 'tab_main_search_bar_show', target_type: 'show', from }
