@@ -1,16 +1,14 @@
-import { isEqual, omit } from 'es-toolkit'
-import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { memo, type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { watchRecord } from '@/core/store/sharedRecord'
 import type { Theme } from '@/core/theme/Theme'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
+import { drawnForNews } from '@/page/content/feed/cards/frame/drawnForNews'
 import { pingAd } from '@/page/content/feed/cards/frame/itemPings'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
@@ -105,28 +103,8 @@ const PostCard = observer(function AnonymousPostCard(props: Props) {
   )
 })
 
-/** A new place in the list, or new words of the list about itself, change nothing that can be seen. */
-const lookOf = (props: Props) => omit(props, ['position', 'extraFeedInfo'])
-const Card = memo(PostCard, (before, after) => isEqual(lookOf(before), lookOf(after)))
-
-/** A newer record that says the same is drawn only once it changes: the list changes no other. */
-function useDrawnRecord(newest: FeedItem) {
-  const [drawn, draw] = useState(newest)
-  useEffect(() => {
-    if (drawn === newest) return
-    const { style44 } = newest
-    return reaction(
-      () => [watchRecord(newest), style44 && watchRecord(style44)],
-      () => draw(newest),
-    )
-  }, [drawn, newest])
-  return isEqual(drawn, newest) ? drawn : newest
-}
-
-const NewestCard = (props: Props) => <Card {...props} feedData={useDrawnRecord(props.feedData)} />
-
 /** An anonymous post among real-name posts. */
-export const GossipFeedCard = Object.assign(NewestCard, {
+export const GossipFeedCard = Object.assign(drawnForNews(PostCard), {
   displayName: 'GossipFeedCard',
 
   pingFeedShow(feed: FeedItem, position: number, extraFeedInfo: ExtraFeedInfo = {}) {

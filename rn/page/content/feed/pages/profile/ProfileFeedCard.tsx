@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
+import { drawnForNews } from '@/page/content/feed/cards/frame/drawnForNews'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { MyFeedInfo } from '@/page/content/feed/cards/post/MyFeedInfo'
@@ -125,7 +126,7 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
   )
 })
 
-export const ProfileFeedCard = Object.assign(PostOfMember, {
+export const ProfileFeedCard = Object.assign(drawnForNews(PostOfMember), {
   pingFeedShow(feed: FeedItem, position: number, extra: ExtraFeedInfo = {}) {
     const fields = pingFields(feed, position)
     trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, { ...fields, ...extra })

@@ -1,8 +1,11 @@
+import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook, waitForElementToBeRemoved } from '@testing-library/react'
+import { type ComponentProps, createRef, type Ref, useImperativeHandle, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ProfileFeedSection } from '@/page/content/feed/ProfileFeedSection'
+import { ProfileFeedCard } from '@/page/content/feed/pages/profile/ProfileFeedCard'
 import { useFeedData } from '@/page/content/feed/pages/profile/useFeedData'
 import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -38,6 +41,28 @@ test.each<[string, Parameters<typeof useFeedData>[0], shown: number | undefined,
 ])('of %s a profile shows the right posts', (_case, posts, shown, jobs) => {
   const { displayFeed, showMultipleJobFeed } = renderHook(() => useFeedData(posts)).result.current
   expect([displayFeed?.id, showMultipleJobFeed]).toEqual([shown, jobs])
+})
+
+type Card = ComponentProps<typeof ProfileFeedCard>
+
+function ChangingCard({ given, change }: { given: Card; change: Ref<(more: Partial<Card>) => void> }) {
+  const [card, setCard] = useState(given)
+  useImperativeHandle(change, () => more => setCard(card => ({ ...card, ...more })), [])
+  return <ProfileFeedCard {...card} />
+}
+
+test('a post is drawn again for another look or tab, not for a new place or the same words', async () => {
+  const change = createRef<(more: Partial<Card>) => void>()
+  const given = { feedData: plain, position: 0, extraFeedInfo: { category: 'a', profileFeedTab: 'all' } }
+  await openPage(<ChangingCard given={given} change={change} />)
+  const drawnFor = async (more: Partial<Card>) =>
+    (await countRenders(() => act(() => change.current?.(more)))).ProfileFeedBody ?? 0
+  expect(await drawnFor({ position: 3 })).toBe(0)
+  expect(await drawnFor({ extraFeedInfo: { category: 'b', profileFeedTab: 'all' } })).toBe(0)
+  expect(await drawnFor({ feedData: structuredClone(plain) })).toBe(0)
+  expect(await drawnFor({ extraFeedInfo: { category: 'b', profileFeedTab: 'job' } })).toBe(1)
+  expect(await drawnFor({ isMe: true })).toBe(1)
+  expect(await drawnFor({ feedData: { ...plain, style1: { text: '乙' } } })).toBe(1)
 })
 
 testDamagedReplies('feed/v5/user', answer => openPage('ProfileFeedList?uid=1005', { answer }))
