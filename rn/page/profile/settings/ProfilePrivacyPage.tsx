@@ -13,6 +13,7 @@ import { LinkRow } from '@/page/profile/settings/LinkRow'
 import { loadPrivacy, type Privacy } from '@/page/profile/settings/loadPrivacy'
 import { NameProtection } from '@/page/profile/settings/NameProtection'
 import { ColleagueSwitch, NumberSwitch } from '@/page/profile/settings/privacySwitches'
+import { ShownNames } from '@/page/profile/settings/ShownNames'
 import { SwitchItemStyles } from '@/page/profile/settings/SwitchItemStyles'
 import { followSettings } from '@/page/profile/settings/settingsChanged'
 import { useContactShieldMark } from '@/page/profile/settings/useContactShieldMark'
@@ -55,6 +56,9 @@ const Settings = observer(function Settings({ privacy }: { privacy: Privacy }) {
       </Main>
       <Main>
         <NameProtection showNickname names={privacy} onNickname={tellNickname} />
+      </Main>
+      <Main>
+        <ShownNames names={privacy} />
       </Main>
     </Content>
   )

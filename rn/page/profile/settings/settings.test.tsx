@@ -59,6 +59,16 @@ test('who has no nickname gives one before the name is protected', async () => {
   await waitFor(() => expect(isOn(page, '实名保护')).toBe('true'))
 })
 
+test('the privacy page shows by which name others know the member', async () => {
+  const page = await openPage('ProfilePrivacyPage')
+  const others = () => page.getByText('其他人看到的').parentElement?.textContent
+  await press(page, '实名保护')
+  await waitFor(() => expect(others()).toContain('晚风'))
+  expect(page.getByText('好友看到的').parentElement?.textContent).toContain('林晚')
+  await press(page, '实名保护')
+  await waitFor(() => expect(others()).toContain('林晚'))
+})
+
 test('while a nickname is under review the name stays as it is', async () => {
   const page = await openPage('VisitorSettingsPage', { account: 'recruiter' })
   await press(page, '实名保护')
