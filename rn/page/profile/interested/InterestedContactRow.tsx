@@ -1,4 +1,3 @@
-import { noop } from 'es-toolkit'
 import type { ReactNode } from 'react'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { Button } from '@/components/button/Button'
@@ -20,9 +19,10 @@ interface Props extends Asking, Shared {
   children?: ReactNode
 }
 
-const { Row, Lines, Name, CareerLine, Career, Divider } = makeParts((tokens, isDark) => ({
-  Row: touchable(
-    { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 10, paddingBottom: 10 },
+const { Row, Person, Lines, Name, CareerLine, Career, Divider } = makeParts((tokens, isDark) => ({
+  Row: view({ flexDirection: 'row', alignItems: 'center', gap: 12 }),
+  Person: touchable(
+    { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 10, paddingBottom: 10 },
     { hasText: { paddingBottom: 5 } },
   ),
   Lines: view({ flex: 1, gap: 2 }),
@@ -54,24 +54,22 @@ export function InterestedContactRow({ hideDist, contactDetailNewStyle: isNew = 
   }
   return (
     <FirstShowView onFirstShow={() => track('show')}>
-      <Row accessibilityRole="none" hasText={Boolean(card.text)} activeOpacity={0.6} pressThrottle={500} onPress={open}>
-        <ContactAvatar contact={card} avatar_size="l" />
-        <Lines>
-          <Name isNew={isNew} numberOfLines={1}>
-            {card.name}
-          </Name>
-          <CareerLine>
-            <Career numberOfLines={1}>{[card.company, card.position].filter(Boolean).join(' ')}</Career>
-            {getContactVImageByUser({ userInfo: card, componentParams: { style: mark } })}
-          </CareerLine>
-          <CommonFriends {...person} />
-        </Lines>
+      <Row>
+        <Person hasText={Boolean(card.text)} activeOpacity={0.6} pressThrottle={500} onPress={open}>
+          <ContactAvatar contact={card} avatar_size="l" />
+          <Lines>
+            <Name isNew={isNew} numberOfLines={1}>
+              {card.name}
+            </Name>
+            <CareerLine>
+              <Career numberOfLines={1}>{[card.company, card.position].filter(Boolean).join(' ')}</Career>
+              {getContactVImageByUser({ userInfo: card, componentParams: { style: mark } })}
+            </CareerLine>
+            <CommonFriends {...person} />
+          </Lines>
+        </Person>
         {showAddFriend(dist) ? (
-          <Button
-            type={isApplied ? 'button_s_exact_gray_round' : 'button_s_exact_blue_round'}
-            // It keeps the tap: the row would take it.
-            onClick={isApplied ? noop : add}
-          >
+          <Button type="button_s_exact_blue_round" disabled={isApplied} onClick={add}>
             {isApplied ? '已申请' : '+ 好友'}
           </Button>
         ) : null}

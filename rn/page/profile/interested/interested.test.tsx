@@ -15,7 +15,8 @@ test('who was asked from another page has been asked here too', async () => {
   page.host.raise('action.to.webview', { action: 'addFriendRequestSent', data: 'e-1020' })
   await page.findByText('已申请')
   expect(page.getAllByText('+ 好友')).toHaveLength(1)
-  // The row below takes no tap that was meant for the button.
+  expect(page.getByRole('button', { name: '已申请' })).toHaveProperty('disabled', true)
+  // The row takes no tap that was meant for the button.
   fireEvent.click(page.getByText('已申请'))
   expect(page.host.pages.pages).toHaveLength(1)
 })
