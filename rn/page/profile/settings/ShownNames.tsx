@@ -26,8 +26,8 @@ const { Block, Sides, Side, Viewer, Name } = makeParts(tokens => ({
 
 /** By which name friends know the member, and by which all others. */
 export const ShownNames = observer(function ShownNames({ names }: { names: NameInfo }) {
-  const { realname = '', mask_realname, profile_nickname } = watchRecord(names)
-  const avatar = useMyInfo('ShownNames').avatar
+  const own = useMyInfo('ShownNames')
+  const { realname = own.realname, mask_realname, profile_nickname } = watchRecord(names)
   const sides = [
     { viewer: '好友看到的', name: realname },
     { viewer: '其他人看到的', name: (mask_realname === 1 && profile_nickname) || realname },
@@ -39,7 +39,7 @@ export const ShownNames = observer(function ShownNames({ names }: { names: NameI
         {sides.map(({ viewer, name }) => (
           <Side key={viewer}>
             <Viewer numberOfLines={1}>{viewer}</Viewer>
-            <Avatar uri={avatar} size="xxl" shape="round" />
+            <Avatar uri={own.avatar} size="xxl" shape="round" />
             <Name numberOfLines={1}>{name}</Name>
           </Side>
         ))}
