@@ -1,6 +1,6 @@
-import { isEqual } from 'es-toolkit'
+import { isEqual, omit } from 'es-toolkit'
 import { reaction } from 'mobx'
-import { type ComponentType, memo, useEffect, useState } from 'react'
+import { type FunctionComponent, memo, useEffect, useState } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -12,8 +12,8 @@ interface Props {
   extraFeedInfo?: ExtraFeedInfo
 }
 
-/** A new place in the list, or new words of the list about itself, change nothing that can be seen. Another tab does. */
-const lookOf = ({ position, extraFeedInfo, ...look }: Props) => ({ ...look, tab: extraFeedInfo?.profileFeedTab })
+/** A new place in the list, or new words of the list about itself, change nothing that can be seen. */
+const lookOf = (props: Props) => omit(props, ['position', 'extraFeedInfo'])
 
 /** A newer record that says the same is drawn only once it changes: the list changes no other. */
 function useDrawnRecord(newest: FeedItem) {
@@ -29,8 +29,10 @@ function useDrawnRecord(newest: FeedItem) {
   return isEqual(drawn, newest) ? drawn : newest
 }
 
-/** The card, drawn again only when its post or its look has changed. */
-export function drawnForNews<P extends Props>(PostCard: ComponentType<P>) {
-  const Card = memo(PostCard, (before, after) => isEqual(lookOf(before), lookOf(after))) as unknown as ComponentType<P>
+/** The card, drawn again only when its post or its look has changed, or what `alsoFor` reads. */
+export function drawnForNews<P extends Props>(PostCard: FunctionComponent<P>, alsoFor?: (props: P) => unknown) {
+  const isSame = (before: P, after: P) =>
+    alsoFor?.(before) === alsoFor?.(after) && isEqual(lookOf(before), lookOf(after))
+  const Card = memo(PostCard, isSame) as FunctionComponent<P>
   return (props: P) => <Card {...props} feedData={useDrawnRecord(props.feedData)} />
 }

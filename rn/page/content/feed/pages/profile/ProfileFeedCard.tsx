@@ -126,7 +126,9 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
   )
 })
 
-export const ProfileFeedCard = Object.assign(drawnForNews(PostOfMember), {
+const tabOf = ({ extraFeedInfo }: Props) => extraFeedInfo?.profileFeedTab
+
+export const ProfileFeedCard = Object.assign(drawnForNews(PostOfMember, tabOf), {
   pingFeedShow(feed: FeedItem, position: number, extra: ExtraFeedInfo = {}) {
     const fields = pingFields(feed, position)
     trackEvent(EVENT_NAMES.FEED_REFRESH_SHOW, { ...fields, ...extra })
