@@ -5,7 +5,7 @@ import { Page } from '@/components/page/Page'
 export default function CampaignMainPage() {
   return (
     <Page pageTitle="活动">
-      <EmptyPageView title="暂无活动" style={below} />
+      <EmptyPageView title="活动还没有开始" style={below} />
     </Page>
   )
 }
