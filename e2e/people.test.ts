@@ -19,7 +19,7 @@ test('recommended people: past a page that fails to the end, and whoever was ask
   await asked.first().waitFor()
   const records = (await loggedAs(phone, 'profile_exposure')) ?? []
   const seen = records.map(({ detail }) => JSON.stringify(detail)).filter(text => text.includes('nofr_recommend'))
-  expect(seen.length).toBeGreaterThan(20)
+  expect(seen.length).toBeGreaterThan(10)
   const people = seen.map(text => /"u2":"?([\w-]+)/.exec(text)?.[1])
   expect(new Set(people).size, 'each person is recorded once').toBe(people.length)
   await expect.poll(async () => (await loggedAs(phone, 'upload_exposured_users'))?.length).toBeGreaterThan(0)

@@ -9,10 +9,11 @@ import { flag, id, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ping_catch_error } from '@/core/tracking/ping'
 
-const part = record({ type: text, isDone: flag, id }, 'type')
+const part = record({ type: text, isDone: flag, id })
 
 /** A part of the profile that a member is asked for on a page of its own. */
 export interface GuidedPart extends Shaped<typeof part> {
+  type: string
   /** It was complete when the guide opened. */
   initDone?: boolean
 }
@@ -33,7 +34,8 @@ export async function getPageConfig(context?: Pick<PageContextValue, 'req'>): Pr
   const parts = types.map((type): GuidedPart => {
     const config = part(configs[type])
     if (!config) throw new Error(`getPageConfig 缺少 tab 配置: ${type}`)
-    return config.isDone ? { ...config, initDone: true } : config
+    // It is known by the name under which it was asked for.
+    return config.isDone ? { ...config, type, initDone: true } : { ...config, type }
   })
   const isFirst = ({ type }: GuidedPart) => hasSend && type === 'resume'
   const missing = parts.filter(({ isDone }) => !isDone)
