@@ -40,6 +40,12 @@ import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
 
 type Id = FeedItem['id']
 
+/** A broadcast as a page hands it over. */
+export interface HeardEvent {
+  data?: unknown
+  action?: string
+}
+
 /** What feed lists have in common: the items, the state of their loading, and the changes that other pages announce. */
 export class FeedListBase {
   list: readonly FeedItem[] = []
@@ -89,8 +95,7 @@ export class FeedListBase {
     )
 
   /** The same for pages that hand over the broadcasts that they hear, decoded. */
-  readonly actionToWebviewHandler = ({ data, action }: { data?: unknown; action?: string }) =>
-    this.handlers.take(data, action)
+  readonly actionToWebviewHandler = (event: HeardEvent) => this.takeEvent(event)
 
   /** The member liked, shared or commented in the host's picture viewer. */
   readonly actionToImgPreviewChange = (change: ImagePreviewChange) =>
@@ -98,6 +103,10 @@ export class FeedListBase {
       onPost: post => this.updateFeedAction(post),
       onGossip: post => this.updateGossipFeedAction(post),
     })
+
+  protected takeEvent({ data, action }: HeardEvent) {
+    this.handlers.take(data, action)
+  }
 
   updateFeedAction(change: FeedChange) {
     changeFeed(this.list, change)

@@ -1,6 +1,6 @@
 import { readAs } from '@/core/record/record'
+import { answered } from '@/core/request/answered'
 import { ktPost } from '@/core/request/ktRequest'
-import { loginExpiredText } from '@/core/request/loginExpired'
 import { clearExposeInfos, getRNExposeInfos } from '@/core/tracking/exposeRecorder'
 import { toQuery } from '@/core/util/query'
 import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
@@ -11,9 +11,7 @@ export async function askForFeeds(path: string, query: object) {
   const expose_infos = JSON.stringify(getRNExposeInfos() ?? {})
   const envelope = await askWithFeedNews(async () => {
     const reply = await ktPost(`${path}?${toQuery(query)}`, { expose_infos })
-    // An expired login must not pass for an empty list.
-    if (!reply) throw { msg: loginExpiredText, message: loginExpiredText }
-    return readAs(feedEnvelope)(reply)
+    return readAs(feedEnvelope)(answered(reply))
   })
   clearExposeInfos(expose_infos)
   return envelope

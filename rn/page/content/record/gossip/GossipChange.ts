@@ -1,3 +1,4 @@
+import { isNotNil, pick, pickBy } from 'es-toolkit'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, number, text } from '@/core/record/values'
@@ -39,6 +40,20 @@ export const countsOfGossip = ({ cmts, likes, spreads, mylike }: Partial<GossipC
   ...(mylike !== undefined && { mylike }),
 })
 
-/** Puts new counts into a post, or into the block that shows it in a feed. Whoever watches it is drawn again. */
+const changeable = [
+  'cmts',
+  'likes',
+  'spreads',
+  'mylike',
+  'vote',
+  'attitude_text',
+  'delete_gossip_vote_status',
+  'is_excellent_gossip',
+] as const
+
+/**
+ * Puts new counts and states into a post, or into the block that shows it in a feed. What was not sent stays. Whoever
+ * watches it is drawn again.
+ */
 export const applyGossipChange = (post: Gossip, change: GossipChange) =>
-  changeRecord(post, () => Object.assign(post, countsOfGossip(change)))
+  changeRecord(post, () => Object.assign(post, pickBy(pick(change, changeable), isNotNil)))

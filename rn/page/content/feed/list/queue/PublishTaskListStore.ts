@@ -12,18 +12,24 @@ import { getCardType } from '@/page/content/record/feed/getCardType'
 type Posts = readonly FeedItem[]
 type Id = FeedItem['id']
 
+interface RemovedGossip {
+  id?: Id
+  gid?: Id
+  card_type?: string
+}
+
 /** A feed with the member's own posts above it while they are on their way. */
 export abstract class PublishTaskListStore<
   Envelope extends FeedEnvelope = FeedEnvelope,
 > extends PagedFeedStore<Envelope> {
-  private readonly pending = new PendingPosts((post: FeedItem) => post)
+  protected readonly pending = new PendingPosts((post: FeedItem) => post)
 
   constructor() {
     super()
     makeObservable(this, { mergedFeeds: computed, onPublishTaskSuccess: action, removeGossip: action })
   }
 
-  get publishFeedList() {
+  get publishFeedList(): Posts {
     return this.pending.rows
   }
 
@@ -62,15 +68,16 @@ export abstract class PublishTaskListStore<
 
   readonly clearPublishTaskList = () => this.pending.keep(() => false)
 
-  /** An anonymous post was removed somewhere else. */
-  readonly removeGossip = ({ id, gid = id }: { id?: Id; gid?: Id } = {}) => this.deleteGossip({ id: gid })
+  /** An anonymous post, or a card among them, was removed somewhere else. */
+  readonly removeGossip = ({ id, gid, card_type }: RemovedGossip = {}) =>
+    this.deleteGossip({ id: id ?? gid, card_type })
 
   override deleteFeed({ fid }: { fid?: Id }) {
     super.deleteFeed({ fid })
     this.pending.keep(post => !isFeedItem(post, fid))
   }
 
-  override deleteGossip({ id }: { id?: Id }) {
+  override deleteGossip({ id }: Omit<RemovedGossip, 'gid'>) {
     super.deleteGossip({ id })
     this.pending.keep(post => !isGossipItem(post, id))
   }

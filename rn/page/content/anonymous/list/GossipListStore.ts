@@ -1,0 +1,130 @@
+import { action, makeObservable } from 'mobx'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
+import { addObject, type ScoredObject, takeScore } from '@/page/content/anonymous/list/scores'
+import type { HeardEvent } from '@/page/content/feed/list/FeedListBase'
+import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
+import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
+import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
+import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
+import { publishTargets } from '@/page/content/publish/queue/publishTargets'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getCardType } from '@/page/content/record/feed/getCardType'
+import { isTaskOnline } from '@/page/content/record/feed/PublishTaskStatus'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
+
+/** What the host tells of a post of the member that is on its way. */
+export interface PublishChange {
+  /** "add", "change" or "delete". */
+  action?: string
+  feeds?: readonly PublishTask[]
+  target?: string
+}
+
+/** Told after each such change, with the post and the action. */
+export type OnPublish = (post: PublishTask, action?: string) => void
+
+/** The whole post as it is now; or an object that it has got; or a score that one of its objects has got. */
+export type GossipUpdate = Gossip & ScoredObject
+
+/** Posts for the second target come as they were composed. */
+const composed = 'post_pub'
+const ownTargets: readonly (string | undefined)[] = [publishTargets.GossipPublishTarget, composed]
+
+/** A list of anonymous posts. Above them stand the member's own that are on their way, the oldest first. */
+export abstract class GossipListStore<
+  Envelope extends FeedEnvelope = FeedEnvelope,
+> extends PublishTaskListStore<Envelope> {
+  /** A later page may bring a post again, and it stands there twice. */
+  protected readonly keepsRepeats: boolean = false
+
+  constructor() {
+    super()
+    makeObservable(this, { updateList: action, changePublishGossipStatus: action })
+  }
+
+  get publishList() {
+    return this.publishFeedList
+  }
+
+  override get publishFeedList() {
+    return [...this.pending.rows].reverse()
+  }
+
+  /** Of the cards that come between the posts, those that the page has. Others would leave a gap. */
+  protected draws(item: FeedItem) {
+    return getCardType(item) !== undefined
+  }
+
+  protected override prepareItems(envelope: Envelope, intake: FeedIntake) {
+    const feeds = envelope.feeds?.filter(item => this.draws(item))
+    return this.keepsRepeats ? updateFeedEnvelopHash({ ...envelope, feeds }).feeds : intake.take({ ...envelope, feeds })
+  }
+
+  /** For pages that hand over what they hear, also of the member's own posts. */
+  override readonly actionToWebviewHandler = (event: HeardEvent, onPublish?: OnPublish) => {
+    const change = publishQueueChanged.read(event.data)
+    if (!change) this.takeEvent(event)
+    else if (ownTargets.includes(change.target) && change.feeds?.length) this.setPublishData(change, onPublish)
+  }
+
+  readonly setPublishData = ({ action, feeds = [], target }: PublishChange, onPublish?: OnPublish) => {
+    const [post] = target === composed ? getFormatCard(feeds, action) : feeds
+    if (!post) return
+    if (action === 'add') this.addPublishGossip(post)
+    if (action === 'change') this.changePublishGossipStatus(post)
+    if (action === 'delete') this.delPublishGossip(post)
+    onPublish?.(post, action)
+  }
+
+  readonly addPublishGossip = (post: PublishTask) => this.onPublishTaskAdd({ feeds: [ownPost(post)] })
+
+  /** It goes on, has failed, or is online: then it stands first in the list. One that was never on its way is ignored. */
+  readonly changePublishGossipStatus = (post: PublishTask) => {
+    if (!this.pending.rows.some(this.pending.isOf(post))) return
+    if (isTaskOnline(post.local_task_status)) this.onPublishTaskSuccess([ownPost(post)])
+    else this.onPublishTaskChange([ownPost(post)])
+  }
+
+  readonly delPublishGossip = (post: PublishTask) => this.onPublishTaskDelete([post])
+
+  readonly updateActionData = (change: GossipChange) => this.updateGossipFeedAction(change)
+
+  override updateGossipFeedVote(post: GossipUpdate) {
+    this.updateList(post)
+  }
+
+  readonly updateList = (update: GossipUpdate) => {
+    const isMeant = (item: FeedItem) =>
+      isSameId(item.id, update.id) || (update.hash !== undefined && isSameId(item.hash, update.hash))
+    const pending = this.pending.rows.find(isMeant)
+    if (pending) return replaceEntry(pending, update)
+
+    const shown = this.list.find(item => !isCard(item) && isMeant(item)) as Gossip | undefined
+    if (shown?.vote && update.vote) return changeRecord(shown, () => (shown.vote = update.vote))
+    if (shown && update.scoring_object) return addObject(shown, update)
+    if (shown) replaceEntry(shown, update)
+    takeScore(this.list, update)
+  }
+
+  override deleteGossip(target: RemovedEntry) {
+    const isGone = isTargetOf(target)
+    if (this.list.some(isGone)) this.list = this.list.filter(item => !isGone(item))
+    this.pending.keep(post => !isGone(post))
+  }
+}
+
+const ownPost = (post: PublishTask): PublishTask => ({ ...post, is_my_gossip: 1 })
+
+/** The card stays the same one, and names the request that brought it. */
+function replaceEntry(item: FeedItem, update: Gossip) {
+  const { uuid, request_id, tag } = item as Gossip
+  changeRecord(item as Record<string, unknown>, shown => {
+    for (const name of Object.keys(shown)) delete shown[name]
+    Object.assign(shown, update, { uuid, request_id, tag })
+  })
+}

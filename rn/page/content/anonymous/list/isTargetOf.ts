@@ -1,0 +1,27 @@
+import { isSameId } from '@/core/util/isSameId'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+
+export interface RemovedEntry {
+  id?: FeedItem['id']
+  card_type?: string
+}
+
+interface ListedEntry extends FeedItem {
+  /** Of a card its kind; posts may carry a number here. */
+  card_type?: unknown
+  type?: unknown
+  data?: { ad_id?: number | string }
+}
+
+/** A card between the posts, and none of them. */
+export const isCard = (item: ListedEntry) => typeof item.card_type === 'string' && !item.egid
+
+/** Whether an entry is what was removed: cards go by their kind, ads by the number that their server gave them. */
+export const isTargetOf =
+  ({ id, card_type }: RemovedEntry) =>
+  (item: ListedEntry) => {
+    if (isCard(item)) return item.card_type === card_type
+    if (item.newAdStyle) return isSameId(item.newAdStyle.ad_id, id)
+    if (item.type === 'ad_show') return isSameId(item.data?.ad_id, id)
+    return isSameId(item.id, id)
+  }
