@@ -1,0 +1,46 @@
+import { partition } from 'es-toolkit'
+import { Hono } from 'hono'
+import { ListType } from '@/page/content/record/topic/ListType'
+import { isSamePost, shownPosts, type Topic, type TopicPost, topics, writtenBy } from '../../world/topics'
+import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
+import { ok } from '../reply'
+import { findTopic, topicPostRecord } from './findTopic'
+import { topicHeader, topicRecord } from './topicRecord'
+
+export const topicLists = new Hono<ApiEnv>().basePath('/open/gossip/v3')
+
+topicLists.get('/get_all_global_topic_list', c => {
+  const { world, member, params } = c.var
+  const isShown = {
+    [ListType.all]: ({ isInReview, isPrivate, company }: Topic) =>
+      !isInReview && !(isPrivate && company !== member.company),
+    [ListType.myFollow]: ({ followers }: Topic) => followers.has(member.id),
+    [ListType.IParticipateIn]: (topic: Topic) => writtenBy(world, topic, member.id).length > 0,
+    [ListType.MyCreate]: ({ by }: Topic) => by === member.id,
+  }[Number(params.tab) as ListType]
+  const ofCircle = ({ company, circle }: Topic) => !params.webcid || String(company ?? circle?.id) === params.webcid
+  const { items, remain } = pageOf(c, topics(world).filter(isShown).filter(ofCircle))
+  return ok(c, { data: items.map(topic => topicRecord(topic, world, member)), remain })
+})
+
+topicLists.get('/gtopic_header', c => ok(c, { data: topicHeader(findTopic(c), c.var.world, c.var.member) }))
+
+topicLists.get('/gtopic_follow', c => {
+  const { member, params } = c.var
+  const { followers } = findTopic(c, params.gtopic_id)
+  if (Number(params.follow)) followers.add(member.id)
+  else followers.delete(member.id)
+  return ok(c)
+})
+
+topicLists.get('/gtopic_feeds', c => {
+  const { world, params } = c.var
+  const topic = findTopic(c)
+  const isPinned = (place: TopicPost) => topic.pinned.some(top => isSamePost(top, place))
+  const shown = shownPosts(world, topic)
+  const ordered = params.sort_type === 'new' ? shown.toSorted((one, other) => other.post.at - one.post.at) : shown
+  const [first, rest] = partition(ordered, ({ place }) => isPinned(place))
+  const { items, remain } = pageOf(c, [...first, ...rest])
+  return ok(c, { data: items.map(({ post }) => topicPostRecord(post, c)), remain, total_feed_count: shown.length })
+})
