@@ -11,51 +11,56 @@ export interface TopicPost {
 }
 
 export interface Topic extends Omit<TopicDraft, 'feeds' | 'gossips' | 'followers'> {
-  /** The best first, and a new one before them. */
+  /** The best first. Anonymous posts that name the topic stand before them. */
   posts: TopicPost[]
-  /** Those that its host has put on top. */
+  /** Those that its host has put on top, and taken out. */
   pinned: TopicPost[]
+  removed: TopicPost[]
   followers: Set<number>
   /** Under which name its creator wrote it. */
   username_type?: number
 }
 
+const places = (ids: readonly number[], isGossip: boolean) => ids.map(id => ({ id, isGossip }))
+
 /** The topics of the community, those that most talk about first. */
-export const topics = worldPart(world => {
-  const named = (name: string) =>
-    gossips(world)
-      .filter(({ topics }) => topics.includes(name))
-      .map(({ id }) => id)
-  return topicDrafts.map(({ feeds = [], gossips: chosen = [], followers, ...draft }): Topic => {
-    const anonymous = [...new Set([...named(draft.name), ...chosen])]
-    return {
+export const topics = worldPart(() =>
+  topicDrafts.map(
+    ({ feeds = [], gossips = [], followers, ...draft }): Topic => ({
       ...draft,
-      posts: [...feeds.map(id => ({ id, isGossip: false })), ...anonymous.map(id => ({ id, isGossip: true }))],
+      posts: [...places(feeds, false), ...places(gossips, true)],
       pinned: [],
+      removed: [],
       followers: new Set(followers),
       username_type: draft.by && 6,
-    }
-  })
-})
+    }),
+  ),
+)
 
 export const isSamePost = (one: TopicPost, other: TopicPost) => one.id === other.id && one.isGossip === other.isGossip
 
-/** The posts of a topic that nobody has taken back. */
-export const shownPosts = (world: World, { posts: filed }: Pick<Topic, 'posts'>) =>
-  filed.flatMap(place => {
+export const withoutPosts = (list: readonly TopicPost[], gone: readonly TopicPost[]) =>
+  list.filter(post => !gone.some(other => isSamePost(post, other)))
+
+/** Posts with their places, save those that their authors have taken back. */
+export const findPosts = (world: World, list: readonly TopicPost[]) =>
+  list.flatMap(place => {
     const post = (place.isGossip ? gossips(world) : posts(world)).find(({ id }) => id === place.id)
     return post ? { place, post } : []
   })
 
+/** What stands in a topic. */
+export function postsIn(world: World, { name, posts: filed, removed }: Topic) {
+  const named = gossips(world).filter(({ topics }) => topics.includes(name))
+  const anonymous = places(
+    named.map(({ id }) => id),
+    true,
+  )
+  return findPosts(world, withoutPosts([...anonymous, ...withoutPosts(filed, anonymous)], removed))
+}
+
 /** What a member has written into a topic. */
 export const writtenBy = (world: World, topic: Topic, member: number) =>
-  shownPosts(world, topic)
+  postsIn(world, topic)
     .map(({ post }) => post)
     .filter(({ author }) => author === member)
-
-/** Files a new post under the topics that the editor was given. */
-export function fileUnderTopics(world: World, post: TopicPost, chosen: readonly { id?: number | string }[]) {
-  for (const topic of topics(world)) {
-    if (chosen.some(({ id }) => Number(id) === topic.id)) topic.posts.unshift(post)
-  }
-}

@@ -7,6 +7,7 @@ import type { Person } from '../../world/people'
 import { gossipPictureUrl, maskUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 import { scoring } from './scoring'
+import { topicTag } from './topicTag'
 import { voteBlock } from './voteBlock'
 
 /** An anonymous post as the app gets it, seen by the given member. */
@@ -35,7 +36,7 @@ export function gossipRecord(post: AnonymousPost, world: World, member: Person):
       return { url, turl: url, w, h }
     }),
     vote: poll && voteBlock(poll, member.id),
-    global_topics: topics.map((topic, index) => ({ id: id * 10 + index, name: topic })),
+    global_topics: topics.map((name, index) => topicTag(world, name) ?? { id: id * 10 + index, name }),
     topic_count: topics.length,
     cmts: crowd.comments,
     likes: crowd.likes + likers.size,

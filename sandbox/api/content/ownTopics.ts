@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { readJson } from '@/core/host/Json'
-import { isSamePost, shownPosts, type Topic, type TopicPost, topics } from '../../world/topics'
+import { gossips } from '../../world/gossip/gossips'
+import { findPosts, postsIn, type Topic, type TopicPost, topics, withoutPosts } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
 import { type Ask, findTopic, ownTopic, topicPostRecord } from './findTopic'
@@ -32,6 +33,7 @@ ownTopics.post('/global_topic/add', c => {
     company: webcid ? Number(webcid) : undefined,
     posts: first ? [{ id: Number(first), isGossip: Boolean(gid) }] : [],
     pinned: [],
+    removed: [],
     followers: new Set(),
   }
   topics(world).unshift(topic)
@@ -39,13 +41,18 @@ ownTopics.post('/global_topic/add', c => {
 })
 
 ownTopics.post('/global_topic/update', c => {
-  Object.assign(ownTopic(c), writtenTopic(c))
+  const topic = ownTopic(c)
+  const written = writtenTopic(c)
+  // Anonymous posts stand in it by its name.
+  for (const post of gossips(c.var.world))
+    post.topics = post.topics.map(name => (name === topic.name ? written.name : name))
+  Object.assign(topic, written)
   return ok(c)
 })
 
 ownTopics.get('/global_topic/analysis', c => {
   const topic = findTopic(c, c.var.params.etid)
-  const feeds = shownPosts(c.var.world, topic).length
+  const feeds = postsIn(c.var.world, topic).length
   return ok(c, { data: { views: feeds * 137, feeds, followers: topic.followers.size } })
 })
 
@@ -60,21 +67,19 @@ const places = (ids: string | undefined, isGossip: boolean): TopicPost[] =>
 /** A post on top is named by its kind: g_u_71001, f_u_51001. */
 const topPlaces = (key = '') => (key ? [{ id: Number(key.slice(4)), isGossip: key.startsWith('g') }] : [])
 
-const without = (list: TopicPost[], gone: TopicPost[]) =>
-  list.filter(post => !gone.some(other => isSamePost(post, other)))
-
 ownTopics.post('/update_global_topic_gids', c => {
   const { gids, fids, deleted_gids, deleted_fids, top_feed, del_top_feed } = c.var.params
   const topic = ownTopic(c)
   const added = [...places(gids, true), ...places(fids, false)]
   const gone = [...places(deleted_gids, true), ...places(deleted_fids, false)]
   const raised = topPlaces(top_feed)
-  topic.posts = [...added, ...without(topic.posts, [...added, ...gone])]
-  topic.pinned = [...raised, ...without(topic.pinned, [...raised, ...gone, ...topPlaces(del_top_feed)])]
+  topic.posts = [...added, ...withoutPosts(topic.posts, added)]
+  topic.removed = [...withoutPosts(topic.removed, added), ...gone]
+  topic.pinned = [...raised, ...withoutPosts(topic.pinned, [...raised, ...gone, ...topPlaces(del_top_feed)])]
   return ok(c)
 })
 
 ownTopics.get('/get_host_global_topic_top_feeds', c => {
-  const pinned = shownPosts(c.var.world, { posts: findTopic(c, c.var.params.tag_id).pinned })
+  const pinned = findPosts(c.var.world, findTopic(c, c.var.params.tag_id).pinned)
   return ok(c, { data: pinned.map(({ post }) => topicPostRecord(post, c)) })
 })

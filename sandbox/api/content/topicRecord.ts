@@ -6,11 +6,9 @@ import { sampleCompanies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { findCircle, webcidOf } from '../../world/gossip/circles'
 import type { Person } from '../../world/people'
-import { shownPosts, type Topic, writtenBy } from '../../world/topics'
+import { postsIn, type Topic, writtenBy } from '../../world/topics'
 import { companyUrl, sceneUrl, signUrl } from '../pictures/urls'
-
-export const topicRoute = ({ id, kind }: Pick<Topic, 'id' | 'kind'>) =>
-  screenRoute('GlobalTopicDetailPage', { id, ...(kind === 'ai' && { topic_id: id, ai_product: 1 }) })
+import { topicRoute } from './topicTag'
 
 function circlesOf({ company, circle }: Topic) {
   const found = findCircle(company ?? circle?.id)
@@ -32,7 +30,7 @@ export function topicRecord(topic: Topic, world: World, member: Person): GlobalT
     desc,
     schema: topicRoute(topic),
     join_status: writtenBy(world, topic, member.id).length > 0 ? 1 : 0,
-    feed_count: shownPosts(world, topic).length,
+    feed_count: postsIn(world, topic).length,
     joined_users: companies > 0 ? `来自 ${companies} 家公司的人在聊` : '',
     company_logos: sampleCompanies.slice(0, companies).map(({ id }) => companyUrl(id)),
     review_status: isInReview ? '审核中' : '',
@@ -55,7 +53,7 @@ export function topicHeader(topic: Topic, world: World, member: Person): GlobalT
   return {
     ...known,
     topic_desc: desc,
-    feed_count: shownPosts(world, topic).length,
+    feed_count: postsIn(world, topic).length,
     top_gids: pinned.filter(({ isGossip }) => isGossip).map(({ id }) => id),
     circle_type: company ? 5 : 0,
     is_followed: followers.has(member.id) ? 1 : 0,

@@ -10,7 +10,8 @@ import { ok } from '../reply'
 import { timeAgo } from '../timeAgo'
 import { findTopic } from './findTopic'
 import { personRecord } from './noticeRecord'
-import { topicRecord, topicRoute } from './topicRecord'
+import { topicRecord } from './topicRecord'
+import { topicRoute } from './topicTag'
 
 /** What members and hosts do with topics, and what is counted of it. */
 export const topicServices = new Hono<ApiEnv>().basePath('/open/go_gossip_zephrin/external/v2')
@@ -33,10 +34,12 @@ topicServices.get('/cal_my_global_topics', c => {
   return ok(c, { data: { week: times.filter(at => Date.now() - at < week).length, total: times.length } })
 })
 
+const todaysTopic = 22
+
 /** A topic and, once the member has written into it, a campaign. */
 topicServices.get('/get_daily_recommend_tag', c => {
   const { world, member } = c.var
-  const [topic] = topics(world)
+  const topic = topics(world).find(({ id }) => id === todaysTopic)
   const campaign = topics(world).find(({ kind }) => kind === 'campaign')
   if (!topic || !campaign) return ok(c)
   if (writtenBy(world, topic, member.id).length === 0)

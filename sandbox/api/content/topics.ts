@@ -1,7 +1,7 @@
 import { partition } from 'es-toolkit'
 import { Hono } from 'hono'
 import { ListType } from '@/page/content/record/topic/ListType'
-import { isSamePost, shownPosts, type Topic, type TopicPost, topics, writtenBy } from '../../world/topics'
+import { isSamePost, postsIn, type Topic, type TopicPost, topics, writtenBy } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
@@ -38,7 +38,7 @@ topicLists.get('/gtopic_feeds', c => {
   const { world, params } = c.var
   const topic = findTopic(c)
   const isPinned = (place: TopicPost) => topic.pinned.some(top => isSamePost(top, place))
-  const shown = shownPosts(world, topic)
+  const shown = postsIn(world, topic)
   const ordered = params.sort_type === 'new' ? shown.toSorted((one, other) => other.post.at - one.post.at) : shown
   const [first, rest] = partition(ordered, ({ place }) => isPinned(place))
   const { items, remain } = pageOf(c, [...first, ...rest])
