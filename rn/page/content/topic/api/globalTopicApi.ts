@@ -49,7 +49,7 @@ export interface PartakeInfo extends Shaped<typeof partakeInfo> {}
 export const fetchPartakeTopicInfo = () =>
   kel_get('go_gossip_zephrin/external/v2/cal_my_global_topics').then(readAs(record({ data: partakeInfo })))
 
-const todayInvite = record({ id, type: text, title: text, desc: text, schema: text }, 'id')
+const todayInvite = record({ id, type: text, title: text, desc: text, schema: text, join_status: number }, 'id')
 /** The topic of the day or, with the type "activity", a campaign. */
 export interface TodayInvite extends Shaped<typeof todayInvite> {}
 

@@ -1,0 +1,67 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { HrefLink } from '@/components/touch/HrefLink'
+import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { currentPage } from '@/core/page/currentPage'
+import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
+import { JoinStatus } from '@/page/content/record/topic/JoinStatus'
+import { TopicHeaderRowParts as row } from '@/page/content/topic/piece/TopicHeaderRowParts'
+import right from '@/resource/kit/icon/right.png'
+import logo from '@/resource/topic/logo.png'
+
+interface Props {
+  info: GlobalTopic
+  /** Records that the topic was seen. */
+  logEvent?: string
+  /** False among the member's own topics, which say how they stand instead. */
+  showJoinStatus?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A topic in a row, and whether the member has written there. */
+export const GlobalTopicJoinItem = ({ info, logEvent, showJoinStatus = true, style }: Props) => (
+  <ExposureTracker
+    once
+    click={false}
+    event={logEvent}
+    exposureKey={String(info.id)}
+    extra={{ global_topic_id: info.id }}
+    onShow={() => tellShown(info)}
+  >
+    <HrefLink href={info.schema}>
+      <row.wrapper style={style}>
+        <row.leftWrapper>
+          <row.joinedWrapper>
+            <row.logo source={logo} />
+            <row.textTitle numberOfLines={1} ellipsizeMode="middle">
+              {info.name}
+            </row.textTitle>
+          </row.joinedWrapper>
+          {info.desc ? <row.textInfo>{info.desc}</row.textInfo> : null}
+        </row.leftWrapper>
+        {showJoinStatus ? <JoinMark status={info.join_status} /> : <OwnMark topic={info} />}
+      </row.wrapper>
+    </HrefLink>
+  </ExposureTracker>
+)
+
+function tellShown({ id }: GlobalTopic) {
+  const message = { uid: currentPage.auth_info.u ?? '', topic_id: id, event_type: 'show', ts: Date.now() }
+  KeltoNative.sendToLongConnection?.('/content/globaltopic', toJson(message))
+}
+
+const JoinMark = ({ status }: { status?: number }) =>
+  status === JoinStatus.joined ? (
+    <row.joinedWrapper>
+      <row.textJoined>已参与</row.textJoined>
+      <row.arrow source={right} />
+    </row.joinedWrapper>
+  ) : (
+    <row.textDidNotJoin>去参与</row.textDidNotJoin>
+  )
+
+function OwnMark({ topic: { review_status, feed_count } }: { topic: GlobalTopic }) {
+  if (review_status) return <row.textReviewStatus>{review_status}</row.textReviewStatus>
+  return feed_count === 0 ? <row.emptyFeedTip>快来发布首条内容</row.emptyFeedTip> : null
+}
