@@ -22,3 +22,6 @@ export const publishTargets = {
   FRIEND_FEED_NEW_PUB_CONTAINER_ID_QA: '-2002',
   FRIEND_FEED_NEW_PUB_TARGET_QA: 'publish_friend_topic',
 } as const
+
+/** Of anonymous posts in a circle. The list that has opened the editor takes the finished post by it. */
+export const circlePublishTarget = 'company_add_gossip2'
