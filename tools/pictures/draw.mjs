@@ -8,7 +8,7 @@ import { render } from './hand/render.mjs'
 const resources = fileURLToPath(new URL('../../rn/resource', import.meta.url))
 
 /** These are known by address, which holds the picture: it is good where the app's files are out of reach. */
-const inline = ['feed/action', 'feed/interest', 'job/inline', 'kit/inline']
+const inline = ['feed/action', 'feed/interest', 'job/inline', 'kit/inline', 'wish/covers']
 
 async function writeAddresses(folder, pictures) {
   const addresses = {}

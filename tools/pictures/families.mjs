@@ -41,7 +41,9 @@ import { scopes } from './scopes.mjs'
 import { slots } from './slots.mjs'
 import { scenes } from './states/scenes.mjs'
 import { states } from './states/states.mjs'
+import { topics } from './topics.mjs'
 import { publishing, videos } from './videos.mjs'
+import { wishCovers, wishes } from './wishes.mjs'
 
 /** The folders of the app's resources, and what is drawn into each. */
 export const families = {
@@ -72,8 +74,11 @@ export const families = {
   'network/tab': networkTab,
   'network/tag': networkTags,
   notice: notices,
+  topic: topics,
   video: videos,
   publish: publishing,
+  wish: wishes,
+  'wish/covers': wishCovers,
   profile: profileEdit,
   'profile/achievement': profileAchievement,
   'profile/contact': profileContact,

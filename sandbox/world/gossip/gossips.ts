@@ -9,6 +9,7 @@ import { interns } from './interns'
 import { peers } from './peers'
 import { scorings } from './scorings'
 import { trends } from './trends'
+import { wishes } from './wishes'
 import { workplace } from './workplace'
 
 export interface AnonymousPost {
@@ -45,6 +46,7 @@ export const gossips = worldPart(({ start }) => [
     .map(({ post }) => post),
   ...makeGroup(trends, start),
   ...makeGroup(scorings, start),
+  ...wishes.flatMap(group => makeGroup(group, start)),
 ])
 
 const minute = 60_000

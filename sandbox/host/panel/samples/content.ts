@@ -9,6 +9,7 @@ export const samples: ScreenSamples = {
   CommonVideoPlayerFullScreen: 'fid=51002&url=/videos/office.webm&cover_url=/videos/office.webp&duration=9000',
   CommunityNoticeComment: 'originalNewCnt=3&fr=community_notice',
   CommunityNoticeLike: 'originalNewCnt=12&fr=community_notice',
+  CommunityNoticeInvite: 'fr=community_notice',
   InteractionTabsPage: 'type=like',
   ContentSharePanelPage: 'type=feed&id=51301&transparent=1&animation_disabled=1',
   FeedDetailPage: { 长文: 'id=51301', 视频: 'id=51002', 投票: 'id=52103', 职位: 'id=51401', 已删除: 'id=1' },
@@ -27,6 +28,15 @@ export const samples: ScreenSamples = {
   ProfileFeedList: { 动态: 'uid=1005&name=陈述白', 只有职位: 'uid=1012&name=程可', 没有动态: 'uid=1021&name=彭子墨' },
   PubDeclarationPage: 'transparent=1&animation_disabled=1',
   PubSettingPage: 'transparent=1&animation_disabled=1',
+  OwnCircleTopic: 'webcid=302',
+  TopicCreate: { 新话题: '', 编辑: 'id=42', 公司圈话题: 'webcid=302&open_own=1' },
   WorkplaceHelpPage: 'mid=31',
   WaterfallSubTabPage: 'custom_sub_tab_name=ai_trend',
+  WishActivityDetail: 'start_time=2027-01-01 00:00&end_time=2027-01-31 23:59&is_active=1',
+  WishCardListPage: {
+    实习圈: 'isComboCircle=1',
+    同事圈: 'webcid=302',
+    一个愿望: 'gid=74602',
+    还没有愿望: 'webcid=301',
+  },
 }

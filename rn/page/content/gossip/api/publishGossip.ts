@@ -13,6 +13,8 @@ interface PublishOptions {
   /** The pictures, as JSON text. */
   imgs?: string
   publish_event_name?: string
+  /** What makes it a wish, as JSON text. */
+  wish_card?: string
   extra_infomation?: object
 }
 

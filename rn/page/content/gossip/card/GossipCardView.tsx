@@ -17,6 +17,7 @@ import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
 import { GossipActionBar } from '@/page/content/gossip/card/GossipActionBar'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { circleTitle, GossipHeaderCore, type GossipHeaderProps } from '@/page/content/gossip/card/GossipHeaderCore'
+import { GossipWishAction } from '@/page/content/gossip/card/GossipWishAction'
 import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import { cardInset } from '@/page/content/post/cardInset'
@@ -151,6 +152,7 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           onLongPress={onLongPressCard}
           style={bodyStyle}
         />
+        <GossipWishAction gossip={gossip} />
         <GossipActionBar
           gossip={gossip}
           semanticTheme={theme}

@@ -6,7 +6,7 @@ import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 /**
  * The post of a card, for an observer. It is drawn again when the post changes, but not for a like or a new count: those
- * are the action bar's.
+ * are the action bar's, and the score of a wish is its button's.
  */
 export function useGossipContent(gossip: Gossip) {
   const shown = useMemo(() => computed(() => withoutCounts(watchRecord(gossip)), { equals: compareShallow }), [gossip])
@@ -15,4 +15,13 @@ export function useGossipContent(gossip: Gossip) {
 }
 
 const withoutCounts = (gossip: Gossip) =>
-  omit(gossip, ['likes', 'mylike', 'cmts', 'spreads', 'attitude_like_cnt', 'my_selected_cnt', 'attitude_text'])
+  omit(gossip, [
+    'likes',
+    'mylike',
+    'cmts',
+    'spreads',
+    'attitude_like_cnt',
+    'my_selected_cnt',
+    'attitude_text',
+    'wish_card_data',
+  ])

@@ -4,6 +4,7 @@ import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { successTip } from '@/page/content/record/feed/successTip'
 import { videoRecord } from '@/page/content/record/gossip/VideoRecord'
 import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { wishCard } from '@/page/content/record/gossip/WishCard'
 
 const authorInfo = record({
   name: text,
@@ -121,7 +122,7 @@ const fields = record({
   }),
   scoring_object: record({ subject_gid: id, my_score: number, final_score: number, interact_uv: number }),
   my_score: number,
-  wish_card_data: record({ injected_value: number }),
+  wish_card_data: wishCard,
   special_post_info: record({
     view_count: number,
     target_circle_cid: number,

@@ -5,6 +5,7 @@ import { asItCame, flag, id, number, text } from '@/core/record/values'
 import { changeRecord } from '@/core/store/sharedRecord'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { wishCard } from '@/page/content/record/gossip/WishCard'
 
 /** New counts and states of an anonymous post, as they travel between pages. */
 export const gossipChange = record(
@@ -24,6 +25,7 @@ export const gossipChange = record(
     action: asItCame<string | undefined>(),
     delete_gossip_vote_status: number,
     is_excellent_gossip: number,
+    wish_card_data: wishCard,
     /** By the sender's clock. Web pages leave it out. */
     sent_at: number,
   },
@@ -49,6 +51,7 @@ const changeable = [
   'attitude_text',
   'delete_gossip_vote_status',
   'is_excellent_gossip',
+  'wish_card_data',
 ] as const
 
 /**

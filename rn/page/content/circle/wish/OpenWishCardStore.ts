@@ -1,0 +1,78 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { internWebcid, loadCardCover } from '@/page/content/circle/wish/cardCovers'
+import { getOpenWishCardData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
+import { getWishIdentities, type WishIdentities } from '@/page/content/circle/wish/wishIdentities'
+import type { OpenWish, WishText } from '@/page/content/circle/wish/wishRecords'
+import { PublishWishGuideStore } from '@/page/content/publish/sheet/PublishWishGuideStore'
+
+/** Invites the member to publish a wish in the circle that is shown. */
+export class OpenWishCardStore {
+  openWishCardData?: OpenWish = undefined
+  showPublishWishModal = false
+  isActive = false
+  wishContent?: WishText = undefined
+  userInfo: WishIdentities = {}
+  cardCover = ''
+  isPrefetchCardCoverComplete = false
+  private readonly guide = new PublishWishGuideStore()
+  private latest?: object
+
+  constructor() {
+    makeObservable(this, {
+      openWishCardData: observableRef,
+      showPublishWishModal: observable,
+      isActive: observable,
+      wishContent: observableRef,
+      userInfo: observableRef,
+      cardCover: observable,
+      isPrefetchCardCoverComplete: observable,
+    })
+  }
+
+  get showPublishWishGuide() {
+    return this.guide.showPublishWishGuide
+  }
+
+  readonly checkShowPublishWishGuide = this.guide.checkAddWishGuide
+  readonly setShowPublishWishGuide = this.guide.setShowPublishWishGuide
+
+  readonly setShowPublishWishModal = (showPublishWishModal: boolean) => this.set({ showPublishWishModal })
+  readonly setIsPrefetchCardCoverComplete = (isPrefetchCardCoverComplete: boolean) =>
+    this.set({ isPrefetchCardCoverComplete })
+
+  readonly prefetchCardCover = async (isIntern: boolean) => {
+    const cardCover = await loadCardCover(isIntern)
+    if (cardCover) this.set({ cardCover })
+  }
+
+  /** Another circle is shown, which may have no wishes. */
+  readonly leaveCircle = () => {
+    this.latest = undefined
+    this.set({ openWishCardData: undefined, showPublishWishModal: false, isActive: false, wishContent: undefined })
+  }
+
+  /** What comes late for a circle that is no longer shown opens nothing. */
+  readonly initOpenWishCardData = async (webcid: number | string) => {
+    this.leaveCircle()
+    const request = {}
+    this.latest = request
+    const take = (fields: Partial<OpenWishCardStore>) => this.latest === request && this.set(fields)
+    try {
+      const [{ data }, userInfo] = await Promise.all([getOpenWishCardData(webcid), getWishIdentities()])
+      const isActive = Boolean(data?.show_guide)
+      if (!take({ openWishCardData: data, showPublishWishModal: isActive, isActive })) return
+      if (isActive) {
+        const text = await getWishCardTextApi({ webcid }, String(webcid) === internWebcid)
+        take({ wishContent: text.data })
+      }
+      if (data && userInfo) take({ userInfo })
+    } catch {
+      // The member has not asked for it.
+    }
+  }
+
+  private set(fields: Partial<OpenWishCardStore>) {
+    runInAction(() => Object.assign(this, fields))
+    return true
+  }
+}

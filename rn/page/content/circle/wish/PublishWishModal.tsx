@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { PopupModal } from '@/components/overlay/PopupModal'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { useSending } from '@/core/form/useSending'
+import { toJson } from '@/core/host/Json'
+import { toast } from '@/core/message/toast'
+import { usePageContext } from '@/core/page/PageContext'
+import { badProfileIntercept } from '@/page/content/badProfileIntercept'
+import { OtherWishesEntry } from '@/page/content/circle/wish/OtherWishesEntry'
+import { mostCharacters, WishInputBar } from '@/page/content/circle/wish/WishInputBar'
+import { WishPicture } from '@/page/content/circle/wish/WishPicture'
+import type { WishIdentities } from '@/page/content/circle/wish/wishIdentities'
+import type { WishText } from '@/page/content/circle/wish/wishRecords'
+import { publishGossip } from '@/page/content/gossip/api/publishGossip'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+
+interface Props {
+  visible: boolean
+  /** The circle in which the wish is published. */
+  webcid: number | string
+  cover: string
+  /** What the server proposes. */
+  wishContent?: WishText
+  userInfo?: WishIdentities
+  onClose: () => void
+  onPublished: (wish: Gossip) => void
+  openOtherWishes?: () => void
+}
+
+const { Body, Names, Name, NameText } = makeParts(tokens => ({
+  Body: view({ gap: 12, padding: 16 }),
+  Names: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }),
+  Name: touchable(
+    {
+      justifyContent: 'center',
+      height: 30,
+      paddingHorizontal: 12,
+      borderRadius: 15,
+      backgroundColor: tokens['tag-gray-bg'],
+    },
+    { active: { backgroundColor: tokens['tag-selected-bg'] } },
+  ),
+  NameText: text(
+    { fontSize: 13, color: tokens['common-secondary'] },
+    { active: { fontWeight: '600', color: tokens['common-main'] } },
+  ),
+}))
+
+/** Where a member writes a wish. What was typed stays until it is published. */
+export function PublishWishModal({ visible, webcid, cover, wishContent, userInfo = {}, ...props }: Props) {
+  const { react_id } = usePageContext()
+  const [typed, setTyped] = useState<string>()
+  const [chosen, setChosen] = useState<number>()
+  const content = typed ?? wishContent?.content ?? ''
+
+  const names = [
+    { type: userInfo.gossip?.username_type, name: userInfo.gossip?.name || '社区昵称' },
+    { type: userInfo.real?.username_type, name: userInfo.real?.name || '实名' },
+  ].filter(({ type }) => type !== undefined)
+  const username_type = chosen ?? names[0]?.type
+
+  const { isSending, send } = useSending(async () => {
+    if (!content.trim()) return toast('先写下你的愿望')
+    if (content.length > mostCharacters) return toast(`愿望最多${mostCharacters}个字`)
+    if (!(await badProfileIntercept())) return
+    const wish_card = toJson({ cover })
+    const { gossip } = await publishGossip(content, webcid, {
+      username_type,
+      wish_card,
+      extra_infomation: { react_id },
+    })
+    setTyped(undefined)
+    props.onPublished({ ...gossip })
+  })
+
+  return (
+    <PopupModal visible={visible} title="许下一个愿望" footer={null} onClose={props.onClose}>
+      <Body>
+        <WishPicture cover={cover} content={content || '我的愿望...'} />
+        {names.length > 1 ? (
+          <Names accessibilityRole="radiogroup">
+            {names.map(({ type, name }) => {
+              const active = type === username_type
+              return (
+                <Name
+                  key={type}
+                  active={active}
+                  accessibilityRole="radio"
+                  aria-checked={active}
+                  onPress={() => setChosen(type)}
+                >
+                  <NameText active={active}>{name}</NameText>
+                </Name>
+              )
+            })}
+          </Names>
+        ) : null}
+        <WishInputBar content={content} setContent={setTyped} handleConfirm={send} sending={isSending} />
+      </Body>
+      {props.openOtherWishes ? <OtherWishesEntry onPress={props.openOtherWishes} /> : null}
+    </PopupModal>
+  )
+}

@@ -1,0 +1,1 @@
+export const TabType = { Wish: 'wish', Ranking: 'ranking' } as const

@@ -1,0 +1,203 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { type PagesState, StorePages } from '@/core/list/StorePages'
+import type { RequestError } from '@/core/request/RequestError'
+import { isSameId } from '@/core/util/isSameId'
+import { askWishes, type WishesQuery, type WishPage, withKey } from '@/page/content/circle/wish/askWishes'
+import { internWebcid, loadCardCover } from '@/page/content/circle/wish/cardCovers'
+import { TabType } from '@/page/content/circle/wish/TabType'
+import { getRankDataApi, getWishCardMarqueeData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
+import type { MarqueeWish, OwnRank, RankEntry, WishActivity, WishText } from '@/page/content/circle/wish/wishRecords'
+import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
+import { PublishWishGuideStore } from '@/page/content/publish/sheet/PublishWishGuideStore'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
+
+interface Opening extends Omit<WishesQuery, 'isIntern'> {
+  /** The circle of the interns, whatever else is named. */
+  isComboCircle?: boolean | number
+}
+
+const pagesState = () =>
+  observable<PagesState>({ loaderStatus: 'loading', loadMoreStatus: 'success', loaderErrorMsg: '' })
+
+/** The wishes of a circle, and those that were blessed most. */
+export class WishActivityStore {
+  gid = ''
+  webcid = ''
+  list: readonly Gossip[] = []
+  page = 0
+  remain = false
+  pageErrorCode = Number.NaN
+
+  activeInfo?: WishActivity = undefined
+  isActive = false
+  isShowRank = false
+  rankData: readonly RankEntry[] = []
+  myRank?: OwnRank = undefined
+  rankEnterTime = ''
+  activeTab: string = TabType.Wish
+
+  cardCover = ''
+  wishContent?: WishText = undefined
+  marqueeData: readonly MarqueeWish[] = []
+  isCanPublish = false
+
+  /** The two lists load and fail apart from each other. */
+  private readonly states = { wish: pagesState(), ranking: pagesState() }
+  private readonly guide = new PublishWishGuideStore()
+  private asked: WishesQuery = {}
+
+  readonly wishes = new StorePages(this.states.wish, {
+    ask: page => this.askWishes(page),
+    take: ({ list, ...told }, isFirst) => {
+      Object.assign(this, told, { list: isFirst ? list : [...this.list, ...list] })
+    },
+    keyOf: ({ id }) => id,
+  })
+
+  readonly ranks = new StorePages(this.states.ranking, {
+    ask: async () => {
+      const { ranking: list, bottom_info } = (await getRankDataApi()).data ?? {}
+      return [{ list, bottom_info }, 1] as const
+    },
+    take: ({ list = [], bottom_info }) => {
+      this.rankData = list
+      this.myRank = bottom_info
+    },
+  })
+
+  constructor() {
+    makeObservable(this, {
+      webcid: observable,
+      list: observableRef,
+      activeInfo: observableRef,
+      isActive: observable,
+      isShowRank: observable,
+      rankData: observableRef,
+      myRank: observableRef,
+      rankEnterTime: observable,
+      activeTab: observable,
+      cardCover: observable,
+      wishContent: observableRef,
+      marqueeData: observableRef,
+      isCanPublish: observable,
+    })
+  }
+
+  private get shown() {
+    return this.activeTab === TabType.Ranking ? this.states.ranking : this.states.wish
+  }
+  get loaderStatus(): LoadStatus {
+    return this.shown.loaderStatus
+  }
+  get loadMoreStatus(): LoadStatus {
+    return this.shown.loadMoreStatus
+  }
+  get loaderErrorMsg() {
+    return this.shown.loaderErrorMsg
+  }
+  get pageStatus() {
+    return this.loaderStatus === 'error' ? 'error' : 'success'
+  }
+  get pageErrorMsg() {
+    return this.pageStatus === 'error' ? this.loaderErrorMsg : ''
+  }
+  get showPublishWishGuide() {
+    return this.guide.showPublishWishGuide
+  }
+
+  readonly checkShowPublishWishGuide = this.guide.checkAddWishGuide
+  readonly setShowPublishWishGuide = this.guide.setShowPublishWishGuide
+
+  readonly setActiveTab = (activeTab: string) => this.set({ activeTab })
+  readonly setRankEnterTime = (rankEnterTime: string) => this.set({ rankEnterTime })
+
+  readonly initPage = ({ gid = '', webcid = '', isComboCircle }: Opening) => {
+    const isIntern = Boolean(isComboCircle)
+    if (isIntern) this.initInternList()
+    else if (gid) this.initList({ gid })
+    else this.initList({ webcid })
+    this.prefetchCardCover(isIntern)
+    this.initWishCardData(isIntern)
+  }
+
+  readonly initList = ({ gid = '', webcid = '' }: Opening) => {
+    this.asked = { gid, webcid }
+    this.set({ gid, webcid })
+    return this.wishes.load()
+  }
+
+  readonly initInternList = () => {
+    this.asked = { isIntern: true }
+    this.set({ gid: '', webcid: internWebcid })
+    return this.wishes.load()
+  }
+
+  readonly loadMore = () => this.wishes.loadMore()
+  readonly initRankList = () => this.ranks.load()
+
+  /** What helps the member to write a wish. */
+  readonly initWishCardData = async (isIntern: boolean) => {
+    const { webcid } = this
+    try {
+      const [text, marquee] = await Promise.all([
+        getWishCardTextApi({ webcid }, isIntern),
+        getWishCardMarqueeData(isIntern),
+      ])
+      const { wish_list: marqueeData = [], in_intern_circle } = marquee.data ?? {}
+      this.set({ wishContent: text.data, marqueeData, isCanPublish: Boolean(in_intern_circle) })
+    } catch {
+      // They write all by themselves.
+    }
+  }
+
+  readonly prefetchCardCover = async (isIntern: boolean) => {
+    const cardCover = await loadCardCover(isIntern)
+    if (cardCover) this.set({ cardCover })
+  }
+
+  readonly insertWishCard = (card: Gossip) => {
+    if (card.id === undefined) return
+    const others = this.list.filter(({ id }) => !isSameId(id, card.id))
+    this.set({ list: [withKey(card), ...others] })
+  }
+
+  readonly removeWishCard = (id?: Gossip['id']) => this.set({ list: this.list.filter(card => !isSameId(card.id, id)) })
+
+  /** What other pages do to the wishes. Answers how to stop. */
+  readonly listen = () => {
+    const news = broadcastHandlers(
+      on(gossipActionChanged, this.change),
+      on(gossipDeleted, ({ id }) => this.removeWishCard(id)),
+    )
+    const stop = news.listen()
+    return () => {
+      stop()
+      this.wishes.close()
+      this.ranks.close()
+    }
+  }
+
+  private readonly change = (change: GossipChange) => {
+    for (const card of [...this.list, ...this.rankData.map(({ card }) => card)]) {
+      if (card && isSameId(card.id, change.id)) applyGossipChange(card, change)
+    }
+  }
+
+  private async askWishes(page: number): Promise<[WishPage, number]> {
+    const { isIntern, ...first } = this.asked
+    const { gid, webcid } = page === 0 ? first : this
+    try {
+      return await askWishes({ isIntern, gid, webcid }, page)
+    } catch (error) {
+      if (page === 0) this.pageErrorCode = Number((error as RequestError).err_code)
+      throw error
+    }
+  }
+
+  private set(fields: Partial<WishActivityStore>) {
+    runInAction(() => Object.assign(this, fields))
+  }
+}

@@ -1,0 +1,42 @@
+import { uniqueId } from '@/core/util/uniqueId'
+import { getInternWishCardListApi, getWishCardListApi } from '@/page/content/circle/wish/wishApi'
+import type { WishActivity } from '@/page/content/circle/wish/wishRecords'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+
+export interface WishesQuery {
+  /** This wish, and after it others of its circle. */
+  gid?: string
+  webcid?: string
+  isIntern?: boolean
+}
+
+export interface WishPage {
+  list: Gossip[]
+  page: number
+  remain: boolean
+  /** The first page tells the circle, and that of the interns how its campaign stands. */
+  webcid?: string
+  activeInfo?: WishActivity
+  isActive?: boolean
+  isShowRank?: boolean
+}
+
+export async function askWishes({ isIntern, gid, webcid }: WishesQuery, page: number): Promise<[WishPage, number]> {
+  const { data = {} } = isIntern
+    ? await getInternWishCardListApi({ page })
+    : await getWishCardListApi({ page, gid, webcid })
+  const { cards = [], has_more, activity_info = {}, show_ranking } = data
+  const list = cards.filter(({ id }) => id !== undefined).map(withKey)
+  const wishes: WishPage = { list, page, remain: Boolean(has_more) }
+  if (page > 0) return [wishes, page + 1]
+  const told = isIntern
+    ? {
+        activeInfo: activity_info,
+        isActive: Boolean(activity_info.is_in_activity),
+        isShowRank: Boolean(show_ranking),
+      }
+    : { webcid: data.webcid ?? webcid }
+  return [{ ...wishes, ...told }, 1]
+}
+
+export const withKey = (card: Gossip): Gossip => ({ ...card, uuid: card.uuid ?? uniqueId() })
