@@ -1,4 +1,6 @@
 import type { Context } from 'hono'
+import { readJson } from '@/core/host/Json'
+import { findCircle } from '../../world/gossip/circles'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
 import type { ApiEnv } from '../ApiEnv'
 import { gossipRecord } from './gossipRecord'
@@ -16,11 +18,12 @@ export function addGossip(c: Context<ApiEnv>, name: string) {
     title: params.title,
     text: params.text ?? '',
     pictures: sentPictures(world, params.pictures),
-    topics: [],
+    circle: findCircle(params.webcid),
+    topics: readJson<{ name?: string }[]>(params.gossip_topics, []).flatMap(({ name }) => name ?? []),
     likers: new Set(),
     followers: new Set(),
     crowd: { likes: 0, comments: 0, shares: 0 },
-    state: {},
+    state: params.wish_card ? { wish_card_data: { injected_value: 0, ...readJson(params.wish_card, {}) } } : {},
   }
   known.unshift(post)
   return gossipRecord(post, world, member)

@@ -5,6 +5,12 @@ import { createWorld } from '../../world/createWorld'
 import { countNewRequests } from '../../world/friendRequests'
 import { broadcast, type Emit } from './broadcast'
 
+/** Under the number of each circle, how many posts are new there. */
+const newInCircles: Record<string, number>[] = [
+  { type: 9, 302: 2 },
+  { type: 8, 10000: 5 },
+]
+
 /** What waits to be seen: by the native tab that shows it, at the companies, and from friends. */
 export class Badges {
   record: BadgeRecord & Record<string, unknown>
@@ -15,7 +21,7 @@ export class Badges {
   ) {
     this.record = {
       badge: {
-        badges: { item_700: { items: [{ id: 302, count: 2 }] }, item_703: { items: [{ id: 1005, count: 2 }] } },
+        badges: { item_700: { items: newInCircles }, item_703: { items: [{ id: 1005, count: 2 }] } },
       },
       company_tab: 3,
       company_tab_dot: 0,
@@ -28,6 +34,14 @@ export class Badges {
   clear(name: string) {
     this.change({ [name]: 0 })
     this.emit(BroadcastEvent_BadgeChange, { data: toJson(this.record) })
+  }
+
+  /** The member has looked into the circle. */
+  clearCircle(circle: string) {
+    const { badges } = this.record.badge
+    const items = (badges.item_700?.items ?? []).filter(item => !(circle in item))
+    this.change({ badge: { badges: { ...badges, item_700: { items } } } })
+    this.tell()
   }
 
   /** The posts of friends have been read. */

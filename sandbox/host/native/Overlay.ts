@@ -96,6 +96,8 @@ export interface Editor extends Cancelable {
   tick?: { text: string; isTicked: boolean }
   /** The names under which it can be written. */
   names?: readonly string[]
+  /** Goes on in another page, in place of the editor. */
+  link?: { text: string; target: string }
   /** Lets the member choose so many pictures at most. */
   pickPictures?: (count: number, take: (urls: string[]) => void) => void
   onWrite?: (text: string) => void

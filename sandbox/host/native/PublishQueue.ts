@@ -14,6 +14,9 @@ interface NewPost {
   alias?: string
   /** The addresses of its pictures. */
   pictures?: string[]
+  /** Where an anonymous post goes, if not to everybody, and what it is about, as its author chose both. */
+  webcid?: string
+  gossip_topics?: string
   /** The post as the app's lists get it while it is on its way. */
   content: object
   /** The page's own, handed back with the finished post. */
@@ -28,7 +31,7 @@ interface Task extends NewPost {
 
 /** Answers the post as the network has it: under the member's name, or an anonymous one. */
 export type SendPost = (
-  post: Pick<NewPost, 'text' | 'alias' | 'pictures'>,
+  post: Pick<NewPost, 'text' | 'alias' | 'pictures' | 'webcid' | 'gossip_topics'>,
 ) => Promise<{ feed?: object; gossip?: object }>
 
 const { INIT, SENDING, ONLINE, FAILED } = PublishTaskStatus
@@ -77,7 +80,7 @@ export class PublishQueue {
   }
 
   private async run(task: Task) {
-    const { hash, target, extra: extra_infomation } = task
+    const { hash, target, extra: extra_infomation, gossip_topics } = task
     const isTakenBack = () => this.tasks.every(known => known.hash !== hash)
 
     for (const publish_progress of [30, 60, 90]) {
@@ -95,7 +98,9 @@ export class PublishQueue {
         publish_progress: 100,
       })
       const publish_return_data = { result: 'ok', target, ...post }
-      broadcast(this.emit, 'native_publish_success', { target, publish_return_data, extra_infomation })
+      broadcast(this.emit, 'native_publish_success', {
+        ...{ target, publish_return_data, extra_infomation, gossip_topics },
+      })
     } catch (error) {
       if (isTakenBack()) return
       this.step(task, { local_task_status: FAILED, publish_error_msg: (error as Error).message })

@@ -1,4 +1,4 @@
-import { publishTargets } from '@/page/content/publish/queue/publishTargets'
+import { circlePublishTarget, publishTargets } from '@/page/content/publish/queue/publishTargets'
 
 export interface Author {
   name: string
@@ -24,7 +24,11 @@ const feedTargets: string[] = [
 ]
 
 /** Nobody writes there under the real name. */
-const anonymousTargets: string[] = [publishTargets.GossipPublishTarget, publishTargets.AiTrendPublishTarget]
+const anonymousTargets: string[] = [
+  publishTargets.GossipPublishTarget,
+  publishTargets.AiTrendPublishTarget,
+  circlePublishTarget,
+]
 
 const containers: [container: string, targets: string[]][] = [
   [publishTargets.MainPublishContainer, [publishTargets.MainPublishTarget]],
@@ -63,7 +67,7 @@ export function contentOf(target: string, author: Author, { text, template, pict
     const config = { my_feed: 1, can_delete: 1, show_action_bar: 1 }
     return { config, style1: { text, header, imgs }, template_data }
   }
-  if (isFeed || target === publishTargets.GossipPublishTarget)
+  if (isFeed || target === publishTargets.GossipPublishTarget || target === circlePublishTarget)
     return { text, pics: imgs, author_info: { name, username_type }, username_type, template_data }
   return { post_data: { copy_text: text, imgs, pub_username: { display_name: name, avatar, username_type } } }
 }

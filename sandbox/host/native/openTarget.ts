@@ -30,6 +30,7 @@ export function openTarget(host: HostParts, target: string, data?: unknown) {
     case 'images':
       return showImages(overlays, destination.images, destination.index)
     case 'badges':
+      if (destination.circle) return badges.clearCircle(destination.circle)
       return destination.seen ? badges.clear(destination.seen) : badges.tell()
     case 'otherApp':
       return showOutcomes(overlays, '打开其他应用', target)

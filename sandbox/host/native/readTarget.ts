@@ -31,7 +31,7 @@ export type Destination =
   /** The host's viewer, with a list of pictures as text. */
   | { kind: 'images'; images: string; index: number }
   /** Counts that the member has seen, or all of them, to be told again. */
-  | { kind: 'badges'; seen?: string }
+  | { kind: 'badges'; seen?: string; circle?: string }
   | { kind: 'otherApp' }
 
 /** Where an app route, a web address or a registered screen's name with its query leads. */
@@ -68,7 +68,7 @@ export function readTarget(target: string, data?: unknown): Destination {
       return { kind: 'images', images, index: Number(selected) }
     case 'clearbadge':
     case 'refreshbadge':
-      return { kind: 'badges', seen: badges_type }
+      return { kind: 'badges', seen: badges_type, circle: query.circle_id }
     default:
       return {
         kind: 'page',

@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import type { Editor } from '../native/Overlay'
 import { EditorPictures } from './EditorPictures'
+import { host } from './host'
 import { SheetBar } from './SheetBar'
 
 export function EditorView({ editor }: { editor: Editor }) {
-  const { title, quote, hint, button, least, most, tick, names = [], pickPictures, onWrite, onSend } = editor
+  const { title, quote, hint, button, least, most, tick, names = [], link, pickPictures, onWrite, onSend } = editor
   const [text, setText] = useState(editor.text)
   const [isTicked, setIsTicked] = useState(tick?.isTicked ?? false)
   const [name, setName] = useState(0)
@@ -48,6 +49,18 @@ export function EditorView({ editor }: { editor: Editor }) {
               </option>
             ))}
           </select>
+        )}
+        {link && (
+          <button
+            type="button"
+            className="editor-link"
+            onClick={() => {
+              host.overlays.close(editor)
+              host.open(link.target)
+            }}
+          >
+            {link.text}
+          </button>
         )}
         {tick && (
           <label className="tick">

@@ -14,7 +14,12 @@ export interface PublishOptions {
   ui_tag?: number
   pop?: boolean
   /** The caller's own, with the post's `hash`. It comes back with the finished post. */
-  extra_infomation?: Json<{ hash?: number | string }>
+  extra_infomation?: Json<{ hash?: number | string; react_id?: string; webcid?: number | string }>
+  /** The circle to which an anonymous post goes, and the topics that are chosen for it. */
+  webcid?: number | string
+  gossip_topics?: Json<{ id?: number | string; name?: string }[]>
+  /** Offers a vote, which is written on a page of ours. */
+  show_vote?: boolean
 }
 
 export interface PublishMethods {

@@ -14,11 +14,11 @@ import type { networkOf } from './requests'
 /** How the host hands posts over to the network. */
 export const postSender =
   (ask: ReturnType<typeof networkOf>): SendPost =>
-  async ({ text, alias, pictures = [] }) => {
+  async ({ pictures = [], text, alias, webcid, gossip_topics }) => {
     const response = await ask(`${AppConfig.online_url}host/publish`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: toQuery({ text, alias, pictures }),
+      body: toQuery({ text, alias, pictures, webcid, gossip_topics }),
       add_common_params: true,
     })
     const { feed, gossip, error_msg } = await response.json()
@@ -38,7 +38,8 @@ export function openEditor(host: HostParts, options: EditorOptions) {
   const template = Number(options.template_id) ? `【模板 ${options.template_id}】` : ''
   const usualTarget = template ? publishTargets.TemplatePublishTarget : publishTargets.MainPublishTarget
   const { target = usualTarget, container_id: container = containerOf(target) } = options
-  const { hash = generateFeedHash() } = readJson(extra, {})
+  const { hash = generateFeedHash(), react_id: publish_react_id } = readJson(extra, {})
+  const { gossip_topics, webcid } = options
   const authors = authorsFor(target, ownRecord(host).read())
   host.overlays.show({
     kind: 'editor',
@@ -50,6 +51,12 @@ export function openEditor(host: HostParts, options: EditorOptions) {
     least: Number(options.min_limit ?? 1),
     most: Number(options.max_limit ?? 2000),
     names: authors.map(({ name }) => name),
+    link: options.show_vote
+      ? {
+          text: '发起投票',
+          target: `CreateVotePage?${toQuery({ webcid, auto_publish_vote: 1, publish_react_id })}`,
+        }
+      : undefined,
     pickPictures: (count, take) => showGallery(host.overlays, count, take),
     onSend(text, { name = 0, pictures = [] } = {}) {
       const author = authors[name] as Author
@@ -57,7 +64,7 @@ export function openEditor(host: HostParts, options: EditorOptions) {
       const alias = isRealName(author) ? undefined : author.name
       host.posts.publish({
         ...{ hash: String(hash), container, target, content, extra },
-        ...{ text: template + text, alias, pictures },
+        ...{ text: template + text, alias, pictures, gossip_topics, webcid: webcid ? String(webcid) : undefined },
       })
     },
   })
