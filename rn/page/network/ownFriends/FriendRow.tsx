@@ -9,11 +9,11 @@ import type { ContactCardData } from '@/page/network/ContactCardData'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import { FriendOperateButton } from '@/page/network/ownFriends/FriendOperateButton'
 import { checkIsOccupied } from '@/page/network/ownFriends/friendsApi'
-import { confirmUnfriend } from '@/page/profile/relation/confirmUnfriend'
+import removeContact from '@/page/profile/relation/removeContact'
 
 /** Whoever can hardly be won back is not given up by a slip. */
 async function unfriend(card: ContactCardData) {
-  const part = () => confirmUnfriend({ card })
+  const part = () => removeContact({ card })
   const { isOccupied } = await showProgressWhenSlow(checkIsOccupied(card.id))
   if (!isOccupied) return part()
   showDialog('很多人想认识这位好友', '解除后可能很难再加回来，仍要解除吗？', [

@@ -1,7 +1,7 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 
-export function copyAction(text: string) {
+export default function copyAction(text: string) {
   KeltoNative.copy_text?.(text)
   toast('已复制')
 }

@@ -8,7 +8,7 @@ interface Following {
 }
 
 /** Follows a member's posts, or no longer. Answers whether that was done. */
-export async function followAction({ is_follow, uid2 }: Following) {
+export default async function followAction({ is_follow, uid2 }: Following) {
   let isDone = false
   const onSuccess = () => {
     isDone = true

@@ -17,7 +17,7 @@ interface Options {
 }
 
 /** Opens the editor of the member's own card. */
-export async function handleEditBusinessCard({ data, ...options }: Options = {}) {
+export default async function handleEditBusinessCard({ data, ...options }: Options = {}) {
   const { edit_business_show_red_dot, business_card_edit, callback, ...fields } = options
   contact_detail_new_ping({
     event_name: 'profile_detail_edit_card',

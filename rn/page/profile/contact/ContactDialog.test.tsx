@@ -6,7 +6,7 @@ import { contactWayData } from '@/page/profile/contact/ContactWay'
 import { ProfileContactDialog } from '@/page/profile/contact/ProfileContactDialog'
 import mail from '@/resource/profile/contact/mail.png'
 
-const ways = contactWayData([{ text: '复制邮箱', subText: 'a@example.com', icon: mail }])
+const ways = contactWayData([{ text: '复制邮箱', subText: 'a@example.com', icon: mail, run: vi.fn() }])
 
 test.each([
   [{ call_state_new: 4, call_tip_new: '对方正忙，建议先发消息，建议明天再打' }, '虚拟电话联系对方正忙'],

@@ -10,8 +10,7 @@ export interface ContactWay {
   text: string
   subText: string
   icon: ImageSourcePropType
-  /** Absent while there is nothing to do but wait. */
-  run?: (options?: ContactOptions) => void
+  run: (options?: ContactOptions) => void
   copyValue?: string
   /** What is copied, for the records. */
   copyType?: string

@@ -10,7 +10,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { isIphoneX } from '@/core/device/screen'
 import { afterSheet } from '@/core/message/afterSheet'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { copyAction } from '@/page/profile/action/copyAction'
+import copyAction from '@/page/profile/action/copyAction'
 import type { ContactWay } from '@/page/profile/contact/ContactWay'
 import { callIcon, callLine, callTextColor } from '@/page/profile/contact/callLook'
 import { HiddenPhoneNotice } from '@/page/profile/contact/HiddenPhoneNotice'
@@ -102,7 +102,7 @@ export function ProfileContactDialog({ visible, onClose, virtualPhoneStatus: sta
             </Row>
           ) : null}
           {ways.map(({ text, subText, icon, run, copyValue, copyType }) => (
-            <Row key={text} accessibilityRole="none" disabled={!run} onPress={run && (() => choose(run))}>
+            <Row key={text} accessibilityRole="none" onPress={() => choose(run)}>
               <Image source={icon} tintColor={tokens['common-primary']} style={square(20)} />
               <Texts>
                 <Name>{text}</Name>

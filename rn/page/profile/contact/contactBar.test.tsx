@@ -105,6 +105,13 @@ test('a request is accepted or ignored, and the phone number follows once both a
   })
 })
 
+test('a friend who was asked for the phone number: the way to it says that it has to wait', async () => {
+  const page = await openPage(profileOf(1039))
+  fireEvent.click(await page.findByText('联系方式'))
+  await choose(page, '手机号交换中')
+  await says(page, '申请已发出，请等待对方同意')
+})
+
 test('who has not filled in the own card does that before writing to a stranger', async () => {
   const page = await openPage(profileOf(1020), { account: 'newcomer' })
   fireEvent.click(await page.findByText('极速联系'))

@@ -10,7 +10,7 @@ interface Press {
 }
 
 /** Lets the host ask by which way the member is to be reached. */
-export function handlePressContactWay({ react_id, contactWayData: { items, callbacks } = {} }: Press) {
+export default function handlePressContactWay({ react_id, contactWayData: { items, callbacks } = {} }: Press) {
   contact_detail_new_ping({ event_name: 'profile_detail_bottom_btn_contact_way' })
   if (!items?.length || !callbacks) return
   KeltoNative.show_option_list?.(react_id, '', toJson(items), false, true, -1, false, index => {

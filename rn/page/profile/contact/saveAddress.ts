@@ -6,7 +6,7 @@ import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 
 /** Saves the member to the phone's address book, once the number is known. */
-export function saveAddress({ uinfo = {}, card = {} }: Pick<ProfileBasicData, 'uinfo' | 'card'>) {
+export default function saveAddress({ uinfo = {}, card = {} }: Pick<ProfileBasicData, 'uinfo' | 'card'>) {
   const { mobile, email = '' } = uinfo
   if (!mobile) {
     showDialog('提示', '需提升好友级别，才能将其存入本地通讯录', [{ text: '确定' }])

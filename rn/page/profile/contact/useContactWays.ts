@@ -1,7 +1,8 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { copyAction } from '@/page/profile/action/copyAction'
+import { toast } from '@/core/message/toast'
+import copyAction from '@/page/profile/action/copyAction'
 import { type ContactWay, contactWayData } from '@/page/profile/contact/ContactWay'
-import { saveAddress } from '@/page/profile/contact/saveAddress'
+import saveAddress from '@/page/profile/contact/saveAddress'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { useExchangePhone } from '@/page/profile/relation/useExchangePhone'
@@ -32,7 +33,12 @@ export function useContactWays(): ContactWay[] {
           copyType: 'mobile',
         }
       : extro_info?.frMeChgHe
-        ? { text: exchanging, subText: '等待对方同意', icon: exchange }
+        ? {
+            text: exchanging,
+            subText: '等待对方同意',
+            icon: exchange,
+            run: () => toast('申请已发出，请等待对方同意'),
+          }
         : {
             text: '交换手机号',
             subText: '对方同意后，双方可见手机号',

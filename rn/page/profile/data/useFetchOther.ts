@@ -10,6 +10,8 @@ const asked = record({ id })
 const otherData = record({
   /** Whether the viewer follows the member's posts. */
   is_follow: flag,
+  /** Whether the page invites the viewer to do that. */
+  is_show_popover: flag,
   /** What the two have asked one another. */
   extro_info: record({
     /** The viewer wants to be a friend. */

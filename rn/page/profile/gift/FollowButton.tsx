@@ -2,7 +2,7 @@ import { FollowButtonView } from '@/components/button/FollowButtonView'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
-import { followAction } from '@/page/profile/action/followAction'
+import followAction from '@/page/profile/action/followAction'
 
 type Id = number | string
 

@@ -2,7 +2,7 @@ import { answerHost } from '@test/answerHost'
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { handleFullScreenDialog } from '@/page/profile/guide/handleFullScreenDialog'
-import { showCompleteDialog } from '@/page/profile/guide/showCompleteDialog'
+import showCompleteDialog from '@/page/profile/guide/showCompleteDialog'
 
 test.each([
   ['110', 'CompleteBusinessCard'],

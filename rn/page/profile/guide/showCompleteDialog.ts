@@ -10,7 +10,7 @@ interface Caller {
 const incomplete = 110
 
 /** Stops who wants to write to somebody before the own profile is complete. */
-export function showCompleteDialog({ mycard }: Caller) {
+export default function showCompleteDialog({ mycard }: Caller) {
   const complete = () => {
     if (Number(mycard?.status) === incomplete) {
       openGuideCompleteUserInfo({ from: 'ContactDetailNew_gotoCreateContact' })

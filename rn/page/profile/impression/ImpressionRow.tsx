@@ -4,7 +4,8 @@ import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { OpinionRow } from '@/page/profile/frame/OpinionRow'
 import type { FriendsImpression } from '@/page/profile/impression/FriendsImpression'
-import { removeImpressionByMeTags, removeImpressionToMeTags } from '@/page/profile/impression/removeImpressions'
+import removeImpressionByMeTags from '@/page/profile/impression/removeImpressionByMeTags'
+import removeImpressionToMeTags from '@/page/profile/impression/removeImpressionToMeTags'
 
 /** What one friend thinks of the member. Friends take back their own, members what others gave them. */
 export function ImpressionRow({ impression, event_name }: { impression: FriendsImpression; event_name: string }) {

@@ -1,12 +1,12 @@
 import type { BarMenuOption } from '@/components/bar/OptionsMenu'
-import { handleBlockUser } from '@/page/profile/action/handleBlockUser'
-import { handleEditBusinessCard } from '@/page/profile/card/handleEditBusinessCard'
+import handleBlockUser from '@/page/profile/action/handleBlockUser'
+import handleEditBusinessCard from '@/page/profile/card/handleEditBusinessCard'
 import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 import { changeFriendLv } from '@/page/profile/relation/changeFriendLv'
-import { confirmUnfriend } from '@/page/profile/relation/confirmUnfriend'
+import removeContact from '@/page/profile/relation/removeContact'
 import { useCollect } from '@/page/profile/relation/useCollect'
 import { useShareContact } from '@/page/profile/relation/useShareContact'
 
@@ -32,7 +32,7 @@ export function useProfileMenu(): BarMenuOption[] {
   const isCollected = card.is_co === 1
   const ofFriends = [
     { title: '好友级别', callback: () => changeFriendLv(card, relation?.extro_info) },
-    { title: '解除好友', callback: () => confirmUnfriend(data) },
+    { title: '解除好友', callback: () => removeContact(data) },
   ]
   return [
     { title: isCollected ? '取消收藏' : '收藏', callback: () => collect(!isCollected) },

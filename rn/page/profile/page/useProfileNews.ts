@@ -60,7 +60,7 @@ export function useProfileNews() {
   })
   const takeFollowed = useEffectEvent((id: unknown, followed: unknown) => {
     if (!isShown(id)) return
-    if (relation && followed !== undefined) changeRelation({ ...relation, is_follow: Boolean(followed) }, false)
+    if (relation && followed !== undefined) changeRelation(now => ({ ...now, is_follow: Boolean(followed) }), false)
     else changeRelation()
   })
 

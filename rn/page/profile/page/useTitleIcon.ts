@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
-import { followAction } from '@/page/profile/action/followAction'
+import followAction from '@/page/profile/action/followAction'
 import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchCollectTipStatus } from '@/page/profile/data/useFetchCollectTipStatus'
@@ -36,7 +36,7 @@ function useSkinGuide() {
 /** The second icon of the title bar: the own looks, or whether somebody is collected or followed. */
 export function useTitleIcon() {
   const { data } = useFetchBasic()
-  const { data: relation } = useFetchOther()
+  const { data: relation, mutate: changeRelation } = useFetchOther()
   const { data: tip } = useFetchCollectTipStatus()
   // An icon that came later would push the search field aside.
   const isCollecting = Boolean(useIsCollecting() ?? true)
@@ -44,10 +44,10 @@ export function useTitleIcon() {
   const { id, is_co } = data?.card ?? {}
   const isChosen = isCollecting ? is_co === 1 : Boolean(relation?.is_follow)
   const collect = useDeliberateTap(isChosen, useCollect())
-  const follow = useDeliberateTap(
-    isChosen,
-    (is_follow: boolean) => id !== undefined && followAction({ is_follow, uid2: id }),
-  )
+  const follow = useDeliberateTap(isChosen, async (is_follow: boolean) => {
+    if (id === undefined || !(await followAction({ is_follow, uid2: id }))) return
+    changeRelation(now => ({ ...now, is_follow, is_show_popover: false }), false)
+  })
   const isKnown = isCollecting || data?.isMe || relation
   if (!data || isWikiUser(data) || !isKnown) return {}
   return getTitleRightIcon2Config(data, isCollecting, isChosen, {

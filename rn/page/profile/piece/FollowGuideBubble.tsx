@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { BlueTipParts } from '@/components/overlay/BlueTipParts'
-import { followAction } from '@/page/profile/action/followAction'
+import followAction from '@/page/profile/action/followAction'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 
 interface Props {

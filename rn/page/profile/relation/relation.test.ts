@@ -8,7 +8,7 @@ import { contactCollected, friendAccepted, unfriended } from '@/page/network/fri
 import type { ProfileOtherData } from '@/page/profile/data/useFetchOther'
 import { acceptFriend } from '@/page/profile/relation/acceptFriend'
 import { changeFriendLv } from '@/page/profile/relation/changeFriendLv'
-import { confirmUnfriend } from '@/page/profile/relation/confirmUnfriend'
+import removeContact from '@/page/profile/relation/removeContact'
 import { toggleContactCollection } from '@/page/profile/relation/toggleContactCollection'
 
 type Overlays = ReturnType<typeof startHost>['overlays']
@@ -70,7 +70,7 @@ test('a friendship ends when the member is sure, and stays when the server refus
   ] as const) {
     const { overlays } = startHost({ mood })
     const stop = unfriended.hear(heard)
-    confirmUnfriend({ card: { ktid: '1005' } }, done)
+    removeContact({ card: { ktid: '1005' } }, done)
     await vi.waitFor(() => {
       const [dialog] = overlays.shown
       if (dialog?.kind !== 'dialog') throw new Error('No question')

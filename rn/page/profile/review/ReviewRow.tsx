@@ -6,7 +6,7 @@ import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { OpinionRow } from '@/page/profile/frame/OpinionRow'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 import { LikeButton } from '@/page/profile/review/LikeButton'
-import { removeComment } from '@/page/profile/review/removeComment'
+import removeComment from '@/page/profile/review/removeComment'
 
 interface Props {
   review: Review

@@ -9,7 +9,7 @@ import { commentListChanged } from '@/page/profile/review/reviewBroadcasts'
 type Id = string | number
 
 /** Deletes a review, once the member has agreed. Pages hear of it by a broadcast. */
-export function removeComment({ id, user }: Partial<Review>, srcUid?: Id, pingParams?: object) {
+export default function removeComment({ id, user }: Partial<Review>, srcUid?: Id, pingParams?: object) {
   const remove = () =>
     kel_get('sdk/profile/delete_evaluation', { id }, AppConfig.node, { outlivesPage: true })
       .then(() =>

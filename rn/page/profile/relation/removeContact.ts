@@ -9,7 +9,7 @@ import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 
 /** Ends a friendship, once the member is sure. */
-export function confirmUnfriend({ card = {} }: Pick<ProfileBasicData, 'card'>, onDone?: () => void) {
+export default function removeContact({ card = {} }: Pick<ProfileBasicData, 'card'>, onDone?: () => void) {
   const unfriend = async () => {
     try {
       await showProgressWhenSlow(kel_get('contact/v3/break', { u2: card.ktid }, undefined, { outlivesPage: true }))
