@@ -1,4 +1,4 @@
-import { amber, blue, greys } from './hand/palette.mjs'
+import { amber, blue, off } from './hand/palette.mjs'
 import { squares } from './hand/picture.mjs'
 import { stroke } from './hand/stroke.mjs'
 
@@ -17,7 +17,7 @@ export const topics = {
   }),
   ...squares(28, {
     /** There are more than are shown. */
-    more: `<rect width="24" height="24" rx="5.200" fill="${greys[0]}"/>${stroke('<path d="M7 12h.010M12 12h.010M17 12h.010"/>', greys[2], 2.6)}`,
+    more: `<rect width="24" height="24" rx="5.200" fill="${off}" fill-opacity=".4"/>${stroke('<path d="M7 12h.010M12 12h.010M17 12h.010"/>', off, 2.6)}`,
   }),
   /** Lies faintly in the corner of a card. */
   ...squares(53, { ground: `<g opacity=".14">${stroke(sign, blue, 2.6)}</g>` }),

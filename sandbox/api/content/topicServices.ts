@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { gossips } from '../../world/gossip/gossips'
 import { topicInvites } from '../../world/notices/topicInvites'
-import { topics, writtenBy } from '../../world/topics'
+import { type Topic, topics, writtenBy } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { signUrl } from '../pictures/urls'
@@ -44,8 +44,18 @@ topicServices.get('/get_daily_recommend_tag', c => {
   if (!topic || !campaign) return ok(c)
   if (writtenBy(world, topic, member.id).length === 0)
     return ok(c, { data: { ...topicRecord(topic, world, member), type: 'today_invite', title: topic.name } })
-  const { id, name, desc } = campaign
-  return ok(c, { data: { id, type: 'activity', title: name, desc, schema: topicRoute(campaign) } })
+  return ok(c, { data: campaignRecord(campaign) })
+})
+
+const campaignRecord = (topic: Topic) => {
+  const { id, name, desc } = topic
+  return { id, type: 'activity', title: name, desc, schema: topicRoute(topic) }
+}
+
+topicServices.get('/activity/list', c => {
+  const campaigns = topics(c.var.world).filter(({ kind }) => kind === 'campaign' || kind === 'money')
+  const { items, remain } = pageOf(c, campaigns)
+  return ok(c, { data: items.map(campaignRecord), remain })
 })
 
 topicServices.get('/activity/calendar_remind', c => ok(c))

@@ -24,6 +24,8 @@ export const publishSucceeded = broadcastOf({
   data: record({
     target: text,
     publish_return_data: record({ result: text, target: text, feed: feedItem, gossip, style1: postBlock }),
+    /** The topics into which it was written, as JSON text. */
+    gossip_topics: text,
     extra_infomation: asItCame<unknown>(),
   }),
 })

@@ -1,12 +1,14 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, number, text } from '@/core/record/values'
+import { answered } from '@/core/request/answered'
 import { kel_get } from '@/core/request/kel_get'
 import ktRoad, { kt_get } from '@/core/request/kt_get'
 import { devHost, ktGet, ktPost } from '@/core/request/ktRequest'
 import { globalTopic } from '@/page/content/record/topic/GlobalTopic'
 import { globalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import type { ListType } from '@/page/content/record/topic/ListType'
+import { topicFollowed } from '@/page/content/topic/api/topicEvents'
 
 type Id = number | string
 
@@ -21,8 +23,12 @@ export const getTopicInfo = (topic_id: Id) => ktGet('/gossip/v3/gtopic_header', 
 
 export const getTopicAnalysis = (etid: Id) => ktGet(`${services}/global_topic/analysis`, { etid })
 
-export const followTopicApi = (follow: 0 | 1, gtopic_id?: Id) =>
-  ktGet('/gossip/v3/gtopic_follow', { follow, gtopic_id })
+/** Every page that shows the topic hears of it. */
+export async function followTopicApi(follow: 0 | 1, gtopic_id: Id) {
+  const reply = await ktGet('/gossip/v3/gtopic_follow', { follow, gtopic_id })
+  if (reply) topicFollowed.send({ id: gtopic_id, is_followed: follow })
+  return reply
+}
 
 /** Asks ten thousand members to take part in the member's own topic. */
 export const inviteMyTopicApi = (id?: Id) => ktPost(`${services}/global_topic/invite_my_topic`, { id })
@@ -49,7 +55,7 @@ export interface PartakeInfo extends Shaped<typeof partakeInfo> {}
 export const fetchPartakeTopicInfo = () =>
   kel_get('go_gossip_zephrin/external/v2/cal_my_global_topics').then(readAs(record({ data: partakeInfo })))
 
-const todayInvite = record({ id, type: text, title: text, desc: text, schema: text, join_status: number }, 'id')
+export const todayInvite = record({ id, type: text, title: text, desc: text, schema: text, join_status: number }, 'id')
 /** The topic of the day or, with the type "activity", a campaign. */
 export interface TodayInvite extends Shaped<typeof todayInvite> {}
 
@@ -81,14 +87,16 @@ export interface SentTopic extends TopicForm {
 
 const writtenTopic = record({ topic_name: text, topic_desc: text, username_type: number })
 
-export const fetchTopicCreateInfoApi = (id: Id) =>
-  ktGet(`${services}/global_topic/view`, { id }).then(readAs(writtenTopic))
+export interface WrittenTopic extends Shaped<typeof writtenTopic> {}
 
-export const createTopicApi = (topic: SentTopic) =>
-  ktPost(`${services}/global_topic/add`, withCleanName(topic), devHost())
+export const fetchTopicCreateInfoApi = async (id: Id) =>
+  readAs(writtenTopic)(answered(await ktGet(`${services}/global_topic/view`, { id })))
 
-export const updateTopicApi = (topic: SentTopic) =>
-  ktPost(`${services}/global_topic/update`, withCleanName(topic), devHost())
+export const createTopicApi = async (topic: SentTopic) =>
+  answered(await ktPost(`${services}/global_topic/add`, withCleanName(topic), devHost()))
+
+export const updateTopicApi = async (topic: SentTopic) =>
+  answered(await ktPost(`${services}/global_topic/update`, withCleanName(topic), devHost()))
 
 /** Only the first line break goes: the server refuses names with more. */
 const withCleanName = (topic: SentTopic) => ({ ...topic, topic_name: topic.topic_name.trim().replace('\n', '') })

@@ -1,8 +1,10 @@
 import { readAs, record } from '@/core/record/record'
 import { listOf, number } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
+import { kel_get } from '@/core/request/kel_get'
 import { devHost, ktGet, ktPost } from '@/core/request/ktRequest'
 import { interactionNotice } from '@/page/content/notice/interaction/InteractionNotice'
+import { todayInvite } from '@/page/content/topic/api/globalTopicApi'
 
 interface InvitePage {
   /** The messages before this one. 0 begins with the latest. */
@@ -23,3 +25,11 @@ export async function getListApi({ before_id = 0, count = 20, min_time = '', max
 /** The member has seen an invitation. */
 export const saveExposeApi = (id: number | string) =>
   ktPost('/go_gossip_zephrin/external/v2/save_invite_message_expose_id', { id }, devHost())
+
+/** A path of our own. */
+const activitiesPath = '/go_gossip_zephrin/external/v2/activity/list'
+
+const activityPage = record({ data: listOf(todayInvite), remain: number })
+
+/** The campaigns that go on now. */
+export const fetchActivities = (page: number) => kel_get(activitiesPath, { page }).then(readAs(activityPage))

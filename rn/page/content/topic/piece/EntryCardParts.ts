@@ -6,7 +6,7 @@ const gap = 12
 
 /** Entries of equal width that fill a row. */
 export const EntryCardParts = makeParts(tokens => ({
-  EntryCardWrap: view({ flexDirection: 'row', justifyContent: 'space-between', paddingRight: gap }),
+  EntryCardWrap: view({ flexDirection: 'row', justifyContent: 'space-between', paddingRight: gap, paddingBottom: gap }),
   Card: touchable(
     {
       overflow: 'hidden',

@@ -1,0 +1,24 @@
+import { Page } from '@/components/page/Page'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import { TopicCreateForm } from '@/page/content/topic/create/TopicCreateForm'
+import { useFetchTopicCreate } from '@/page/content/topic/create/useFetchTopicCreate'
+
+/** Makes a topic, or edits the one in the route. */
+export default function TopicCreate() {
+  const { react_id, req } = usePageContext()
+  const origin = getReqFieldsCompatibility(req, ['id', 'webcid', 'fid', 'gid', 'egid'])
+  const { open_own } = getReqFieldsCompatibility(req, ['open_own'])
+  const { data, pageStatus, fetchInfo } = useFetchTopicCreate(origin.id)
+
+  if (pageStatus !== 'success') return <Page pageTitle="编辑话题" loaderStatus={pageStatus} onErrorClick={fetchInfo} />
+  return (
+    <TopicCreateForm
+      {...origin}
+      react_id={react_id}
+      data={data}
+      withPost={Boolean(origin.fid || origin.gid)}
+      openOwnCircleTopic={Number(open_own) === 1}
+    />
+  )
+}

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
+import { GlobalTopicJoinItem } from '@/page/content/topic/piece/GlobalTopicJoinItem'
+import { TopicJoinedUsersLine } from '@/page/content/topic/piece/TopicJoinedUsersLine'
+
+interface Props {
+  topic: GlobalTopic
+  showJoinStatus?: boolean
+}
+
+const { Card } = makeParts(tokens => ({
+  Card: view({ marginTop: 12, padding: 16, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
+}))
+
+const apart = { marginTop: 12 }
+
+/** A topic in a list, with the companies whose people take part. */
+export const TopicRow = observer(function TopicRow({ topic, showJoinStatus }: Props) {
+  const info = watchRecord(topic)
+  return (
+    <Card>
+      <GlobalTopicJoinItem info={info} logEvent="gossip_topics_square.all.topic_item" showJoinStatus={showJoinStatus} />
+      {info.joined_users ? <TopicJoinedUsersLine data={info} style={apart} /> : null}
+    </Card>
+  )
+})
