@@ -58,3 +58,13 @@ test('who was seen goes every five seconds, again after a failure, and nobody is
   seconds(60)
   expect(vi.getTimerCount()).toBe(0)
 })
+
+test.each([
+  [{ result: 'ok', is_recruiter: '0' }, false],
+  [{ result: 'ok', is_recruiter: 1 }, true],
+  [{ result: 'error' }, true],
+])('%j makes the member a recruiter: %s', async (reply, isRecruiter) => {
+  startHost({ answer: path => (path.includes('/job/v3/is_user_recruiter') ? reply : undefined) })
+  await upload.loadIsReruiter()
+  expect(upload.isReruiterRole).toBe(isRecruiter)
+})

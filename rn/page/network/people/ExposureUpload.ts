@@ -1,5 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { currentPage } from '@/core/page/currentPage'
+import { readAs, record } from '@/core/record/record'
+import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
 const usual = 5000
@@ -8,11 +10,23 @@ const quiet = 30_000
 /** More at once are followed by more. */
 const many = 100
 
+const role = record({ is_recruiter: flag })
+
 /** Tells the server whom the lists of a page have shown, several at a time. */
 export class ExposureUpload {
   private readonly exposed = new Set<string>()
   private interval = usual
   private timer?: ReturnType<typeof setInterval>
+  /** Whether the member recruits. Unknown until it was asked. */
+  isReruiterRole?: boolean = undefined
+
+  /** For callers who name it. Who cannot be asked about counts as a recruiter. */
+  readonly loadIsReruiter = async () => {
+    const { is_recruiter } = await kel_get('/job/v3/is_user_recruiter')
+      .then(readAs(role))
+      .catch(() => ({ is_recruiter: true }))
+    this.isReruiterRole = Boolean(is_recruiter)
+  }
 
   readonly add = (ktid?: string) => {
     if (ktid) this.exposed.add(ktid)
