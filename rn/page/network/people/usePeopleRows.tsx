@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react'
-import { View } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAppState } from '@/core/page/useAppState'
 import { FootType } from '@/page/network/list/FootType'
@@ -17,6 +18,9 @@ interface Options {
   /** At least so high, rows and footer together: the tabs above can reach the top. */
   height?: number
 }
+
+// Of the same ground as the cards above it.
+const { Footer } = makeParts(tokens => ({ Footer: view({ backgroundColor: tokens['bg-card'] }) }))
 
 /** No card is lower. */
 const rowHeight = 80
@@ -44,9 +48,9 @@ export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }
     [FootType.Empty]: <ExploreEmptyView conf={source.empty} lacksInfo={lacksInfo && people.length === 0} />,
   }
   const footer = (
-    <View style={{ minHeight: Math.max(0, height - people.length * rowHeight) }}>
+    <Footer style={{ minHeight: Math.max(0, height - people.length * rowHeight) }}>
       {(footType && ends[footType]) ?? getNetworkListFooterView({ footType, auth_info, loadData })}
-    </View>
+    </Footer>
   )
 
   const renderPerson = (index: number): ReactElement | null => {

@@ -30,15 +30,23 @@ import { useTabPlace } from '@/page/network/tab/useTabPlace'
 const newerTabs: NetworkRecommendTabKey[] = [NetworkRecommendTabKey.Newuser, NetworkRecommendTabKey.EliteNetwork]
 const olderTabs = NetworkRecommendTabs.filter(({ key }) => !newerTabs.includes(key))
 
-const { Frame, Search } = makeParts((tokens, isDark) => ({
+const reach = 12
+
+const { Frame, Search, Tabs } = makeParts((tokens, isDark) => ({
   Frame: view(
     { flex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' },
     { isOld: isDark ? {} : { backgroundColor: '#FFFFFF' } },
   ),
-  // It lies over what scrolls beneath.
-  Search: view({ paddingBottom: 12, backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA' }),
+  // It lies over what scrolls beneath, and reaches into what follows.
+  Search: view({
+    marginBottom: -reach,
+    paddingBottom: reach,
+    backgroundColor: isDark ? tokens['bg-page'] : '#F4F5FA',
+  }),
+  Tabs: view({ paddingTop: reach }),
 }))
 const searchPlace = { marginTop: 8, marginBottom: 0 }
+const belowSearch = { top: reach }
 
 /** The network tab in its older look: blocks, then people by what they share with the member. */
 export const NetworkPageV6 = observer(function NetworkPageV6() {
@@ -82,7 +90,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
     {
       key: 'content',
       element: (
-        <View onLayout={keepBlocksHeight}>
+        <View onLayout={keepBlocksHeight} style={belowSearch}>
           <NetworkV6Content
             myInfo={myInfo}
             member_status={status}
@@ -94,7 +102,14 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
         </View>
       ),
     },
-    { key: 'tabs', element: <RecommendTabBar tabs={olderTabs} tab={tab} tab_hint={tab_hint} onChoose={openTab} /> },
+    {
+      key: 'tabs',
+      element: (
+        <Tabs>
+          <RecommendTabBar tabs={olderTabs} tab={tab} tab_hint={tab_hint} onChoose={openTab} />
+        </Tabs>
+      ),
+    },
   ]
   return (
     <Frame isOld={!compareVersionV6(auth_info.version)} onLayout={keepHeight}>
