@@ -48,7 +48,7 @@ export function completeTab(tab: RadarTab): RadarTab {
     return {
       ...tab,
       text: tab.text || SENIOR_HOT_HIRING_TAB_TEXT,
-      position_id: tab.position_id ?? tab.type,
+      position_id: tab.position_id || tab.type,
       sub_tab_list: orElse(tab.sub_tab_list, DEFAULT_SENIOR_HOT_HIRING_SUB_TABS),
     }
   }
@@ -57,7 +57,7 @@ export function completeTab(tab: RadarTab): RadarTab {
       ...tab,
       text: SPRING_HR_TAB_TEXT,
       industry_text: tab.industry_text || tab.text || '全部行业',
-      position_id: tab.position_id ?? SPRING_HR_TAB_TYPE,
+      position_id: tab.position_id || SPRING_HR_TAB_TYPE,
       sub_tab_list: orElse(tab.sub_tab_list, DEFAULT_SPRING_HR_SUB_TABS),
     }
   }

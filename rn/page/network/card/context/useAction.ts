@@ -24,7 +24,7 @@ export const friendAdded = scriptEventOf<string>('rn.add.friends')
 export function useAction(row: CardProps, _ping: CardPings) {
   const { auth_info, react_id } = usePageContext()
   const { card = {}, from, index: position, recid, needUnlock, unlockPress } = row
-  const { id, ktid, lightdata, lightgroup = 'default', load_id } = card
+  const { id, ktid, lightdata, lightgroup, load_id } = card
   const isUnlocking = useRef(false)
 
   const jumpMember = () => void openNodePage('uh_memlist', { fr: from, is_mem_pop: 1 }, { title: '会员中心' })
@@ -88,7 +88,7 @@ export function useAction(row: CardProps, _ping: CardPings) {
       from: from || 'network_tab',
       position,
       recid,
-      lightgroup,
+      lightgroup: lightgroup || 'default',
       lightid: lightdata?.[0]?.lightid ?? 0,
       ...opened,
       uinfo: row.inProfileLcpAb ? { card } : undefined,
