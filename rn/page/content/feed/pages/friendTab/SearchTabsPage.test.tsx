@@ -97,6 +97,22 @@ test('whoever has another job by now has other friends to hear of', async () => 
   expect(page.reasons()).toHaveLength(1)
 })
 
+test('a tab that loads its news first still follows the new job when the member returns once more', async () => {
+  const page = await openFriends()
+  const [friends, others] = page.getAllByRole('tab')
+  fireEvent.click(others as Element)
+  await expect.poll(page.reasons).toEqual(['discover_list first_load'])
+  fireEvent.click(friends as Element)
+  page.host.raise('action.to.webview', { action: 'user_exp_changed', data: { id: 1 } })
+  bringNews(page)
+  await visit(page, collection, 1)
+  const first = ['discover_list first_load', 'discover_list foreground_refresh', 'friends badge_refresh']
+  expect(page.reasons().toSorted()).toEqual(first)
+  NativeModules.KeltoNative.getBadges = (_: string, answer: (text: string) => void) => answer('{}')
+  await visit(page, collection, 1)
+  expect(page.reasons().slice(3)).toEqual(['friends foreground_refresh'])
+})
+
 test('of a second tap on the tab of the network hears only the page in front', async () => {
   const page = await openFriends()
   const tap = () =>

@@ -29,7 +29,9 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
   const { react_id } = usePageContext()
   const { appState } = use(PageStateContext)
   const [shows, setShows] = useState({ hostResumeCount: 0, avatarRefreshKey: 0 })
-  const state = useRef({ isFromPost: false, userExpChanged: false, hasOpenedVisitors: false }).current
+  const state = useRef({ isFromPost: false, hasOpenedVisitors: false }).current
+  /** The tabs that still show what fitted the member's earlier record. */
+  const userExpChanged = useRef(new Set<string>()).current
 
   const showNews = (friends: FriendFeedTab, otherwise: () => void) => {
     FriendFeedBadgeService.checkAndLogFriendFeedBadge(react_id, hasBadge => {
@@ -43,7 +45,7 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
   }
 
   const comeBack = (wasAwayLong: boolean) => {
-    const { isFromPost, userExpChanged, hasOpenedVisitors } = state
+    const { isFromPost, hasOpenedVisitors } = state
     state.isFromPost = false
     if (isFromPost) return
     state.hasOpenedVisitors = false
@@ -56,8 +58,8 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
       if (isFriends && hasOpenedVisitors) tab.listStore.forceGetCareerData(false)
       const goOn = () => {
         if (isFriends) tab.listStore.getCareerData(false)
-        if (wasAwayLong || userExpChanged) tabs.forceRefresh(tab, 'foreground_refresh')
-        state.userExpChanged = false
+        const isOutdated = userExpChanged.delete(tab.key)
+        if (wasAwayLong || isOutdated) tabs.forceRefresh(tab, 'foreground_refresh')
       }
       if (isFriends && tab === tabs.activeTab) showNews(tab, goOn)
       else goOn()
@@ -92,7 +94,7 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
   useFriendPosts(tabs, contentConfig)
 
   const noteChange = () => {
-    state.userExpChanged = true
+    for (const { key } of tabs.openTabs) userExpChanged.add(key)
   }
   useBroadcast(expChanged, noteChange)
   useBroadcast(basicInfoChanged, noteChange)
