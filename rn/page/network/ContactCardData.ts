@@ -8,6 +8,13 @@ const light = record({ lightid: number, lightspot: text })
 /** What speaks for a person, for this viewer. */
 export interface Light extends Shaped<typeof light> {}
 
+const givenLockStyle = record({ type: text, text })
+
+const lockStyle: typeof givenLockStyle = value => {
+  const style = givenLockStyle(value)
+  return style && !style.type ? { ...style, type: 'default' } : style
+}
+
 const tag = record({
   text,
   /** A picture after the text, and its size in its own pixels. */
@@ -101,7 +108,8 @@ const card = record({
   judge_work_lock: flag,
   /** 0 for somebody new whom the viewer has not seen yet. */
   read_status: number,
-  lock_style: record({ type: text, text }),
+  /** How the lock of somebody who was searched for looks, and what it says. */
+  lock_style: lockStyle,
   show_visit_block: flag,
   /** 1 once a fast contact was sent. */
   is_fc: number,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { LockBtnV1 } from '@/page/member/LockBtnV1'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
+import { LockStyleBadge } from '@/page/network/card/LockStyleBadge'
 import { besideName, CardActionButton } from '@/page/network/card/parts/CardActionButton'
 import { AppliedButton } from '@/page/network/friend/AppliedButton'
 
@@ -12,6 +13,7 @@ export function CardButton(): ReactNode {
   if (getOperationView) return typeof getOperationView === 'function' ? getOperationView() : getOperationView
 
   if (card.judge_work_lock) return <LockBtnV1 onClick={_action.onAddFriendPress} />
+  if (card.lock && card.lock_style) return <LockStyleBadge type="lock" config={card.lock_style} />
   if (card.lock) return <LockBtnV1 onClick={row.needUnlock ? _action.onAddFriendPress : _action.jumpMember} />
   if (row.show_profile_btn) return <CardActionButton onClick={_action.onItemPress}>查看资料</CardActionButton>
   if (card.dist === 1 || row.show_send_msg || (fastContact && card.is_fc === 1)) {

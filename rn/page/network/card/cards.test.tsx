@@ -4,7 +4,7 @@ import { openPage } from '@test/openPage'
 import { fireEvent, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { changeRecord } from '@/core/store/sharedRecord'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 import { AddFriendCard } from '@/page/network/card/AddFriendCard'
 import { AggregateContactCard } from '@/page/network/card/AggregateContactCard'
 import { BaseContactCard } from '@/page/network/card/BaseContactCard'
@@ -65,6 +65,14 @@ test('where nothing can be unlocked, a locked person leads to the member centre'
   const page = await openPage(<ContactCard card={locked()} from="nofr_major" />)
   fireEvent.click(page.getByText('林晚'))
   await expect.poll(() => page.host.pages.front?.target).toContain('uh_memlist?fr=nofr_major&is_mem_pop=1')
+})
+
+test('the lock of who was searched for says what the server wants', async () => {
+  const card = contactCardData({ ...locked(), is_search_contact: true, lock_style: { text: '查看资料' } })
+  const page = await openPage(<ContactCard card={card} />)
+  fireEvent.click(page.getByText('查看资料'))
+  await expect.poll(() => page.host.pages.front?.target).toContain('uh_memlist')
+  expect(card?.lock_style?.type).toBe('default')
 })
 
 test('whom only verified members see leads to the verification', async () => {
