@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePagedList } from '@/core/list/usePagedList'
+import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type CirclePing, reported } from '@/page/network/circle/circlePings'
@@ -37,7 +38,8 @@ export function useCircleRows({ tab, keyword, source, pingHandler }: Options) {
     const report = ({ action, ...fields }: { action: string }) =>
       pingHandler('network_acquaint_manage_page_search', { action, keyword: encodeURIComponent(word), ...fields })
     report({ action: 'input' })
-    const found = await reported(fetchCircleRows(getManagePageSugUrl(tab, word)), report).catch(error => {
+    const request = showProgressWithDefaultTips(fetchCircleRows(getManagePageSugUrl(tab, word)))
+    const found = await reported(request, report).catch(error => {
       toast_error_handler(error)
       return nobody
     })
