@@ -40,7 +40,7 @@ const block = { padding: 12, paddingBottom: 16 }
 export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintSettled }: Props) {
   const page = usePageContext()
   const { tokens } = useTheme()
-  const [isWeeklyShown, weekly, reloadWeekly, , isWeeklySettled] = useWeeklyEntry(isHintSettled)
+  const [isWeeklyShown, weekly, reloadWeekly] = useWeeklyEntry(isHintSettled)
   const store = useFriendUpdates(reloadWeekly)
   const { feeds, new_count, is_friend_msg, isLoading, isNew } = store
   useArrival(isNew && isLoading)
@@ -60,9 +60,8 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
 
   const lines = feeds.slice(0, mostLines)
   if (lines.length === 0 && !isWeeklyShown) return null
-  const awaited = isWeeklySettled ? null : (
-    <SkeletonBlock height={BRIEF_FEED_ITEM_HEIGHT} bottom={BRIEF_FEED_ITEM_GAP} />
-  )
+  const awaited =
+    weekly === undefined ? <SkeletonBlock height={BRIEF_FEED_ITEM_HEIGHT} bottom={BRIEF_FEED_ITEM_GAP} /> : null
   return (
     <ModuleBlock style={block}>
       <ModuleTitleRow isUIV7 text="好友动态">

@@ -10,22 +10,23 @@ const weeklyEntry = record({ show: number, text, url: text })
 
 interface WeeklyEntry extends Shaped<typeof weeklyEntry> {}
 
-/** The way to the weekly report, where there is one: whether it is shown, what it says, how to ask anew and to hide it. */
+/**
+ * The way to the weekly report: whether it is shown, what it says, how to ask anew and to hide it. What it says is null
+ * where there is none, and undefined until that is known.
+ */
 export function useWeeklyEntry(isEnabled: boolean) {
-  const [entry, setEntry] = useState<WeeklyEntry>()
-  const [isSettled, setSettled] = useState(false)
-  const hide = () => setEntry(undefined)
+  const [entry, setEntry] = useState<WeeklyEntry | null>()
+  const hide = () => setEntry(null)
 
   const reload = useEffectEvent(async () => {
     const reply = await kel_get('/contact/feed/weekly_enter').then(weeklyEntry, () => undefined)
-    setSettled(true)
-    if (!reply) return
+    if (!reply) return setEntry(known => known ?? null)
     if (reply.show === 1) ping({ event_name: 'network_page_network_friend_weekly_entry_show' })
-    setEntry(reply.show === 1 ? reply : undefined)
+    setEntry(reply.show === 1 ? reply : null)
   })
   useEffect(() => {
     if (isEnabled) reload()
   }, [isEnabled])
 
-  return [entry !== undefined, entry, reload, hide, isSettled] as const
+  return [Boolean(entry), entry, reload, hide] as const
 }
