@@ -1,0 +1,10 @@
+/** Paths that no document names. The server's can take their places here. */
+export const circlePaths = {
+  combinedEntrances: 'go_gossip_zephrin/external/v2/combo_circle_entrance_list',
+  userSubscribe: 'go_gossip_zephrin/external/v2/circle/user_subscribe',
+  newEntrant: 'go_gossip_zephrin/external/v2/circle/check_new_entrant',
+  aiPostConfig: 'go_gossip_zephrin/external/v2/circle/ai_post_config',
+  openWish: 'go_gossip_zephrin/external/v2/get_open_wish_card',
+  wishMarquee: 'go_gossip_zephrin/external/v2/get_wish_marquee',
+  internWishMarquee: 'go_gossip_zephrin/external/v2/intern/get_wish_marquee',
+} as const

@@ -1,0 +1,377 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { toast } from '@/core/message/toast'
+import { currentPage } from '@/core/page/currentPage'
+import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
+import {
+  type CircleFeedsParams,
+  getCompanyAndCombinationCompany,
+  getFeedsApi,
+} from '@/page/content/circle/api/companyCircleApi'
+import {
+  type CircleBadge,
+  clearCircleBadge,
+  comboCircleBadge,
+  companyCircleBadge,
+  countOf,
+  readCircleBadges,
+} from '@/page/content/circle/circleBadges'
+import { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
+import { CircleData, circleDataOf } from '@/page/content/circle/company/circleData'
+import {
+  isPushGuideDue,
+  isSubscribeOfferDue,
+  pushGuideHidden,
+  pushGuideShown,
+} from '@/page/content/circle/company/circlePrompts'
+import {
+  type GuidePublishIcon,
+  iconOf,
+  iconWithGuide,
+  iconWithWaitingText,
+} from '@/page/content/circle/company/publishIcon'
+import { AIPostConfigCache } from '@/page/content/circle/publish/AIPostConfigCache'
+import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
+import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
+import { type CircleEntrance, internCircle } from '@/page/content/record/circle/CircleEntrance'
+import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
+
+type Id = number | string
+
+const usualSort = 'gossips'
+const sortKey = () => `company_circle_sort_${currentPage.auth_info.u ?? ''}`
+const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+
+/** Tells which replies say what a circle is. */
+export const checkVerify = (reply: CompanyCircleFeedsReply) =>
+  reply.circle_judge !== undefined || reply.circle_status !== undefined || reply.tab_config !== undefined
+
+/** What a circle asks of the list behind a tab. */
+export interface CircleTabListStore {
+  /** Takes the first page that came with the circle. */
+  seed?: (reply: CompanyCircleFeedsReply, circle: string) => void
+  /** Loads the first page. */
+  getList?: (params: CircleFeedsParams) => Promise<unknown>
+  /** Another circle is shown. */
+  clear?: () => void
+}
+
+/** Every tab of the kinds that a sort concerns. */
+const sorted = ['formerListStore', 'mainListStore', 'referralListStore', 'stockListStore'] as const
+
+/** A circle of colleagues, or one that joins several companies: what it is, its tabs, and the list behind each. */
+export class CompanyCircleRootStore extends CircleData {
+  formerListStore!: CompanyCircleListStore
+  mainListStore!: CompanyCircleListStore
+  topicListStore!: CompanyCircleListStore
+  adDerivativesStore!: CompanyCircleListStore
+  adGamesListStore!: CompanyCircleListStore
+  referralListStore!: CompanyCircleListStore
+  stockListStore!: CompanyCircleListStore
+  scoringSubjectListStore!: CompanyCircleListStore
+  combinationMainListStore!: CompanyCircleListStore
+  virovezaListStore!: CompanyCircleListStore
+  storeMap: Record<number, CircleTabListStore> = {}
+  readonly wishCardStore = new OpenWishCardStore()
+
+  /** "tab_page" in the host's tab; otherwise it is a page of its own. */
+  pageConfig = 'tab_page'
+  react_id = ''
+  activeSort = usualSort
+  companys: readonly CircleEntrance[] = []
+  pageStatus: LoadStatus = 'loading'
+  pageErrorCode = 0
+  pageErrorMsg = ''
+  refreshing = false
+  /** The circle to which the member is going. */
+  circleSwitching = ''
+  resetList = false
+  /** Lists out of sight may go: they hold another order. */
+  destroyList = false
+  hitNewUserRule = false
+  needShowFreeVerifyModal = false
+  guidePublishIcon: GuidePublishIcon = {}
+  hasShownGuidePublishAnimation = false
+  showSubscribeEntry = false
+  showPushGuideModal = false
+  hasTriggeredPushGuide = false
+  circleBadgeData: readonly CircleBadge[] = []
+  /** Of several loads the latest counts. */
+  private latestLoad?: object
+  private latestBadges?: object
+
+  constructor() {
+    super()
+    this.initAllStore()
+    makeObservable(this, {
+      activeSort: observable,
+      companys: observableRef,
+      pageStatus: observable,
+      pageErrorCode: observable,
+      pageErrorMsg: observable,
+      refreshing: observable,
+      circleSwitching: observable,
+      resetList: observable,
+      destroyList: observable,
+      hitNewUserRule: observable,
+      needShowFreeVerifyModal: observable,
+      guidePublishIcon: observableRef,
+      hasShownGuidePublishAnimation: observable,
+      showSubscribeEntry: observable,
+      showPushGuideModal: observable,
+      circleBadgeData: observableRef,
+      getActiveTab: computed,
+      isSingleCircle: computed,
+      isGuidePublishShow: computed,
+      isCombinationGuidePublishShow: computed,
+      setObservableCircleData: action,
+      setObservableGossipList: action,
+    })
+  }
+
+  readonly initAllStore = () => {
+    this.formerListStore = new CompanyCircleListStore()
+    this.mainListStore = new CompanyCircleListStore()
+    this.topicListStore = new CompanyCircleListStore()
+    this.adDerivativesStore = new CompanyCircleListStore()
+    this.adGamesListStore = new CompanyCircleListStore()
+    this.referralListStore = new CompanyCircleListStore()
+    this.stockListStore = new CompanyCircleListStore()
+    this.scoringSubjectListStore = new CompanyCircleListStore()
+    this.combinationMainListStore = new CompanyCircleListStore()
+    this.virovezaListStore = new CompanyCircleListStore()
+    this.storeMap = this.generateStoreMap()
+  }
+
+  readonly generateStoreMap = (): Record<number, CircleTabListStore> => ({
+    [TabLabel.CurrentCompanyLabel]: this.mainListStore,
+    [TabLabel.TopicLabel]: this.topicListStore,
+    [TabLabel.FormerCompanyLabel]: this.formerListStore,
+    [TabLabel.InternalReferralLabel]: this.referralListStore,
+    [TabLabel.StockLabel]: this.stockListStore,
+    [TabLabel.AdDerivativesLabel]: this.adDerivativesStore,
+    [TabLabel.AdGamesLabel]: this.adGamesListStore,
+    [TabLabel.ScoringSubjectLabel]: this.scoringSubjectListStore,
+    [TabLabel.CombinationCompanyLabel]: this.combinationMainListStore,
+    [TabLabel.VirovezaLabel]: this.virovezaListStore,
+  })
+
+  get getActiveTab() {
+    return this.tabs[this.activeTabIndex]
+  }
+
+  get activeStore() {
+    return this.getActiveTab && this.storeMap[this.getActiveTab.label ?? 0]
+  }
+
+  get isSingleCircle() {
+    return this.companys.length <= 1
+  }
+
+  get isGuidePublishShow() {
+    return Boolean(this.guidePublishIcon.show_icon) && this.activeStore === this.mainListStore
+  }
+
+  get isCombinationGuidePublishShow() {
+    return Boolean(this.guidePublishIcon.show_icon) && this.activeStore === this.combinationMainListStore
+  }
+
+  private get isOwnCompanyShown() {
+    return Boolean(this.isCurrentCompany) && this.activeStore === this.mainListStore
+  }
+
+  private readonly set = (fields: Partial<CompanyCircleRootStore>) => runInAction(() => Object.assign(this, fields))
+
+  readonly setReactId = (react_id: string) => {
+    this.react_id = react_id
+  }
+
+  /** The circles to which the member can go. */
+  readonly getCompanys = async () => {
+    const { data } = await getCompanyAndCombinationCompany({ reload: 0, uid: currentPage.auth_info.u })
+    this.set({ companys: data })
+  }
+
+  readonly setObservableCircleData = (reply: CompanyCircleFeedsReply) => {
+    Object.assign(this, circleDataOf(reply, this.selectedWebcid))
+    if (this.getActiveTab && !this.getActiveTab.label)
+      AIPostConfigCache.saveStorage(this.selectedWebcid, reply.guide_publish_icon?.configs ?? {})
+    this.guidePublishIcon = iconOf(reply)
+  }
+
+  /** The first page of posts comes with the circle. */
+  readonly setObservableGossipList = (reply: CompanyCircleFeedsReply) =>
+    this.activeStore?.seed?.(reply, this.selectedWebcid)
+
+  readonly getCompanyCircleSort = async () => {
+    const kept = await getCacheData<{ sort?: string }>(sortKey())
+    this.set({ activeSort: kept?.sort || usualSort })
+  }
+
+  readonly setCompanyCircleSort = (sort: string) => setCacheData(sortKey(), { sort })
+
+  /** What each question for the posts of the open tab says. */
+  get listParams(): CircleFeedsParams {
+    const { getActiveTab: tab, isCombinationCircle, selectedWebcid } = this
+    return {
+      page_config: this.pageConfig,
+      tab_order: this.activeSort,
+      ...(tab && { tab_id: tab.id, cur_primary_level_classification_id: tab.label }),
+      webcid: selectedWebcid,
+      isCombinationCircle,
+      combo_circle_id: isCombinationCircle ? selectedWebcid : '',
+    }
+  }
+
+  readonly changeSort = async (sort: string) => {
+    this.set({ activeSort: sort, destroyList: true })
+    this.setCompanyCircleSort(sort)
+    for (const name of sorted) this[name].clear()
+    try {
+      await this.activeStore?.getList?.({ ...this.listParams, page: 0 })
+    } finally {
+      if (this.activeSort === sort) this.set({ destroyList: false })
+    }
+  }
+
+  readonly switchCircle = async (webcid: Id, isCombined: boolean | number) => {
+    const circle = String(webcid)
+    this.resetAllList()
+    this.wishCardStore.leaveCircle()
+    this.setObservableCircleData({ selected_webcid: circle })
+    this.set({ circleSwitching: circle, resetList: true })
+    this.markBadgeAsShown(isCombined, circle)
+    await this.initList(circle, isCombined ? 1 : 0)
+    if (this.circleSwitching === circle) this.set({ circleSwitching: '', resetList: false })
+  }
+
+  /** Loads a circle: what it is, and the first page of its open tab. Without a number the server chooses one. */
+  readonly initList = async (webcid: Id = '', isCombinationCircle = 0) => {
+    const { activeSort: tab_order, pageConfig: page_config } = this
+    const load = {}
+    this.latestLoad = load
+    const isVoid = () =>
+      this.latestLoad !== load || (this.circleSwitching !== '' && this.circleSwitching !== String(webcid))
+    try {
+      const asked = { page: 0, tab_order, show_header: 1, page_config, webcid, isCombinationCircle }
+      const reply = await getFeedsApi(asked)
+      if (isVoid()) return
+      if (!checkVerify(reply)) throw { message: '数据返回错误' }
+      this.take(reply)
+      return reply
+    } catch (error) {
+      if (isVoid()) return
+      const pageErrorCode = Number((error as RequestError).err_code) || 0
+      this.set({ pageErrorCode, pageErrorMsg: err_to_msg(error, '加载失败'), pageStatus: 'error' })
+    }
+  }
+
+  /** Loads the shown circle anew. What is shown stays until it is here, and when that fails. */
+  readonly refreshList = async () => {
+    this.set({ refreshing: true })
+    try {
+      return await this.initList(this.selectedWebcid, this.isCombinationCircle)
+    } finally {
+      this.set({ refreshing: false })
+    }
+  }
+
+  private take(reply: CompanyCircleFeedsReply) {
+    runInAction(() => {
+      this.setObservableCircleData(reply)
+      this.setObservableGossipList(reply)
+      this.pageStatus = 'success'
+      this.hitNewUserRule = Boolean(reply.hit_new_user_rule)
+      this.needShowFreeVerifyModal = Boolean(reply.need_show_free_verify_modal)
+    })
+    this.prepareWish()
+  }
+
+  /** Some circles invite the member to publish a wish. */
+  private async prepareWish() {
+    const { wishCardStore, selectedWebcid, getActiveTab: tab } = this
+    const isIntern = selectedWebcid === internCircle
+    if (!(this.isOwnCompanyShown || isIntern) || tab?.publish_type !== 2 || this.pageConfig !== 'tab_page') return
+    if (!wishCardStore.isPrefetchCardCoverComplete) {
+      wishCardStore.prefetchCardCover(isIntern)
+      wishCardStore.setIsPrefetchCardCoverComplete(true)
+    }
+    await wishCardStore.initOpenWishCardData(selectedWebcid)
+  }
+
+  private resetAllList() {
+    for (const store of Object.values(this.storeMap)) store.clear?.()
+  }
+
+  readonly showGuidePublishIcon = (kind?: string) =>
+    this.set({ guidePublishIcon: iconWithGuide(this.guidePublishIcon, kind) })
+
+  readonly showGuidePublishAnimation = () => {
+    if (this.hasShownGuidePublishAnimation) return
+    this.set({
+      guidePublishIcon: iconWithWaitingText(this.guidePublishIcon),
+      hasShownGuidePublishAnimation: true,
+    })
+  }
+
+  readonly getSubscribeInfo = async () => {
+    if (!this.isOwnCompanyShown || this.showSubscribeEntry) return
+    const isDue = await isSubscribeOfferDue(this.pageConfig).catch(() => false)
+    if (isDue) this.set({ showSubscribeEntry: true })
+  }
+
+  readonly subscribe = (react_id: string) => {
+    if (!KeltoNative.openSubscribeDialog) return toast('请更新版本')
+    KeltoNative.openSubscribeDialog(react_id, 'circle_updates', answer => {
+      if (answer === 'true') this.set({ showSubscribeEntry: false })
+    })
+  }
+
+  readonly setShowPushGuideModal = (showPushGuideModal: boolean) => {
+    this.set({ showPushGuideModal })
+    if (showPushGuideModal) pushGuideShown.send({ pageConfig: this.pageConfig })
+    else pushGuideHidden.send({})
+  }
+
+  /** The first try decides for as long as the page is open. */
+  readonly tryShowPushGuideModal = async () => {
+    if (this.hasTriggeredPushGuide) return
+    this.hasTriggeredPushGuide = true
+    const isAsked = this.needShowFreeVerifyModal || this.needShowFreeAuthTipModal || this.tipDialogue
+    if (!this.isOwnCompanyShown || isAsked || !this.react_id) return
+    if (await isPushGuideDue(this.selectedWebcid).catch(() => false)) this.setShowPushGuideModal(true)
+  }
+
+  /** Some hosts count only a while after the page is in front: they are asked again. A newer read ends an older one. */
+  readonly getCircleBadgeStatus = async (react_id: string, tries = 3, step = 5000) => {
+    const read = {}
+    this.latestBadges = read
+    let badges: readonly CircleBadge[] = []
+    for (let attempt = 1; attempt <= tries && this.latestBadges === read; attempt++) {
+      badges = await readCircleBadges(react_id)
+      if (badges.length > 0 || !KeltoNative.getBadges || attempt === tries) break
+      await pause(step * attempt)
+    }
+    if (this.latestBadges === read) this.set({ circleBadgeData: badges })
+    return badges
+  }
+
+  readonly checkCurrentCircleBadge = (_isCombined?: boolean | number, webcid: Id = this.selectedWebcid) =>
+    this.circleBadgeData.some(badge => countOf(badge, webcid) > 0)
+
+  readonly markBadgeAsShown = async (isCombined?: boolean | number, webcid: Id = this.selectedWebcid) => {
+    if (!this.checkCurrentCircleBadge(isCombined, webcid)) return
+    clearCircleBadge(isCombined ? comboCircleBadge : companyCircleBadge, webcid)
+    await pause(800)
+    await this.getCircleBadgeStatus(this.react_id)
+  }
+
+  /** The page is closed: nothing that still comes is for anybody. */
+  readonly close = () => {
+    this.latestLoad = undefined
+    this.latestBadges = undefined
+    this.resetAllList()
+  }
+}

@@ -1,0 +1,36 @@
+import { readRecord } from '@/core/events/formatData'
+import { isSameId } from '@/core/util/isSameId'
+import { circlePublishTarget } from '@/page/content/publish/queue/publishTargets'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+
+/** What `publishSucceeded` tells of a post that is online. */
+export interface PublishedFromPage {
+  target?: string
+  publish_return_data?: { target?: string; gossip?: Gossip; feed?: FeedItem }
+  extra_infomation?: unknown
+}
+
+/** The post, if the editor was opened by that page, and what the page has sent along. */
+export function publishedFromPage(event: PublishedFromPage = {}, react_id = '') {
+  const { target, publish_return_data: returned = {}, extra_infomation } = event
+  const extraInfomation = readRecord(extra_infomation)
+  const isMeant = (target || returned.target) === circlePublishTarget && isSameId(extraInfomation.react_id, react_id)
+  const post = (returned.gossip ?? returned.feed) as Gossip | undefined
+  return isMeant && post?.id
+    ? { gossip: withOwnDeadline(post, extraInfomation) as FeedItem, extraInfomation }
+    : undefined
+}
+
+const ownStatus = 1
+
+/** A post that shows only for a while has no state yet when it comes from the editor: its author sees it without an end. */
+function withOwnDeadline(post: Gossip, extra: Record<string, unknown>): Gossip {
+  const isLimited = 'is_burn_after_read' in post || 'burn_after_read' in extra
+  if (!isLimited || post.burn_after_read_info?.status !== undefined) return post
+  return {
+    ...post,
+    is_burn_after_read: post.is_burn_after_read ?? extra.burn_after_read,
+    burn_after_read_info: { ...post.burn_after_read_info, status: ownStatus },
+  }
+}

@@ -1,0 +1,62 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { gossipPage } from '@/page/content/record/gossip/GossipPage'
+
+/** One of the tabs of a circle. Its label says which list serves it: 0 if it has none. */
+const circleTab = record({ id, name: text, label: number, publish_type: number }, 'id')
+
+const comboCircleInfo = record({
+  combo_circle_id: id,
+  /** "intern" for that of the interns. */
+  type: text,
+  need_guide: flag,
+  need_produce: flag,
+})
+
+const publishIcon = record({
+  show_icon: number,
+  show_text: number,
+  /** What texts the assistant offers for this circle. */
+  configs: record({}),
+})
+
+const medal = record({ title: text, desc: text, image: text, button_text: text, button_target: text, type: text })
+
+const circle = record({
+  tab_config: record({ circle_tabs: listOf(circleTab), cur_circle_tab: id }),
+  combo_circle_info: comboCircleInfo,
+  combo_circle_top_info: record({}),
+  /** Where the member stands: either one is set while they are not verified. */
+  circle_status: number,
+  circle_judge: number,
+  /** The circle that was asked for cannot be shown. */
+  fail_fast: number,
+  selected_webcid: text,
+  webcid_invalid: flag,
+  is_current_company: flag,
+  circle_top: record({ core_area_data_list: listOf(record({})), core_data_show_cnt: number }),
+  medal_window: medal,
+  enable_publish: flag,
+  user: record({}),
+  tab_notice: number,
+  ex_company_free_talk_apply_count: number,
+  item_id: id,
+  tip_dialogue: asItCame<unknown>(),
+  operation_type: number,
+  show_free_auth_tip: flag,
+  guide_publish_icon: publishIcon,
+  hit_new_user_rule: flag,
+  need_show_free_verify_modal: flag,
+  visibility: text,
+  ex_colleague_talk_tab_status: number,
+})
+
+export interface CompanyCircleFeedsReply extends Shaped<typeof circle>, Shaped<typeof gossipPage> {}
+
+/** A page of posts of a circle; the first one also says what the circle is. */
+export const companyCircleFeeds = (value: unknown): CompanyCircleFeedsReply | undefined => gossipPage(circle(value))
+
+export interface CircleTab extends Shaped<typeof circleTab> {}
+export interface ComboCircleInfo extends Shaped<typeof comboCircleInfo> {}
+export interface MedalWindow extends Shaped<typeof medal> {}
