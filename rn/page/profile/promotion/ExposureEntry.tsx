@@ -10,19 +10,20 @@ const period = record({ in_exposure: asItCame<unknown>() })
 const askPeriod = () => kel_get('/member/exposure/check_is_in_exposure').then(readAs(period))
 
 /** On the own profile, an offer to be seen by more people, for who has not paid for that already. */
-export const ExposureEntry = () => (useFetchBasic().data?.isMe ? <OwnEntry /> : null)
-
-function OwnEntry() {
+export function ExposureEntry() {
   const [isOffered, setOffered] = useState(false)
+  const { data: basic } = useFetchBasic()
   const { data: skin } = useFetchSkinPreview()
+  const isMe = Boolean(basic?.isMe)
+  const isTryingOn = Boolean(skin?.preview)
   const Exposure = useProfileExposureComponent()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a look that is tried on is a reason to ask again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: either is a reason to ask again
   useEffect(() => {
     askPeriod().then(
       ({ in_exposure }) => in_exposure !== true && setOffered(true),
       () => {},
     )
-  }, [skin?.preview])
-  return isOffered && Exposure ? <Exposure /> : null
+  }, [isMe, isTryingOn])
+  return isMe && isOffered && Exposure ? <Exposure /> : null
 }

@@ -69,6 +69,16 @@ test.each(['broadcast_userinfo_change', 'user_exp_changed'])(
   },
 )
 
+test('on every profile it is asked whether the viewer has paid for it, but only the own one offers it', async () => {
+  const asked: string[] = []
+  const page = await openPage('ContactDetail?uid=1005&dstu=1005', {
+    answer: (path, reply) => asked.push(path) && reply,
+  })
+  await page.findAllByText('工作经历')
+  expect(asked.filter(path => path.includes('check_is_in_exposure'))).toHaveLength(1)
+  expect(page.queryByText('让更多人看到我')).toBeNull()
+})
+
 test('who has paid for it already is offered nothing', async () => {
   const page = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })
   await page.findAllByText('工作经历')
