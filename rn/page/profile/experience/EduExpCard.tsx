@@ -4,6 +4,7 @@ import { getEduExpCellDateRangeText } from '@/core/member/experiences'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
 import { openEditEduExp } from '@/page/profile/edit/editExperience'
 import { EduExpCardTitle } from '@/page/profile/experience/EduExpCardTitle'
@@ -23,17 +24,18 @@ export function EduExpCard({ studies, isMe }: { studies: EduExp; isMe: boolean }
   const { school, sid, degree, department, start_date, end_date, alumni_card } = studies
   const newSus = Boolean(studies.sus_school || studies.sus_department || studies.sus_description)
 
-  const edit = (isGuide: boolean) => {
+  const edit = useTapOnce((isGuide: boolean) => {
     if (newSus) return
     ping({ ping_type: isGuide ? 'guide_click' : 'edit_click', edu_guide_type })
     openEditEduExp(studies.id, { from: joined(component, 'profile_exp_card_click'), srcFrom: from })
-  }
-  const handleAlumniPress = () => {
+  })
+  const fillEnd = useTapOnce(() => fillEduEndDate(studies, page))
+  const handleAlumniPress = useTapOnce(() => {
     const org_id = alumni_card?.org_id
     ping({ ping_type: 'alumni_click', sid: sid ?? 0, org_id })
     const query = { fr: 'contact_detail', sid: sid ?? 0, org_id: org_id ?? '' }
     openNodePage('contact/alumni_networks/landing', query, { title: '校友圈', data: '' })
-  }
+  })
   const pressCard = isMe ? () => edit(false) : undefined
   return (
     <ExpCard
@@ -59,7 +61,7 @@ export function EduExpCard({ studies, isMe }: { studies: EduExp; isMe: boolean }
       }
       line={[getEduDegree(degree), department].filter(Boolean).join(' · ')}
       dates={getEduExpCellDateRangeText(start_date, end_date) || (start_date ? `${start_date.slice(0, 4)}年` : '')}
-      fill={isMe && !end_date ? { text: ' 补充毕业时间', onPress: () => fillEduEndDate(studies, page) } : undefined}
+      fill={isMe && !end_date ? { text: ' 补充毕业时间', onPress: fillEnd } : undefined}
       description={studies.description}
       tags={studies.tags}
       onPress={pressCard}

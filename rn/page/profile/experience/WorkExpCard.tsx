@@ -2,6 +2,7 @@ import { getWorkExpBadTipItem } from '@/core/member/experiences'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
 import { openEditWorkExp } from '@/page/profile/edit/editExperience'
 import { EditEntry } from '@/page/profile/experience/EditEntry'
@@ -34,7 +35,7 @@ export function WorkExpCard({ job, isMe, isFirst }: Props) {
   const ping = useContactDetailPing({ event_name: 'profile_work_exp_card' })
   const { resumeTypeJudge, isNewGuide, isCompleteGuide, work_guide_type } = useWorkExpGuide(job.id, isMe)
 
-  const edit = (isGuide: boolean) => {
+  const edit = useTapOnce((isGuide: boolean) => {
     ping({ ping_type: isGuide ? 'guide_click' : 'edit_click', work_guide_type })
     openEditWorkExp(isGuide && isNewGuide ? -1 : job.id, {
       from: joined(component, 'profile_exp_card_click'),
@@ -46,7 +47,8 @@ export function WorkExpCard({ job, isMe, isFirst }: Props) {
       refill_position: isRejected(job.position_ret),
       refill_desc: isRejected(job.work_desc_ret),
     })
-  }
+  })
+  const fillEnd = useTapOnce(() => fillWorkEndDate(job, page))
   const isUnderReview = Boolean(job.sus_company || job.sus_position || job.sus_department || job.sus_description)
   const title = (
     <TitleLine>
@@ -70,7 +72,7 @@ export function WorkExpCard({ job, isMe, isFirst }: Props) {
       title={title}
       line={[job.position, job.department].filter(Boolean).join(' · ')}
       dates={datesOf(job)}
-      fill={isMe && !job.end_date ? { text: ' 补充离职时间', onPress: () => fillWorkEndDate(job, page) } : undefined}
+      fill={isMe && !job.end_date ? { text: ' 补充离职时间', onPress: fillEnd } : undefined}
       description={job.description}
       tags={job.tags}
       onPress={isMe ? () => edit(false) : undefined}

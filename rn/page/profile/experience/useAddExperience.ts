@@ -1,3 +1,4 @@
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
 import { openEditEduExp, openEditWorkExp } from '@/page/profile/edit/editExperience'
 import { joined, useOpener } from '@/page/profile/experience/useOpener'
@@ -15,14 +16,14 @@ export function useAddExperience(isGuided: boolean) {
     work_guide_type: isGuided ? clickType : '',
   })
 
-  const addWorkExp = (clickType: string) => {
+  const addWorkExp = useTapOnce((clickType: string) => {
     ping({ ping_type: 'add_work_exp', clickType, component, from, trackParams })
     openEditWorkExp(-1, { ...optionsOf(clickType), trackParams })
-  }
-  const addEduExp = (clickType: string) => {
+  })
+  const addEduExp = useTapOnce((clickType: string) => {
     ping({ ping_type: 'add_edu_exp', clickType, component, from })
     const look = { isProfile: 1, subTitle: '让同窗校友找到你', useWhiteStyle: 1, _inWorkflow_: 1 }
     openEditEduExp(-1, { ...optionsOf(clickType), ...look })
-  }
+  })
   return { addWorkExp, addEduExp }
 }

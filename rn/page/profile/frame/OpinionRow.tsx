@@ -42,8 +42,8 @@ export function OpinionRow({ person = {}, time, words, children, onRemove, onPre
   const career = [company, position].filter(Boolean).join(' · ')
   const open = id ? () => open_contact_detail({ uid: id, trackable_token, uinfo: person }) : undefined
   return (
-    <Row accessibilityRole="none" activeOpacity={0.7} disabled={!onPress} onPress={onPress}>
-      <Face accessibilityLabel={`${name || '匿名好友'}的主页`} disabled={!open} onPress={open}>
+    <Row accessibilityRole="none" activeOpacity={0.7} pressThrottle={500} disabled={!onPress} onPress={onPress}>
+      <Face accessibilityLabel={`${name || '匿名好友'}的主页`} pressThrottle={500} disabled={!open} onPress={open}>
         <ContactAvatar contact={person} avatar_size="m" border />
       </Face>
       <Lines>

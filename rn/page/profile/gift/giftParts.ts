@@ -32,5 +32,5 @@ export const {
   GiftArrow: view({ flex: 1, alignItems: 'flex-end' }),
 }))
 
-/** While it is pressed. */
-export const pressed = { activeOpacity: 0.8 }
+/** How a press is taken: a double tap opens one page. */
+export const pressed = { activeOpacity: 0.8, pressThrottle: 500 }

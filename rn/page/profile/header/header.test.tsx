@@ -1,6 +1,6 @@
 import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
-import { fireEvent } from '@testing-library/react'
+import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
 import {
@@ -63,10 +63,11 @@ test('an owner who is not verified is led to the verification of the current job
   await expect.poll(() => own.host.pages.front?.target).toMatch(/contact\/auth_guide\?.*expType=curWork&itemId=10011/)
 })
 
-test.each(['头像', '行业影响力', '访客', '去认证', '搜索人脉'])('a double tap on %s opens one page', async name => {
+const opening = ['头像', '行业影响力', '访客', '去认证', '搜索人脉', '全部印象', '全部礼物', '编辑']
+
+test.each(opening)('a double tap on %s opens one page', async name => {
   const own = await openPage('ContactDetail?uid=1001&dstu=1001')
-  await own.findByText('访客')
-  const button = own.queryByLabelText(name) ?? own.getByText(name)
+  const button = await waitFor(() => own.queryByLabelText(name) ?? (own.getAllByText(name)[0] as HTMLElement))
   fireEvent.click(button)
   fireEvent.click(button)
   await hostAnswers()

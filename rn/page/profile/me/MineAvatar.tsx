@@ -31,7 +31,7 @@ export function MineAvatar({ info = {}, width = 64, headwear, style, onPress }: 
   const hasPhoto = Number(figure) > 0
   const badge = memberBadge(info as object)
   return (
-    <Wrapper accessibilityLabel="我的头像" activeOpacity={1} style={style} onPress={onPress}>
+    <Wrapper accessibilityLabel="我的头像" activeOpacity={1} pressThrottle={500} style={style} onPress={onPress}>
       <AvatarDecorator avatarWidth={width} decorator={headwear} click={false}>
         <Ground width={width}>
           <Avatar width={width} resizeMode="contain" source={hasPhoto && avatar ? { uri: avatar } : placeholder} />

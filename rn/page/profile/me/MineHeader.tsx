@@ -45,7 +45,7 @@ export function MineHeader({ mine, onAvatar, onComplete }: Props) {
       <Person>
         <Name numberOfLines={1}>{info.realname || info.name}</Name>
         {career ? <Career numberOfLines={1}>{career}</Career> : null}
-        <Entry hitSlop={8} onPress={onComplete}>
+        <Entry hitSlop={8} pressThrottle={500} onPress={onComplete}>
           {guide.guide_url ? (
             <>
               {guide.guide_icon ? <EntryIcon source={{ uri: guide.guide_icon }} /> : null}
