@@ -43,5 +43,5 @@ export const commonFriends = new Hono<ApiEnv>().basePath('/web/sdk/network/get_c
 commonFriends.get('/', c => {
   const person = viewedPerson(c, c.var.params.u2)
   const cmf = countCommonFriends(c, person.id)
-  return ok(c, { data: { tags: tags.slice(0, cmf), cmf } })
+  return ok(c, { tags: tags.slice(0, cmf), cmf })
 })

@@ -12,8 +12,8 @@ export function useHeaderData(u2 = '') {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
     const done = (data = {}) => setState({ data, init: true })
-    kt_get<{ data?: unknown }>('sdk/network/get_common_friend_tags', { u2 }, AppConfig.node).then(
-      reply => done(friendTags(reply.data)),
+    kt_get('sdk/network/get_common_friend_tags', { u2 }, AppConfig.node).then(
+      reply => done(friendTags(reply)),
       () => done(),
     )
   }, [])
