@@ -6,6 +6,7 @@ import handleClickFastContact from '@/page/profile/action/handleClickFastContact
 import { MainButton, strong } from '@/page/profile/contact/MainButton'
 import { openRecruiterDirectChat } from '@/page/profile/contact/openRecruiterDirectChat'
 import { useJobDetailDirectChat } from '@/page/profile/contact/useJobDetailDirectChat'
+import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { Profile_open } from '@/page/profile/open/Profile_open'
@@ -33,6 +34,11 @@ export function TalkButtons({ hasWritten }: Props) {
   const ignore = useIgnoreFrRequest()
   const pending = useUhChat()
   const aboutJob = useJobDetailDirectChat()
+  const ping = useContactDetailPing({ event_name: 'profile_model_header' })
+  const tracked = (ping_type: string, run: () => unknown) => () => {
+    ping({ ping_type })
+    run()
+  }
   const talkAboutJob = useTapOnce(() => aboutJob.jobDetailDirectBtnAction?.())
 
   if (aboutJob.showJobDetailDirect) {
@@ -53,7 +59,7 @@ export function TalkButtons({ hasWritten }: Props) {
     return (
       <>
         <MainButton text="忽略" onClick={ignore} />
-        <MainButton {...main} text="通过好友申请" onClick={accept} style={wide} />
+        <MainButton {...main} text="通过好友申请" onClick={tracked('click_accept_friend', accept)} style={wide} />
       </>
     )
   }
@@ -67,7 +73,7 @@ export function TalkButtons({ hasWritten }: Props) {
         textColor={pending.leftTextColor}
         iconUrl={pending.leftBtnIcon}
         style={pending.leftStyle}
-        onClick={() => handleClickFastContact({ req, basicData })}
+        onClick={tracked('click_fast_contact', () => handleClickFastContact({ req, basicData }))}
       />
       {pending.rightBtn ? (
         <MainButton
@@ -78,7 +84,12 @@ export function TalkButtons({ hasWritten }: Props) {
           hideShadow={pending.hideRightShadow}
         />
       ) : (
-        <MainButton {...main} iconUrl={getResourceUri({ url: addFriend })} text="加好友" onClick={ask} />
+        <MainButton
+          {...main}
+          iconUrl={getResourceUri({ url: addFriend })}
+          text="加好友"
+          onClick={tracked('click_add_friend', ask)}
+        />
       )}
     </>
   )
