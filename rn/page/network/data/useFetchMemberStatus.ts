@@ -1,12 +1,12 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, number } from '@/core/record/values'
+import { asItCame } from '@/core/record/values'
 import { useNetworkRequest } from '@/page/network/data/useNetworkRequest'
 
 const memberStatus = record({
   /** 1 while a membership lasts. Some of its readers want the number, not its text. */
   mem_st: asItCame<number | string>(),
-  isV3: number,
+  isV3: asItCame<unknown>(),
 })
 
 export interface MemberStatus extends Shaped<typeof memberStatus> {}

@@ -31,3 +31,16 @@ test.each(['0', '1'])(
     expect(page.getByText(onlyRecommended)).toBeTruthy()
   },
 )
+
+test.each([
+  [{ result: 'ok', isV3: 1 }, [{ is_v3: 1 }]],
+  [{ result: 'error', error_msg: '失败' }, []],
+])('the older look records the entrance once the status has come: %j', async (status, records) => {
+  const page = await openPage('NetworkPage?isV7=0', {
+    answer: (path, reply) => (path.includes('get_member_status') ? status : reply),
+  })
+  // People are asked for once the status is settled.
+  await page.findByText(onlyRecommended)
+  const told = page.host.log.entries.filter(({ title }) => title === 'network_page_entrance_show')
+  expect(told.map(({ detail }) => detail)).toEqual(records)
+})

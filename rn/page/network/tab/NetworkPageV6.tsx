@@ -63,11 +63,12 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
 
   useEffect(() => void loadRedNum(), [])
   useEffect(() => hearBroadcasts((_message, sent) => friendMessage.current?.boradcastCallback(sent)), [friendMessage])
-  const isStatusKnown = status !== undefined
+  // A status that could not be asked for is an empty one.
+  const hasStatus = status?.isV3 !== undefined
   const trackEntrance = useEffectEvent(() => ping('network_page_entrance_show', { is_v3: status?.isV3 }))
   useEffect(() => {
-    if (isStatusKnown) trackEntrance()
-  }, [isStatusKnown])
+    if (hasStatus) trackEntrance()
+  }, [hasStatus])
 
   useBroadcast(userInfoChanged, setMyInfo)
   usePageSwitch((_left, entered) => {
