@@ -30,7 +30,7 @@ const topUp = screenRoute('MemberPayPop', {
 const ofMembers = '会员专享，添加付费人脉为好友时使用'
 
 function memberPart({ mem_st, mem_expire_days, mem_quota_remain }: AddFriendQuotaBalance) {
-  if (mem_st === 1) return { desc: ofMembers, btnText: '充值', btnUrl: topUp }
+  if (Number(mem_st) === 1) return { desc: ofMembers, btnText: '充值', btnUrl: topUp }
   if (mem_expire_days <= 30 && mem_quota_remain > 0) {
     return {
       desc: '会员已过期，超过30天未续费额度将清零',

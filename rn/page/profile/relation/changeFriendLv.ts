@@ -14,8 +14,8 @@ type Relation = ProfileOtherData['extro_info']
 
 /** What can be done about a friendship of `lv`, by level; 0 ends it. */
 function friendLevelMenu(lv: number, { frMeChgHe, frHeChgMe }: Relation = {}) {
-  const mine = frMeChgHe?.extra?.lv ?? -1
-  const his = frHeChgMe?.extra?.lv ?? -1
+  const mine = Number(frMeChgHe?.extra?.lv ?? -1)
+  const his = Number(frHeChgMe?.extra?.lv ?? -1)
 
   const entry = (level: number): FriendLevelEntry => {
     if (lv === level) return { lv: level, t: '当前级别', type: nothing }
@@ -31,5 +31,5 @@ function friendLevelMenu(lv: number, { frMeChgHe, frHeChgMe }: Relation = {}) {
 /** Lets the host ask how close a friend is to be. */
 export function changeFriendLv(person: ContactCardData, relation?: Relation) {
   const { lv } = person
-  if (lv) KeltoNative.change_friend_level?.(toJson(person), lv, toJson(friendLevelMenu(lv, relation)))
+  if (lv) KeltoNative.change_friend_level?.(toJson(person), lv, toJson(friendLevelMenu(Number(lv), relation)))
 }
