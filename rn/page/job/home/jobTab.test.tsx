@@ -140,7 +140,7 @@ test('who looks for several positions from now on gets a list for each', async (
 
 test('what the profile lacked is offered no more once it is there', async () => {
   let show_banner = 1
-  const tab = await openPage('SeekerJobIndex', {
+  const tab = await openPage('SeekerJobIndex?completeBannerAb=1', {
     answer: (path, reply) => (path.includes('complete_add_banner') ? { result: 'ok', data: { show_banner } } : reply),
   })
   await tab.findByText('补充工作经历')

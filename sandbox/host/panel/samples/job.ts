@@ -42,7 +42,12 @@ export const samples: ScreenSamples = {
     发布职位: 'scene=PublishJob&showSearch=1',
   },
   PublishJobIndustry: { 平常: '', 已选两个: 'industry=0101,02&maxSelect=3' },
-  SeekerJobIndex: { 平常: '', 状态卡片: 'isRedesginExp=1', 加速曝光: 'showResumeExposureTips=1' },
+  SeekerJobIndex: {
+    平常: '',
+    状态卡片: 'isRedesginExp=1',
+    加速曝光: 'showResumeExposureTips=1',
+    资料缺项: 'completeBannerAb=1',
+  },
   ShareView: { 平常: 'ejid=job-62002', 薪资面议: 'ejid=job-62008', 已下线: 'ejid=job-1' },
   StudentInternshipJobDetail: {
     平常: 'job={"ejid":"job-86001","jid":86001,"title":"产品经理实习生","companyName":"芦灯科技","salaryText":"180元/天","cityText":"上海","summary":"梳理需求，画清楚流程"}',

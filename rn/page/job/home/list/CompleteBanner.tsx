@@ -7,7 +7,6 @@ import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -78,7 +77,7 @@ export const CompleteBanner = observer(function CompleteBanner({ tab }: { tab: J
   const { tokens, isDark } = useTheme()
   const [isAsking, ask] = useState(false)
   const lack = CompleteBannerConfig.find(({ type }) => type === tab.completeBannerType)
-  if (!lack || (getReqFieldCompatibility(page.req, 'completeBannerAb') ?? '1') !== '1') return null
+  if (!lack || !tab.isInExperiment('completeBannerAb')) return null
 
   const complete = () => openSchemaThrottle(page, screenRoute(lack.guide, { from: 'job_tab' }))
   return (
