@@ -19,6 +19,7 @@ export const getDeliveryResumeSuccessIds = () => memory().ids
 export const deliveredJobsRead = () => memory().isRead
 
 export function saveDeliveryResumeSuccessIds(ejid: string) {
+  if (memory().ids.has(ejid)) return
   memory().ids.add(ejid)
   setCacheData(keyOfMember(), [...memory().ids])
 }

@@ -1,6 +1,7 @@
 import { openPage } from '@test/openPage'
 import { expect, test } from 'vitest'
 import { readJson } from '@/core/host/Json'
+import { followJobs } from '@/page/job/card/followJobs'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { formatSalary, getJobStatus } from '@/page/job/jobStatus'
 import { open_job_detail } from '@/page/job/open_job_detail'
@@ -49,4 +50,14 @@ test('a job opens with what its card knew, but for a salary that may be hidden',
       salary_share: 0,
     },
   })
+})
+
+test('a resume that a web page has sent is known to lists that open later', async () => {
+  const { host } = await openPage(null)
+  const stop = followJobs(() => {})
+  host.raise('action.to.webview', { action: 'delivered_resume', data: ['job-5'] })
+  stop()
+  const jobs: JobCardRecord[] = [{ ejid: 'job-5' }, { ejid: 'job-6' }]
+  followJobs(apply => apply(jobs))()
+  expect(jobs.map(job => getJobStatus(job))).toEqual(['delivered', 'not_deliver'])
 })

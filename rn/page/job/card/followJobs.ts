@@ -1,7 +1,7 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import type { Follow } from '@/core/list/Follow'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { deliveredJobsRead, getDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
+import { deliveredJobsRead, getDeliveryResumeSuccessIds, saveDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { jobSlid, jobsRefused, resumeDelivered } from '@/page/job/jobBroadcasts'
 
@@ -24,7 +24,11 @@ export const followJobs: Follow<JobCardRecord> = change => {
   markDelivered()
   deliveredJobsRead().then(markDelivered)
   return hearAll(
-    resumeDelivered.hear(ejids => mark(ejid => ejids.includes(ejid), delivered)),
+    resumeDelivered.hear(ejids => {
+      // Web pages send resumes too: lists that open later know of them only from here.
+      ejids.forEach(saveDeliveryResumeSuccessIds)
+      markDelivered()
+    }),
     jobSlid.hear(({ nowEjid }) => mark(ejid => ejid === nowEjid, { isSeen: true })),
     jobsRefused.hear(ejids => mark(ejid => ejids.includes(ejid), { hidden: true })),
   )
