@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { PopupModal } from '@/components/overlay/PopupModal'
@@ -71,7 +72,7 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
   }
 
   const changeHunting: JobHuntingStatusPopupHandle['changeHunting'] = async ({ popupForceSelectIdAndVal } = {}) => {
-    const forced = popupForceSelectIdAndVal?.selectionStateId === undefined ? {} : popupForceSelectIdAndVal
+    const forced = pickBy(popupForceSelectIdAndVal ?? {}, Boolean)
     const hasOptions = Boolean(known.hunt_state_meta?.length)
     if (hasOptions && known.selectionStateId) return open(forced)
     if (hasOptions) {
@@ -84,7 +85,7 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
     }
     const [base, stored = {}] = await Promise.all([getBaseData(guidanceStep1), getBaseData(storedState)])
     open({
-      hunt_state_meta: stored.hunt_state_meta ?? base?.hunt_state_meta,
+      hunt_state_meta: stored.hunt_state_meta,
       user_info: base?.user_info,
       ...selectionOf(stored),
       ...forced,

@@ -42,6 +42,14 @@ test.each([
   if (expected) expect(asked).toHaveLength(before)
 })
 
+test('a given text that is empty does not replace the stored one', async () => {
+  const ref = createRef<JobHuntingStatusPopupHandle>()
+  const page = await openPage(<JobHuntingStatusPopup ref={ref} ping={vi.fn()} />)
+  const given = { selectionStateId: 0, selectionStateVal: '' }
+  await act(async () => ref.current?.changeHunting({ popupForceSelectIdAndVal: given }))
+  expect((await page.findByRole('radio', { checked: true })).textContent).toContain('可以聊聊机会')
+})
+
 test('a popup whose states have not come asks for them again', async () => {
   const ref = createRef<JobHuntingStatusPopupHandle>()
   let isDown = true
