@@ -9,7 +9,7 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { JobLines } from '@/page/job/card/JobLines'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { CardBottom, JobCardWrapper, Line, Split, Status, Time } from '@/page/job/record/deliveryCardParts'
-import { statusNew } from '@/page/job/record/statusNew'
+import { deliveryStatusOf } from '@/page/job/record/statusNew'
 
 const { Ground, JobPlace } = makeParts(tokens => ({
   Ground: view({ marginHorizontal: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
@@ -35,7 +35,7 @@ export const DeliveryCard = observer(function DeliveryCard({ job }: { job: JobCa
           <Line />
           <CardBottom style={styles.bottom}>
             <Time>{time}</Time>
-            <Status status={status}>{statusNew[Number(status)]?.text}</Status>
+            <Status status={status}>{deliveryStatusOf(status).text}</Status>
           </CardBottom>
         </JobCardWrapper>
       </Ground>

@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { Status, Time } from '@/page/job/record/deliveryCardParts'
-import { statusNew } from '@/page/job/record/statusNew'
+import { deliveryStatusOf } from '@/page/job/record/statusNew'
 
 interface Props {
   /** The newest first. */
@@ -33,7 +33,7 @@ const { Panel, Step, Rail, Dot, Thread, Words, Head, Desc } = makeParts(tokens =
 export const DeliverySteps = ({ steps }: Props) => (
   <Panel>
     {steps.map(({ status, time }, index) => {
-      const { text, desc } = statusNew[status ?? -1] ?? {}
+      const { text, desc } = deliveryStatusOf(status)
       return (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same may happen twice, and nothing moves
         <Step key={index}>

@@ -1,6 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import { darkInks, statusNew } from '@/page/job/record/statusNew'
+import { darkInks, deliveryStatusOf } from '@/page/job/record/statusNew'
 
 /** The card of a resume that was sent. */
 export const { JobCardWrapper, Split, Line, CardBottom, Time, Status, BottomTip } = makeParts((tokens, isDark) => ({
@@ -13,7 +13,7 @@ export const { JobCardWrapper, Split, Line, CardBottom, Time, Status, BottomTip 
     { fontSize: 14, fontWeight: '500', lineHeight: 20, color: tokens['common-primary'] },
     {
       status: (status: number | string | undefined) => {
-        const { color } = statusNew[Number(status)] ?? {}
+        const { color } = deliveryStatusOf(status)
         return color ? { color: isDark ? tokens[darkInks[color] ?? 'common-primary'] : color } : {}
       },
     },

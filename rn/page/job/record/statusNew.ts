@@ -1,3 +1,5 @@
+import { number } from '@/core/record/values'
+
 interface DeliveryStatus {
   text: string
   color: string
@@ -25,6 +27,9 @@ export const statusNew: Record<number, DeliveryStatus | undefined> = {
   10: { text: '特别关注你', color: noticed, desc: '对方将你标记为特别关注' },
   11: { text: '储备了你', color: noticed, desc: '对方将你加入了人才储备' },
 }
+
+/** The code comes as text too. An empty one is none, and not 0. */
+export const deliveryStatusOf = (status: unknown): Partial<DeliveryStatus> => statusNew[number(status) ?? -1] ?? {}
 
 /** On dark ground. */
 export const darkInks: Record<string, 'common-tertiary' | 'common-primary' | 'common-blue' | 'common-green'> = {
