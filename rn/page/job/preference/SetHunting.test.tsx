@@ -17,6 +17,9 @@ async function addPlace(page: OpenedPage, province: string, city: string) {
 
 const hears = (page: OpenedPage, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
 
+const withoutWork = (path: string, reply: unknown) =>
+  path.includes('user_combined_guide_info') ? { result: 'ok', data: { education: { complete: 1 } } } : reply
+
 /** Opens the form anew, as the server has it. */
 async function openAgain({ host, openTop }: OpenedPage) {
   act(() => host.open('vornkelto://rct?component=SetHunting'))
@@ -83,6 +86,21 @@ test('the job tab follows a changed preference', async () => {
   await tap(form, '保存')
   // Each of several positions has a list of its own.
   await tab.findAllByText('原画师')
+})
+
+test.each([
+  ['nothing', {}, 'SeekerJobIndex'],
+  ['an offer of the membership', { job_tab_start: '3' }, 'SeekerJobIndex'],
+  ['an unfinished resume', { answer: withoutWork }, 'CanTalkCollection'],
+] as const)('a form that was saved closes, followed by %s', async (_what, switches, front) => {
+  const tab = await openPage('SeekerJobIndex', switches)
+  act(() => tab.host.open('vornkelto://rct?component=SetHunting'))
+  const form = await tab.openTop()
+  await form.findByLabelText('删除北京')
+  await tap(form, '保存')
+  if ('job_tab_start' in switches) fireEvent.click(await form.findByLabelText('关闭'))
+  await vi.waitFor(() => expect(tab.host.pages.pages.map(({ target }) => target)).not.toContain('SetHunting'))
+  expect(tab.host.pages.front?.target).toBe(front)
 })
 
 test('a fourth place is refused; leaving with changes asks first', async () => {
