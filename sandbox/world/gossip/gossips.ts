@@ -6,6 +6,7 @@ import { worldPart } from '../worldPart'
 import { colleagues } from './colleagues'
 import type { GossipCircle, GossipDraft, GossipGroup, GossipPoll } from './GossipDraft'
 import { interns } from './interns'
+import { officeTalk } from './officeTalk'
 import { peers } from './peers'
 import { scorings } from './scorings'
 import { trends } from './trends'
@@ -44,6 +45,7 @@ export const gossips = worldPart(({ start }) => [
     .flatMap(group => makeGroup(group, start).map((post, index, all) => ({ place: (index + 0.5) / all.length, post })))
     .sort((one, other) => one.place - other.place)
     .map(({ post }) => post),
+  ...makeGroup(officeTalk, start),
   ...makeGroup(trends, start),
   ...makeGroup(scorings, start),
   ...wishes.flatMap(group => makeGroup(group, start)),

@@ -1,0 +1,93 @@
+import { startHost } from '@test/startHost'
+import { expect, test, vi } from 'vitest'
+import { toJson } from '@/core/host/Json'
+import { getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
+import { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
+
+async function openCircle(switches: Parameters<typeof startHost>[0] = {}) {
+  const host = startHost(switches)
+  const store = new CompanyCircleRootStore()
+  await store.initList()
+  return { host, store }
+}
+
+test('a circle comes with its tabs and the first page of the open one; further pages repeat nothing', async () => {
+  const { store } = await openCircle()
+  expect(store).toMatchObject({ pageStatus: 'success', selectedWebcid: '302', activeTabIndex: 0 })
+  const { mainListStore: list } = store
+  expect(list.list).toHaveLength(10)
+  while (list.remain > 0) await list.loadMore({ ...store.listParams, page: list.page + 1, show_header: 0 })
+  expect(new Set(list.list.map(({ id }) => id)).size).toBe(list.list.length)
+  expect(list.loadMoreStatus).toBe('empty')
+})
+
+test('of two quick switches the last one shows, and pages of the circle before are dropped', async () => {
+  const held: (() => void)[] = []
+  const { store } = await openCircle({
+    answer: (path, reply) =>
+      path.includes('webcid=303') ? new Promise(resolve => held.push(() => resolve(reply))) : reply,
+  })
+  const page = store.mainListStore.loadMore({ ...store.listParams, page: 1 })
+  const slow = store.switchCircle(303, 0)
+  expect(store).toMatchObject({ circleSwitching: '303', tabs: [], selectedWebcid: '303' })
+  await store.switchCircle(302, 0)
+  for (const answer of held) answer()
+  await Promise.all([slow, page])
+  expect(store).toMatchObject({ selectedWebcid: '302', circleSwitching: '', resetList: false })
+  expect(store.mainListStore.list).toHaveLength(10)
+})
+
+test('a circle that fails says why, and can be loaded again', async () => {
+  let isDown = true
+  const { store } = await openCircle({
+    answer: (_path, reply) => (isDown ? { result: 'error', error_code: 41, error_msg: '圈子正在搬家' } : reply),
+  })
+  expect(store).toMatchObject({ pageStatus: 'error', pageErrorCode: 41, pageErrorMsg: '圈子正在搬家' })
+  isDown = false
+  await store.refreshList()
+  expect(store).toMatchObject({ pageStatus: 'success', refreshing: false })
+})
+
+test('another order empties the lists that it concerns, and holds after a restart', async () => {
+  const { store } = await openCircle()
+  const asked = store.changeSort('time_gossips')
+  expect(store).toMatchObject({ destroyList: true, mainListStore: { list: [] } })
+  await asked
+  expect(store).toMatchObject({ destroyList: false, mainListStore: { list: { length: 10 } } })
+  const later = new CompanyCircleRootStore()
+  await later.getCompanyCircleSort()
+  expect(later.activeSort).toBe('time_gossips')
+})
+
+const published = (react_id: string, gossip: object) => ({
+  publish_return_data: { target: 'company_add_gossip2', gossip },
+  extra_infomation: toJson({ react_id, burn_after_read: 1 }),
+})
+
+test('a post that was written from this page stands above the first post and below the cards, once', async () => {
+  const { store } = await openCircle()
+  const { mainListStore: list } = store
+  list.list = [{ card_type: 'top_topic_list' } as object, ...list.list]
+  const told = vi.fn()
+  list.insertPublishedGossip(published('9', { id: 5, egid: 'e5' }), '7', told)
+  expect(told).not.toHaveBeenCalled()
+  list.insertPublishedGossip(published('7', { id: 5, egid: 'e5' }), '7', told)
+  list.insertPublishedGossip(published('7', { id: 5, egid: 'e5' }), '7')
+  expect(list.list).toHaveLength(12)
+  expect(list.list[1]).toMatchObject({ id: 5, burn_after_read_info: { status: 1 } })
+})
+
+test('a circle that joins companies is asked for in its own way', async () => {
+  const asked: URLSearchParams[] = []
+  startHost({
+    answer(path, reply) {
+      asked.push(new URL(path, 'https://a').searchParams)
+      return path.includes('combo') ? { result: 'ok', remain: 5 } : reply
+    },
+  })
+  const params = { isCombinationCircle: 1, webcid: 12, tab_order: 'gossips', page: 100 }
+  expect(await getFeedsApi(params)).toMatchObject({ remain: 0 })
+  expect(Object.fromEntries(asked[0] ?? [])).toMatchObject({ combo_circle_id: '12', sort_mode: '0', count: '10' })
+  expect([asked[0]?.has('webcid'), asked[0]?.has('tab_order')]).toEqual([false, false])
+  expect(params.webcid).toBe(12)
+})

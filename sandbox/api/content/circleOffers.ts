@@ -1,0 +1,20 @@
+import { Hono } from 'hono'
+import { circlePaths } from '@/page/content/circle/api/circlePaths'
+import { membershipOf } from '../../world/circleMembers'
+import type { ApiEnv } from '../ApiEnv'
+import { companyUrl } from '../pictures/urls'
+import { ok } from '../reply'
+
+/** What the app asks of circles under paths of its own. */
+export const circleOffers = new Hono<ApiEnv>().basePath('/open')
+
+circleOffers.get(`/${circlePaths.combinedEntrances}`, c => {
+  const interns = { combo_circle_id: '10000', name: '实习圈', icon: companyUrl(308) }
+  return ok(c, { data: membershipOf(c.var.member).isIntern ? [interns] : [] })
+})
+
+circleOffers.get(`/${circlePaths.userSubscribe}`, c => ok(c, { is_show: 1 }))
+
+circleOffers.get(`/${circlePaths.newEntrant}`, c => ok(c, { data: { is_show: 1 } }))
+
+circleOffers.get(`/${circlePaths.aiPostConfig}`, c => ok(c, { config: {} }))
