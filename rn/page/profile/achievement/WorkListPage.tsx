@@ -11,7 +11,7 @@ import { addWork } from '@/page/profile/achievement/addWork'
 import { useAtlasListPageSync } from '@/page/profile/achievement/useAtlasListPageSync'
 import { WorkCard } from '@/page/profile/achievement/WorkCard'
 import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
-import { type Atlas, useFetchAtlasListInfinite } from '@/page/profile/data/useFetchAtlasList'
+import { type Atlas, failedWorks, useFetchAtlasListInfinite } from '@/page/profile/data/useFetchAtlasList'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { listStatus } from '@/page/profile/edit/achievement/listStatus'
 
@@ -28,6 +28,7 @@ function Works() {
   const { data: pages = [], size, setSize } = asked
   const works = pages.flat()
   const isComplete = pages.at(-1)?.length === 0
+  const error = asked.error ?? pages.includes(failedWorks)
   useAtlasListPageSync()
   return (
     <Page
@@ -48,13 +49,13 @@ function Works() {
         renderItem={drawWork}
         onEndReached={() => void (isComplete || size > pages.length || setSize(size + 1))}
         ListFooterComponent={
-          asked.error && works.length > 0 ? (
+          error && works.length > 0 ? (
             <FooterLoader status="error" errorText="加载失败，点击重试" onErrorClick={() => asked.mutate()} />
           ) : null
         }
         ListEmptyComponent={
           <BlockLoader
-            status={listStatus(asked.data && works, asked.error)}
+            status={listStatus(error ? undefined : asked.data && works, error)}
             emptyText="还没有作品"
             onErrorClick={() => asked.mutate()}
           />

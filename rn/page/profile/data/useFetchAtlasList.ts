@@ -7,6 +7,7 @@ import { id, listOf, text } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
 import { profileFetcher } from '@/page/profile/data/profileFetcher'
 import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
+import { useSecondTry } from '@/page/profile/data/useSecondTry'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 
 export const atlasFields = { uuid: id, title: text, img_url: text, target: text }
@@ -27,13 +28,18 @@ const pathOf = (context: PageContextValue, page: number) =>
 /** The first works. */
 export const useFetchAtlasList = () => useProfileRequest(pathOf(usePageContext(), 0), works, { host: 'server' })
 
+/** Stands for a page once its request has failed for good. */
+export const failedWorks: Atlas[] = []
+
 /** All of them, page by page, until one brings none. */
 export function useFetchAtlasListInfinite() {
   const context = usePageContext()
+  const withFallback = useSecondTry()
   return useSWRInfinite(
     (page, before?: readonly unknown[] | null) =>
       before && before.length === 0 ? null : [pathOf(context, page), 'pages'],
-    async ([path = '']) => works(await profileFetcher(path, 'server'))?.atlas_list ?? [],
+    (key: readonly string[]) =>
+      withFallback(key, async () => works(await profileFetcher(key[0] ?? '', 'server'))?.atlas_list ?? [], failedWorks),
     { revalidateFirstPage: false },
   )
 }

@@ -16,7 +16,10 @@ const postsOf = ({ feeds = [], before_id }: Partial<FeedEnvelope>) =>
 
 const posts = (reply: unknown) => postsOf(feedEnvelope(reply) ?? {})
 
-/** The member's latest posts; an encyclopedia page has none. Nothing when they cannot be read: there may be some. */
+/** Stands for the answer once the request has failed for good: there may be some. */
+export const unreadPosts: FeedItem[] = []
+
+/** The member's latest posts; an encyclopedia page has none. */
 export function useFetchFeedList(tab: string = PROFILE_FEED_TAB_ALL) {
   const { dstu } = getUIDInfoFromContext(usePageContext())
   const { data: basic } = useFetchBasic()
@@ -29,5 +32,8 @@ export function useFetchFeedList(tab: string = PROFILE_FEED_TAB_ALL) {
     profile_feed_social_style: 1,
     ...(tab === PROFILE_FEED_TAB_ALL ? { profile_feed_improve: '1' } : tab && { profile_feed_tab: tab }),
   })
-  return useProfileRequest(basic && !isWikiUser(basic) && path, posts, { host: AppConfig.online_url })
+  return useProfileRequest(basic && !isWikiUser(basic) && path, posts, {
+    host: AppConfig.online_url,
+    fallback: unreadPosts,
+  })
 }

@@ -1,7 +1,7 @@
-import { useRef } from 'react'
-import useSWR, { unstable_serialize, useSWRConfig } from 'swr'
+import useSWR from 'swr'
 import type { Shape } from '@/core/record/Shape'
 import { type ProfileHost, profileFetcher } from '@/page/profile/data/profileFetcher'
+import { useSecondTry } from '@/page/profile/data/useSecondTry'
 
 interface Options<Data> {
   host?: ProfileHost
@@ -18,18 +18,8 @@ export function useProfileRequest<Data>(
   shape: Shape<Data>,
   { host = 'node', fallback }: Options<Data> = {},
 ) {
-  const hasFailed = useRef(false)
-  const { cache } = useSWRConfig()
-  return useSWR(path ? ([path, host] as const) : null, async (key): Promise<Data | undefined> => {
-    try {
-      const answer = await profileFetcher(...key)
-      hasFailed.current = false
-      return shape(answer)
-    } catch (error) {
-      const isLast = hasFailed.current
-      hasFailed.current = !isLast
-      if (isLast && fallback !== undefined) return cache.get(unstable_serialize(key))?.data ?? fallback
-      throw error
-    }
-  })
+  const withFallback = useSecondTry()
+  return useSWR(path ? ([path, host] as const) : null, key =>
+    withFallback<Data | undefined>(key, async () => shape(await profileFetcher(...key)), fallback),
+  )
 }

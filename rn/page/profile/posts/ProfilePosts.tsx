@@ -4,7 +4,7 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { ProfileFeedSection } from '@/page/content/feed/ProfileFeedSection'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchFeedList } from '@/page/profile/data/useFetchFeedList'
+import { unreadPosts, useFetchFeedList } from '@/page/profile/data/useFetchFeedList'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { Profile_MODULE_PADDING_HORIZENTAL } from '@/page/profile/frame/measures'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
@@ -15,7 +15,7 @@ export default function ProfilePosts() {
   const { isMe, card } = useFetchBasic().data ?? {}
   const { data: feeds } = useFetchFeedList()
   const contentWidth = useWindowDimensions().width - 2 * Profile_MODULE_PADDING_HORIZENTAL
-  if (!card || !feeds) return null
+  if (!card || !feeds || feeds === unreadPosts) return null
 
   const name = isMe ? undefined : card.name
   const openAll = () =>
