@@ -9,12 +9,17 @@ import InfluenceAnimation from '@/page/profile/me/InfluenceAnimation'
 import type { CountArea } from '@/page/profile/me/MineRecord'
 import { useUnseen } from '@/page/profile/me/useUnseen'
 
+type SetCount = (count: number) => void
+
 interface Props {
   service_count_areas?: CountArea[]
   influenceBadge: number
-  influenceTold: number
   caFeedBadge: number
   newVisitorBadge: number
+  /** Called with 0 once the member has followed the count. */
+  setInfluenceBadge?: SetCount
+  setCaFeedBadge?: SetCount
+  setNewVisitorBadge?: SetCount
   onOpen: (url?: string) => void
 }
 
@@ -42,24 +47,22 @@ const { Areas, Divider, Area, Count, Value, Suffix, Label, Flip } = makeParts(to
 
 /** How often the member was seen, and the like. */
 export default function CountAreas({ service_count_areas = [], onOpen, ...badges }: Props) {
-  const badgeOf: Record<string, number> = {
-    ca_influence: badges.influenceBadge,
-    ca_feed: badges.caFeedBadge,
-    ca_visitor: badges.newVisitorBadge,
+  const badgeOf: Record<string, [count: number, set?: SetCount]> = {
+    ca_influence: [badges.influenceBadge, badges.setInfluenceBadge],
+    ca_feed: [badges.caFeedBadge, badges.setCaFeedBadge],
+    ca_visitor: [badges.newVisitorBadge, badges.setNewVisitorBadge],
   }
   return (
     <Areas>
-      {service_count_areas.map((item, place) => (
-        <Fragment key={item.key}>
-          {place > 0 ? <Divider /> : null}
-          <AreaItem
-            item={item}
-            badge={badgeOf[item.key] ?? 0}
-            told={item.key === 'ca_influence' ? badges.influenceTold : undefined}
-            onOpen={onOpen}
-          />
-        </Fragment>
-      ))}
+      {service_count_areas.map((item, place) => {
+        const [badge = 0, setBadge] = badgeOf[item.key] ?? []
+        return (
+          <Fragment key={item.key}>
+            {place > 0 ? <Divider /> : null}
+            <AreaItem item={item} badge={badge} setBadge={setBadge} onOpen={onOpen} />
+          </Fragment>
+        )
+      })}
     </Areas>
   )
 }
@@ -67,19 +70,18 @@ export default function CountAreas({ service_count_areas = [], onOpen, ...badges
 interface ItemProps {
   item: CountArea
   badge: number
-  told?: number
+  setBadge?: SetCount
   onOpen: Props['onOpen']
 }
 
-const AreaItem = memo(function AreaItem({ item, badge: given, told, onOpen }: ItemProps) {
-  const [badge, seeBadge] = useUnseen(given, told)
+const AreaItem = memo(function AreaItem({ item, badge, setBadge, onOpen }: ItemProps) {
   const [newcnt, seeNew] = useUnseen(item.newcnt)
   const { showDot, badgeNumber } = countMark(item.key, badge, newcnt)
   const flipText = item.key === 'ca_exposure' ? '抽曝光' : ''
   const { value, suffix } = convertWanSep(item.cnt)
 
   const open = () => {
-    seeBadge()
+    setBadge?.(0)
     seeNew()
     onOpen(item.url)
   }

@@ -9,7 +9,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { getCacheData } from '@/core/storage/hostStorage'
 import { ping } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
-import { applyBadges, noBadges, readBadges } from '@/page/profile/me/badges'
+import { applyBadges, type CountName, noBadges, readBadges } from '@/page/profile/me/badges'
 import { type MineRecord, mineRecord } from '@/page/profile/me/MineRecord'
 import { MineView } from '@/page/profile/me/MineView'
 import { mineCacheKey, useFetchMine } from '@/page/profile/me/useFetchMine'
@@ -33,7 +33,12 @@ function useBadges({ badge, new_visitor_count, resume_guide_badge }: MineRecord)
     [badge, new_visitor_count, resume_guide_badge],
   )
   useEffect(() => setBadges(badges => applyBadges(badges, news)), [news])
-  return badges
+
+  const [setBadge] = useState(() => {
+    const setterOf = (name: CountName) => (count: number) => setBadges(badges => ({ ...badges, [name]: count }))
+    return { newVisitor: setterOf('newVisitor'), caFeed: setterOf('caFeed'), influence: setterOf('influence') }
+  })
+  return { badges, setBadge }
 }
 
 /** The host's tab of the member. */
@@ -41,7 +46,7 @@ export default function MinePage() {
   const { auth_info, react_id } = usePageContext()
   const stored = useStoredMine(mineCacheKey(auth_info))
   const [mine, refresh, isMissing] = useFetchMine(auth_info, stored)
-  const badges = useBadges(mine)
+  const { badges, setBadge } = useBadges(mine)
   const { info = {}, profile_completion_data: guide } = mine
 
   useEffect(() => {
@@ -66,6 +71,7 @@ export default function MinePage() {
     <MineView
       mine={mine}
       badges={badges}
+      setBadge={setBadge}
       isMissing={isMissing}
       onRefresh={refresh}
       onOpen={goAndListenDataChange}

@@ -7,7 +7,7 @@ import { netImage, scrollView, touchable, view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
-import type { Badges } from '@/page/profile/me/badges'
+import type { Badges, CountName } from '@/page/profile/me/badges'
 import CountAreas from '@/page/profile/me/CountAreas'
 import { EntryList } from '@/page/profile/me/EntryList'
 import { MineHeader } from '@/page/profile/me/MineHeader'
@@ -17,6 +17,7 @@ import { ServiceGrid } from '@/page/profile/me/ServiceGrid'
 interface Props {
   mine: MineRecord
   badges: Badges
+  setBadge: Record<CountName, (count: number) => void>
   /** Most of the tab could not be had. */
   isMissing: boolean
   onRefresh: () => Promise<unknown>
@@ -35,7 +36,7 @@ const { Screen, Frame, Ad, AdPicture } = makeParts(tokens => ({
 }))
 
 /** The own tab: who one is, what is new, and the ways to everything else. */
-export function MineView({ mine, badges, isMissing, onRefresh, onAvatar, onComplete, onOpen }: Props) {
+export function MineView({ mine, badges, setBadge, isMissing, onRefresh, onAvatar, onComplete, onOpen }: Props) {
   const { isDark } = useTheme()
   const [isRefreshing, setRefreshing] = useState(false)
   const { service_count_areas, service_content_items, card_items = [], ad } = mine
@@ -55,9 +56,11 @@ export function MineView({ mine, badges, isMissing, onRefresh, onAvatar, onCompl
               <CountAreas
                 service_count_areas={service_count_areas}
                 influenceBadge={badges.influence}
-                influenceTold={badges.influenceTold}
                 caFeedBadge={badges.caFeed}
                 newVisitorBadge={badges.newVisitor}
+                setInfluenceBadge={setBadge.influence}
+                setCaFeedBadge={setBadge.caFeed}
+                setNewVisitorBadge={setBadge.newVisitor}
                 onOpen={onOpen}
               />
             </InsetCard>

@@ -1,9 +1,7 @@
-import { act, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { applyBadges, type BadgeMap, type Badges, noBadges, readBadges } from '@/page/profile/me/badges'
 import { countMark } from '@/page/profile/me/countMark'
 import { shouldShowMyTabItemRedDot } from '@/page/profile/me/shouldShowMyTabItemRedDot'
-import { useUnseen } from '@/page/profile/me/useUnseen'
 
 const before = { ...noBadges, newVisitor: 2, influence: 4 }
 
@@ -26,17 +24,19 @@ test.each<[BadgeMap, Partial<Badges>]>([
   expect(applyBadges(before, map)).toMatchObject(badges)
 })
 
-test('as many as before are new once the server has counted none', () => {
-  const { result, rerender } = renderHook(({ badges }) => useUnseen(badges.influence, badges.influenceTold), {
-    initialProps: { badges: applyBadges(noBadges, { influence_count: 1 }) },
+test.each([
+  ['influence', 'influence_count'],
+  ['newVisitor', 'new_visitor_count'],
+  ['caFeed', 'ca_feed_count'],
+] as const)('%s: what was seen stays so, until the server has counted none or others', (name, key) => {
+  let badges = noBadges
+  const shown = [2, 2, 3, 0, 3].map(count => {
+    badges = applyBadges(badges, { [key]: count })
+    const shown = badges[name]
+    badges = { ...badges, [name]: 0 }
+    return shown
   })
-  const shown = [1, 0, 1].map(influence_count => {
-    rerender({ badges: applyBadges(applyBadges(noBadges, { influence_count: 1 }), { influence_count }) })
-    const [count, see] = result.current
-    act(see)
-    return count
-  })
-  expect(shown).toEqual([1, 0, 1])
+  expect(shown).toEqual([2, 0, 3, 0, 3])
 })
 
 test('a count of visitors that is no number is none', () => {

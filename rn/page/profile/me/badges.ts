@@ -10,12 +10,15 @@ export interface ResumeGuideBadge {
   showGuideBadge: boolean
 }
 
+/** The counts that stand at the numbers of the tab. */
+export type CountName = 'newVisitor' | 'caFeed' | 'influence'
+
 export interface Badges {
   newVisitor: number
   caFeed: number
   influence: number
-  /** What the server said last. Its 0 leaves the count as it is. */
-  influenceTold: number
+  /** What the server said last of these three. While it repeats itself, what the member has seen stays seen. */
+  told: Partial<Record<CountName, number>>
   /** Of the entries, by their key. */
   byKey: Record<string, number>
   resumeGuide: ResumeGuideBadge
@@ -25,13 +28,13 @@ export const noBadges: Badges = {
   newVisitor: 0,
   caFeed: 0,
   influence: 0,
-  influenceTold: 0,
+  told: {},
   byKey: {},
   resumeGuide: { showAnimation: false, completeNumber: 0, showGuideBadge: false },
 }
 
 const isNumber = (value: unknown) => typeof value === 'number'
-const numberOr = (value: unknown, fallback: number) => (isNumber(value) ? (value as number) : fallback)
+const numberOr = <Other>(value: unknown, fallback: Other) => (isNumber(value) ? (value as number) : fallback)
 
 /** The badges in what the server says of the tab. */
 export function readBadges({ badge, resume_guide_badge = {}, new_visitor_count }: MineRecord): BadgeMap {
@@ -43,12 +46,18 @@ export function readBadges({ badge, resume_guide_badge = {}, new_visitor_count }
 export function applyBadges(badges: Badges, news: BadgeMap): Badges {
   const map: BadgeMap = { ...news, new_visitor_count: news.tab_visitor_count ?? news.new_visitor_count }
   const guide = map.resume_guide_badge as MineRecord['resume_guide_badge']
-  const influenceTold = Math.max(numberOr(map.influence_count, 0), numberOr(map.influence_count_without_tab, 0))
+  const told = {
+    newVisitor: numberOr(map.new_visitor_count, badges.told.newVisitor),
+    caFeed: numberOr(map.ca_feed_count, badges.told.caFeed),
+    influence: Math.max(numberOr(map.influence_count, 0), numberOr(map.influence_count_without_tab, 0)),
+  }
+  const countOf = (name: CountName) => (told[name] === badges.told[name] ? badges[name] : (told[name] ?? 0))
   return {
-    newVisitor: numberOr(map.new_visitor_count, badges.newVisitor),
-    caFeed: numberOr(map.ca_feed_count, badges.caFeed),
-    influence: influenceTold > 0 ? influenceTold : badges.influence,
-    influenceTold,
+    newVisitor: countOf('newVisitor'),
+    caFeed: countOf('caFeed'),
+    // The server's 0 leaves the count as it is.
+    influence: told.influence > 0 ? countOf('influence') : badges.influence,
+    told,
     byKey: Object.fromEntries(Object.entries(map).filter(([key, value]) => key && isNumber(value))) as Badges['byKey'],
     resumeGuide: guide ? guideBadge(guide) : badges.resumeGuide,
   }
