@@ -20,6 +20,8 @@ interface Props<Item> extends Omit<KTFlatListProps<Item>, 'data' | 'renderItem' 
   /** One made outside of the component draws each row once, however many pages follow. */
   renderItem: RenderRow<Item>
   keyExtractor: (item: Item) => string
+  /** Names the row itself, if not by what tells one item from another. */
+  rowKey?: (item: Item, index: number) => string
   /** In the place of the spinner while the first page loads. */
   skeleton?: ReactNode
   emptyText?: ReactNode
@@ -34,6 +36,7 @@ export function PagedFlatList<Item>({
   pages,
   renderItem,
   keyExtractor,
+  rowKey = keyExtractor,
   skeleton,
   emptyText,
   footerText,
@@ -57,7 +60,7 @@ export function PagedFlatList<Item>({
       {...props}
       data={data}
       extraData={extraData}
-      keyExtractor={keyExtractor}
+      keyExtractor={rowKey}
       renderItem={drawRow}
       refreshing={refreshing}
       onRefresh={refresh}

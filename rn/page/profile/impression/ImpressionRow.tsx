@@ -2,13 +2,19 @@ import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { OpinionCard, type OpinionPlace } from '@/page/profile/frame/OpinionCard'
 import { OpinionRow } from '@/page/profile/frame/OpinionRow'
 import type { FriendsImpression } from '@/page/profile/impression/FriendsImpression'
 import removeImpressionByMeTags from '@/page/profile/impression/removeImpressionByMeTags'
 import removeImpressionToMeTags from '@/page/profile/impression/removeImpressionToMeTags'
 
+interface Props extends OpinionPlace {
+  impression: FriendsImpression
+  event_name: string
+}
+
 /** What one friend thinks of the member. Friends take back their own, members what others gave them. */
-export function ImpressionRow({ impression, event_name }: { impression: FriendsImpression; event_name: string }) {
+export function ImpressionRow({ impression, event_name, ...place }: Props) {
   const { self_uid, dstu } = getUIDInfoFromContext(usePageContext())
   const { card } = useFetchBasic().data ?? {}
   const { uid, src_user, text } = impression
@@ -19,5 +25,9 @@ export function ImpressionRow({ impression, event_name }: { impression: FriendsI
     else removeImpressionByMeTags({ id: dstu, name: card?.name }, self_uid, pingParams)
   }
   const mayRemove = uid !== undefined && (isSameId(self_uid, dstu) || isSameId(self_uid, uid))
-  return <OpinionRow person={src_user} time="印象" words={text} onRemove={mayRemove ? remove : undefined} />
+  return (
+    <OpinionCard {...place}>
+      <OpinionRow person={src_user} time="印象" words={text} onRemove={mayRemove ? remove : undefined} />
+    </OpinionCard>
+  )
 }

@@ -1,3 +1,4 @@
+import { useCallback } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
@@ -19,13 +20,7 @@ import { ReviewRow } from '@/page/profile/review/ReviewRow'
 import { commentLikeChanged, commentListChanged } from '@/page/profile/review/reviewBroadcasts'
 import { useLikeNews } from '@/page/profile/review/useReviewNews'
 
-const { Card, Invitation } = makeParts(tokens => ({
-  Card: view({
-    paddingHorizontal: 16,
-    borderBottomWidth: 0.5,
-    borderBottomColor: tokens['common-border'],
-    backgroundColor: tokens['bg-card'],
-  }),
+const { Invitation } = makeParts(tokens => ({
   Invitation: view(
     { alignSelf: 'stretch', paddingTop: 8, backgroundColor: tokens['bg-card'] },
     { isAlone: { borderRadius: 8 } },
@@ -35,6 +30,10 @@ const { Card, Invitation } = makeParts(tokens => ({
 const keyOf = (opinion: Opinion) =>
   isImpression(opinion) ? `impression ${opinion.uid ?? opinion.text}` : `review ${opinion.id}`
 
+/** A friend may have written several. */
+const rowKeyOf = (opinion: Opinion, index: number) =>
+  `${isImpression(opinion) ? opinion.uid : opinion.src_user?.id}_${index}`
+
 const followLikes: Follow<Opinion> = change =>
   commentLikeChanged.hear(({ evaluation_list = [] }) =>
     change(opinions => {
@@ -43,21 +42,20 @@ const followLikes: Follow<Opinion> = change =>
     }),
   )
 
-const renderReceived = ({ item }: ListRenderItemInfo<Opinion>) => (
-  <Card>
-    {isImpression(item) ? (
-      <ImpressionRow impression={item} event_name={eventNames.received} />
-    ) : (
-      <ReviewRow review={item} from="FriendCommentList" event_name={eventNames.received} />
-    )}
-  </Card>
-)
-const renderGiven = ({ item }: ListRenderItemInfo<Opinion>) =>
-  isImpression(item) ? null : (
-    <Card>
-      <ReviewRow review={item} isByMember from="FriendCommentList" event_name={eventNames.given} />
-    </Card>
+interface RowProps {
+  opinion: Opinion
+  isByMember: boolean
+  last: boolean
+}
+
+function OpinionListRow({ opinion, isByMember, last }: RowProps) {
+  const row = { event_name: eventNames[isByMember ? 'given' : 'received'], inCommentListPage: true, last }
+  return isImpression(opinion) ? (
+    <ImpressionRow impression={opinion} {...row} />
+  ) : (
+    <ReviewRow review={opinion} isByMember={isByMember} from="FriendCommentList" {...row} />
   )
+}
 
 const loadingFooter = { loadingText: '加载中', imageStyle: square(15) }
 
@@ -71,6 +69,13 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
     follow: followLikes,
   })
   const { changeList, refresh, refreshing, moreStatus } = opinions
+  const last = opinions.list.at(-1)
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<Opinion>) => (
+      <OpinionListRow opinion={item} isByMember={isByMember} last={item === last} />
+    ),
+    [isByMember, last],
+  )
   const isLoading = refreshing || moreStatus === 'loading'
   const unlessLoading = (load: () => unknown) => () => {
     if (!isLoading) load()
@@ -95,7 +100,8 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
     <PagedFlatList
       pages={{ ...opinions, refresh: unlessLoading(refresh), fetchMore: unlessLoading(opinions.fetchMore) }}
       keyExtractor={keyOf}
-      renderItem={isByMember ? renderGiven : renderReceived}
+      rowKey={rowKeyOf}
+      renderItem={renderItem}
       emptyText={invitation || '还没有点评'}
       footerText={invitation}
       loadingFooter={loadingFooter}

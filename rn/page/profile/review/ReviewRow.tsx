@@ -3,12 +3,13 @@ import { isSameId } from '@/core/util/isSameId'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import type { Review } from '@/page/profile/data/useFetchCommentList'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { OpinionCard, type OpinionPlace } from '@/page/profile/frame/OpinionCard'
 import { OpinionRow } from '@/page/profile/frame/OpinionRow'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 import { LikeButton } from '@/page/profile/review/LikeButton'
 import removeComment from '@/page/profile/review/removeComment'
 
-interface Props {
+interface Props extends OpinionPlace {
   review: Review
   /** The page or module that shows it, in the records. */
   from: string
@@ -18,21 +19,23 @@ interface Props {
 }
 
 /** A review. Who wrote it may delete it, and whom it is about. */
-export function ReviewRow({ review, from, event_name, isByMember }: Props) {
+export function ReviewRow({ review, from, event_name, isByMember, ...place }: Props) {
   const { self_uid } = getUIDInfoFromContext(usePageContext())
   const { isPreview } = useFetchBasic().data ?? {}
   const { src_user, user, content, time } = review
   const mayRemove = !isPreview && [src_user, user].some(person => isSameId(person?.id, self_uid))
   const remove = () => removeComment(review, src_user?.id, { event_name, ping_type: 'delete_comment_click' })
   return (
-    <OpinionRow
-      person={isByMember ? user : src_user}
-      time={time}
-      words={content}
-      onPress={() => Profile_open.openCommentDetail(review, from)}
-      onRemove={mayRemove ? remove : undefined}
-    >
-      <LikeButton review={review} />
-    </OpinionRow>
+    <OpinionCard {...place}>
+      <OpinionRow
+        person={isByMember ? user : src_user}
+        time={time}
+        words={content}
+        onPress={() => Profile_open.openCommentDetail(review, from)}
+        onRemove={mayRemove ? remove : undefined}
+      >
+        <LikeButton review={review} />
+      </OpinionRow>
+    </OpinionCard>
   )
 }
