@@ -116,7 +116,7 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
       {isOffer && !isMe ? null : (
         <ProfileFeedFooter
           feed={feed}
-          publish_time={showTimeAndViews ? undefined : post.header?.time_subtitle}
+          publish_time={post.header?.time_subtitle}
           showDelete={isMe && extraFeedInfo?.profileFeedTab !== interactionTab}
           actions={actions}
           onComment={onComment}
