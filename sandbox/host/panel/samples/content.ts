@@ -29,7 +29,7 @@ export const samples: ScreenSamples = {
   PubDeclarationPage: 'transparent=1&animation_disabled=1',
   PubSettingPage: 'transparent=1&animation_disabled=1',
   OwnCircleTopic: 'webcid=302',
-  TopicCreate: { 新话题: '', 编辑: 'id=42', 公司圈话题: 'webcid=302&open_own=1' },
+  TopicCreate: { 新话题: '', 编辑: 'id=42', 公司圈话题: 'webcid=302&openOwnCircleTopic=1' },
   WorkplaceHelpPage: 'mid=31',
   WaterfallSubTabPage: 'custom_sub_tab_name=ai_trend',
   WishActivityDetail: 'start_time=2027-01-01 00:00&end_time=2027-01-31 23:59&is_active=1',

@@ -1,6 +1,7 @@
 import { Page } from '@/components/page/Page'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { getReqFieldCompatibility, getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
 import { TopicCreateForm } from '@/page/content/topic/create/TopicCreateForm'
 import { useFetchTopicCreate } from '@/page/content/topic/create/useFetchTopicCreate'
 
@@ -8,7 +9,7 @@ import { useFetchTopicCreate } from '@/page/content/topic/create/useFetchTopicCr
 export default function TopicCreate() {
   const { react_id, req } = usePageContext()
   const origin = getReqFieldsCompatibility(req, ['id', 'webcid', 'fid', 'gid', 'egid'])
-  const { open_own } = getReqFieldsCompatibility(req, ['open_own'])
+  const openOwnCircleTopic = getReqFieldCompatibility(req, 'openOwnCircleTopic')
   const { data, pageStatus, fetchInfo } = useFetchTopicCreate(origin.id)
 
   if (pageStatus !== 'success') return <Page pageTitle="编辑话题" loaderStatus={pageStatus} onErrorClick={fetchInfo} />
@@ -18,7 +19,7 @@ export default function TopicCreate() {
       react_id={react_id}
       data={data}
       withPost={Boolean(origin.fid || origin.gid)}
-      openOwnCircleTopic={Number(open_own) === 1}
+      openOwnCircleTopic={Boolean(flag(openOwnCircleTopic))}
     />
   )
 }

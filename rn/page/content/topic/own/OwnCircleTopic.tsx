@@ -14,7 +14,9 @@ import { useOwnCircleTopics } from '@/page/content/topic/own/useOwnCircleTopics'
 import { TopicRow } from '@/page/content/topic/piece/TopicRow'
 
 const keyOf = ({ id }: GlobalTopic) => String(id)
-const renderTopic = ({ item }: ListRenderItemInfo<GlobalTopic>) => <TopicRow topic={item} showJoinStatus={false} />
+const renderTopic = ({ item }: ListRenderItemInfo<GlobalTopic>) => (
+  <TopicRow topic={item} logEvent="own_circle_topic.all.topic_item" showJoinStatus={false} />
+)
 
 /** The topics that the member made in one circle. */
 export default function OwnCircleTopic() {

@@ -23,8 +23,6 @@ export interface CarouselStyle {
 
 interface Props {
   data: readonly CarouselTopic[]
-  /** The card in front. */
-  index: number
   /** How many cards show: the one in front, and the edges of those behind it. */
   visibleCount: number
   /** Seconds that a card stays. */
@@ -94,7 +92,7 @@ export const CardCarousel = ({ data, visibleCount, customStyle, ...props }: Prop
             <Name numberOfLines={1} style={customStyle.titleStyle}>
               {topic.name}
             </Name>
-            {data.length > 1 ? <Place>{`${props.index + 1}/${data.length}`}</Place> : null}
+            {data.length > 1 ? <Place>{`${index + 1}/${data.length}`}</Place> : null}
           </Line>
           {topic.desc ? (
             <Desc numberOfLines={1} style={customStyle.descStyle}>

@@ -1,12 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { HrefLink } from '@/components/touch/HrefLink'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
-import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
-import { currentPage } from '@/core/page/currentPage'
 import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
 import { JoinStatus } from '@/page/content/record/topic/JoinStatus'
 import { TopicHeaderRowParts as row } from '@/page/content/topic/piece/TopicHeaderRowParts'
+import { tellTopicShown } from '@/page/content/topic/piece/tellTopicShown'
 import right from '@/resource/kit/icon/right.png'
 import logo from '@/resource/topic/logo.png'
 
@@ -27,7 +25,7 @@ export const GlobalTopicJoinItem = ({ info, logEvent, showJoinStatus = true, sty
     event={logEvent}
     exposureKey={String(info.id)}
     extra={{ global_topic_id: info.id }}
-    onShow={() => tellShown(info)}
+    onShow={() => tellTopicShown(info.id)}
   >
     <HrefLink href={info.schema}>
       <row.wrapper style={style}>
@@ -45,11 +43,6 @@ export const GlobalTopicJoinItem = ({ info, logEvent, showJoinStatus = true, sty
     </HrefLink>
   </ExposureTracker>
 )
-
-function tellShown({ id }: GlobalTopic) {
-  const message = { uid: currentPage.auth_info.u ?? '', topic_id: id, event_type: 'show', ts: Date.now() }
-  KeltoNative.sendToLongConnection?.('/content/globaltopic', toJson(message))
-}
 
 const JoinMark = ({ status }: { status?: number }) =>
   status === JoinStatus.joined ? (

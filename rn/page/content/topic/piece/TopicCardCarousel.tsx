@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { CardCarousel, type CarouselStyle, type CarouselTopic } from '@/page/content/topic/piece/CardCarousel'
+import { tellTopicShown } from '@/page/content/topic/piece/tellTopicShown'
 
 interface Props {
   data?: readonly CarouselTopic[]
@@ -32,6 +33,10 @@ export function TopicCardCarousel({
   const context = usePageContext()
   const { tokens } = useTheme()
   const [index, setIndex] = useState(0)
+  const shownId = data[Math.min(index, data.length - 1)]?.id
+  useEffect(() => {
+    if (topicCardVisible && shownId !== undefined) tellTopicShown(shownId)
+  }, [topicCardVisible, shownId])
   if (data.length === 0) return null
 
   const routeOf = ({ id, schema, target }: CarouselTopic) =>
@@ -39,7 +44,6 @@ export function TopicCardCarousel({
   return (
     <CardCarousel
       data={data}
-      index={Math.min(index, data.length - 1)}
       visibleCount={Math.min(data.length, 3)}
       autoplay={topicCardVisible}
       autoplayTimeout={autoplayTimeout}

@@ -8,6 +8,8 @@ import { TopicJoinedUsersLine } from '@/page/content/topic/piece/TopicJoinedUser
 
 interface Props {
   topic: GlobalTopic
+  /** Records that it was seen. */
+  logEvent?: string
   showJoinStatus?: boolean
 }
 
@@ -18,11 +20,11 @@ const { Card } = makeParts(tokens => ({
 const apart = { marginTop: 12 }
 
 /** A topic in a list, with the companies whose people take part. */
-export const TopicRow = observer(function TopicRow({ topic, showJoinStatus }: Props) {
+export const TopicRow = observer(function TopicRow({ topic, logEvent, showJoinStatus }: Props) {
   const info = watchRecord(topic)
   return (
     <Card>
-      <GlobalTopicJoinItem info={info} logEvent="gossip_topics_square.all.topic_item" showJoinStatus={showJoinStatus} />
+      <GlobalTopicJoinItem info={info} logEvent={logEvent} showJoinStatus={showJoinStatus} />
       {info.joined_users ? <TopicJoinedUsersLine data={info} style={apart} /> : null}
     </Card>
   )

@@ -40,7 +40,9 @@ export function TopicSquareList({ listType, showJoinStatus, ListHeaderComponent,
   useBroadcast(changes[listType] ?? never, topics.refresh)
 
   const renderTopic = useCallback(
-    ({ item }: ListRenderItemInfo<GlobalTopic>) => <TopicRow topic={item} showJoinStatus={showJoinStatus} />,
+    ({ item }: ListRenderItemInfo<GlobalTopic>) => (
+      <TopicRow topic={item} logEvent="gossip_topics_square.all.topic_item" showJoinStatus={showJoinStatus} />
+    ),
     [showJoinStatus],
   )
   return (
