@@ -43,3 +43,7 @@ export function err_to_msg(error: unknown, fallback = unreadableText): string {
   if (text) return text === unreadableText || isPlatformText(error, text) ? fallback : text
   return json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback
 }
+
+/** The reason that the server gave, or the caller's words: what is known of a lost connection is none. */
+export const refusalText = (error: unknown, fallback: string) =>
+  (error as { err_body?: unknown } | null)?.err_body ? err_to_msg(error, fallback) : fallback

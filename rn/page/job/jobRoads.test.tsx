@@ -36,12 +36,12 @@ test('one that was refused is not shown as sent', async () => {
 })
 
 test.each([
-  ['JobDetailMain?ejid=job-62001', '感兴趣', '已通知招聘方联系你'],
-  ['SubscribeTrack', '感兴趣', '投递简历成功'],
-  ['AnonymousReachInviteList', '感兴趣', '投递简历成功'],
-  ['CanTalkCollection?sendResumeParams={"ejid":"job-62007"}', '投递简历', '投递成功'],
-  ['ProfileJobShowCaseList?uid=1001&uid2=1003', '感兴趣', '已通知招聘方联系你'],
-])('%s: a resume that arrived without an answer does not go out again', async (route, name, success) => {
+  ['JobDetailMain?ejid=job-62001', '感兴趣', '稍后再试', '已通知招聘方联系你'],
+  ['SubscribeTrack', '感兴趣', '稍后再试', '投递简历成功'],
+  ['AnonymousReachInviteList', '感兴趣', '稍后再试', '投递简历成功'],
+  ['CanTalkCollection?sendResumeParams={"ejid":"job-62007"}', '投递简历', '网络连接失败，请检查网络', '投递成功'],
+  ['ProfileJobShowCaseList?uid=1001&uid2=1003', '感兴趣', '稍后再试', '已通知招聘方联系你'],
+])('%s: a resume that arrived without an answer does not go out again', async (route, name, failure, success) => {
   const { sent, answer } = countSent()
   const page = await openPage(route, {
     answer: (path, reply) => {
@@ -53,7 +53,7 @@ test.each([
   const tap = async () => fireEvent.click((await page.findAllByText(name)).at(-1) as HTMLElement)
   const toast = () => expect.poll(() => page.host.overlays.toast?.text)
   await tap()
-  await toast().toBe('网络连接失败，请检查网络')
+  await toast().toBe(failure)
   await tap()
   await toast().toBe(success)
   expect(sent).toHaveLength(1)

@@ -7,7 +7,7 @@ import { asItCame, id, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { mainRequest } from '@/core/request/mainRequest'
 import { messageOf } from '@/core/request/Reply'
-import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { type RequestError, refusalText } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
@@ -85,15 +85,20 @@ interface Ways {
   openResume?: () => void
   /** How the page records a refusal. */
   track?: (event_name: string, fields: Record<string, unknown>) => void
+  /** How the page shows any other failure. */
+  tell?: (error: unknown) => void
 }
 
+const tellReason = (error: unknown) => toast(refusalText(error, '稍后再试'))
+
 /** Says why a resume was not sent, and leads to what it lacks. */
-export function showResumeMissingDialog(error: unknown, ejid?: string, { openResume, track = ping }: Ways = {}) {
+export function showResumeMissingDialog(error: unknown, ejid?: string, ways: Ways = {}) {
+  const { openResume, track = ping, tell = tellReason } = ways
   const refused = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
   const { missing_code, work_exp = '', work_exp_candidate = '' } = refused
   const missing = { resume_missing_code: missing_code, work_exp, work_exp_candidate }
   track('job_check_resume_missing_code', { datatime: Date.now(), ...missing })
-  if (!isMissing(missing_code)) return toast(err_to_msg(error, '稍后再试'))
+  if (!isMissing(missing_code)) return tell(error)
 
   const { text, confirm, open } = missingParts[missing_code]
   const onPress = () => (missing_code === 9897 && openResume ? openResume() : open(ejid, refused))
@@ -149,7 +154,7 @@ export function sendResume(sending: Sending): Promise<boolean> {
 
 async function send({ job, fr, reportedFr = fr, query, success = deliveredText, ...options }: Sending) {
   const { id: jid, ejid = '', traceid } = job
-  const { resume_check, openResume, track, report, onRefused } = options
+  const { resume_check, openResume, track, tell, report, onRefused } = options
   try {
     if (!tried().has(ejid) || !(await hasArrived(ejid))) {
       groundhogPingback({ ejid, fr: reportedFr, feedback: wanted, ...report })
@@ -158,7 +163,7 @@ async function send({ job, fr, reportedFr = fr, query, success = deliveredText, 
     }
   } catch (error) {
     onRefused?.(error)
-    showResumeMissingDialog(error, ejid, { openResume, track })
+    showResumeMissingDialog(error, ejid, { openResume, track, tell })
     return false
   }
   if (success) toast(success)

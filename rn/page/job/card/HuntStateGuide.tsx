@@ -7,7 +7,7 @@ import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { kel_post } from '@/core/request/kel_get'
-import { err_to_msg } from '@/core/request/RequestError'
+import { refusalText } from '@/core/request/RequestError'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
 import { getHuntStates, guidanceStep1 } from '@/page/job/hunting/huntStateRequests'
 import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
@@ -40,7 +40,7 @@ export function HuntStateGuide({ ping, huntStateId, onClose }: Props) {
     try {
       await saveHuntingPreference({ hunt_state: hunt_state_id }, true)
     } catch (error) {
-      return toast(err_to_msg(error, '网络错误，请重试'))
+      return toast(refusalText(error, '网络错误，请重试'))
     }
     toast('设置成功~')
     onClose?.()

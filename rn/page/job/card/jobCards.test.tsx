@@ -89,15 +89,18 @@ test('own words from a page over the list hide the job too', async () => {
   await expect.poll(() => list.host.pages.front?.target).toBe('JobListPage')
 })
 
-test('one that the server does not let go stays', async () => {
+test.each([
+  ['a refusal with a reason', () => ({ result: 'error', error_msg: '请稍后再来' }), '请稍后再来'],
+  ['a refusal without one', () => ({ result: 'error' }), '网络错误，请重试'],
+  ['a lost connection', () => Promise.reject(new Error('断网')), '网络错误，请重试'],
+])('one that the server does not let go stays: %s', async (_, fail, words) => {
   const tab = await openPage('SeekerJobIndex', {
-    answer: (path, reply) =>
-      path.includes('negative_feedback') ? { result: 'error', error_msg: '请稍后再来' } : reply,
+    answer: (path, reply) => (path.includes('negative_feedback') ? fail() : reply),
   })
   await tab.findByText('后端工程师')
   fireEvent.click(tab.getAllByLabelText('不感兴趣')[0] as HTMLElement)
   fireEvent.click(await tab.findByText('重复推荐'))
-  await expect.poll(() => tab.host.overlays.toast?.text).toBe('请稍后再来')
+  await expect.poll(() => tab.host.overlays.toast?.text).toBe(words)
   await expect.poll(() => tab.queryByText('重复推荐')).toBeNull()
   tab.getByText('后端工程师')
 })

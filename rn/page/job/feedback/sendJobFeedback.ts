@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { toast } from '@/core/message/toast'
 import { kel_get } from '@/core/request/kel_get'
-import { err_to_msg } from '@/core/request/RequestError'
+import { refusalText } from '@/core/request/RequestError'
 import { jobsRefused } from '@/page/job/jobBroadcasts'
 
 interface Feedback {
@@ -19,7 +19,7 @@ export async function postJobFeedback({ success = '将减少此类职位推荐',
     const query = { ejid, fr, mismatch_reason }
     await kel_get('sdk/jobs/set_jobs_negative_feedback', query, AppConfig.node, { outlivesPage: true })
   } catch (error) {
-    toast(err_to_msg(error, '网络错误，请重试'))
+    toast(refusalText(error, '网络错误，请重试'))
     return false
   }
   toast(success)

@@ -2,6 +2,7 @@ import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { broadcast } from '@/core/events/broadcast'
 import { type Json, readJson } from '@/core/host/Json'
 import { loading } from '@/core/message/progress'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
@@ -26,6 +27,7 @@ export async function sendCollectedResume(req: RouteRecord) {
     fr: params.fr,
     query: params,
     success: '投递成功',
+    tell: toast_error_handler,
     onRefused: e => ping_catch_error({ e, error_from: 'CanTalkCollection handleSendResume' }),
   })
   if (!(await loading('正在投递...', sending))) return false
