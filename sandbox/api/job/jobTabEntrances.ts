@@ -18,6 +18,7 @@ const moreSettings: GalleryEntrance = {
 
 /** The ways to a member's own, with a number, a dot or a tag where something is new. */
 function entrancesOf({ var: { world, member } }: Context<ApiEnv>): GalleryEntrance[] {
+  const isNewcomer = member.id === 1002
   const sent = [...sentResumes(world)].filter(key => key.startsWith(`${member.id} `)).length
   return [
     {
@@ -33,8 +34,8 @@ function entrancesOf({ var: { world, member } }: Context<ApiEnv>): GalleryEntran
       code: 'recentCommunicated',
       title: '沟通过',
       active_title: '有新进展',
-      cnt: 1000,
-      badge: 3,
+      cnt: isNewcomer ? 0 : 1000,
+      badge: isNewcomer ? 0 : 3,
       schema: screenRoute('JobRecentCommunicated'),
       source: 'job_tab',
     },
@@ -42,7 +43,7 @@ function entrancesOf({ var: { world, member } }: Context<ApiEnv>): GalleryEntran
       code: 'deliveryRecord',
       title: '投递记录',
       cnt: sent,
-      tag: '新反馈',
+      tag: isNewcomer ? '' : '新反馈',
       schema: screenRoute('ApplyJobManagement', { tab: 0 }),
     },
   ]
@@ -50,12 +51,11 @@ function entrancesOf({ var: { world, member } }: Context<ApiEnv>): GalleryEntran
 
 export const galleryEntrances = new Hono<ApiEnv>().basePath('/open/job/v3/job_tab')
 
-/** A newcomer has nothing to be led to. */
 galleryEntrances.get('/gallery_entrance_data', c =>
   ok(c, {
     galleryEntranceDataPlus: {
       basicInfo: { moreSettings, galleryEntranceSize: 44 },
-      galleryEntranceConfig: c.var.member.id === 1002 ? [] : entrancesOf(c),
+      galleryEntranceConfig: entrancesOf(c),
     },
   }),
 )

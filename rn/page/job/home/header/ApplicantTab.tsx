@@ -61,14 +61,14 @@ export function ApplicantTab(props: Props) {
 
   const { basicInfo, galleryEntranceConfig = [] } = galleryEntrances
   if (galleryEntranceConfig.length === 0) {
-    return loading ? (
+    return (
       <Card style={style}>
         <Waiting>
           <SkeletonBlock width="46%" height={20} />
           <SkeletonBlock height={44} bottom={0} />
         </Waiting>
       </Card>
-    ) : null
+    )
   }
   return (
     <Card style={style}>

@@ -4,6 +4,7 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
+import { ApplicantTab } from '@/page/job/home/header/ApplicantTab'
 import { GalleryRow } from '@/page/job/home/header/GalleryRow'
 import { isMark } from '@/page/job/home/header/useClosedBanner'
 import { JobHeaderStore } from '@/page/job/home/JobHeaderStore'
@@ -41,6 +42,22 @@ test.each([
     { wrapper: inPage() },
   )
   expect(screen.getByText(words)).toBeTruthy()
+})
+
+test.each([true, false])('until there are ways, something stands in their place; loading: %s', loading => {
+  const nothing = () => {}
+  const { container } = render(
+    <ApplicantTab
+      galleryEntrances={{ galleryEntranceConfig: [] }}
+      huntingData={{}}
+      uinfo={{}}
+      loading={loading}
+      updateGalleryEntrance={nothing}
+      setHuntingData={nothing}
+    />,
+    { wrapper: inPage() },
+  )
+  expect([container.childElementCount, container.textContent]).toEqual([1, ''])
 })
 
 test('a member who comes back from the opportunities and left some is reminded of them', async () => {
