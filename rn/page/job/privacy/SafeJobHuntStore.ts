@@ -76,6 +76,7 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
       if (!isRefresh) {
         this.form.take(withoutRepeats(preferenceInfo))
         this.change({
+          status: 'finished',
           showPInfoOptions: safeJobHuntStatus.st === 1 || Boolean(preferSettingsOpen),
           showSwithGuideDialog: Boolean(showSwithGuideDialog),
         })
@@ -85,9 +86,9 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
         open('update')
       }
     } catch (error) {
+      this.change({ status: 'finished' })
       toast_error_handler(error)
     }
-    this.change({ status: 'finished' })
     ping('safe_job_hunt.all.show', { st: this.state.safeJobHuntStatus.st })
   }
 
