@@ -2,7 +2,9 @@ import { inPage } from '@test/inPage'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { Image, NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { setCurrentPage } from '@/core/page/currentPage'
 import { Text } from '@/core/theme/Text'
+import { AnimatedIcon } from '@/page/job/piece/AnimatedIcon'
 import { CollapsibleCard } from '@/page/job/piece/CollapsibleCard'
 import { CompanyLogoStrip } from '@/page/job/piece/CompanyLogoStrip'
 import { NumberBadge } from '@/page/job/piece/NumberBadge'
@@ -63,6 +65,12 @@ test('a choice is told before the dialog closes', () => {
   })
   fireEvent.click(screen.getByText('暂不考虑'))
   expect(told).toEqual([2, 'closed'])
+})
+
+test.each(['5.9.9', '6.0.0'])('a page that does not know the version asks the one in front: %s', version => {
+  setCurrentPage({ auth_info: { u: '1', version }, req: { component: '' }, react_id: '1' })
+  const { container } = render(<AnimatedIcon />, { wrapper: inPage({ auth_info: { u: '1' } }) })
+  expect(container.querySelector('img') === null).toBe(version === '6.0.0')
 })
 
 test('a stretched banner is as high as if it reached from side to side', () => {
