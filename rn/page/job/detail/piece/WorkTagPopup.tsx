@@ -18,7 +18,7 @@ export function WorkTagPopup({ exp, isExperimentSceneS1: scene, onHide }: Props)
   return (
     <OfferSheet
       title="补充技能标签，职位推荐更准"
-      words={`你在${exp.company ?? '最近的工作'}的经历还缺少标签，补充后招聘方更容易了解你`}
+      words={`你在${exp.company || '最近的工作'}的经历还缺少标签，补充后招聘方更容易了解你`}
       okText="去补充"
       cancelText="以后再说"
       modalShow={() => tell('show')}
