@@ -110,7 +110,12 @@ const fields = record({
   company_well_chosen_tag: asItCame<unknown>(),
 
   is_burn_after_read: asItCame<unknown>(),
-  burn_after_read_info: record({ status: number, trace_id: text }),
+  burn_after_read_info: record({
+    /** 1 for who wrote it, 2 for a reader. */
+    status: number,
+    trace_id: text,
+    remain_seconds: number,
+  }),
   from_combo_circle: flag,
   combo_info: record({ combo_circle_id: id, in_intern_wish_activity: flag }),
   combo_circle_type: text,

@@ -1,0 +1,416 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
+import { besideRecord } from '@/core/list/besideRecord'
+import { toast } from '@/core/message/toast'
+import { currentPage } from '@/core/page/currentPage'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { codeOf } from '@/core/request/Reply'
+import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
+import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
+import type { ResourceSlot } from '@/page/ad/ResourceSlot'
+import { askForPost } from '@/page/content/anonymous/detail/askForPost'
+import { followAuthor } from '@/page/content/anonymous/detail/authorFollow'
+import {
+  type CircleRights,
+  changeCompanyGossipVisibleApi,
+  changeExcellent,
+  changeInternGossipVisibleApi,
+  menuOptionsApi,
+} from '@/page/content/anonymous/detail/circleOwnerApi'
+import { detailMenu } from '@/page/content/anonymous/detail/detailMenu'
+import { detailShareRows } from '@/page/content/anonymous/detail/detailShareRows'
+import {
+  getLimitedVisibleMonotonicNow,
+  getLimitedVisibleRemainingSeconds,
+} from '@/page/content/anonymous/detail/limited/limitedVisibleClock'
+import {
+  endVisit,
+  getLimitedVisibleDeadlineStorageKey,
+  readingTimeLeft,
+} from '@/page/content/anonymous/detail/limited/readingTime'
+import { openedGossip } from '@/page/content/anonymous/detail/openedGossip'
+import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
+import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
+import { readSource } from '@/page/content/feed/detail/readSource'
+import { fetchCancelGossiphDetailCollect, fetchGossiphDetailCollect } from '@/page/content/gossip/actions/collectGossip'
+import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
+import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
+import { getUnwillInfo } from '@/page/content/post/actions/getUnwillInfo'
+import {
+  sendGossipFeedActionChangedBroadcast,
+  sendGossipFollowedBroadcast,
+} from '@/page/content/post/actions/gossipNews'
+import { offerPush, wasPushOfferedToday } from '@/page/content/post/actions/offerPush'
+import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import { emptyContent } from '@/page/content/record/gossip/emptyContent'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import { supportGift } from '@/page/growth/supportGift'
+
+const deletedCode = 30023
+/** The post is to be reached through its circle. */
+export const circleCode = 30035
+
+type HeaderParams = Parameters<typeof askForPost>[0]
+
+/** The state of one open page with an anonymous post. */
+export class GossipDetailStore extends GossipCommentingStore {
+  context?: PageContextValue = undefined
+  headerLoaderStatus: 'fetching' | 'success' | 'error' | 'deleted' = 'fetching'
+  errorMsg = ''
+  isCombinationCircle = false
+  isCollected = false
+  menuOptions: readonly UnwillEntry[] = []
+  /** What the member may do to the post as one of its circle. */
+  circleMenuOptions: CircleRights = {}
+  /** Missing until they are known, and after a failure. */
+  giftRecord: GiftRecord | null = null
+  areGiftsAwaited = true
+  resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
+  resourceSlots: readonly ResourceSlot[] = []
+  /** 0 is right under the post. */
+  resourcePosition = 0
+  /** The member follows the post since they commented it. */
+  followedByComment = false
+  contentGlobalConfig: ContentConfig = {}
+  /** How often the share panel was opened, and what is recorded of it; nothing while it is closed. */
+  sharePanel: { opening: number; from?: string } | null = null
+  private shareOpenings = 0
+
+  /** Grows whenever the content of a post that shows for a short time is hidden: what was asked before is late. */
+  limitedVisibleSyncVersion = 0
+  /** On the clock of `getLimitedVisibleMonotonicNow`. */
+  limitedVisibleDeadline?: number = undefined
+  limitedVisibleContentHidden = false
+  limitedVisibleStateReady = false
+
+  private stopListening = () => {}
+
+  constructor() {
+    super()
+    makeObservable(this, {
+      headerLoaderStatus: observable,
+      errorMsg: observable,
+      isCombinationCircle: observable,
+      isCollected: observable,
+      menuOptions: observableRef,
+      circleMenuOptions: observableRef,
+      giftRecord: observableRef,
+      areGiftsAwaited: observable,
+      resourceLoaderStatus: observable,
+      resourceSlots: observableRef,
+      resourcePosition: observable,
+      followedByComment: observable,
+      contentGlobalConfig: observableRef,
+      sharePanel: observableRef,
+      limitedVisibleDeadline: observable,
+      limitedVisibleContentHidden: observable,
+      limitedVisibleStateReady: observable,
+      detailContentReady: computed,
+      ktHeaderLoaderStatus: computed,
+      setContextData: action,
+      getDetailHeader: action,
+      markDeleted: action,
+      setIsCollected: action,
+      changeSharePanelStatus: action,
+      fetchResources: action,
+      syncLimitedVisibleContentHidden: action,
+      hideAndClearLimitedVisibleContent: action,
+      refreshLimitedVisibleContentHidden: action,
+    })
+  }
+
+  get gossipData(): Gossip {
+    return this.headerData.gossip ?? {}
+  }
+
+  /** There is a post to show. One that shows for a short time waits until it is known for how long. */
+  get detailContentReady() {
+    const { gossip } = this.headerData
+    if (!gossip) return false
+    return !isBurnAfterReadGossip(gossip) || (this.headerLoaderStatus === 'success' && this.limitedVisibleStateReady)
+  }
+
+  get ktHeaderLoaderStatus() {
+    const { headerLoaderStatus: status, detailContentReady } = this
+    if (status === 'deleted') return 'error'
+    // A copy of the post is worth more than a loader.
+    if (detailContentReady) return 'success'
+    return status === 'fetching' || (status === 'success' && this.headerData.gossip) ? 'loading' : 'error'
+  }
+
+  get supportGift() {
+    return supportGift(currentPage.auth_info)
+  }
+
+  get shareChannel() {
+    return detailShareRows(this.gossipData, currentPage.auth_info.version)
+  }
+
+  /** The opening page may hand its copy over, to be shown until the reply is here. */
+  setContextData(context: PageContextValue) {
+    this.dropAiGuide()
+    this.context = context
+    this.setSrcPingArgs(readSource(context.req.query))
+    const gossip = openedGossip(context.req.data)
+    if (!gossip) return
+    this.headerData = { gossip, fromContext: true }
+    this.syncLimitedVisibleContentHidden(gossip, true)
+  }
+
+  addListener() {
+    this.stopListening()
+    this.stopListening = gossipAuthorFollowed.hear(({ follow, guid }) => {
+      const { gossipData: post } = this
+      if (post.guid === guid) changeRecord(post, () => (post.follow_author = follow))
+    })
+  }
+
+  dispose() {
+    this.dropAiGuide()
+    this.stopListening()
+  }
+
+  async getDetailHeader(params: HeaderParams) {
+    this.headerLoaderStatus = 'fetching'
+    try {
+      const reply = await askForPost(params)
+      runInAction(() => {
+        // Another page may have told so meanwhile.
+        if (this.headerLoaderStatus === 'deleted') return
+        this.headerLoaderStatus = 'success'
+        this.isCombinationCircle = Boolean(reply.gossip?.from_combo_circle)
+        if (reply.gossip) this.headerData = reply
+        this.syncLimitedVisibleContentHidden(this.gossipData)
+      })
+      return reply
+    } catch (error) {
+      const code = codeOf((error as RequestError).err_code)
+      runInAction(() => {
+        if (this.headerLoaderStatus === 'deleted' && code !== deletedCode) return
+        this.headerLoaderStatus = code === deletedCode ? 'deleted' : 'error'
+        this.errorMsg = err_to_msg(error)
+        // Who has to come through the circle does not read the copy meanwhile.
+        if (code === circleCode) this.headerData = {}
+      })
+      throw error
+    }
+  }
+
+  /** It was deleted while the page was open. */
+  markDeleted() {
+    // The server may have said so already, in its own words.
+    if (this.headerLoaderStatus === 'deleted') return
+    this.headerLoaderStatus = 'deleted'
+    this.errorMsg = '该帖子已被删除'
+  }
+
+  /** Takes new counts and states. What is hidden stays hidden. */
+  updateHeaderGossipAction({ vote, ...change }: GossipChange) {
+    const { gossipData: post } = this
+    if (!isSameId(post.id, change.id)) return
+    applyGossipChange(post, this.limitedVisibleContentHidden ? change : { ...change, vote })
+  }
+
+  updateGossipCmtCount(cmts: number) {
+    const { gossipData: post } = this
+    changeRecord(post, () => (post.cmts = cmts))
+  }
+
+  async getContentConfig() {
+    const { data = {} } = await getContentConfig()
+    runInAction(() => (this.contentGlobalConfig = data))
+  }
+
+  /** Members are asked once a day to allow notifications. */
+  async checkPushDialogDate() {
+    if (!(await wasPushOfferedToday())) return true
+    runInAction(() => {
+      this.contentGlobalConfig = { ...this.contentGlobalConfig, content_show_push_dialog: false }
+    })
+    return false
+  }
+
+  private async offerPushOnce() {
+    if (!this.contentGlobalConfig.content_show_push_dialog) return
+    if (await this.checkPushDialogDate()) offerPush('content_follow_author')
+  }
+
+  setIsCollected(isCollected: boolean) {
+    this.isCollected = isCollected
+  }
+
+  readonly collectGossip = () =>
+    this.collect(context => fetchGossiphDetailCollect({ gossip: this.gossipData, context }), true)
+
+  readonly cancelCollectGossip = () =>
+    this.collect((context, gid) => fetchCancelGossiphDetailCollect({ gid, context }), false)
+
+  private async collect(ask: (context: PageContextValue, gid: GossipId) => Promise<unknown>, isCollected: boolean) {
+    const { context, gossipData } = this
+    if (!context || gossipData.id === undefined) return
+    // The member has been told why it failed.
+    await ask(context, gossipData.id).then(
+      () => this.setIsCollected(isCollected),
+      () => {},
+    )
+  }
+
+  /** Follows the post itself with `status` 1, no longer with 0. Fails once the reason has been shown. */
+  readonly followGossip = async (params: { status: number }, { followedByComment = false } = {}) => {
+    const { gossipData: post } = this
+    const { status } = params
+    try {
+      await followGossipApi({ gid: post.id, ...params })
+    } catch (error) {
+      toast(err_to_msg(error, '网络异常'))
+      throw error
+    }
+    const follow_count = Math.max(0, (post.follow_count ?? 0) + (status ? 1 : -1))
+    changeRecord(post, () => Object.assign(post, { follow_count, followed: status }))
+    if (post.id !== undefined) sendGossipFollowedBroadcast({ id: post.id, status })
+    if (followedByComment) runInAction(() => (this.followedByComment = true))
+  }
+
+  /** Follows who wrote the post, or no longer. */
+  readonly followCommunity = async (react_id: string) => {
+    const { gossipData: post } = this
+    const is_follow = post.follow_author === 1 ? 0 : 1
+    const onAnswer = () => {
+      if (is_follow) this.offerPushOnce()
+    }
+    if (await followAuthor({ react_id, post, is_follow, onAnswer }))
+      changeRecord(post, () => (post.follow_author = is_follow))
+  }
+
+  /** The groups of the page's menu, if there are any. */
+  readonly getMenuOptions = async (showDeleteVote = false, showRecommend = true) => {
+    const { id, is_excellent_gossip } = this.gossipData
+    if (id === undefined) return
+    const { data = [] } = await getUnwillInfo({ content_id: id, content_type: 1 })
+    const isAdmin = Boolean(this.circleMenuOptions.is_admin)
+    const menu = detailMenu(data, { showDeleteVote, showRecommend, isAdmin, is_excellent_gossip })
+    runInAction(() => (this.menuOptions = menu))
+    return menu.length > 0 ? menu : undefined
+  }
+
+  private get inCircle() {
+    const { id: gid, circles } = this.gossipData
+    return { gid, circles }
+  }
+
+  // Who does not own the circle misses nothing when these fail.
+
+  async getCircleMenuOptions() {
+    const { data = {} } = await menuOptionsApi(this.inCircle).catch(() => ({ data: undefined }))
+    runInAction(() => (this.circleMenuOptions = data))
+  }
+
+  /** Picks the post for its circle with `state` 1, no longer with 0. */
+  async changeExcellentGossip(state: number) {
+    const { gossipData: post } = this
+    const reply = await changeExcellent({ ...this.inCircle, state }).catch(() => undefined)
+    if (!reply) return
+    const { ret, msg } = reply.data ?? {}
+    if (ret !== 1) return toast(msg ?? '')
+    changeRecord(post, () => (post.is_excellent_gossip = state ? 2 : 0))
+    toast('设置成功')
+    sendGossipFeedActionChangedBroadcast({ data: post })
+  }
+
+  readonly changeCompanyGossipVisible = (state: unknown) => this.changeVisible(changeCompanyGossipVisibleApi, state)
+  readonly changeInternGossipVisible = (state: unknown) => this.changeVisible(changeInternGossipVisibleApi, state)
+
+  private async changeVisible(ask: typeof changeCompanyGossipVisibleApi, state: unknown) {
+    const reply = await ask({ gid: this.gossipData.id, state }).catch(() => undefined)
+    if (reply) toast(reply.result === 'ok' ? '设置成功' : '设置失败')
+  }
+
+  /** Opens the share panel of the page, or closes it. */
+  changeSharePanelStatus(isOpen: boolean, fields: { from?: string } = {}) {
+    if (isOpen) this.shareOpenings += 1
+    this.sharePanel = isOpen ? { ...fields, opening: this.shareOpenings } : null
+  }
+
+  private readonly askForGifts = besideRecord(fetchGiftRecord, record => {
+    this.giftRecord = record ?? null
+    this.areGiftsAwaited = false
+  })
+
+  readonly getGiftRecord = (id = this.gossipData.id) => {
+    if (id !== undefined) this.askForGifts(id, 2)
+  }
+
+  async fetchResources(content_id: GossipId, src_biz_scene = '') {
+    this.resourceLoaderStatus = 'fetching'
+    try {
+      const { resourceSlots = [], pos = 0 } = await fetchResourcesApi({
+        content_type: 2,
+        flow_type: 1,
+        content_id,
+        src_biz_scene,
+      })
+      runInAction(() => {
+        this.resourceLoaderStatus = 'success'
+        this.resourceSlots = resourceSlots
+        this.resourcePosition = pos
+      })
+    } catch (error) {
+      runInAction(() => (this.resourceLoaderStatus = 'error'))
+      throw error
+    }
+  }
+
+  readonly getLimitedVisibleDeadlineStorageKey = getLimitedVisibleDeadlineStorageKey
+
+  /** Finds out for how long the post may be read. The opener's copy starts no clock: it is not shown yet. */
+  syncLimitedVisibleContentHidden(post: Gossip, isFromContext = false) {
+    if (!isBurnAfterReadGossip(post) || isFromContext) return
+    // Whatever the server has sent again.
+    if (this.limitedVisibleContentHidden) this.hideAndClearLimitedVisibleContent()
+    else this.startReading(post)
+  }
+
+  private async startReading(post: Gossip) {
+    const version = this.limitedVisibleSyncVersion
+    const left = await readingTimeLeft(post)
+    if (version !== this.limitedVisibleSyncVersion) return
+    runInAction(() => {
+      if (left <= 0) return this.hideAndClearLimitedVisibleContent()
+      this.limitedVisibleDeadline = Number.isFinite(left) ? getLimitedVisibleMonotonicNow() + left : undefined
+      this.limitedVisibleStateReady = true
+    })
+  }
+
+  /** Takes the content away for good. Answers whether there was any to hide. */
+  hideAndClearLimitedVisibleContent() {
+    const { headerData, gossipData: post } = this
+    if (!isBurnAfterReadGossip(post)) return false
+    this.limitedVisibleSyncVersion += 1
+    this.limitedVisibleDeadline = undefined
+    this.limitedVisibleContentHidden = true
+    this.limitedVisibleStateReady = true
+    this.headerData = { ...headerData, gossip: emptyContent(post) }
+    endVisit(post)
+    return true
+  }
+
+  /** The member leaves the post, and does not see it again. */
+  async consumeLimitedVisibleSession(post: Gossip) {
+    if (!isBurnAfterReadGossip(post)) return
+    this.hideAndClearLimitedVisibleContent()
+    endVisit(post)
+  }
+
+  /** Time has passed while the page was away. */
+  readonly refreshLimitedVisibleContentHidden = () => {
+    const { limitedVisibleDeadline: deadline } = this
+    if (deadline === undefined) return
+    if (getLimitedVisibleRemainingSeconds(deadline, getLimitedVisibleMonotonicNow()) <= 0)
+      this.hideAndClearLimitedVisibleContent()
+  }
+}

@@ -1,0 +1,12 @@
+import { record } from '@/core/record/record'
+import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
+
+const handedOver = record({ gossip, info: gossip })
+
+/** The copy of the post that the page was opened with. */
+export function openedGossip(data: unknown): Gossip | undefined {
+  const { gossip, info } = handedOver(data) ?? {}
+  const opened = gossip ?? info
+  // The page changes its own copy. The list follows what it hears.
+  return opened && { ...opened }
+}
