@@ -1,9 +1,10 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { internWebcid, loadCardCover } from '@/page/content/circle/wish/cardCovers'
+import { loadCardCover } from '@/page/content/circle/wish/cardCovers'
 import { getOpenWishCardData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
 import { getWishIdentities, type WishIdentities } from '@/page/content/circle/wish/wishIdentities'
 import type { OpenWish, WishText } from '@/page/content/circle/wish/wishRecords'
 import { PublishWishGuideStore } from '@/page/content/publish/sheet/PublishWishGuideStore'
+import { internCircle } from '@/page/content/record/circle/CircleEntrance'
 
 /** Invites the member to publish a wish in the circle that is shown. */
 export class OpenWishCardStore {
@@ -62,7 +63,7 @@ export class OpenWishCardStore {
       const isActive = Boolean(data?.show_guide)
       if (!take({ openWishCardData: data, showPublishWishModal: isActive, isActive })) return
       if (isActive) {
-        const text = await getWishCardTextApi({ webcid }, String(webcid) === internWebcid)
+        const text = await getWishCardTextApi({ webcid }, String(webcid) === internCircle)
         take({ wishContent: text.data })
       }
       if (data && userInfo) take({ userInfo })

@@ -5,12 +5,13 @@ import { type PagesState, StorePages } from '@/core/list/StorePages'
 import type { RequestError } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { askWishes, type WishesQuery, type WishPage, withKey } from '@/page/content/circle/wish/askWishes'
-import { internWebcid, loadCardCover } from '@/page/content/circle/wish/cardCovers'
+import { loadCardCover } from '@/page/content/circle/wish/cardCovers'
 import { TabType } from '@/page/content/circle/wish/TabType'
 import { getRankDataApi, getWishCardMarqueeData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
 import type { MarqueeWish, OwnRank, RankEntry, WishActivity, WishText } from '@/page/content/circle/wish/wishRecords'
 import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 import { PublishWishGuideStore } from '@/page/content/publish/sheet/PublishWishGuideStore'
+import { internCircle } from '@/page/content/record/circle/CircleEntrance'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
 
@@ -131,7 +132,7 @@ export class WishActivityStore {
 
   readonly initInternList = () => {
     this.asked = { isIntern: true }
-    this.set({ gid: '', webcid: internWebcid })
+    this.set({ gid: '', webcid: internCircle })
     return this.wishes.load()
   }
 

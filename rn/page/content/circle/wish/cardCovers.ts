@@ -2,9 +2,6 @@ import { sample } from 'es-toolkit'
 import { Image } from 'react-native'
 import covers from '@/resource/wish/covers.json'
 
-/** The combined circle of the interns. */
-export const internWebcid = '10000'
-
 export const internCardCovers = [covers.moon, covers.field, covers.kite]
 export const newCardCovers = [covers.lanterns, covers.dawn, covers.sea]
 

@@ -2,16 +2,10 @@ import type { Shape } from '@/core/record/Shape'
 import { answered } from '@/core/request/answered'
 import { ktGet } from '@/core/request/ktRequest'
 import type { RequestError } from '@/core/request/RequestError'
+import { circlePaths } from '@/page/content/circle/api/circlePaths'
 import { marquee, openWish, ranking, wishCards, wishText } from '@/page/content/circle/wish/wishRecords'
 
 const path = 'go_gossip_zephrin/external/v2/'
-
-/** Not yet agreed on with the server. */
-const openPaths = {
-  openWish: `${path}get_open_wish_card`,
-  marquee: `${path}get_wish_marquee`,
-  internMarquee: `${path}intern/get_wish_marquee`,
-}
 
 /** The reply, and in it what the shape describes. */
 async function ask<Data>(address: string, params: object, shape: Shape<Data>) {
@@ -45,7 +39,7 @@ export const getWishCardTextApi = (params: object, isIntern: boolean) =>
 export const getRankDataApi = () => ask(`${path}intern/get_wish_card_ranking`, {}, ranking).catch(notLoaded)
 
 /** Whether the member of a circle is invited to publish a wish. */
-export const getOpenWishCardData = (webcid: number | string) => ask(openPaths.openWish, { webcid }, openWish)
+export const getOpenWishCardData = (webcid: number | string) => ask(circlePaths.openWish, { webcid }, openWish)
 
 export const getWishCardMarqueeData = (isIntern: boolean) =>
-  ask(isIntern ? openPaths.internMarquee : openPaths.marquee, {}, marquee)
+  ask(isIntern ? circlePaths.internWishMarquee : circlePaths.wishMarquee, {}, marquee)

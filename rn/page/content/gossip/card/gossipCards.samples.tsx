@@ -92,6 +92,7 @@ export default [
       file: '通信协议手写笔记.pdf',
       create_source: '来自话题「秋招上岸」',
     }),
+    愿望: card({ text: '转正答辩一次通过', wish_card_data: { injected_value: 8820 } }),
     有争议: card({ text: short, is_company_complaint: true, short_suspicious_text: '内容存在争议，请谨慎参考' }),
     正在发布: card({
       id: undefined,

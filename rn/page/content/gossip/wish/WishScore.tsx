@@ -33,11 +33,21 @@ const { Place, Button, Lantern, Label, Popups, Popup, PopupLabel } = makeParts(t
   }),
   Lantern: image({ width: 22, height: 22 }),
   Label: text({ fontSize: 13, fontWeight: '600', color: tokens['vip-text'], fontVariant: ['tabular-nums'] }),
-  Popups: view({ position: 'absolute', right: 0, bottom: 36, width: 200, height: 20 }),
-  Popup: animatedView({ position: 'absolute', right: 0, bottom: 0 }),
+  Popups: view({ position: 'absolute', right: 0, bottom: 38, width: 240, height: 28 }),
+  // The text of a quick tap covers that of the one before.
+  Popup: animatedView({
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    height: 28,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    backgroundColor: tokens['bg-card'],
+  }),
   PopupLabel: text(
     { fontSize: 13, fontWeight: '600', color: tokens['vip-text'] },
-    { strong: { fontSize: 16, color: tokens['common-red'] } },
+    { strong: { fontSize: 15, color: tokens['common-red'] } },
   ),
 }))
 

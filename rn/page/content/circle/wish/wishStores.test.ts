@@ -1,0 +1,100 @@
+import { startHost } from '@test/startHost'
+import { Image } from 'react-native'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
+import { WishActivityStore } from '@/page/content/circle/wish/WishActivityStore'
+
+beforeEach(() => void vi.spyOn(Image, 'prefetch').mockResolvedValue(true))
+
+test('after two quick switches of circle only the wish window of the last one opens', async () => {
+  let answerFirst = () => {}
+  const late = new Promise<void>(resolve => (answerFirst = resolve))
+  const asked: string[] = []
+  startHost({
+    async answer(path, reply) {
+      if (path.includes('wish_card')) asked.push(path.replace(/^.*v2\/|\?.*$/g, ''))
+      if (path.includes('get_open_wish_card') && path.includes('webcid=302')) await late
+      return reply
+    },
+  })
+  const store = new OpenWishCardStore()
+  const first = store.initOpenWishCardData(302)
+  const second = store.initOpenWishCardData('10000')
+  await second
+  expect(store).toMatchObject({ showPublishWishModal: true, isActive: true })
+  expect(store.wishContent?.content).toContain('实习')
+  expect(store.userInfo).toMatchObject({ real: { username_type: 6 }, gossip: { username_type: 1 } })
+
+  store.leaveCircle()
+  answerFirst()
+  await first
+  expect(store).toMatchObject({ showPublishWishModal: false, isActive: false, wishContent: undefined })
+  expect(asked.filter(path => path.includes('generate'))).toEqual(['intern/generate_wish_card_text'])
+})
+
+test('a circle without a campaign asks for no text', async () => {
+  const asked: string[] = []
+  startHost({
+    answer(path, reply) {
+      asked.push(path)
+      return path.includes('get_open_wish_card') ? { result: 'ok', data: { show_guide: 0 } } : reply
+    },
+  })
+  const store = new OpenWishCardStore()
+  await store.initOpenWishCardData(302)
+  expect(store).toMatchObject({ showPublishWishModal: false, wishContent: undefined })
+  expect(asked.some(path => path.includes('generate'))).toBe(false)
+})
+
+test('a cover that cannot be loaded is not shown', async () => {
+  const store = new OpenWishCardStore()
+  await store.prefetchCardCover(true)
+  const { cardCover } = store
+  expect(cardCover).toMatch(/^data:image/)
+  vi.mocked(Image.prefetch).mockRejectedValue(new Error('offline'))
+  await store.prefetchCardCover(false)
+  expect(store.cardCover).toBe(cardCover)
+})
+
+test('further pages ask for the circle that the server named, and bring no wish twice', async () => {
+  const queries: (string | null)[][] = []
+  startHost({
+    answer(path, reply) {
+      if (!path.includes('get_all_wish_cards')) return reply
+      const query = new URLSearchParams(path.split('?')[1])
+      queries.push(['gid', 'webcid', 'page'].map(name => query.get(name)))
+      const cards = query.get('page') === '0' ? [{ id: 1 }, {}, { id: 2 }] : [{ id: 2 }, { id: 3 }]
+      return { result: 'ok', data: { cards, has_more: query.get('page') === '0', webcid: '302' } }
+    },
+  })
+  const store = new WishActivityStore()
+  await store.initList({ gid: '74602' })
+  await store.loadMore()
+  await store.loadMore()
+  expect(queries).toEqual([
+    ['74602', '', '0'],
+    ['74602', '302', '1'],
+  ])
+  expect(store.list.map(({ id }) => id)).toEqual([1, 2, 3])
+  expect(new Set(store.list.map(({ uuid }) => uuid)).size).toBe(3)
+  expect(store.loadMoreStatus).toBe('empty')
+})
+
+test('an empty ranking leaves the wishes alone', async () => {
+  startHost({
+    answer: (path, reply) => (path.includes('ranking') ? { result: 'ok', data: { ranking: [] } } : reply),
+  })
+  const store = new WishActivityStore()
+  await store.initInternList()
+  await store.initRankList()
+  expect([store.loaderStatus, store.list.length]).toEqual(['success', 10])
+  store.setActiveTab('ranking')
+  expect(store.loaderStatus).toBe('empty')
+})
+
+test('without a connection the member reads what to do', async () => {
+  startHost({ mood: 'offline' })
+  const store = new WishActivityStore()
+  await store.initList({ webcid: '302' })
+  expect(store).toMatchObject({ pageStatus: 'error', pageErrorMsg: '加载失败，请检查网络状态后重试' })
+})
