@@ -30,7 +30,10 @@ interface Props extends TopicOrigin {
 
 const { Fields, Hint, Foot } = makeParts(tokens => ({
   Fields: view({ overflow: 'hidden', margin: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
-  Hint: text({ paddingHorizontal: 16, paddingBottom: 12, fontSize: 12, color: tokens['common-tertiary'] }),
+  Hint: text(
+    { paddingHorizontal: 16, paddingBottom: 12, fontSize: 12, color: tokens['common-tertiary'] },
+    { over: { color: tokens['common-red'] } },
+  ),
   Foot: view({
     paddingTop: 12,
     paddingHorizontal: 16,
@@ -55,7 +58,6 @@ export function TopicCreateForm({ react_id, data, userRoles, ...origin }: Props)
     TopicCreateStorage.saveUserNameType(username_type)
     set({ username_type })
   }
-  const hint = (written: string, most: number) => `${written.length}/${most}`
   return (
     <Page
       CustomTitleBar={
@@ -78,14 +80,14 @@ export function TopicCreateForm({ react_id, data, userRoles, ...origin }: Props)
             value={values.topic_name}
             onChangeText={topic_name => set({ topic_name })}
           />
-          <Hint>{hint(values.topic_name, mostOf.name)}</Hint>
+          <Length of={values.topic_name} most={mostOf.name} />
           <TextRow
             title="话题简介"
             placeholder="补充几句，让大家知道可以写些什么"
             value={values.topic_desc}
             onChangeText={topic_desc => set({ topic_desc })}
           />
-          <Hint>{hint(values.topic_desc, mostOf.desc)}</Hint>
+          <Length of={values.topic_desc} most={mostOf.desc} />
         </Fields>
         {roles?.length ? (
           <TitledBox title="创建身份" style={block}>
@@ -116,6 +118,10 @@ const guide = {
   marginBottom: -6,
 } as const
 const block = { marginHorizontal: 16, marginBottom: 20 }
+
+const Length = ({ of: { length }, most }: { of: string; most: number }) => (
+  <Hint over={length > most}>{`${length}/${most}`}</Hint>
+)
 
 /** What was left unsent. It comes into the form a moment after that has opened. */
 function useDraft(isEdit: boolean) {

@@ -1,5 +1,6 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { openTopicPublish } from '@/page/content/publish/entrance/openTopicPublish'
 
@@ -26,6 +27,17 @@ test('whoever writes into the topic of the day is counted, and invited to someth
   await expect.poll(counts).toMatch(/9\s个，累计\s9/)
   await expect.poll(() => page.queryAllByText('转行')).toHaveLength(1)
   expect(joined()).toBe(before + 2)
+})
+
+test('the topic of the day is opened from its card, which is recorded', async () => {
+  const page = await openPage('GossipTopicsSquare')
+  await expect.poll(() => page.queryAllByText('转行')).toHaveLength(2)
+  fireEvent.click(page.getAllByText('转行')[0] as Element)
+  await expect.poll(() => page.host.pages.front?.req.query).toMatchObject({ id: '22' })
+  const taps = page.host.log.entries.filter(
+    ({ title }) => title === 'gossip_topics_square.top.today_invite_topic.click',
+  )
+  expect(taps).toMatchObject([{ detail: { card_type: 'today_invite', topic_id: 22 } }])
 })
 
 testDamagedReplies('get_all_global_topic_list', answer => openPage('GossipTopicsSquare', { answer }))

@@ -54,9 +54,13 @@ export function TopicSquareList({ listType, showJoinStatus, ListHeaderComponent,
         ListHeaderComponent={ListHeaderComponent}
         emptyText={emptyTexts[listType]}
         style={style}
+        contentContainerStyle={aboveButton}
       />
     </ExposureContainer>
   )
 }
+
+/** A button may float over the end. */
+const aboveButton = { paddingBottom: 90 }
 
 const never = { hear: () => () => {} }
