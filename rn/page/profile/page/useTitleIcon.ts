@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import followAction from '@/page/profile/action/followAction'
 import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
@@ -43,17 +44,18 @@ export function useTitleIcon() {
   const guide = useSkinGuide()
   const { id, is_co } = data?.card ?? {}
   const isChosen = isCollecting ? is_co === 1 : Boolean(relation?.is_follow)
-  const collect = useDeliberateTap(isChosen, useCollect())
-  const follow = useDeliberateTap(isChosen, async (is_follow: boolean) => {
+  const collect = useTapOnce(useCollect())
+  const follow = useTapOnce(async (is_follow: boolean) => {
     if (id === undefined || !(await followAction({ is_follow, uid2: id }))) return
     changeRelation(now => ({ ...now, is_follow, is_show_popover: false }), false)
   })
+  const change = useDeliberateTap(isChosen, isCollecting ? collect : follow)
   const isKnown = isCollecting || data?.isMe || relation
   if (!data || isWikiUser(data) || !isKnown) return {}
   return getTitleRightIcon2Config(data, isCollecting, isChosen, {
     ...guide,
-    collect,
-    follow,
+    collect: change,
+    follow: change,
     showsTip: Boolean(tip?.show),
   })
 }
