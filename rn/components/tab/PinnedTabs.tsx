@@ -5,7 +5,6 @@ import {
   type Ref,
   useImperativeHandle,
   useLayoutEffect,
-  useRef,
   useState,
 } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
@@ -13,9 +12,10 @@ import { View } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { ScrollableTabBar } from '@/components/tab/ScrollableTabBar'
 import type { TabBarProps } from '@/components/tab/TabBarProps'
-import { TabOffsets } from '@/components/tab/TabOffsets'
+import { type TabBeginning, TabOffsets } from '@/components/tab/TabOffsets'
 import { TabPane } from '@/components/tab/TabPane'
 import { useTabPlace } from '@/components/tab/useTabPlace'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 
 interface Tab {
   key: string
@@ -24,6 +24,10 @@ interface Tab {
 
 export interface PinnedTabsHandle {
   goToTab: (key: string) => void
+  /** The tab has other rows, and glides to its top: the shown one, unless another is named. */
+  showTop: (key?: string) => void
+  /** All tabs show other rows from now on: each of them begins at its top. */
+  startOver: () => void
 }
 
 interface Props {
@@ -31,12 +35,21 @@ interface Props {
   /** At least one. */
   tabs: readonly Tab[]
   initialTab?: string
+  /** The open tab, where the caller decides: `onChangeTab` says which one is wanted. */
+  openTab?: string
+  /**
+   * Where a tab stands that was never seen. Without it the list glides, and only a tab that was left under the pinned bar
+   * keeps its place.
+   */
+  begins?: TabBeginning
   /** Scrolls away above the bar. */
   header?: ReactNode
   /** In the place of the kit's own bar. */
   renderTabBar?: (bar: TabBarProps) => ReactElement
   /** What a tab holds, such as a `KTFlatList` with `scrollEnabled={false}`. Make it outside of the component. */
-  renderPage: (key: string) => ReactNode
+  renderPage?: (key: string) => ReactNode
+  /** Panes of the caller's own, in the place of these pages. */
+  panes?: ReactNode
   onChangeTab?: (key: string) => void
   /** Loads the shown tab anew when the list is pulled. It turns until the answer is here. */
   onRefresh?: (key: string) => Promise<unknown>
@@ -47,28 +60,35 @@ interface Props {
  * Tabs under a header, in one list: the bar stays at the top when the header has gone. A tab is first drawn when it is
  * first chosen, and later comes back to where it was left. Lists within draw only what is near the screen.
  */
-export function PinnedTabs({ ref, tabs, header, renderPage, onChangeTab, onRefresh, onScroll, ...props }: Props) {
-  const [shown, setShown] = useState(props.initialTab ?? tabs[0]?.key ?? '')
-  const [offsets] = useState(() => new TabOffsets())
+export function PinnedTabs({
+  ref,
+  tabs,
+  header,
+  renderPage,
+  panes,
+  onChangeTab,
+  onRefresh,
+  onScroll,
+  ...props
+}: Props) {
+  const [ownTab, setOwnTab] = useState(props.initialTab ?? tabs[0]?.key ?? '')
+  const shown = props.openTab ?? ownTab
+  const [offsets] = useState(() => new TabOffsets(props.begins))
   const [listHeight, setListHeight] = useState(0)
   const [barHeight, setBarHeight] = useState(0)
   const [refreshing, setRefreshing] = useState(false)
   const activeTab = tabs.findIndex(({ key }) => key === shown)
   const scrollValue = useTabPlace(activeTab)
 
-  const isFirst = useRef(true)
-  useLayoutEffect(() => {
-    if (!isFirst.current) offsets.comeTo(shown)
-    isFirst.current = false
-  }, [offsets, shown])
+  // Before the screen shows the other tab, and before the list tells of its new height.
+  useLayoutEffect(() => offsets.change(shown), [offsets, shown])
 
   const goToTab = (key: string) => {
     if (key === shown || !tabs.some(tab => tab.key === key)) return
-    offsets.leave(shown)
-    setShown(key)
+    setOwnTab(key)
     onChangeTab?.(key)
   }
-  useImperativeHandle(ref, () => ({ goToTab }))
+  useImperativeHandle(ref, () => ({ goToTab, showTop: offsets.showTop, startOver: offsets.startOver }))
 
   const refresh = () => {
     setRefreshing(true)
@@ -88,37 +108,40 @@ export function PinnedTabs({ ref, tabs, header, renderPage, onChangeTab, onRefre
     </View>,
     // With less than a screen under it, the bar could not reach the top.
     <View key="pages" style={{ minHeight: listHeight - barHeight }}>
-      {tabs.map(({ key }) => (
-        <TabPane key={key} isActive={key === shown}>
-          <TabPage name={key} renderPage={renderPage} />
-        </TabPane>
-      ))}
+      {panes ??
+        tabs.map(({ key }) => (
+          <TabPane key={key} isActive={key === shown}>
+            <TabPage name={key} renderPage={renderPage} />
+          </TabPane>
+        ))}
     </View>,
   ]
   return (
-    <KTFlatList
-      listRef={offsets.list}
-      isMainScrollView
-      data={rows}
-      keyExtractor={keyOfRow}
-      renderItem={drawRow}
-      ListHeaderComponent={<View onLayout={offsets.layOutHeader}>{header}</View>}
-      stickyHeaderIndices={underHeader}
-      refreshing={refreshing}
-      onRefresh={onRefresh && refresh}
-      scrollEventThrottle={16}
-      onLayout={heightTo(setListHeight)}
-      onScrollBeginDrag={offsets.forgetGoal}
-      onScroll={event => {
-        offsets.follow(event)
-        onScroll?.(event)
-      }}
-    />
+    <ExposureContainer exposureMode="scrollView">
+      <KTFlatList
+        listRef={offsets.list}
+        isMainScrollView
+        data={rows}
+        keyExtractor={keyOfRow}
+        renderItem={drawRow}
+        ListHeaderComponent={<View onLayout={offsets.layOutHeader}>{header}</View>}
+        stickyHeaderIndices={underHeader}
+        refreshing={refreshing}
+        onRefresh={onRefresh && refresh}
+        scrollEventThrottle={16}
+        onLayout={heightTo(setListHeight)}
+        onScrollBeginDrag={offsets.forgetGoal}
+        onScroll={event => {
+          offsets.follow(event)
+          onScroll?.(event)
+        }}
+      />
+    </ExposureContainer>
   )
 }
 
 /** The choice of another tab draws none of them anew. */
-const TabPage = memo(({ name, renderPage }: Pick<Props, 'renderPage'> & { name: string }) => renderPage(name))
+const TabPage = memo(({ name, renderPage }: Pick<Props, 'renderPage'> & { name: string }) => renderPage?.(name))
 
 const heightTo =
   (set: (height: number) => void) =>

@@ -1,14 +1,22 @@
 import { createRef } from 'react'
 import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
+/** With the bar just pinned, with all of the header above it, or wherever the list stands at that moment. */
+export type TabBeginning = 'pinned' | 'top' | 'here'
+
 /** Where each tab stands in the one list that holds them all. */
 export class TabOffsets {
   readonly list = createRef<FlatList>()
   private readonly kept = new Map<string, number>()
+  private shown?: string
   private headerHeight = 0
   private offset = 0
   /** Where the list was sent. Who leaves on the way comes back there. */
   private goal?: number
+  /** Since then all tabs begin at their top. */
+  private isAnew = false
+
+  constructor(private readonly begins?: TabBeginning) {}
 
   readonly layOutHeader = ({ nativeEvent }: LayoutChangeEvent) => {
     this.headerHeight = nativeEvent.layout.height
@@ -24,15 +32,41 @@ export class TabOffsets {
     this.goal = undefined
   }
 
-  /** A tab keeps its place while the bar is pinned: else all of them stand at their beginning. */
-  leave(tab: string) {
+  /** One that is not shown stands there when it is. */
+  readonly showTop = (tab = this.shown) => {
+    if (tab === this.shown) this.scrollTo(0, true)
+    else if (tab !== undefined) this.kept.set(tab, 0)
+  }
+
+  readonly startOver = () => {
+    this.kept.clear()
+    this.isAnew = true
+    this.scrollTo(0, false)
+  }
+
+  change(tab: string) {
+    if (tab === this.shown) return
+    if (this.shown !== undefined) {
+      this.leave(this.shown)
+      const place = this.kept.get(tab) ?? this.beginning
+      if (place !== undefined) this.scrollTo(place, !this.begins)
+    }
+    this.shown = tab
+  }
+
+  private leave(tab: string) {
     const offset = this.goal ?? this.offset
-    if (offset >= this.headerHeight) this.kept.set(tab, offset)
+    if (this.begins || offset >= this.headerHeight) this.kept.set(tab, offset)
     else this.kept.delete(tab)
   }
 
-  comeTo(tab: string) {
-    this.goal = this.kept.get(tab) ?? this.headerHeight
-    this.list.current?.scrollToOffset({ offset: this.goal, animated: true })
+  private get beginning() {
+    if (this.begins === 'here') return undefined
+    return this.isAnew || this.begins === 'top' ? 0 : this.headerHeight
+  }
+
+  private scrollTo(offset: number, animated: boolean) {
+    this.goal = offset
+    this.list.current?.scrollToOffset({ offset, animated })
   }
 }

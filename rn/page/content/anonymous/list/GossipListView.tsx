@@ -1,0 +1,145 @@
+import { observer } from 'mobx-react-lite'
+import {
+  type ReactElement,
+  type Ref,
+  use,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useState,
+} from 'react'
+import type { ListRenderItemInfo } from 'react-native'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { GossipCardMap } from '@/page/content/anonymous/list/GossipCardMap'
+import { isCard } from '@/page/content/anonymous/list/isTargetOf'
+import {
+  type AskColumn,
+  type ColumnPage,
+  TopicTabFeedListStore,
+} from '@/page/content/anonymous/list/TopicTabFeedListStore'
+import { findCard } from '@/page/content/feed/cards/maps/findCard'
+import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
+import { publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
+import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+
+export interface GossipListHandle {
+  loadDataIfEmpty: () => void
+  refreshListData: () => void
+  resetListData: (page: ColumnPage) => void
+  clearListData: () => void
+}
+
+interface Props
+  extends Omit<
+    FeedListProps<FeedItem>,
+    'ref' | 'data' | 'renderItem' | 'loaderStatus' | 'loaderErrorMsg' | 'loadMoreStatus' | 'ListHeaderComponent'
+  > {
+  ref?: Ref<GossipListHandle>
+  /** Its first page, where that came with the circle. */
+  initial_data?: ColumnPage
+  getList: AskColumn
+  /** Draws the cards between the posts, by their `card_type`. One for which it answers nothing is left out. */
+  renderCustomItem?: (item: FeedItem) => ReactElement | null | undefined
+  /** What stands above the posts, where the first page brings it. */
+  renderTopicPanel?: (topicPanel: object, auditStatus: number) => ReactElement | null
+  /** The column is the one that is shown. It loads when that happens first. */
+  isActive?: boolean
+  /** The member has published a post from this page, and it stands in the column. */
+  onFreshGossipAdded?: (post: FeedItem) => void
+}
+
+/** One column of anonymous posts in a page of several. */
+export const GossipListView = observer(function GossipListView({
+  ref,
+  initial_data,
+  getList,
+  renderCustomItem,
+  renderTopicPanel,
+  isActive = true,
+  onFreshGossipAdded,
+  ...listProps
+}: Props) {
+  const drawCard = useEffectEvent((item: FeedItem) => renderCustomItem?.(item))
+  const [store] = useState(() => {
+    const column = new TopicTabFeedListStore(item => (isCard(item) ? drawCard(item) : findCard(item, GossipCardMap)))
+    if (initial_data) column.initData(initial_data)
+    return column
+  })
+  const { list, topicPanel, auditStatus, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
+
+  const refreshListData = () => void store.fetchListData(getList)
+  const loadDataIfEmpty = () => {
+    if (store.list.length === 0) refreshListData()
+  }
+  useImperativeHandle(ref, () => ({
+    loadDataIfEmpty,
+    refreshListData,
+    resetListData: store.reset,
+    clearListData: store.clear,
+  }))
+
+  useEffect(() => {
+    const stop = store.listen()
+    return () => {
+      stop()
+      store.close()
+    }
+  }, [store])
+
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<FeedItem>) => (isCard(item) ? renderCustomItem?.(item) : null),
+    [renderCustomItem],
+  )
+  return (
+    <>
+      <WhenShown isActive={isActive} store={store} onShow={loadDataIfEmpty} onFreshGossipAdded={onFreshGossipAdded} />
+      <FeedList
+        feedCardMap={GossipCardMap}
+        initialNumToRender={7}
+        onEndReachedThreshold={0.01}
+        keyboardShouldPersistTaps="handled"
+        loaderMoreStyle={aboveEnd}
+        {...listProps}
+        data={list}
+        renderItem={renderItem}
+        ListHeaderComponent={renderTopicPanel?.(topicPanel, auditStatus)}
+        loaderStatus={loaderStatus}
+        loaderErrorMsg={loaderErrorMsg}
+        retryOnInitError={refreshListData}
+        loadMoreStatus={loadMoreStatus}
+        onEndReached={() => store.loadMoreData(getList)}
+      />
+    </>
+  )
+})
+
+interface WhenShownProps extends Pick<Props, 'isActive' | 'onFreshGossipAdded'> {
+  store: TopicTabFeedListStore
+  onShow: () => void
+}
+
+/** Apart from the list, which is not drawn again when another column is shown. */
+function WhenShown({ isActive, store, onShow, onFreshGossipAdded }: WhenShownProps) {
+  const { react_id } = usePageContext()
+  const { isHidden } = use(PageStateContext)
+  const isShown = isActive && !isHidden
+  const show = useEffectEvent(onShow)
+  useLayoutEffect(() => {
+    if (isShown) show()
+  }, [isShown])
+
+  useBroadcast(publishSucceeded, event => {
+    const published = isShown && publishedFromPage(event, react_id)
+    if (!published) return
+    store.insertItem(published.gossip)
+    onFreshGossipAdded?.(published.gossip)
+  })
+  return null
+}
+
+const aboveEnd = { marginBottom: 100 }
