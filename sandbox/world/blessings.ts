@@ -18,3 +18,12 @@ export function bless(world: World, member: number, wish: number, value: number)
   given(world).set(keyOf(member, wish), before + taken)
   return taken
 }
+
+const invited = worldPart(() => new Set<string>())
+
+/** Answers whether the member has not been invited in that circle before. */
+export function inviteToWish(world: World, member: number, circle: number) {
+  const isNew = !invited(world).has(keyOf(member, circle))
+  invited(world).add(keyOf(member, circle))
+  return isNew
+}

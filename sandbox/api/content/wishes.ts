@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { accounts } from '../../world/accounts'
-import { bless, blessingsOf, mostBlessings } from '../../world/blessings'
+import { bless, blessingsOf, inviteToWish, mostBlessings } from '../../world/blessings'
 import { findCircle, webcidOf } from '../../world/gossip/circles'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
 import type { ApiEnv } from '../ApiEnv'
@@ -86,8 +86,11 @@ for (const path of ['', '/intern'] as const) {
 }
 
 wishes.get('/get_open_wish_card', c => {
-  const { webcid } = c.var.params
-  return answer(c, { show_guide: Boolean(findCircle(webcid)) && !isOverFor(c.var.member.id) })
+  const { world, member, params } = c.var
+  const circle = findCircle(params.webcid)
+  return answer(c, {
+    show_guide: Boolean(circle && !isOverFor(member.id) && inviteToWish(world, member.id, circle.id)),
+  })
 })
 
 const assist = (c: Context<ApiEnv>) => {

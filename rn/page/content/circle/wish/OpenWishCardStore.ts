@@ -1,4 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { isSameId } from '@/core/util/isSameId'
 import { loadCardCover } from '@/page/content/circle/wish/cardCovers'
 import { getOpenWishCardData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
 import { getWishIdentities, type WishIdentities } from '@/page/content/circle/wish/wishIdentities'
@@ -16,7 +17,7 @@ export class OpenWishCardStore {
   cardCover = ''
   isPrefetchCardCoverComplete = false
   private readonly guide = new PublishWishGuideStore()
-  private latest?: object
+  private latest?: { webcid: number | string }
 
   constructor() {
     makeObservable(this, {
@@ -54,8 +55,10 @@ export class OpenWishCardStore {
 
   /** What comes late for a circle that is no longer shown opens nothing. */
   readonly initOpenWishCardData = async (webcid: number | string) => {
+    // A refresh does not close the window in which the member writes.
+    if (this.showPublishWishModal && isSameId(this.latest?.webcid, webcid)) return
     this.leaveCircle()
-    const request = {}
+    const request = { webcid }
     this.latest = request
     const take = (fields: Partial<OpenWishCardStore>) => this.latest === request && this.set(fields)
     try {

@@ -137,7 +137,7 @@ export class WishActivityStore {
   }
 
   readonly loadMore = () => this.wishes.loadMore()
-  readonly initRankList = () => this.ranks.load()
+  readonly initRankList = () => this.ranks.refresh()
 
   /** What helps the member to write a wish. */
   readonly initWishCardData = async (isIntern: boolean) => {
