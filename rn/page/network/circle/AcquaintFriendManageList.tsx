@@ -87,21 +87,25 @@ export function AcquaintFriendManageList({ tab, showSearch, headerTip, swithToIn
   }
   const hasRows = rows.list.length > 0
   const pages = keyword ? found : rows
+  // The host's progress view says so.
+  const isSearching = keyword !== '' && found.status === 'loading'
   return (
     <Frame>
       {showSearch && (hasRows || typed) ? (
         <SearchField value={typed} onChangeText={type} placeholder="输入好友姓名" maxLength={40} />
       ) : null}
-      <PagedFlatList
-        // Whoever was moved keeps the place: a pull would take them away.
-        pages={{ ...pages, refresh: undefined }}
-        keyExtractor={keyOf}
-        renderItem={renderContactCard}
-        nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
-        ListHeaderComponent={headerTip && hasRows && !keyword ? <Tip>{headerTip}</Tip> : <View />}
-        emptyText="没有找到你搜索的结果，换个名字尝试下？"
-      />
+      {isSearching ? null : (
+        <PagedFlatList
+          // Whoever was moved keeps the place: a pull would take them away.
+          pages={{ ...pages, refresh: undefined }}
+          keyExtractor={keyOf}
+          renderItem={renderContactCard}
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={headerTip && hasRows && !keyword ? <Tip>{headerTip}</Tip> : <View />}
+          emptyText="没有找到你搜索的结果，换个名字尝试下？"
+        />
+      )}
     </Frame>
   )
 }
