@@ -70,6 +70,8 @@ export abstract class DetailCommentStore implements CommentSource {
   protected abstract ask(params: object): Promise<CommentListEnvelope>
   protected abstract askLike(liked: Liked): Promise<unknown>
   protected abstract askDelete(row: Pick<Row, 'cids' | 'gid'>): Promise<unknown>
+  /** Follows what other pages do to the comments of the content. Answers how to stop. */
+  abstract listen(id: number | string): () => void
   protected abstract recordShow(shown: ShownComment, context: PageContextValue): void
 
   get commentList() {

@@ -1,20 +1,13 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
-import { ScrollView } from 'react-native'
-import { PopupModal } from '@/components/overlay/PopupModal'
-import type { OverlayHandle } from '@/components/overlay/useOpen'
-import { RecordLoader } from '@/components/page/RecordLoader'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { DetailMenuSheet, type MenuChoice } from '@/page/content/feed/detail/DetailMenuSheet'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import type { Fid } from '@/page/content/post/actions/feedNews'
 import { handleClickFunctionItem } from '@/page/content/post/actions/panelActions'
 import { toChoice } from '@/page/content/post/bar/unwill/toChoice'
-import { UnwillList } from '@/page/content/post/bar/unwill/UnwillList'
 import { FeedUnwill } from '@/page/content/post/FeedUnwill'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
 
 interface Props {
   detailStore: FeedDetailStore
@@ -43,14 +36,8 @@ const functions: Record<string, { text: string; anti?: boolean }> = {
 /** What the member can do with the post. The server says what there is. */
 const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id, onShare, onGift }: Props) {
   const context = usePageContext()
-  const panel = useRef<OverlayHandle>(null)
   const { feed } = detailStore
   const { id: fid } = feed
-  // Asked for anew each time: the member may have collected the post meanwhile.
-  const menu = useRecord({ fetcher: detailStore.getMenuOptions, filter: opening })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening counts
-  useEffect(() => panel.current?.show(), [opening])
-
   if (fid === undefined) return null
   const content = { content_id: fid, content_type: 1 }
   const actions: Record<string, () => void> = {
@@ -59,10 +46,9 @@ const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id
     收藏: detailStore.collectFeed,
     移除收藏: detailStore.cancelCollectFeed,
   }
-  const choose = ({ unwill, toast }: { unwill: UnwillEntry; toast?: string }) => {
+  const choose = ({ unwill, toast }: MenuChoice) => {
     const { type } = unwill
     const text = type === report ? '举报' : (unwill.text ?? '')
-    panel.current?.hide()
     trackEvent('detail_page_menu_click', { action_type: type, ...content })
     if (type === gift) onGift()
     else if (Object.hasOwn(actions, text)) actions[text]?.()
@@ -70,19 +56,13 @@ const DetailMenu = observer(function DetailMenu({ detailStore, opening, theme_id
     else FeedUnwill.dropItem({ feed, unwill: toChoice(unwill), toast })
   }
   return (
-    <PopupModal ref={panel} title="更多" footer={null} modalShow={() => trackEvent('detail_page_menu_show', content)}>
-      <RecordLoader record={menu} emptyText="暂时没有可用的操作" wrapperStyle={loader}>
-        {groups => (
-          <ScrollView style={{ flexShrink: 1 }}>
-            <UnwillList data={groups} onClickItem={choose} />
-          </ScrollView>
-        )}
-      </RecordLoader>
-    </PopupModal>
+    <DetailMenuSheet
+      opening={opening}
+      getMenuOptions={detailStore.getMenuOptions}
+      onShow={() => trackEvent('detail_page_menu_show', content)}
+      onChoose={choose}
+    />
   )
 })
-
-/** About as high as the menu that follows. */
-const loader = { flexBasis: 420 }
 
 export default DetailMenu

@@ -129,7 +129,7 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
         }}
         onClickArea={(area, more) => feedClickPing(detailStore, area, more)}
       />
-      <DetailSlots detailStore={detailStore} />
+      <DetailSlots detailStore={detailStore} content_id={feed.id} content_type="1" pageName="feed_detail" />
     </Ground>
   )
 })

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, Suspense, useState } from 'react'
+import { lazy, Suspense, useCallback, useState } from 'react'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
 import { FeedDetailCommentBar } from '@/page/content/comment/bar/FeedDetailCommentBar'
+import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import { BesideInput } from '@/page/content/feed/detail/BesideInput'
 import { CommentSectionHeader } from '@/page/content/feed/detail/comments/CommentSectionHeader'
 import { DetailList } from '@/page/content/feed/detail/comments/DetailList'
@@ -41,11 +42,17 @@ const FeedDetailPage = observer(function FeedDetailPage() {
   const [{ store, route }] = useState(() => openPost(context))
   const { fetchHeaderData, openGifts } = useDetailPage(store, route)
   const { list, header, scrollToComments, scrollToRow, holdComments, releaseComments } = useCommentScroll()
-  const { commentStore, fetchMore, fetchComments } = useDetailComments(store, route)
+  const { commentStore, content, fetchMore, fetchComments } = useDetailComments(store, route)
   useBesidePost(store, route)
   useRouteWish({ detailStore: store, commentStore, route, scrollToComments, openGifts })
   const findRow = (cid: CommentRecord['id']) =>
     detailRows(store, commentStore).data.findIndex(row => keyOfRow(row) === String(cid))
+  const drawComment = useCallback(
+    (data: CommentRecord, isFoldedComment: boolean) => (
+      <FeedCommentItem {...{ data, isFoldedComment, commentStore }} detailStore={store} />
+    ),
+    [store, commentStore],
+  )
   const retry = () => {
     if (store.headerLoaderStatus === 'error') fetchHeaderData()
     if (commentStore.commentLoaderStatus === 'error') fetchComments()
@@ -87,7 +94,8 @@ const FeedDetailPage = observer(function FeedDetailPage() {
           onScrollBeginDrag={releaseComments}
           detailStore={store}
           commentStore={commentStore}
-          fid={route.fid}
+          content={content}
+          drawComment={drawComment}
           fetchMore={fetchMore}
           onRetry={retry}
           onWrite={writeComment}

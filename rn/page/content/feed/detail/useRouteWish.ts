@@ -2,14 +2,20 @@ import { when } from 'mobx'
 import { useEffect } from 'react'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { findReplyTarget } from '@/page/content/comment/row/parts/replyTarget'
-import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
+import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
-import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+
+interface Wish
+  extends Pick<ReturnType<typeof detailRoute>, 'isForComments' | 'chosen' | 'cid' | 'gift_panel' | 'gift_id'> {
+  /** The input opens however many comments there are. */
+  isForWriting?: boolean
+}
 
 interface Page {
-  detailStore: FeedDetailStore
-  commentStore: FeedDetailCommentStore
-  route: ReturnType<typeof detailRoute>
+  detailStore: DetailCommentingStore & { headerLoaderStatus: string; supportGift: boolean }
+  commentStore: DetailCommentStore
+  route: Wish
   scrollToComments: () => void
   openGifts: (chosen: { giftId?: string; tab?: string }) => void
 }
@@ -17,14 +23,14 @@ interface Page {
 /** Once the post and its first comments are here, the route may ask for the comments, or else for the gifts. */
 export function useRouteWish({ detailStore, commentStore, route, scrollToComments, openGifts }: Page) {
   useEffect(() => {
-    const { isForComments, chosen, cid, gift_panel: tab, gift_id: giftId } = route
+    const { isForComments, isForWriting, chosen, cid, gift_panel: tab, gift_id: giftId } = route
     let timer: ReturnType<typeof setTimeout>
     const stop = when(
       () => detailStore.headerLoaderStatus === 'success' && commentStore.commentLoaderStatus === 'success',
       () => {
         if (isForComments) {
           scrollToComments()
-          if (chosen || commentStore.commentList.length === 0)
+          if (isForWriting || chosen || commentStore.commentList.length === 0)
             timer = setTimeout(() => {
               // The member may have been faster.
               if (detailStore.keyboardPanelVisible !== 'none') return

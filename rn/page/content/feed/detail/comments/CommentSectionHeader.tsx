@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
-import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 
 interface Props {
-  commentStore: Pick<FeedDetailCommentStore, 'total' | 'commentList' | 'commentLoaderStatus'>
+  commentStore: Pick<DetailCommentStore, 'total' | 'commentList' | 'commentLoaderStatus'>
   scrollToLocation: () => void
 }
 

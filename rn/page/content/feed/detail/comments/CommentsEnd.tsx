@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { FilteredNote, NoComments } from '@/page/content/comment/row/parts/NoComments'
-import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 
 interface Props {
-  detailStore: Pick<FeedDetailStore, 'headerLoaderStatus'>
-  commentStore: FeedDetailCommentStore
+  detailStore: { headerLoaderStatus: string }
+  commentStore: DetailCommentStore
   onRetry: () => void
   /** Asks for the next page. */
   fetchMore: () => void

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useCallback } from 'react'
+import { type ReactElement, type ReactNode, type Ref, useCallback } from 'react'
 import type { FlatList, View, ViewToken } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
@@ -8,8 +8,9 @@ import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { AiGuideComments } from '@/page/content/comment/guide/AiGuideComments'
-import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
-import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
+import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
+import { type CommentedContent, idOf, typeOf } from '@/page/content/feed/detail/comments/CommentedContent'
 import { CommentsEnd } from '@/page/content/feed/detail/comments/CommentsEnd'
 import {
   type DetailRow,
@@ -19,7 +20,7 @@ import {
   keyOfRow,
 } from '@/page/content/feed/detail/comments/detailRows'
 import { FoldEntry } from '@/page/content/feed/detail/comments/FoldEntry'
-import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 interface Props {
   listRef: Ref<FlatList<DetailRow>>
@@ -27,9 +28,11 @@ interface Props {
   headerRef: Ref<View>
   onHeaderLayout: () => void
   onScrollBeginDrag: () => void
-  detailStore: FeedDetailStore
-  commentStore: FeedDetailCommentStore
-  fid: string
+  detailStore: DetailCommentingStore & { headerLoaderStatus: string }
+  commentStore: DetailCommentStore
+  content: CommentedContent
+  /** Made once, or every row would be drawn with the list. */
+  drawComment: (comment: CommentRecord, isFolded: boolean) => ReactElement
   fetchMore: () => void
   /** Asks again for what has failed. */
   onRetry: () => void
@@ -45,7 +48,7 @@ const { Blocks } = makeParts(() => ({ Blocks: view({ gap: 8 }) }))
 /** A post with its comments below. */
 export const DetailList = observer(function DetailList(props: Props) {
   const { listRef, headerRef, onHeaderLayout, onScrollBeginDrag, children } = props
-  const { detailStore, commentStore, fid, fetchMore, onRetry, onWrite } = props
+  const { detailStore, commentStore, content, drawComment, fetchMore, onRetry, onWrite } = props
   const context = usePageContext()
   const { data, commentIndexByRowIndex } = detailRows(detailStore, commentStore)
 
@@ -53,22 +56,19 @@ export const DetailList = observer(function DetailList(props: Props) {
     ({ item, index }: { item: DetailRow; index: number }) => {
       if (isComment(item)) {
         if (item.newAdStyle) return <AdCommentCard data={item} idx={index} />
-        const isFolded = commentStore.foldedCommentList.includes(item)
-        return (
-          <FeedCommentItem
-            data={item}
-            isFoldedComment={isFolded}
-            detailStore={detailStore}
-            commentStore={commentStore}
-          />
-        )
+        return drawComment(item, commentStore.foldedCommentList.includes(item))
       }
-      if (item.row === 'fold entry') return <FoldEntry foldStore={commentStore.foldStore} fid={fid} />
+      if (item.row === 'fold entry') return <FoldEntry foldStore={commentStore.foldStore} content={content} />
       return (
-        <Guides isInFlow={item.row === 'flow guide'} detailStore={detailStore} commentStore={commentStore} fid={fid} />
+        <Guides
+          isInFlow={item.row === 'flow guide'}
+          detailStore={detailStore}
+          commentStore={commentStore}
+          content={content}
+        />
       )
     },
-    [detailStore, commentStore, fid],
+    [detailStore, commentStore, content, drawComment],
   )
   const tellViewable = ({ changed }: { changed: ViewToken<DetailRow>[] }) => {
     for (const { item, isViewable, index } of changed) {
@@ -104,11 +104,11 @@ export const DetailList = observer(function DetailList(props: Props) {
   )
 })
 
-interface GuidesProps extends Pick<Props, 'detailStore' | 'commentStore' | 'fid'> {
+interface GuidesProps extends Pick<Props, 'detailStore' | 'commentStore' | 'content'> {
   isInFlow: boolean
 }
 
-const Guides = observer(function Guides({ isInFlow, detailStore, commentStore, fid }: GuidesProps) {
+const Guides = observer(function Guides({ isInFlow, detailStore, commentStore, content }: GuidesProps) {
   const { guideComments, flowGuideComments, selectAiGuide, hideAiGuide } = detailStore
   return (
     <AiGuideComments
@@ -116,8 +116,8 @@ const Guides = observer(function Guides({ isInFlow, detailStore, commentStore, f
       placement={isInFlow ? 'flow' : 'top'}
       title={isInFlow ? '试试参与讨论：' : undefined}
       comments={isInFlow ? flowGuideComments : guideComments}
-      contentId={Number(fid) || 0}
-      contentType="feed"
+      contentId={idOf(content)}
+      contentType={typeOf(content)}
       showBottomDivider={isInFlow && hasCommentBelowGuides(detailRows(detailStore, commentStore).data)}
       onSelect={selectAiGuide}
       onRenderError={hideAiGuide}

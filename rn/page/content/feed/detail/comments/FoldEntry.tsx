@@ -5,10 +5,11 @@ import { text, touchable } from '@/components/parts/Part'
 import { toast } from '@/core/message/toast'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
+import { type CommentedContent, folded } from '@/page/content/feed/detail/comments/CommentedContent'
 
 interface Props {
   foldStore: FoldedCommentStore
-  fid: string
+  content: CommentedContent
 }
 
 const { Entry, Words } = makeParts(tokens => ({
@@ -24,14 +25,14 @@ const { Entry, Words } = makeParts(tokens => ({
 }))
 
 /** Leads to the comments that the server folds away, and closes them again. */
-export const FoldEntry = observer(function FoldEntry({ foldStore, fid }: Props) {
+export const FoldEntry = observer(function FoldEntry({ foldStore, content }: Props) {
   const { foldExpanded, foldedLoadMoreStatus } = foldStore
   const isLoading = foldedLoadMoreStatus === 'fetching'
   const toggle = async () => {
     if (foldExpanded) return foldStore.collapse()
     if (foldStore.foldedLoaded) return foldStore.setFoldExpanded(true)
     try {
-      if (await foldStore.fetchFoldedComments({ fid: Number(fid) })) foldStore.setFoldExpanded(true)
+      if (await foldStore.fetchFoldedComments(folded(content))) foldStore.setFoldExpanded(true)
     } catch (error) {
       toast(err_to_msg(error))
     }

@@ -1,8 +1,8 @@
 import { differenceBy } from 'es-toolkit'
 import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/guide/aiGuidePosition'
 import { buildCommentSection } from '@/page/content/comment/rules/commentSection'
-import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
+import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
+import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 
 /** What stands between comments. */
@@ -23,11 +23,8 @@ export const keyOfRow = (row: DetailRow) => (isComment(row) ? String(row.id) : r
 
 /** The rows below the post: comments with ready-made ones among them, and at the end those that are folded away. */
 export function detailRows(
-  { guideComments, flowGuideComments }: Pick<FeedDetailStore, 'guideComments' | 'flowGuideComments'>,
-  comments: Pick<
-    FeedDetailCommentStore,
-    'commentList' | 'more' | 'hasFoldComment' | 'foldExpanded' | 'foldedCommentList'
-  >,
+  { guideComments, flowGuideComments }: Pick<DetailCommentingStore, 'guideComments' | 'flowGuideComments'>,
+  comments: Pick<DetailCommentStore, 'commentList' | 'more' | 'hasFoldComment' | 'foldExpanded' | 'foldedCommentList'>,
 ) {
   const { commentList, more, hasFoldComment, foldExpanded, foldedCommentList } = comments
   const { topGuide, flowGuide, foldEntry } = extraRows

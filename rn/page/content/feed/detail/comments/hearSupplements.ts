@@ -1,5 +1,6 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import { isSameId } from '@/core/util/isSameId'
+import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import {
   buildAttitudeSupplementPromptDraft,
   buildVoteSupplementPromptDraft,
@@ -17,8 +18,16 @@ export function hearSupplements(store: FeedDetailStore) {
     if (!hasVoted) store.clearSupplementDraft()
     store.updateContentVote(voteResult)
   })
-  const stopAttitudes = attitudeChanged.hear(({ contentId, selectionText, attitudeId }) => {
-    if (!contentId || !isSameId(store.feed.id, contentId)) return
+  return hearAll(
+    () => votes.remove(),
+    hearAttitudes(store, () => store.feed.id),
+  )
+}
+
+/** The same for those who only say how they see the content with this id. */
+export const hearAttitudes = (store: DetailCommentingStore, idOfContent: () => unknown) =>
+  attitudeChanged.hear(({ contentId, selectionText, attitudeId }) => {
+    if (!Number(contentId) || !isSameId(idOfContent(), contentId)) return
     if (selectionText) {
       store.setSupplementPromptDraft(buildAttitudeSupplementPromptDraft(selectionText, attitudeId ?? ''))
       return
@@ -26,5 +35,3 @@ export function hearSupplements(store: FeedDetailStore) {
     if (store.supplementPromptDraft?.type === 'value') store.setSupplementPromptDraft(null)
     if (store.supplementDraft?.type === 'value') store.clearSupplementDraft()
   })
-  return hearAll(() => votes.remove(), stopAttitudes)
-}

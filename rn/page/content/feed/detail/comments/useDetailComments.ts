@@ -1,48 +1,21 @@
 import { reaction, when } from 'mobx'
-import { useCallback, useEffect, useState } from 'react'
-import { hearAll } from '@/core/events/broadcastOf'
-import { usePageContext } from '@/core/page/PageContext'
+import { useEffect, useState } from 'react'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
+import { useCommentPages } from '@/page/content/feed/detail/comments/useCommentPages'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
 import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
 
-/** Loads the comments of an open post and keeps them, and their number everywhere, in step with other pages. */
+/** The comments of an open post, whose number all other pages take too. */
 export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMode }: ReturnType<typeof detailRoute>) {
-  const { req } = usePageContext()
   const [commentStore] = useState(() =>
     Object.assign(new FeedDetailCommentStore(), { orderbyMode, isFailureTold: () => !detailStore.hasPost }),
   )
-
-  const fetchComments = useCallback(() => {
-    // The ready-made ones come with the first page.
-    const isFirst = commentStore.commentList.length === 0
-    // The store has told why one failed, and its footer offers it again.
-    commentStore.fetchDetailComments({ ...req.query, fid }).catch(() => {})
-    if (isFirst) detailStore.fetchGuideComments(Number(fid))
-  }, [detailStore, commentStore, req, fid])
-
-  const fetchMore = () => {
-    const { commentLoaderStatus, foldedLoadMoreStatus, more, foldExpanded, foldedCommentList, foldedRemain } =
-      commentStore
-    if (commentLoaderStatus === 'fetching' || foldedLoadMoreStatus === 'fetching') return
-    if (more) fetchComments()
-    else if (foldExpanded && foldedCommentList.length > 0 && foldedRemain)
-      commentStore.fetchFoldedComments({ fid: Number(fid) }).catch(() => {})
-  }
-
-  useEffect(() => {
-    fetchComments()
-    return hearAll(
-      commentStore.listen(fid),
-      createCmtCountReaction(detailStore, commentStore),
-      commentStore.eggPlayback.reset,
-      detailStore.dropAiGuide,
-    )
-  }, [detailStore, commentStore, fid, fetchComments])
-
-  return { commentStore, fetchMore, fetchComments }
+  const [content] = useState({ fid })
+  const pages = useCommentPages({ detailStore, commentStore, content })
+  useEffect(() => createCmtCountReaction(detailStore, commentStore), [detailStore, commentStore])
+  return { commentStore, content, ...pages }
 }
 
 /** Every list, card and page that shows the post takes its new number of comments. */
