@@ -1,4 +1,5 @@
 import { accounts } from './accounts'
+import { veil } from './gossip/veil'
 import { people } from './people'
 import { worldPart } from './worldPart'
 
@@ -54,13 +55,12 @@ interface Blocked {
   identities: { target_guid: string; name: string; position: string }[]
 }
 
+const blocked = (name: string, position = '') => ({ target_guid: veil(name).guid, name, position })
+
 /** Of the member who is signed in. */
 export const blockedPeople = worldPart(
   (): Blocked => ({
     members: [1007, 1009, 1012, 1015],
-    identities: [
-      { target_guid: 'g-701', name: '摸鱼的海豹', position: '互联网员工' },
-      { target_guid: 'g-702', name: '凌晨三点的咖啡', position: '' },
-    ],
+    identities: [blocked('冷萃不加冰', '互联网员工'), blocked('路过的产品狗')],
   }),
 )

@@ -1,17 +1,21 @@
 import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
+import { identityOf, postWriter } from '../../world/gossip/identityOf'
 import { people } from '../../world/people'
 import type { Comment, Thread } from '../../world/posts/Post'
 import { shownName } from '../../world/shownName'
-import { avatarUrl, maskUrl, pictureUrl } from '../pictures/urls'
+import { avatarUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 
 export const realName = 6
 const nickname = 1
 
 function authorOf(world: World, viewer: number, { author: id, mask }: Comment): CommentUser {
-  if (mask) return { avatar: maskUrl(id), ...mask, empid: `m${id}`, is_anony: 1, username_type: nickname }
+  if (mask) {
+    const { name, avatar, empid } = identityOf(world, mask.name, id)
+    return { name, avatar: mask.avatar ?? avatar, compos: mask.compos, empid, is_anony: 1, username_type: nickname }
+  }
   const { name, company = 0, position } = people(world).get(id) ?? { name: '', position: '' }
   return {
     id,
@@ -22,6 +26,12 @@ function authorOf(world: World, viewer: number, { author: id, mask }: Comment): 
     username_type: realName,
     trackable_token: `m${id}`,
   }
+}
+
+/** Who answers under another name than that of the post is not shown as its author. */
+function isByAuthor(world: World, { author, mask }: Comment, { name, ...post }: Thread) {
+  if (!mask || !name) return !mask && !name && author === post.author
+  return identityOf(world, mask.name, author).guid === postWriter(world, { ...post, name }).guid
 }
 
 export const answersTo = ({ comments }: Thread, { id }: Comment) => comments.filter(({ under }) => under === id)
@@ -64,7 +74,7 @@ export function commentRecord(comment: Comment, post: Thread, world: World, memb
     mylike: likers.has(member) ? 1 : 0,
     is_author_liked: likers.has(post.author ?? 0) ? 1 : 0,
     is_first: post.comments[0]?.id === id ? 1 : 0,
-    is_feed_author: author === post.author ? 1 : 0,
+    is_feed_author: isByAuthor(world, comment, post) ? 1 : 0,
     is_unwill: unwilled?.has(member) ? 1 : 0,
     vote_text: vote,
     score,

@@ -34,7 +34,7 @@ gossip.get('/like', c => {
   const { likers } = findGossip(c)
   if (params.like === '1') likers.add(member.id)
   else likers.delete(member.id)
-  return ok(c, { show_update_uniqname_guide: params.like === '1' && !hasNickname(member.id) ? 1 : 0 })
+  return ok(c, { show_update_uniqname_guide: params.like === '1' && !hasNickname(c.var.world, member.id) ? 1 : 0 })
 })
 
 function findPoll(c: Context<ApiEnv>) {

@@ -86,7 +86,7 @@ gossipComments.get('/likecmt', c => {
   const { member, params } = c.var
   const { comment } = findComment(c, params.cid)
   comment.likers = mark(comment.likers, member.id, params.like === '1')
-  return ok(c, { show_update_uniqname_guide: params.like === '1' && !hasNickname(member.id) ? 1 : 0 })
+  return ok(c, { show_update_uniqname_guide: params.like === '1' && !hasNickname(c.var.world, member.id) ? 1 : 0 })
 })
 
 gossipComments.get('/unwill_cmt', c => {

@@ -7,7 +7,7 @@ export const gossipFollowing = new Hono<ApiEnv>().basePath('/open/go_tamsk/exter
 
 gossipFollowing.post('/follow_one', c => {
   const { world, member, params } = c.var
-  if (!hasNickname(member.id)) return ok(c, { follow_status: 0, tips: '先设置一个社区昵称吧' })
+  if (!hasNickname(world, member.id)) return ok(c, { follow_status: 0, tips: '先设置一个社区昵称吧' })
   const { authors } = memberGossip(world, member.id)
   if (params.is_follow === '1') authors.add(params.target_guid ?? '')
   else authors.delete(params.target_guid ?? '')

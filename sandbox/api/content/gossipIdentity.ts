@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { identities } from '../../world/gossip/identities'
+import { identities, newIdentity } from '../../world/gossip/identities'
 import type { ApiEnv } from '../ApiEnv'
 import { maskUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
@@ -21,14 +21,15 @@ gossipIdentity.get('/get_community_identity_info', c => {
 gossipIdentity.post('/update_community_identity_info', c => {
   const { world, member, params } = c.var
   const all = identities(world)
-  const known = all.get(member.id) ?? { nickname: '', avatar_url: '' }
   const { nickname, avatar_url } = params
   const isTaken = [...all].some(([id, other]) => id !== member.id && other.nickname === nickname)
   if (nickname && isTaken) throw new ApiError(nicknameTaken, '本昵称已存在，请重新输入')
+  const own = all.get(member.id) ?? newIdentity()
   all.set(member.id, {
-    nickname: nickname || known.nickname,
-    avatar_url: avatar_url || known.avatar_url,
-    isReviewed: Boolean(nickname) || known.isReviewed,
+    nickname: nickname || own.nickname,
+    avatar_url: avatar_url || own.avatar_url,
+    names: nickname ? [...own.names, nickname] : own.names,
+    isReviewed: Boolean(nickname) || own.isReviewed,
   })
   return ok(c)
 })

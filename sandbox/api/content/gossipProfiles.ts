@@ -1,8 +1,7 @@
 import { Hono } from 'hono'
-import { gossips } from '../../world/gossip/gossips'
+import { findIdentity } from '../../world/gossip/identityOf'
 import { memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
-import { maskUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
 
 /** Who members are when they write anonymously. */
@@ -22,9 +21,9 @@ gossipProfiles.get('/del_profile_gossip', c => {
 
 gossipProfiles.get('/get_user_miniprofile', c => {
   const { world, params } = c.var
-  const post = gossips(world).find(({ id, author }) => `m${author ?? id}` === params.empid)
-  if (!post) throw new ApiError(404, '该用户不存在')
-  return ok(c, { name: post.name, avatar: maskUrl(post.author ?? post.id) })
+  const identity = findIdentity(world, params.empid)
+  if (!identity) throw new ApiError(404, '该用户不存在')
+  return ok(c, { name: identity.name, avatar: identity.avatar })
 })
 
 gossipProfiles.post('/circle/open_newcomer_card', c => c.json({ ret: 'true' }))

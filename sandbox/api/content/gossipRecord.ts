@@ -2,18 +2,19 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { World } from '../../world/createWorld'
 import type { AnonymousPost } from '../../world/gossip/gossips'
+import { postWriter } from '../../world/gossip/identityOf'
 import { memberGossip } from '../../world/gossip/memberGossip'
 import type { Person } from '../../world/people'
-import { gossipPictureUrl, maskUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
+import { gossipPictures } from './gossipPictures'
 import { scoring } from './scoring'
 import { topicTag } from './topicTag'
 import { voteBlock } from './voteBlock'
 
 /** An anonymous post as the app gets it, seen by the given member. */
 export function gossipRecord(post: AnonymousPost, world: World, member: Person): Gossip {
-  const { id, author, name, circle, title, text, pictures, topics, poll, likers, followers, crowd, state } = post
-  const guid = `g${id}`
+  const { id, author, circle, title, text, topics, poll, likers, followers, crowd, state } = post
+  const { name, avatar, guid, empid } = postWriter(world, post)
   const isOwn = author === member.id
   return {
     id,
@@ -22,19 +23,16 @@ export function gossipRecord(post: AnonymousPost, world: World, member: Person):
     ...(circle && { circles: circle.id, circle_info: { title: circle.title, tag_id: circle.id } }),
     ...(circle?.combined && { from_combo_circle: true, combo_circle_type: circle.combined }),
     share_url: `https://web.kelto.example/n/content/gossip-detail/${id}`,
-    author_info: { name, avatar: maskUrl(author ?? id), username_type: 1, show_community_identity: 1 },
+    author_info: { name, avatar, username_type: 1, show_community_identity: 1 },
     guid,
-    empid: `m${author ?? id}`,
+    empid,
     follow_author: memberGossip(world, member.id).authors.has(guid) ? 1 : 0,
     is_my_gossip: isOwn ? 1 : 0,
     title,
     text,
     copy_text: text,
     time: timeAgo(post.at),
-    pics: pictures.map(({ w, h, url: own }, index) => {
-      const url = own ?? gossipPictureUrl(id, index + 1)
-      return { url, turl: url, w, h }
-    }),
+    pics: gossipPictures(post),
     vote: poll && voteBlock(poll, member.id),
     global_topics: topics.map((name, index) => topicTag(world, name) ?? { id: id * 10 + index, name }),
     topic_count: topics.length,

@@ -20,7 +20,7 @@ function chatRecord(c: Context<ApiEnv>, chat: JobChat) {
   return {
     id,
     mid,
-    ...(isAnonymous ? { name: '某公司招聘者', avatar: maskUrl(uid) } : { uid, name, avatar, company, position }),
+    ...(isAnonymous ? { name: '某公司招聘者', avatar: maskUrl(id) } : { uid, name, avatar, company, position }),
     job_name: job,
     desc: isNew ? '你好，方便聊聊这个机会吗？' : '好的，保持联系',
     time_desc: isNew ? '刚刚' : isOld ? '1个月前' : '3天前',

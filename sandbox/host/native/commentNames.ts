@@ -1,8 +1,10 @@
 import { toJson } from '@/core/host/Json'
 import type { AuthInfo } from '@/core/page/AuthInfo'
-import { avatarUrl, companyUrl, maskUrl } from '../../api/pictures/urls'
+import { avatarUrl, companyUrl } from '../../api/pictures/urls'
 import { accounts } from '../../world/accounts'
 import { sampleCompanies } from '../../world/companies'
+import { nicknames } from '../../world/gossip/nicknames'
+import { veil } from '../../world/gossip/veil'
 import { samplePeople } from '../../world/people'
 
 const kinds = { nickname: 1, company: 3, formerCompany: 4, major: 5, realName: 6 }
@@ -23,6 +25,7 @@ export function commentNames(key: string, { u }: AuthInfo) {
   const list = Object.hasOwn(offered, key) ? offered[key] : undefined
   if (!person || !list || u === accounts.newcomer.u) return undefined
 
+  const nickname = nicknames[person.id]
   const employer = sampleCompanies.find(({ id }) => id === person.company)
   // Who changed jobs twice is offered both former companies.
   const former = sampleCompanies.filter(({ id }) => id !== person.company).slice(0, 2)
@@ -31,10 +34,10 @@ export function commentNames(key: string, { u }: AuthInfo) {
     avatar: companyUrl(id),
   })
   const names: Record<Kind, { display_name: string; avatar: string; nickname?: string }[]> = {
-    nickname: [{ display_name: '爱喝美式的鲸鱼', nickname: '爱喝美式的鲸鱼', avatar: maskUrl(person.id) }],
+    nickname: nickname ? [{ display_name: nickname, nickname, avatar: veil(nickname).avatar }] : [],
     company: employer ? [workAt(employer)] : [],
     formerCompany: former.map(company => workAt(company, '前')),
-    major: [{ display_name: `${person.school}校友`, avatar: maskUrl(person.id + 1) }],
+    major: [{ display_name: `${person.school}校友`, avatar: veil(`${person.school}校友`).avatar }],
     realName: [{ display_name: person.name, avatar: avatarUrl(person.id) }],
   }
   return toJson(

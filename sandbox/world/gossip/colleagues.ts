@@ -17,7 +17,7 @@ export const colleagues: GossipGroup[] = [
         state: { is_excellent_gossip: 2, can_share_to_circles: true },
       },
       {
-        name: '想早点睡',
+        name: '爱喝美式的鲸鱼',
         by: 1001,
         title: '周五的分享会，大家想听什么？',
         text: '轮到我们组讲，题目还没定。候选放在下面，投票到周三中午，票数最高的我来讲，第二名我推给隔壁组。',

@@ -16,8 +16,8 @@ export const postOfComment = (comment: number) => Math.floor(comment / idsForPos
 /** What people say under an anonymous post. Some have thousands of comments, so they are made when somebody looks. */
 export function gossipThread(world: World, post: AnonymousPost): Thread {
   const known = threads(world)
-  const { id, author } = post
-  const thread = known.get(id) ?? { id, author, comments: makeComments(post, world.start) }
+  const { id, author, name } = post
+  const thread = known.get(id) ?? { id, author, name, comments: makeComments(post, world.start) }
   known.set(id, thread)
   return thread
 }

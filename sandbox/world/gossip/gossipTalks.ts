@@ -73,7 +73,7 @@ export const gossipTalks: Record<number, Talk[]> = {
       name: '按钮是蓝色的',
       text: '最后定了什么颜色？',
       likes: 7,
-      answers: [{ name: '想早点睡', by: 1001, text: '灰色，因为功能砍了。' }],
+      answers: [{ name: '爱喝美式的鲸鱼', by: 1001, text: '灰色，因为功能砍了。' }],
     },
     { name: '不加糖', text: '我们上周讨论的是圆角，四个像素还是六个像素，两派至今没有说话。', likes: 14 },
   ],
@@ -93,7 +93,7 @@ export const gossipTalks: Record<number, Talk[]> = {
   71002: [
     { name: '隔壁组的椅子', text: '“砍掉的十个功能”里有我的三个，我必须到场。', likes: 8 },
     {
-      name: '想早点睡',
+      name: '爱喝美式的鲸鱼',
       by: 1001,
       text: '截止到明天中午哦，选“提前下班”的同学也请到场。',
       answers: [{ name: '隔壁组的椅子', text: '到场之后可以提前下班吗？', likes: 4 }],

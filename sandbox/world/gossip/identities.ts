@@ -1,18 +1,23 @@
-import { maskUrl } from '../../api/pictures/urls'
 import { worldPart } from '../worldPart'
+import { nicknames } from './nicknames'
+import { veil } from './veil'
 
-interface Identity {
+interface OwnIdentity {
   nickname: string
   avatar_url: string
+  /** What it was called at first, and since. */
+  names: string[]
   /** A new name is looked at first. */
   isReviewed?: boolean
 }
 
+export const newIdentity = (nickname = ''): OwnIdentity => ({
+  nickname,
+  avatar_url: veil(nickname).avatar,
+  names: nickname ? [nickname] : [],
+})
+
 /** Under which names members write anonymously, by id. */
 export const identities = worldPart(
-  () =>
-    new Map<number, Identity>([
-      [1001, { nickname: '晚风里的水豚', avatar_url: maskUrl(1001) }],
-      [1005, { nickname: '水豚', avatar_url: maskUrl(1005) }],
-    ]),
+  () => new Map(Object.entries(nicknames).map(([id, nickname]) => [Number(id), newIdentity(nickname)])),
 )

@@ -1,6 +1,6 @@
-import { accounts } from '../accounts'
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
+import { identities } from './identities'
 
 interface MemberGossip {
   collected: Set<number>
@@ -27,4 +27,4 @@ export function memberGossip(world: World, member: number) {
 }
 
 /** Who has just signed up has not chosen one yet. */
-export const hasNickname = (member: number) => String(member) !== accounts.newcomer.u
+export const hasNickname = (world: World, member: number) => Boolean(identities(world).get(member)?.nickname)

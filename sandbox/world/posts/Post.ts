@@ -34,6 +34,8 @@ export interface Picture {
 /** What was said under a post. An anonymous post may be by nobody of the sample. */
 export interface Thread extends Pick<Post, 'id' | 'comments'> {
   author?: number
+  /** The nickname under which an anonymous one was written. */
+  name?: string
 }
 
 export interface Comment {

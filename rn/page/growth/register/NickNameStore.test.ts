@@ -43,7 +43,7 @@ test('a failed identity leaves a picture, and what was typed meanwhile stays', a
   const opened = store.init(context)
   store.onChangeInput('雨夜书店')
   await opened
-  expect(store).toMatchObject({ textInput: '雨夜书店', _defaultUserName: '晚风里的水豚' })
+  expect(store).toMatchObject({ textInput: '雨夜书店', _defaultUserName: '爱喝美式的鲸鱼' })
 })
 
 test('a name that is taken is refused, and only what was changed is saved', async () => {
@@ -55,7 +55,7 @@ test('a name that is taken is refused, and only what was changed is saved', asyn
   await expect(store.submit()).rejects.toMatchObject({ msg: '本昵称已存在，请重新输入' })
   expect(store.isNicknameDuplicate).toBe(true)
 
-  store.onChangeInput('晚风里的水豚')
+  store.onChangeInput('爱喝美式的鲸鱼')
   expect(store).toMatchObject({ isNicknameDuplicate: false, isChangedNickName: false })
   await store.submit()
   await store.init(context)

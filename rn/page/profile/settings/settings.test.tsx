@@ -85,8 +85,8 @@ test('one of each kind is seen again', async () => {
   }
   await unblockFirst('宋清越')
   fireEvent.click(page.getByText('岗谈'))
-  await unblockFirst('凌晨三点的咖啡')
-  expect(page.getByText('摸鱼的海豹')).toBeTruthy()
+  await unblockFirst('路过的产品狗')
+  expect(page.getByText('冷萃不加冰')).toBeTruthy()
 })
 
 test('the tab that comes first is the chosen one', async () => {
