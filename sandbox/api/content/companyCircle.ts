@@ -57,7 +57,7 @@ function postsOf(c: Context<ApiEnv>, circle: GossipCircle) {
   const order = orders[params.tab_order ?? ''] ?? orders.gossips
   return gossips(world)
     .filter(
-      post => post.circle?.id === circle.id && !unwanted.has(post.id) && !post.state.scoring_subject && isMeant(post),
+      post => post.circle?.id === circle.id && !unwanted.has(post.id) && !post.isTheme && !post.theme && isMeant(post),
     )
     .sort((one, other) => (order?.(other) ?? 0) - (order?.(one) ?? 0))
 }

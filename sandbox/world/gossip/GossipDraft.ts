@@ -18,6 +18,8 @@ export interface GossipDraft {
   topics?: string[]
   /** The post of the theme under which members score this one. */
   theme?: number
+  /** Members add posts to it that are scored. */
+  isTheme?: boolean
   /** What the server says of it besides. */
   state?: Partial<Gossip>
 }

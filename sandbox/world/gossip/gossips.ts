@@ -26,6 +26,8 @@ export interface AnonymousPost {
   topics: string[]
   /** The post of the theme under which members score this one. */
   theme?: number
+  /** Members add posts to it that are scored. */
+  isTheme?: boolean
   poll?: Poll
   /** Sample people who like it or follow it. Others are counted only. */
   likers: Set<number>
@@ -47,7 +49,7 @@ export const gossips = worldPart(({ start }) => [
     .map(({ post }) => post),
   ...makeGroup(officeTalk, start),
   ...makeGroup(trends, start),
-  ...makeGroup(scorings, start),
+  ...scorings.flatMap(group => makeGroup(group, start)),
   ...wishes.flatMap(group => makeGroup(group, start)),
 ])
 
@@ -74,6 +76,7 @@ function makeGossip(draft: GossipDraft, id: number, now: number, circle?: Gossip
     pictures: pictures.map(scene => ({ scene, ...(shape ? { w: shape[0], h: shape[1] } : pick(chance, sizes)) })),
     topics,
     theme,
+    isTheme: draft.isTheme,
     poll: vote && makePoll(vote, id),
     likers: new Set(),
     followers: new Set(),

@@ -15,6 +15,8 @@ interface PublishOptions {
   publish_event_name?: string
   /** What makes it a wish, as JSON text. */
   wish_card?: string
+  /** A vote that was created before. */
+  vote_id?: string | number
   extra_infomation?: object
 }
 
@@ -35,3 +37,7 @@ export const publishGossip = (
     undefined,
     { outlivesPage: true },
   ).then(readAs(published))
+
+/** A post that consists of a vote. */
+export const submitGossipVote = (react_id: string, webcid: string | number, vote_id: string | number) =>
+  publishGossip('', webcid, { vote_id, extra_infomation: { react_id } })
