@@ -40,6 +40,7 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
     sign: 'M4 11 12 4l8 7v9h-5v-5H9v5H4z',
     tabs: [
       { title: '推荐', hosttypes: [701, 101], screen: 'MainFeedListV7', pageName: 'main_feed_list_v7' },
+      feedTab(715, { title: '岗谈', screen: 'GossipMainListPage', pageName: 'gossip_main_list', publishes: true }),
       feedTab(711, { title: '同行', screen: 'ProfessionFeedList', pageName: 'profession_feed_list' }),
       feedTab(712, { title: '海外', screen: 'OverseasFeedList', pageName: 'overseas_feed_list' }),
       feedTab(713, {

@@ -1,10 +1,12 @@
 import { action, makeObservable } from 'mobx'
+import { hearAll } from '@/core/events/broadcastOf'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import { addObject, type ScoredObject, takeScore } from '@/page/content/anonymous/list/scores'
 import type { HeardEvent } from '@/page/content/feed/list/FeedListBase'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
+import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
@@ -12,7 +14,7 @@ import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getCardType } from '@/page/content/record/feed/getCardType'
+import { getBlockKey, getCardType } from '@/page/content/record/feed/getCardType'
 import { isTaskOnline } from '@/page/content/record/feed/PublishTaskStatus'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
@@ -31,9 +33,7 @@ export type OnPublish = (post: PublishTask, action?: string) => void
 /** The whole post as it is now; or an object that it has got; or a score that one of its objects has got. */
 export type GossipUpdate = Gossip & ScoredObject
 
-/** Posts for the second target come as they were composed. */
-const composed = 'post_pub'
-const ownTargets: readonly (string | undefined)[] = [publishTargets.GossipPublishTarget, composed]
+const { GossipPublishTarget, ComposedPublishTarget } = publishTargets
 
 /** A list of anonymous posts. Above them stand the member's own that are on their way, the oldest first. */
 export abstract class GossipListStore<
@@ -60,6 +60,10 @@ export abstract class GossipListStore<
     return getCardType(item) !== undefined
   }
 
+  protected override listenBesides() {
+    return hearAll(gossipRemoved.hear(this.removeGossip), gossipItemRemoved.hear(this.removeGossip))
+  }
+
   protected override prepareItems(envelope: Envelope, intake: FeedIntake) {
     const feeds = envelope.feeds?.filter(item => this.draws(item))
     return this.keepsRepeats ? updateFeedEnvelopHash({ ...envelope, feeds }).feeds : intake.take({ ...envelope, feeds })
@@ -69,11 +73,11 @@ export abstract class GossipListStore<
   override readonly actionToWebviewHandler = (event: HeardEvent, onPublish?: OnPublish) => {
     const change = publishQueueChanged.read(event.data)
     if (!change) this.takeEvent(event)
-    else if (ownTargets.includes(change.target) && change.feeds?.length) this.setPublishData(change, onPublish)
+    else if (isOwnTarget(change.target) && change.feeds?.length) this.setPublishData(change, onPublish)
   }
 
   readonly setPublishData = ({ action, feeds = [], target }: PublishChange, onPublish?: OnPublish) => {
-    const [post] = target === composed ? getFormatCard(feeds, action) : feeds
+    const [post] = target === ComposedPublishTarget ? getFormatCard(feeds, action) : feeds
     if (!post) return
     if (action === 'add') this.addPublishGossip(post)
     if (action === 'change') this.changePublishGossipStatus(post)
@@ -99,12 +103,13 @@ export abstract class GossipListStore<
   }
 
   readonly updateList = (update: GossipUpdate) => {
-    const isMeant = (item: FeedItem) =>
-      isSameId(item.id, update.id) || (update.hash !== undefined && isSameId(item.hash, update.hash))
+    const isMeant = (item: FeedItem) => isSameId(item.id, update.id) || isSameId(item.hash, update.hash)
     const pending = this.pending.rows.find(isMeant)
     if (pending) return replaceEntry(pending, update)
 
-    const shown = this.list.find(item => !isCard(item) && isMeant(item)) as Gossip | undefined
+    const shown = this.list.find(item => isPlain(item) && isMeant(item)) as Gossip | undefined
+    // A feed may show the post in a block of its own.
+    if (!shown) super.updateGossipFeedVote(update)
     if (shown?.vote && update.vote) return changeRecord(shown, () => (shown.vote = update.vote))
     if (shown && update.scoring_object) return addObject(shown, update)
     if (shown) replaceEntry(shown, update)
@@ -118,13 +123,18 @@ export abstract class GossipListStore<
   }
 }
 
+const isOwnTarget = (target?: string) => target === GossipPublishTarget || target === ComposedPublishTarget
+
 const ownPost = (post: PublishTask): PublishTask => ({ ...post, is_my_gossip: 1 })
 
-/** The card stays the same one, and names the request that brought it. */
+/** Neither a card between the posts nor one under a real name, which may have the same number. */
+const isPlain = (item: FeedItem) => !isCard(item) && !getBlockKey(item)
+
+/** The card stays the same one, names the request that brought it, and knows the post in the host's queue. */
 function replaceEntry(item: FeedItem, update: Gossip) {
-  const { uuid, request_id, tag } = item as Gossip
+  const { uuid, request_id, tag, hash, is_my_gossip, local_task_status } = item as Gossip
   changeRecord(item as Record<string, unknown>, shown => {
     for (const name of Object.keys(shown)) delete shown[name]
-    Object.assign(shown, update, { uuid, request_id, tag })
+    Object.assign(shown, { hash, is_my_gossip, local_task_status }, update, { uuid, request_id, tag })
   })
 }

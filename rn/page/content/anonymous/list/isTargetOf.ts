@@ -1,5 +1,6 @@
 import { isSameId } from '@/core/util/isSameId'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { showsGossip } from '@/page/content/record/feed/feedIds'
 
 export interface RemovedEntry {
   id?: FeedItem['id']
@@ -16,12 +17,15 @@ interface ListedEntry extends FeedItem {
 /** A card between the posts, and none of them. */
 export const isCard = (item: ListedEntry) => typeof item.card_type === 'string' && !item.egid
 
-/** Whether an entry is what was removed: cards go by their kind, ads by the number that their server gave them. */
+/**
+ * Whether an entry is what was removed: cards go by their kind, ads by the number that their server gave them. A post under
+ * a real name may have the same number as an anonymous one, and stays.
+ */
 export const isTargetOf =
   ({ id, card_type }: RemovedEntry) =>
   (item: ListedEntry) => {
     if (isCard(item)) return item.card_type === card_type
     if (item.newAdStyle) return isSameId(item.newAdStyle.ad_id, id)
     if (item.type === 'ad_show') return isSameId(item.data?.ad_id, id)
-    return isSameId(item.id, id)
+    return showsGossip(item, id)
   }

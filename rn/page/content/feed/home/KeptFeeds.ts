@@ -46,7 +46,11 @@ export class KeptFeeds extends FeedListBase {
   }
 
   readonly save = () => {
-    if (this.envelope) setCacheData({ ...this.envelope, feeds: [...this.list] }, this.getKey())
+    if (this.envelope) this.write({ ...this.envelope, feeds: [...this.list] }, this.getKey())
+  }
+
+  protected write(envelope: FeedEnvelope, key: string) {
+    setCacheData(envelope, key)
   }
 
   /** Answers how to stop. */

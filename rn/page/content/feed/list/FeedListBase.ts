@@ -92,7 +92,13 @@ export class FeedListBase {
       this.handlers.listen(),
       feedRemoved.hear(item => this.removeItem(item)),
       feedsInserted.hear(({ item, feeds }) => this.insertBelow(item, feeds)),
+      this.listenBesides(),
     )
+
+  /** What else an heir follows. */
+  protected listenBesides() {
+    return () => {}
+  }
 
   /** The same for pages that hand over the broadcasts that they hear, decoded. */
   readonly actionToWebviewHandler = (event: HeardEvent) => this.takeEvent(event)

@@ -1,22 +1,18 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, listOf, text } from '@/core/record/values'
+import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { type GossipPage, gossipPage } from '@/page/content/record/gossip/GossipPage'
 
-const gossipList = record({
-  data: listOf(gossip),
-  /** More posts follow. */
-  remain: flag,
-  request_id: text,
+const answer = record({
   /** The member may not publish under the nickname. */
   community_identity_publish_forbidden: flag,
-  /** Told after a refresh. */
-  pop_text: text,
 })
 
-export interface GossipListEnvelope extends Shaped<typeof gossipList> {}
+export interface GossipListEnvelope extends GossipPage, Shaped<typeof answer> {}
 
 /** One page of anonymous posts. */
 export const getGossipApi = (params: object) =>
-  kel_get('gossip/v3/get', { page_version: 11, ...params }).then(readAs(gossipList))
+  kel_get('gossip/v3/get', { page_version: 11, ...params })
+    .then(readAs(answer))
+    .then(readAs(gossipPage)) as Promise<GossipListEnvelope>

@@ -50,21 +50,30 @@ export interface PublishListenerConfig {
   /** Where the posts of the page go that listens, and those that are written on a template. */
   postPubTarget?: string
   templatePubTarget?: string
+  /** All of its targets, where these are others. */
+  targets?: readonly string[]
   /** The caller makes the posts ready by itself. */
   noNeedFormat?: boolean
 }
 
-/** The queues of the home feed: its container and target, and those of posts that are written another way. */
-export const mainQueues = [
+/** A container and a target. */
+export type PublishQueueName = readonly [container: string, target: string]
+
+/** The queues of the home feed, and those of posts that are written another way. */
+export const mainQueues: readonly PublishQueueName[] = [
   [publishTargets.MainPublishContainer, publishTargets.MainPublishTarget],
   [publishTargets.MainTemplatePublishContainer, publishTargets.TemplatePublishTarget],
   [publishTargets.ContentPublishContainer, publishTargets.ContentPublishTarget],
   [publishTargets.ContentPublishContainer, publishTargets.InternalJobTarget],
   [publishTargets.ContentPublishContainer, publishTargets.AIFeedPublishTarget],
-] as const
+]
 
-const targetsOf = ({ postPubTarget, templatePubTarget }: PublishListenerConfig): readonly (string | undefined)[] =>
-  postPubTarget || templatePubTarget ? [postPubTarget, templatePubTarget] : mainQueues.map(([, target]) => target)
+const targetsOf = ({
+  postPubTarget,
+  templatePubTarget,
+  targets = mainQueues.map(([, target]) => target),
+}: PublishListenerConfig): readonly (string | undefined)[] =>
+  postPubTarget || templatePubTarget ? [postPubTarget, templatePubTarget] : targets
 
 /** Posts as lists show them. How one was written shows in what it holds. */
 export function formatTasks(tasks: readonly PublishTask[], action?: string) {

@@ -5,6 +5,8 @@ export const publishTargets = {
 
   GossipPublishContainer: '-1002',
   GossipPublishTarget: 'gossip',
+  /** Anonymous posts that lists get as they were composed. */
+  ComposedPublishTarget: 'post_pub',
 
   // These have to equal the host's, which the deployment knows.
   MainTemplatePublishContainer: '-1003',

@@ -6,7 +6,12 @@ import type { PublishTaskListStore } from '@/page/content/feed/list/queue/Publis
 import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { getPublishTaskList } from '@/page/content/publish/queue/getPublishTaskList'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { addFeedPublishListener, formatTasks, mainQueues } from '@/page/content/publish/queue/publishListeners'
+import {
+  addFeedPublishListener,
+  formatTasks,
+  mainQueues,
+  type PublishQueueName,
+} from '@/page/content/publish/queue/publishListeners'
 
 interface Options {
   store: Pick<
@@ -16,26 +21,38 @@ interface Options {
     // A list without anonymous posts has nothing to remove.
     Partial<Pick<PublishTaskListStore, 'removeGossip'>>
   scrollViewRef?: AddedPosts['scrollViewRef']
-  /** Where the posts of the page go. Without either, it shows what is posted to the home feed. */
+  /** The host's queues from which the list gets its posts, if not those of the home feed. Made outside of the component. */
+  queues?: readonly PublishQueueName[]
+  /** Where the posts of the page go, if it has a target of its own. */
   postPubTarget?: string
   templatePubTarget?: string
   /** A post is online. The store has it already. */
   onSuccess?: (posts: readonly PublishTask[]) => void
+  onFail?: (posts: readonly PublishTask[]) => void
 }
 
 /** Shows in a list what the member posts to it: what is on its way or has failed already, and each step from now on. */
-export function usePublishQueue({ store, scrollViewRef, postPubTarget, templatePubTarget, onSuccess }: Options) {
+export function usePublishQueue({
+  store,
+  scrollViewRef,
+  queues = mainQueues,
+  postPubTarget,
+  templatePubTarget,
+  onSuccess,
+  onFail,
+}: Options) {
   const add = useEffectEvent((feeds: readonly PublishTask[]) => store.onPublishTaskAdd({ feeds, scrollViewRef }))
   const succeed = useEffectEvent((posts: readonly PublishTask[]) => {
     store.onPublishTaskSuccess(posts)
     onSuccess?.(posts)
   })
+  const tellFailure = useEffectEvent((posts: readonly PublishTask[]) => onFail?.(posts))
 
   useEffect(() => {
     // A page's own target is new with each page: nothing can wait there.
-    const queues = postPubTarget || templatePubTarget ? [] : mainQueues
+    const known = postPubTarget || templatePubTarget ? [] : queues
     let reading: Promise<void> | undefined = Promise.all(
-      queues.map(([container, target]) =>
+      known.map(([container, target]) =>
         getPublishTaskList(container, target, tasks =>
           store.onPublishTaskAdd({ feeds: tasks.flatMap(task => formatTasks([task])) }),
         ),
@@ -48,16 +65,23 @@ export function usePublishQueue({ store, scrollViewRef, postPubTarget, templateP
       take(posts)
       reading?.then(() => take(posts))
     }
+    const change = nowAndThen(store.onPublishTaskChange)
     const listener = addFeedPublishListener({
-      config: { postPubTarget, templatePubTarget },
+      config: { postPubTarget, templatePubTarget, targets: queues.map(([, target]) => target) },
       onTaskAdd: posts => add(posts),
       onTaskDelete: nowAndThen(store.onPublishTaskDelete),
-      onTaskProgressChange: nowAndThen(store.onPublishTaskChange),
-      onTaskFail: nowAndThen(store.onPublishTaskChange),
-      onTaskSuccess: posts => succeed(posts),
+      onTaskProgressChange: change,
+      onTaskFail(posts) {
+        change(posts)
+        tellFailure(posts)
+      },
+      onTaskSuccess(posts) {
+        succeed(posts)
+        reading?.then(() => store.onPublishTaskSuccess(posts))
+      },
     })
     const { removeGossip } = store
     if (!removeGossip) return listener.remove
     return hearAll(listener.remove, gossipRemoved.hear(removeGossip), gossipItemRemoved.hear(removeGossip))
-  }, [store, postPubTarget, templatePubTarget])
+  }, [store, queues, postPubTarget, templatePubTarget])
 }
