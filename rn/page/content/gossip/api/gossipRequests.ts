@@ -85,7 +85,14 @@ export const dislike = (gid: GossipId | undefined, reason: object, from = 'gossi
 export const fetchProfileGossip = (gid: GossipId, show: boolean) =>
   kel_get(`go_gossip_zephrin/external/v2/${show ? 'add' : 'del'}_profile_gossip`, { gid })
 
-const miniProfile = record({})
+const miniProfile = record({
+  name: text,
+  avatar: text,
+  /** What they say of their work. */
+  role: text,
+  judge: flag,
+  stats: record({ gossip: number, discuss: number, likes: number }),
+})
 
 /** What an anonymous author shows of themselves. */
 export const getMiniProfile = ({ mpid, empid }: { mpid?: GossipId; empid?: string } = {}) =>
