@@ -10,19 +10,21 @@ interface Props {
   data: AdItem
   /** Among the rows. */
   idx?: number
+  /** "gossip_ad" under an anonymous post. */
+  type?: string
 }
 
 // As comments have it.
 const { Ground } = makeParts(tokens => ({ Ground: view({ backgroundColor: tokens['bg-card'] }) }))
 
 /** An ad among comments. Those lists tell their rows nothing: it finds out by itself when it is seen, and it closes itself. */
-export function AdCommentCard({ ref, data, idx }: Props) {
+export function AdCommentCard({ ref, ...ad }: Props) {
   const card = useRef<AdCardHandle>(null)
   useImperativeHandle(ref, () => card.current as AdCardHandle, [])
   const view = useAdInView(card)
   return (
     <Ground ref={view}>
-      <AdCardRouter ref={card} data={data} idx={idx} leavesAlone />
+      <AdCardRouter ref={card} {...ad} leavesAlone />
     </Ground>
   )
 }

@@ -51,7 +51,7 @@ import type { GossipId } from '@/page/content/record/gossip/GossipId'
 import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 import { supportGift } from '@/page/growth/supportGift'
 
-const deletedCode = 30023
+export const deletedCode = 30023
 /** The post is to be reached through its circle. */
 export const circleCode = 30035
 
@@ -221,6 +221,12 @@ export class GossipDetailStore extends GossipCommentingStore {
     changeRecord(post, () => (post.cmts = cmts))
   }
 
+  /** Every list, card and page that shows the post takes its counts, and of one for a short time no more than those. */
+  tellOthers() {
+    const { gossipData: post } = this
+    sendGossipFeedActionChangedBroadcast({ data: isBurnAfterReadGossip(post) ? emptyContent(post) : post })
+  }
+
   async getContentConfig() {
     const { data = {} } = await getContentConfig()
     runInAction(() => (this.contentGlobalConfig = data))
@@ -270,10 +276,17 @@ export class GossipDetailStore extends GossipCommentingStore {
       toast(err_to_msg(error, '网络异常'))
       throw error
     }
-    const follow_count = Math.max(0, (post.follow_count ?? 0) + (status ? 1 : -1))
-    changeRecord(post, () => Object.assign(post, { follow_count, followed: status }))
+    this.showFollowed(status)
     if (post.id !== undefined) sendGossipFollowedBroadcast({ id: post.id, status })
     if (followedByComment) runInAction(() => (this.followedByComment = true))
+  }
+
+  /** Other pages tell it too, and so does what this one has sent. */
+  showFollowed(status: number) {
+    const { gossipData: post } = this
+    if (Boolean(post.followed) === Boolean(status)) return
+    const follow_count = Math.max(0, (post.follow_count ?? 0) + (status ? 1 : -1))
+    changeRecord(post, () => Object.assign(post, { follow_count, followed: status }))
   }
 
   /** Follows who wrote the post, or no longer. */
@@ -319,7 +332,7 @@ export class GossipDetailStore extends GossipCommentingStore {
     if (ret !== 1) return toast(msg ?? '')
     changeRecord(post, () => (post.is_excellent_gossip = state ? 2 : 0))
     toast('设置成功')
-    sendGossipFeedActionChangedBroadcast({ data: post })
+    this.tellOthers()
   }
 
   readonly changeCompanyGossipVisible = (state: unknown) => this.changeVisible(changeCompanyGossipVisibleApi, state)

@@ -23,9 +23,9 @@ export const gossipItemRemoved = scriptEventOf<{ id?: GossipId; gid?: GossipId; 
 export const gossipAuthorityMissing = scriptEventOf(EVENT_GOSSIP_NO_AUTHORITY)
 
 export interface SharedGossipImage {
-  type: 'cmt'
-  /** The comment. */
-  info: CommentRecord
+  type: 'cmt' | 'card'
+  /** The comment, if it is one. */
+  info?: CommentRecord
   pingParam?: object
   react_id: string
   fr?: string
@@ -33,7 +33,7 @@ export interface SharedGossipImage {
   toChannel?: number
 }
 
-/** The page shares one of its comments as a picture. */
+/** The page shares its post, or one of the comments, as a picture. */
 export const gossipShotAsked = scriptEventOf<SharedGossipImage>(EVENT_GOSSIP_SHARE_IMG)
 
 interface Attitude {

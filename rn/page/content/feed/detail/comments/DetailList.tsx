@@ -55,7 +55,7 @@ export const DetailList = observer(function DetailList(props: Props) {
   const drawRow = useCallback(
     ({ item, index }: { item: DetailRow; index: number }) => {
       if (isComment(item)) {
-        if (item.newAdStyle) return <AdCommentCard data={item} idx={index} />
+        if (item.newAdStyle) return <AdCommentCard data={item} idx={index} type={content.gid && 'gossip_ad'} />
         return drawComment(item, commentStore.foldedCommentList.includes(item))
       }
       if (item.row === 'fold entry') return <FoldEntry foldStore={commentStore.foldStore} content={content} />

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { watchRecord } from '@/core/store/sharedRecord'
+import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
+import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
+
+interface Props {
+  detailStore: GossipDetailStore
+  isCompanyCircle: boolean
+}
+
+const { Place } = makeParts(tokens => ({ Place: view({ height: 48, backgroundColor: tokens['bg-card'] }) }))
+
+/** Who gave gifts for an anonymous post. */
+export const GossipGiftBlock = observer(function GossipGiftBlock({ detailStore, isCompanyCircle }: Props) {
+  const { giftRecord, areGiftsAwaited, supportGift } = detailStore
+  const { id, is_my_gossip } = watchRecord(detailStore.gossipData)
+  // What stands below must not move away under a finger.
+  if (!giftRecord) return supportGift && areGiftsAwaited ? <Place /> : null
+  return (
+    <GiftRecordBlock
+      isOwner={Boolean(is_my_gossip)}
+      recordUser={giftRecord.users}
+      giftCount={giftRecord.giftCount}
+      type="gossip"
+      isCompany={isCompanyCircle}
+      scene={isCompanyCircle ? 'content_nondata' : 'content_data'}
+      contentId={id}
+      sendGiftSuccess={() => detailStore.getGiftRecord()}
+    />
+  )
+})

@@ -1,0 +1,30 @@
+import { hearAll } from '@/core/events/broadcastOf'
+import { isSameId } from '@/core/util/isSameId'
+import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
+import { hearAttitudes } from '@/page/content/feed/detail/comments/hearSupplements'
+import { imagePreviewChanged, tellPreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
+import {
+  gossipActionChanged,
+  gossipCollected,
+  gossipDeleted,
+  gossipFollowed,
+  gossipUpdated,
+} from '@/page/content/post/actions/gossipBroadcasts'
+
+/** Follows what other pages, and the host's picture viewer, do to the post of a page. Answers how to stop. */
+export function hearGossipNews(store: GossipDetailStore) {
+  const idOfPost = () => store.gossipData.id
+  const isPost = (id: unknown) => isSameId(idOfPost(), id)
+  store.addListener()
+  return hearAll(
+    hearAttitudes(store, idOfPost),
+    gossipActionChanged.hear(change => store.updateHeaderGossipAction(change)),
+    imagePreviewChanged.hear(change =>
+      tellPreviewChange(change, { onPost() {}, onGossip: counts => store.updateHeaderGossipAction(counts) }),
+    ),
+    gossipUpdated.hear(({ id, vote }) => id !== undefined && store.updateHeaderGossipAction({ id, vote })),
+    gossipFollowed.hear(({ id, status }) => isPost(id) && store.showFollowed(status ?? 0)),
+    gossipCollected.hear(({ id, is_collected }) => isPost(id) && store.setIsCollected(Boolean(is_collected))),
+    gossipDeleted.hear(({ id }) => isPost(id) && store.markDeleted()),
+  )
+}
