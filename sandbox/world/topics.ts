@@ -1,5 +1,6 @@
 import type { World } from './createWorld'
 import { gossips } from './gossip/gossips'
+import type { Person } from './people'
 import { posts } from './posts/posts'
 import { type TopicDraft, topicDrafts } from './topicDrafts'
 import { worldPart } from './worldPart'
@@ -58,6 +59,9 @@ export function postsIn(world: World, { name, posts: filed, removed }: Topic) {
   )
   return findPosts(world, withoutPosts([...anonymous, ...withoutPosts(filed, anonymous)], removed))
 }
+
+/** What colleagues tell one another stays among them. */
+export const isOpenTo = ({ isPrivate, company }: Topic, member: Person) => !isPrivate || company === member.company
 
 /** What a member has written into a topic. */
 export const writtenBy = (world: World, topic: Topic, member: number) =>

@@ -6,7 +6,7 @@ import { sampleCompanies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { findCircle, webcidOf } from '../../world/gossip/circles'
 import type { Person } from '../../world/people'
-import { postsIn, type Topic, writtenBy } from '../../world/topics'
+import { isOpenTo, postsIn, type Topic, writtenBy } from '../../world/topics'
 import { companyUrl, sceneUrl, signUrl } from '../pictures/urls'
 import { topicRoute } from './topicTag'
 
@@ -42,10 +42,10 @@ const daysBack = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM
 const least = 30
 
 /** What stands above the posts of a topic. */
-export function topicHeader(topic: Topic, world: World, member: Person): GlobalTopicHeaderData & { kind?: string } {
-  const { id, name, desc, kind, pinned, company, isPrivate, by, isHosted, isInvited, followers, summary } = topic
+export function topicHeader(topic: Topic, world: World, member: Person): GlobalTopicHeaderData {
+  const { id, name, desc, kind, pinned, company, by, isHosted, isInvited, followers, summary } = topic
   const known = { id, d_id: id, topic_name: name, kind, circles: circlesOf(topic) }
-  if (isPrivate && member.company !== company)
+  if (!isOpenTo(topic, member))
     return { ...known, tag_company_circle_view_desc: '这个话题只对本公司的同事开放，认证在职后就能看到。' }
 
   const isOwn = by === member.id

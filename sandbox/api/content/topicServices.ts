@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { gossips } from '../../world/gossip/gossips'
 import { topicInvites } from '../../world/notices/topicInvites'
-import { type Topic, topics, writtenBy } from '../../world/topics'
+import { isOpenTo, type Topic, topics, writtenBy } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { signUrl } from '../pictures/urls'
@@ -18,7 +18,8 @@ export const topicServices = new Hono<ApiEnv>().basePath('/open/go_gossip_zephri
 
 topicServices.get('/search_global_topic', c => {
   const { world, member, params } = c.var
-  const found = topics(world).filter(({ name, isInReview }) => !isInReview && name.includes(params.keyword ?? ''))
+  const isFound = ({ name, isInReview }: Topic) => !isInReview && name.includes(params.keyword ?? '')
+  const found = topics(world).filter(topic => isFound(topic) && isOpenTo(topic, member))
   const { items, remain } = pageOf(c, found)
   return ok(c, { data: items.map(topic => topicRecord(topic, world, member)), remain })
 })

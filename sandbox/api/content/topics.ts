@@ -1,10 +1,10 @@
 import { partition } from 'es-toolkit'
 import { Hono } from 'hono'
 import { ListType } from '@/page/content/record/topic/ListType'
-import { isSamePost, postsIn, type Topic, type TopicPost, topics, writtenBy } from '../../world/topics'
+import { isOpenTo, isSamePost, postsIn, type Topic, type TopicPost, topics, writtenBy } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { ok } from '../reply'
+import { ApiError, ok } from '../reply'
 import { findTopic, topicPostRecord } from './findTopic'
 import { topicHeader, topicRecord } from './topicRecord'
 
@@ -13,8 +13,7 @@ export const topicLists = new Hono<ApiEnv>().basePath('/open/gossip/v3')
 topicLists.get('/get_all_global_topic_list', c => {
   const { world, member, params } = c.var
   const isShown = {
-    [ListType.all]: ({ isInReview, isPrivate, company }: Topic) =>
-      !isInReview && !(isPrivate && company !== member.company),
+    [ListType.all]: (topic: Topic) => !topic.isInReview && isOpenTo(topic, member),
     [ListType.myFollow]: ({ followers }: Topic) => followers.has(member.id),
     [ListType.IParticipateIn]: (topic: Topic) => writtenBy(world, topic, member.id).length > 0,
     [ListType.MyCreate]: ({ by }: Topic) => by === member.id,
@@ -35,8 +34,9 @@ topicLists.get('/gtopic_follow', c => {
 })
 
 topicLists.get('/gtopic_feeds', c => {
-  const { world, params } = c.var
+  const { world, member, params } = c.var
   const topic = findTopic(c)
+  if (!isOpenTo(topic, member)) throw new ApiError(403, '这个话题只对本公司的同事开放')
   const isPinned = (place: TopicPost) => topic.pinned.some(top => isSamePost(top, place))
   const shown = postsIn(world, topic)
   const ordered = params.sort_type === 'new' ? shown.toSorted((one, other) => other.post.at - one.post.at) : shown

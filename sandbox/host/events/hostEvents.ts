@@ -57,7 +57,10 @@ export const hostEvents: Record<string, HostEvent> = {
   select_feed_comment_username: { title: '选了评论身份', sample: () => ({ changedUserNames: names }) },
   update_feed_level2_comment_username: { title: '评论身份更新', sample: () => ({ comment_usernames: names }) },
   update_gossip_level2_comment_username: { title: '匿名评论身份更新', sample: () => ({ comment_usernames: names }) },
-  globalTopicFeedManage: { title: '话题里的内容变了', sample: () => ({ type: 'delete', id: 51301 }) },
+  globalTopicFeedManage: {
+    title: '话题里的内容变了',
+    sample: () => ({ id: 41, action: 'delete', feed: { id: 51113 } }),
+  },
   'action.update.download_file.status': {
     title: '下载进度',
     sample: () => ({ id: 'ad1', fileUrl: 'https://file.example/app.apk', fileStatus: 'DOWNLOADING', progress: 40 }),

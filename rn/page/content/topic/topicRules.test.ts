@@ -2,8 +2,8 @@ import { passTime } from '@test/clock'
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { getTopicWebcid, isCompanyTopic } from '@/page/content/record/topic/getTopicWebcid'
-import { createTopicApi } from '@/page/content/topic/api/globalTopicApi'
-import { delTopTopicFeedApi, topTopicFeedApi } from '@/page/content/topic/api/topicFeedApi'
+import { createTopicApi, getTopicHeaderApi, searchTopicApi } from '@/page/content/topic/api/globalTopicApi'
+import { delTopTopicFeedApi, getTopicFeedsApi, topTopicFeedApi } from '@/page/content/topic/api/topicFeedApi'
 import { TipGuideManager } from '@/page/content/topic/piece/TipGuideManager'
 
 const company = { circle_type: '5', eid: '302' }
@@ -51,4 +51,12 @@ test('a hint shows once a day', async () => {
   expect(await manager.canGuide()).toBe(true)
   manager.clearStorage()
   expect(await new TipGuideManager('test').canGuide()).toBe(true)
+})
+
+test('the topic of another company shows its outsiders neither posts nor a place in lists', async () => {
+  startHost()
+  const { data } = await getTopicHeaderApi({ topic_id: 35 })
+  expect(data?.tag_company_circle_view_desc).toBeTruthy()
+  await expect(getTopicFeedsApi({ topic_id: 35 })).rejects.toMatchObject({ err_code: 403 })
+  expect((await searchTopicApi({ keyword: '组织架构' })).data).toEqual([])
 })

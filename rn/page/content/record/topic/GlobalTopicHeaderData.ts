@@ -9,6 +9,8 @@ export const globalTopicHeaderData = record({
   /** By which tracking and the summary know it. */
   d_id: id,
   topic_name: text,
+  /** A field of our own: "money", "ai" or "campaign" for topics that look different. */
+  kind: text,
   topic_desc: text,
   feed_count: number,
   /** The posts that stand first, as the editor takes them. */
