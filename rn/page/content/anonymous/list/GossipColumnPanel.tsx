@@ -66,6 +66,7 @@ interface Props {
   /** Draws the cards between the posts. */
   renderCustomItem?: (item: FeedItem) => ReactElement | null | undefined
   extraFeedInfo?: ExtraFeedInfo
+  /** Without it the page records by itself what is chosen. */
   pingData?: ColumnPingData
   onTabChange?: (tabIndex: number) => void
   /** Also for the order that is chosen already. */
@@ -91,7 +92,7 @@ export function GossipColumnPanel({
   header,
   circleId,
   canPull,
-  pingData = {},
+  pingData,
   initialTabIndex = 0,
   ...props
 }: Props) {
@@ -107,7 +108,7 @@ export function GossipColumnPanel({
   const orderOf = (index: number) =>
     (sortsOf(index).find(({ id }) => id === order.current) ?? sortsOf(index)[0])?.id ?? order.current
 
-  const record = (index: number) => recordColumn(pingData, tabs[index] ?? {}, index, orderOf(index))
+  const record = (index: number) => pingData && recordColumn(pingData, tabs[index] ?? {}, index, orderOf(index))
 
   const handleTabChange = (key: string) => {
     const index = keys.indexOf(key)
@@ -139,7 +140,7 @@ export function GossipColumnPanel({
       // In another order the column loads by itself.
       if (asked === order.current) lists.get(key)?.resetListData({ ...answer, list, remain })
       page.current?.showTop(key)
-      if (pingData.events?.show) trackEvent(pingData.events.show, pingData.params)
+      if (pingData?.events?.show) trackEvent(pingData.events.show, pingData.params)
       hostRefresh.complete(pop_text || '刷新成功', circleTab)
       props.onRefreshed?.(circle)
     } catch {

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
+import { hearAll } from '@/core/events/broadcastOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
@@ -23,6 +24,7 @@ import {
 } from '@/page/content/anonymous/list/TopicTabFeedListStore'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -84,7 +86,7 @@ export const GossipListView = observer(function GossipListView({
   }))
 
   useEffect(() => {
-    const stop = store.listen()
+    const stop = hearAll(store.listen(), imagePreviewChanged.hear(store.actionToImgPreviewChange))
     return () => {
       stop()
       store.close()

@@ -15,7 +15,8 @@ import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 export type ReturnReason = 'user_refresh' | 'foreground_refresh' | 'appear_refresh'
 
 interface Options {
-  store: Pick<FeedListBase, 'listen' | 'actionToImgPreviewChange'>
+  /** None where the lists within the page follow their posts themselves. */
+  store?: Pick<FeedListBase, 'listen' | 'actionToImgPreviewChange'>
   /** Names the list in the record of a screenshot. */
   tabName: string
   /** The tab of the host that the page stands in. */
@@ -87,8 +88,7 @@ export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh,
       },
     })
     const stop = hearAll(
-      store.listen(),
-      imagePreviewChanged.hear(store.actionToImgPreviewChange),
+      ...(store ? [store.listen(), imagePreviewChanged.hear(store.actionToImgPreviewChange)] : []),
       hostRefresh.asked.hear(page => {
         const isMeant = page.hosttype === hostType && isSameId(page.react_id, react_id)
         if (isMeant && !latest.isHidden) latest.onRefresh('user_refresh')

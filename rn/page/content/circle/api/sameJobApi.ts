@@ -1,0 +1,27 @@
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, text } from '@/core/record/values'
+import { kel_get, kel_post } from '@/core/request/kel_get'
+import { appendParams } from '@/core/util/urls'
+
+type Id = number | string
+
+const sameJobCircle = record({ id, ecid: text, name: text, desc: text, icon: text }, 'id')
+
+/** A circle for the people of one job. */
+export interface SameJobCircle extends Shaped<typeof sameJobCircle> {}
+
+const circles = record({
+  circles: listOf(sameJobCircle),
+  /** Of the member. */
+  position: text,
+  /** The circle in which the member was last. */
+  latest_cid: id,
+})
+
+export const getAllMajorApi = () =>
+  kel_get('go_gossip_zephrin/external/v2/get_all_same_job_circles', { need_position: 1 }).then(readAs(circles))
+
+/** The member is there again next time. */
+export const saveLatestJobApi = (cid: Id) =>
+  kel_post(appendParams('go_gossip_zephrin/external/v2/save_latest_visit_job_circle', { cid }), {})
