@@ -73,10 +73,12 @@ export abstract class GossipListStore<
   override readonly actionToWebviewHandler = (event: HeardEvent, onPublish?: OnPublish) => {
     const change = publishQueueChanged.read(event.data)
     if (!change) this.takeEvent(event)
-    else if (isOwnTarget(change.target) && change.feeds?.length) this.setPublishData(change, onPublish)
+    else if (isOwnTarget(change.target) && change.feeds?.length) this.takePublishChange(change, onPublish)
   }
 
-  readonly setPublishData = ({ action, feeds = [], target }: PublishChange, onPublish?: OnPublish) => {
+  readonly setPublishData = (change: PublishChange, onPublish?: OnPublish) => this.takePublishChange(change, onPublish)
+
+  private takePublishChange({ action, feeds = [], target }: PublishChange, onPublish?: OnPublish) {
     const [post] = target === ComposedPublishTarget ? getFormatCard(feeds, action) : feeds
     if (!post) return
     if (action === 'add') this.addPublishGossip(post)

@@ -7,4 +7,11 @@ export const circlePaths = {
   openWish: 'go_gossip_zephrin/external/v2/get_open_wish_card',
   wishMarquee: 'go_gossip_zephrin/external/v2/get_wish_marquee',
   internWishMarquee: 'go_gossip_zephrin/external/v2/intern/get_wish_marquee',
+  combinedBehavior: 'go_gossip_zephrin/external/v2/combo_circle_behavior',
+  exposureEducation: 'go_gossip_zephrin/external/v2/intern/exposure_edu_status',
+  exposureOffer: 'go_gossip_zephrin/external/v2/intern/exposure_after_publish',
+  exposureConfirmed: 'go_gossip_zephrin/external/v2/intern/exposure_confirm',
+  exposedPosts: 'go_gossip_zephrin/external/v2/intern/expose_posts',
+  ownExposedPosts: 'go_gossip_zephrin/external/v2/intern/my_expose_posts',
+  recruitingPosts: 'go_gossip_zephrin/external/v2/intern/recruit_posts',
 } as const

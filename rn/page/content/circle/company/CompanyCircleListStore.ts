@@ -88,7 +88,7 @@ export class CompanyCircleListStore extends GossipListStore {
     try {
       return await this.requests.next(
         () => this.ask(params),
-        reply => this.takeNextPage(reply),
+        reply => this.circleOf(params) === this.webcid && this.takeNextPage(reply),
       )
     } catch (error) {
       this.fail('loadMoreStatus', error)
@@ -117,14 +117,16 @@ export class CompanyCircleListStore extends GossipListStore {
   ) => {
     const published = publishedFromPage(event, react_id)
     if (!published) return
-    const { gossip } = published
-    if (!this.list.some(({ id }) => isSameId(id, gossip.id))) {
-      const [fresh = gossip] = this.intake.take({ feeds: [gossip] })
-      const first = this.list.findIndex(({ id, egid }) => id && egid)
-      const at = Math.max(0, first)
-      runInAction(() => (this.list = [...this.list.slice(0, at), fresh, ...this.list.slice(at)]))
-    }
+    this.insertGossip(published.gossip)
     callback?.(published)
+  }
+
+  protected insertGossip(gossip: FeedItem) {
+    if (this.list.some(({ id }) => isSameId(id, gossip.id))) return
+    const [fresh = gossip] = this.intake.take({ feeds: [gossip] })
+    const first = this.list.findIndex(({ id, egid }) => id && egid)
+    const at = Math.max(0, first)
+    runInAction(() => (this.list = [...this.list.slice(0, at), fresh, ...this.list.slice(at)]))
   }
 
   /** The new entries of a page. With the word "reload" they begin the list anew. */

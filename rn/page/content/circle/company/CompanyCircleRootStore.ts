@@ -5,6 +5,7 @@ import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
+import { ScoringSubjectListStore } from '@/page/content/anonymous/scoring/ScoringSubjectListStore'
 import {
   type CircleFeedsParams,
   getCompanyAndCombinationCompany,
@@ -18,8 +19,10 @@ import {
   countOf,
   readCircleBadges,
 } from '@/page/content/circle/circleBadges'
+import { CombinationMainListStore } from '@/page/content/circle/combined/CombinationMainListStore'
+import { CirclePageState } from '@/page/content/circle/company/CirclePageState'
 import { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
-import { CircleData, circleDataOf } from '@/page/content/circle/company/circleData'
+import { circleDataOf } from '@/page/content/circle/company/circleData'
 import {
   isPushGuideDue,
   isSubscribeOfferDue,
@@ -35,6 +38,7 @@ import {
 import { AIPostConfigCache } from '@/page/content/circle/publish/AIPostConfigCache'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
+import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import { type CircleEntrance, internCircle } from '@/page/content/record/circle/CircleEntrance'
 import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
 
@@ -56,13 +60,15 @@ export interface CircleTabListStore {
   getList?: (params: CircleFeedsParams) => Promise<unknown>
   /** Another circle is shown. */
   clear?: () => void
+  /** The member has written a post, perhaps from this page. */
+  insertPublishedGossip?: (post: PublishedFromPage, react_id: string) => void
 }
 
 /** Every tab of the kinds that a sort concerns. */
 const sorted = ['formerListStore', 'mainListStore', 'referralListStore', 'stockListStore'] as const
 
 /** A circle of colleagues, or one that joins several companies: what it is, its tabs, and the list behind each. */
-export class CompanyCircleRootStore extends CircleData {
+export class CompanyCircleRootStore extends CirclePageState {
   formerListStore!: CompanyCircleListStore
   mainListStore!: CompanyCircleListStore
   topicListStore!: CompanyCircleListStore
@@ -70,8 +76,8 @@ export class CompanyCircleRootStore extends CircleData {
   adGamesListStore!: CompanyCircleListStore
   referralListStore!: CompanyCircleListStore
   stockListStore!: CompanyCircleListStore
-  scoringSubjectListStore!: CompanyCircleListStore
-  combinationMainListStore!: CompanyCircleListStore
+  scoringSubjectListStore!: ScoringSubjectListStore
+  combinationMainListStore!: CombinationMainListStore
   virovezaListStore!: CompanyCircleListStore
   storeMap: Record<number, CircleTabListStore> = {}
   readonly wishCardStore = new OpenWishCardStore()
@@ -124,6 +130,7 @@ export class CompanyCircleRootStore extends CircleData {
       circleBadgeData: observableRef,
       getActiveTab: computed,
       isSingleCircle: computed,
+      hideNormalContent: computed,
       isGuidePublishShow: computed,
       isCombinationGuidePublishShow: computed,
       setObservableCircleData: action,
@@ -139,8 +146,8 @@ export class CompanyCircleRootStore extends CircleData {
     this.adGamesListStore = new CompanyCircleListStore()
     this.referralListStore = new CompanyCircleListStore()
     this.stockListStore = new CompanyCircleListStore()
-    this.scoringSubjectListStore = new CompanyCircleListStore()
-    this.combinationMainListStore = new CompanyCircleListStore()
+    this.scoringSubjectListStore = new ScoringSubjectListStore()
+    this.combinationMainListStore = new CombinationMainListStore()
     this.virovezaListStore = new CompanyCircleListStore()
     this.storeMap = this.generateStoreMap()
   }
@@ -168,6 +175,16 @@ export class CompanyCircleRootStore extends CircleData {
 
   get isSingleCircle() {
     return this.companys.length <= 1
+  }
+
+  /** There is nothing to read for the member: they are not in the circle, or not yet. */
+  get hideNormalContent() {
+    return this.pageStatus === 'success' && this.tabs.length === 0
+  }
+
+  /** The member may only read. */
+  get noAuth() {
+    return this.pageStatus === 'success' && this.enablePublish !== undefined && !this.enablePublish
   }
 
   get isGuidePublishShow() {
@@ -239,6 +256,7 @@ export class CompanyCircleRootStore extends CircleData {
   readonly switchCircle = async (webcid: Id, isCombined: boolean | number) => {
     const circle = String(webcid)
     this.resetAllList()
+    this.goToTop()
     this.wishCardStore.leaveCircle()
     this.setObservableCircleData({ selected_webcid: circle })
     this.set({ circleSwitching: circle, resetList: true })

@@ -52,6 +52,7 @@ export interface GossipCardViewProps extends HeaderSettings {
   onPublishFinish?: () => void
   rePublishFeed?: () => void
   renderTopTag?: () => ReactNode
+  renderAfterActionBar?: () => ReactNode
   /** When it is not that of the page. */
   semanticTheme?: Theme
   /** The room inside of the card. */
@@ -160,6 +161,7 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           onCommentPress={onPressComment}
           onSharePress={handleShare}
         />
+        {props.renderAfterActionBar?.()}
       </Card>
     </ThemeContext>
   )

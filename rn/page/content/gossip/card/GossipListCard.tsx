@@ -7,6 +7,8 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
+import { programmeParts } from '@/page/content/gossip/intern/programmeParts'
+import { openProgramme, programmeFields, recordProgrammeShow } from '@/page/content/gossip/intern/programmeTaps'
 import { openGossipDetailV2, openScoringGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
 import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/post/FeedCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -28,6 +30,10 @@ interface Props extends Omit<FeedCardProps, 'position'> {
   /** The order of the comments on the post's page. */
   orderbyMode?: number
   markRead?: boolean
+  /** For posts of interns that companies see: how far they have come, and the way there for others. */
+  showRightIcon?: boolean
+  exposurehide?: boolean
+  onBigCompanyExposureRecommendPress?: (gossip: Gossip) => void
 }
 
 /** Without a block around it, the item is the post itself. */
@@ -54,7 +60,15 @@ const pingFields = (gossip: Gossip, position: number | undefined, info?: ListInf
 }
 
 /** An anonymous post in a list of its kind. */
-export function GossipListCard({ ref, feedData, position, extraFeedInfo, orderbyMode, markRead = true }: Props) {
+export function GossipListCard({
+  ref,
+  feedData,
+  position,
+  extraFeedInfo,
+  orderbyMode,
+  markRead = true,
+  ...ofInterns
+}: Props) {
   const context = usePageContext()
   const gossip = postOf(feedData)
   const { id: gid, egid, gossip_category, request_id, ping } = gossip
@@ -87,12 +101,8 @@ export function GossipListCard({ ref, feedData, position, extraFeedInfo, orderby
     logSchema('fake_ping_id', ping?.like)
   }
   const handleCardAction = () => {
-    if (extraFeedInfo?.post_click_event_name)
-      logV2('', extraFeedInfo.post_click_event_name, {
-        post_id: Number(gid ?? 0),
-        company_id: gossip.special_post_info?.target_circle_cid ?? 0,
-      })
-    return false
+    if (extraFeedInfo?.post_click_event_name) logV2('', extraFeedInfo.post_click_event_name, programmeFields(gossip))
+    return openProgramme(gossip, context.react_id)
   }
 
   const getActionBarData = () => getImageActionBarData(gossip, screenRoute('GossipDetailPage', { gid, egid, ...query }))
@@ -122,6 +132,7 @@ export function GossipListCard({ ref, feedData, position, extraFeedInfo, orderby
       pressLikePing={pressLikePing}
       pressSharePing={() => click(GossipClickArea.share)}
       onPressCardAction={handleCardAction}
+      {...(gossip.special_post_info && programmeParts(gossip, context.react_id, ofInterns))}
     />
   )
 }
@@ -139,4 +150,5 @@ function recordShow(gossip: Gossip, position?: number, extraFeedInfo?: ListInfo)
     ...(delete_gossip_vote_status !== undefined && { referendum_state: delete_gossip_vote_status }),
   })
   if (isBurnAfterReadGossip(gossip)) trackEvent('burn_after_read.gossip_feed.view', { gid })
+  recordProgrammeShow(gossip, extraFeedInfo?.permission)
 }

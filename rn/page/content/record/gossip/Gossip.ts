@@ -29,6 +29,16 @@ const picture: Shape<GossipPicture> = value =>
 const menuFields = { text, type: number }
 const menuEntry = record({ ...menuFields, sub_items: listOf(record(menuFields)) })
 
+const attachResume = record({
+  file_id: id,
+  file_name: text,
+  file_size: number,
+  file_url: text,
+  /** The same as a PDF. */
+  file_pdf_url: text,
+  mime_type: text,
+})
+
 const fields = record({
   id,
   egid: text,
@@ -121,7 +131,7 @@ const fields = record({
   combo_circle_type: text,
   scoring_subject: record({
     webcid: id,
-    scoring_objects: listOf(record({ id, scoring_object: record({}) })),
+    scoring_objects: listOf((value: unknown): Gossip | undefined => gossip(value)),
     objects_num: number,
     interact_uv: number,
   }),
@@ -129,11 +139,15 @@ const fields = record({
   my_score: number,
   wish_card_data: wishCard,
   special_post_info: record({
+    /** How interns and big companies find each other through it. */
+    tags: listOf(text),
+    /** How often it was shown in the circle of the company, and how many have opened the resume. */
+    browse_count: number,
     view_count: number,
     target_circle_cid: number,
     target_circle_name: text,
-    has_attach_resume: flag,
-    attach_resume: record({ file_name: text, file_size: number }),
+    has_attach_resume: asItCame<unknown>(),
+    attach_resume: attachResume,
   }),
 
   /** The member first has to prove a work experience: that of `work_exp_id`, beside it or within. */
@@ -167,6 +181,7 @@ export interface Gossip extends Shaped<typeof fields> {
 export const gossip: Shape<Gossip> = fields
 
 export interface GossipPicture extends Shaped<typeof pictureFields> {}
+export interface AttachResume extends Shaped<typeof attachResume> {}
 export interface GossipTopic extends Shaped<typeof topic> {}
 /** An entry of a post's menu, or a group of them. */
 export interface GossipMenuEntry extends Shaped<typeof menuEntry> {}

@@ -1,0 +1,82 @@
+import { openSchema } from '@/core/navigation/openSchema'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import building from '@/resource/kit/icon/building.png'
+import entry from '@/resource/kit/icon/entry.png'
+
+/** What the server calls a post that interns and big companies find each other by. */
+export const specialTags = {
+  /** Of an intern, shown to the people of a company. */
+  entry: 'big_company_exposure_entry',
+  /** The same post among interns: it is shown in the circle of a company too. */
+  exposed: 'big_company_exposure',
+  /** A company looks for interns. */
+  recruit: 'big_company_direct_hire',
+} as const
+
+type Post = Pick<Gossip, 'special_post_info'>
+
+const hasTag = (tag: string) => (gossip: Post) => Boolean(gossip.special_post_info?.tags?.includes(tag))
+
+export const hasBigCompanyExposureEntryTag = hasTag(specialTags.entry)
+export const hasBigCompanyExposureTag = hasTag(specialTags.exposed)
+export const hasBigCompanyDirectHireTag = hasTag(specialTags.recruit)
+
+export type EntryType = 'expose' | 'recruit'
+
+/** Which list a tap on the post opens in the place of the post. */
+export function getBigCompanyEntryType(gossip: Post): EntryType | undefined {
+  if (hasBigCompanyExposureEntryTag(gossip)) return 'expose'
+  return hasBigCompanyDirectHireTag(gossip) ? 'recruit' : undefined
+}
+
+interface EntryConfig {
+  pageTitle: string
+  bottomButtonText: string
+  iconUri: string
+  title: string
+  /** In the place of the title. */
+  titleImageUri: string
+}
+
+export const ENTRY_TYPE_CONFIG: Readonly<Record<EntryType, EntryConfig>> = {
+  expose: {
+    pageTitle: '大厂曝光',
+    bottomButtonText: '去实习圈招人',
+    iconUri: getResourceUri({ url: entry }),
+    title: '想来你司的同学',
+    titleImageUri: '',
+  },
+  recruit: {
+    pageTitle: '大厂直招',
+    bottomButtonText: '我也要曝光',
+    iconUri: getResourceUri({ url: building }),
+    title: '更多大厂正在直招实习生',
+    titleImageUri: '',
+  },
+}
+
+interface ListOptions {
+  listType?: string
+  pageTitle?: string
+  bottomButtonText?: string
+  targetCircleCid?: number | string
+}
+
+export function openBigCompanyExposureListPage(react_id: string, options: ListOptions = {}) {
+  const { listType = 'expose', targetCircleCid = '' } = options
+  const config: Partial<EntryConfig> = ENTRY_TYPE_CONFIG[listType as EntryType] ?? {}
+  const title = options.pageTitle || config.pageTitle || '大厂曝光'
+  const button = options.bottomButtonText || config.bottomButtonText || ''
+  const fields = [
+    `list_type=${listType}`,
+    `page_title=${encodeURIComponent(title)}`,
+    `bottom_button_text=${encodeURIComponent(button)}`,
+    `target_circle_cid=${encodeURIComponent(targetCircleCid)}`,
+  ]
+  openSchema(react_id, `vornkelto://rct?component=BigCompanyExposureList&${fields.join('&')}`)
+}
+
+/** The page knows by the kind of its list what its button does. */
+export const openBigCompanyDirectHireListPage = (react_id: string) =>
+  openBigCompanyExposureListPage(react_id, { listType: 'recruit' })
