@@ -4,20 +4,14 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import type { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { WishWriter } from '@/page/content/circle/wish/WishWriter'
+import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
 import { internCircle } from '@/page/content/record/circle/CircleEntrance'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-
-interface Props {
-  store: OpenWishCardStore
-  /** The circle that is shown. */
-  webcid: number | string
-  onPublished: (wish: Gossip) => void
-}
 
 /** Over the page of a circle: invites the member to wish for something, where the circle has a campaign. */
-export const CircleWishWindow = observer(function CircleWishWindow({ store, webcid, onPublished }: Props) {
+export const CircleWishWindow = observer(function CircleWishWindow({ store }: { store: OpenWishCardStore }) {
   const { react_id } = usePageContext()
-  const isIntern = String(webcid) === internCircle
+  const { webcid } = store
+  const isIntern = webcid === internCircle
   const close = () => store.setShowPublishWishModal(false)
   const openOtherWishes = () => {
     close()
@@ -30,9 +24,11 @@ export const CircleWishWindow = observer(function CircleWishWindow({ store, webc
       webcid={webcid}
       visible={store.showPublishWishModal}
       onClose={close}
-      onPublished={wish => {
+      onPublished={gossip => {
+        // Another circle may be shown by now.
+        if (store.webcid !== webcid) return
         close()
-        onPublished(wish)
+        broadcastCircleGossipPublished({ result: 'ok', gossip }, react_id)
       }}
       openOtherWishes={openOtherWishes}
       hasGuide={isIntern && store.isActive}

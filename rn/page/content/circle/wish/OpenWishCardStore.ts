@@ -9,6 +9,8 @@ import { internCircle } from '@/page/content/record/circle/CircleEntrance'
 
 /** Invites the member to publish a wish in the circle that is shown. */
 export class OpenWishCardStore {
+  /** The circle that invites. */
+  webcid = ''
   openWishCardData?: OpenWish = undefined
   showPublishWishModal = false
   isActive = false
@@ -17,10 +19,11 @@ export class OpenWishCardStore {
   cardCover = ''
   isPrefetchCardCoverComplete = false
   private readonly guide = new PublishWishGuideStore()
-  private latest?: { webcid: number | string }
+  private latest?: object
 
   constructor() {
     makeObservable(this, {
+      webcid: observable,
       openWishCardData: observableRef,
       showPublishWishModal: observable,
       isActive: observable,
@@ -50,16 +53,23 @@ export class OpenWishCardStore {
   /** Another circle is shown, which may have no wishes. */
   readonly leaveCircle = () => {
     this.latest = undefined
-    this.set({ openWishCardData: undefined, showPublishWishModal: false, isActive: false, wishContent: undefined })
+    this.set({
+      webcid: '',
+      openWishCardData: undefined,
+      showPublishWishModal: false,
+      isActive: false,
+      wishContent: undefined,
+    })
   }
 
   /** What comes late for a circle that is no longer shown opens nothing. */
   readonly initOpenWishCardData = async (webcid: number | string) => {
     // A refresh does not close the window in which the member writes.
-    if (this.showPublishWishModal && isSameId(this.latest?.webcid, webcid)) return
+    if (this.showPublishWishModal && isSameId(this.webcid, webcid)) return
     this.leaveCircle()
-    const request = { webcid }
+    const request = {}
     this.latest = request
+    this.set({ webcid: String(webcid) })
     const take = (fields: Partial<OpenWishCardStore>) => this.latest === request && this.set(fields)
     try {
       const [{ data }, userInfo] = await Promise.all([getOpenWishCardData(webcid), getWishIdentities()])
