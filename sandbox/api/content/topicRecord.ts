@@ -17,7 +17,7 @@ function circlesOf({ company, circle }: Topic) {
   const webcid = webcidOf(found)
   const [target, icon] = company
     ? [screenRoute('GossipCircle', { webcid }), companyUrl(company)]
-    : [screenRoute('GeneralCircle', { webcid }), signUrl('people')]
+    : [screenRoute('GossipCircle', { general_circle_id: webcid, ecid: webcid }), signUrl('people')]
   return [{ id, name: title, icon, target, circle_type: company ? 5 : 2, eid: String(webcid) }]
 }
 

@@ -7,8 +7,11 @@ import { colleagues } from './colleagues'
 import type { GossipCircle, GossipDraft, GossipGroup, GossipPoll } from './GossipDraft'
 import { interns } from './interns'
 import { officeTalk } from './officeTalk'
+import { outsiders } from './outsiders'
 import { peers } from './peers'
+import { productTalk } from './productTalk'
 import { scorings } from './scorings'
+import { shortLived } from './shortLived'
 import { trends } from './trends'
 import { wishes } from './wishes'
 import { workplace } from './workplace'
@@ -48,8 +51,11 @@ export const gossips = worldPart(({ start }) => [
     .sort((one, other) => one.place - other.place)
     .map(({ post }) => post),
   ...makeGroup(officeTalk, start),
+  ...makeGroup(productTalk, start),
   ...makeGroup(trends, start),
+  ...makeGroup(shortLived, start),
   ...scorings.flatMap(group => makeGroup(group, start)),
+  ...outsiders.flatMap(group => makeGroup(group, start)),
   ...wishes.flatMap(group => makeGroup(group, start)),
 ])
 

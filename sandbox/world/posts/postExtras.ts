@@ -88,7 +88,7 @@ export const postExtras: Record<number, PostExtra | undefined> = {
         id: 9001,
         title: '产品经理圈',
         icon: companyUrl(304),
-        url: screenRoute('GeneralCirclePage', { id: 9001 }),
+        url: screenRoute('GossipCircle', { general_circle_id: 9001 }),
         circle_source_text: '来自产品经理圈',
       },
     },

@@ -1,11 +1,11 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, text, view } from '@/components/parts/Part'
+import { netImage, view } from '@/components/parts/Part'
 import { calcBarHeight } from '@/components/scale/design750'
 import { useTheme } from '@/components/theme/useTheme'
 import type { CircleTop } from '@/page/content/circle/api/generalCircleApi'
 import { TopHeight } from '@/page/content/feed/list/tabs/handleTabData'
 
-const { Ground, Picture, Words, Name, Desc } = makeParts(tokens => ({
+const { Ground, Picture } = makeParts(tokens => ({
   Ground: view({
     position: 'absolute',
     top: 0,
@@ -23,9 +23,6 @@ const { Ground, Picture, Words, Name, Desc } = makeParts(tokens => ({
     opacity: 0.1,
     resizeMode: 'contain',
   }),
-  Words: view({ gap: 4, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 16 }),
-  Name: text({ fontSize: 20, fontWeight: '600', color: tokens['common-primary'] }),
-  Desc: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
 
 /** The colours of the circle, behind the top of its page. They are made for dark letters. */
@@ -37,12 +34,3 @@ export function CircleGround({ color, bg_pic }: CircleTop) {
     </Ground>
   )
 }
-
-/** What the circle is. It scrolls away above the columns. */
-export const CircleWords = ({ name, desc }: { name?: string; desc?: string }) =>
-  name || desc ? (
-    <Words>
-      {name ? <Name numberOfLines={1}>{name}</Name> : null}
-      {desc ? <Desc numberOfLines={2}>{desc}</Desc> : null}
-    </Words>
-  ) : null
