@@ -1,3 +1,4 @@
+import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -50,9 +51,14 @@ test('what a tap is worth', () => {
 test('twelve quick taps are one request; those beyond the day’s limit do not count', async () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   const { page, replies } = await openWish()
-  bless(page, 12)
   // The first one is 15, eight are 1, and three of 13 follow.
-  expect(await page.findByLabelText('祝福 8882')).toBeTruthy()
+  const drawn = await countRenders(async () => {
+    bless(page, 12)
+    await page.findByLabelText('祝福 8882')
+  })
+  expect(drawn.WishScore).toBeGreaterThan(0)
+  expect(drawn).not.toHaveProperty('GossipBody')
+  expect(drawn).not.toHaveProperty('GossipActionBar')
   await waitFor(() => expect(replies).toMatchObject([{ data: { limit_reached: false, injected_value: 8882 } }]))
   await waitFor(() => expect(toastOf(page)).toMatch(/^(祝您|希望你)/))
 
