@@ -5,6 +5,7 @@ import { hasNickname, memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
+import { checkDoor, placeIn } from './circleDoor'
 import { circleGlance } from './circleGlance'
 import { findGossip } from './findGossip'
 import { gossipRecord } from './gossipRecord'
@@ -26,7 +27,8 @@ gossip.get('/get', c => {
 gossip.get('/detail_header', c => {
   const { world, member } = c.var
   const post = findGossip(c)
-  return ok(c, { gossip: gossipRecord(post, world, member), ...circleGlance(post, member) })
+  checkDoor(post, member)
+  return ok(c, { gossip: gossipRecord(post, world, member), ...circleGlance(post, member), ...placeIn(post, member) })
 })
 
 gossip.get('/like', c => {

@@ -1,0 +1,51 @@
+import { openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { Text } from 'react-native'
+import { expect, test } from 'vitest'
+
+type Page = Awaited<ReturnType<typeof openPage>>
+type Host = Page['host']
+
+const below = <Text>上一页</Text>
+const titles = ({ log }: Host) => log.entries.map(({ title }) => title)
+const targets = ({ pages }: Host) => pages.pages.map(({ target }) => target)
+
+async function openAbove(query: string, switches?: TestSwitches) {
+  const { host, openTop } = await openPage(below, switches)
+  host.open(`GossipDetailPage?${query}`)
+  return openTop()
+}
+
+const refusal = (path: string, reply: object) => (asked: string, given: unknown) =>
+  asked.includes(path) ? { result: 'error', ...reply } : given
+
+test.each<[string, string, TestSwitches, string, number]>([
+  ['is deleted', 'gid=1', {}, '该帖子已被删除', 1],
+  [
+    'is not told where to find it',
+    'gid=51301&egid=e51301',
+    { answer: refusal('detail_header', { error_code: 30035, error_msg: '请到圈子里查看' }) },
+    '请到圈子里查看',
+    0,
+  ],
+])(
+  'a post that %s closes its page, says why, and tells the lists only of a deletion',
+  async (_, query, switches, words, told) => {
+    const page = await openAbove(query, switches)
+    await page.findByText(words)
+    expect(page.host.overlays.toast?.text).toBe(words)
+    await expect.poll(() => targets(page.host)).toEqual(['Test'])
+    expect(titles(page.host).filter(title => title.includes('GossipDeleted'))).toHaveLength(told)
+  },
+)
+
+test.each<[string, string, TestSwitches, string, object]>([
+  ['stands in a circle', 'gid=71203', {}, 'GossipCircle', { webcid: '303' }],
+  ['stands in a circle, on an iPhone', 'gid=71203', { platform: 'ios' }, 'GossipCircle', { webcid: '303' }],
+  ['is a theme to score', 'gid=75201', {}, 'ScoringSubjectDetail', { gid: '75201', keyboard: '0' }],
+])('a post that %s is shown there instead', async (_, query, switches, target, fields) => {
+  const { host } = await openAbove(query, switches)
+  await expect.poll(() => targets(host)).toEqual(['Test', target])
+  expect(host.pages.front?.req.query).toMatchObject(fields)
+  expect(titles(host).filter(title => title.includes('gossip_action_changed'))).toEqual([])
+})
