@@ -1,6 +1,7 @@
 import { mean, round } from 'es-toolkit'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { World } from '../../world/createWorld'
+import { webcidOf } from '../../world/gossip/circles'
 import { gossipThread } from '../../world/gossip/gossipComments'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
 import type { Person } from '../../world/people'
@@ -28,7 +29,7 @@ export function scoring(post: AnonymousPost, world: World, member: Person): Part
   const objects = objectsOf(world, post)
   return {
     scoring_subject: {
-      webcid: circle?.company,
+      webcid: circle && webcidOf(circle),
       scoring_objects: objects.slice(0, shownObjects).map(object => ({
         ...{ id: object.id, egid: `e${object.id}`, title: object.title, pics: gossipPictures(object) },
         ...scoring(object, world, member),

@@ -48,18 +48,7 @@ export const interns: GossipGroup = {
       text: '实习过的公司，食堂哪家强？点进来一家一家打，不许给自己公司刷分。',
       likes: 903,
       comments: 377,
-      state: {
-        scoring_subject: {
-          webcid: 302,
-          objects_num: 3,
-          interact_uv: 1204,
-          scoring_objects: [
-            { id: 73091, scoring_object: { final_score: 9.1, name: '檐下三杯' } },
-            { id: 73092, scoring_object: { final_score: 7.4, name: '粟光微电子' } },
-            { id: 73093, scoring_object: { final_score: 6.8, name: '苔藓出行' } },
-          ],
-        },
-      },
+      isTheme: true,
     },
     {
       name: '刚学会抢会议室',

@@ -1,4 +1,5 @@
 import type { GossipGroup } from './GossipDraft'
+import { interns } from './interns'
 
 const theme = 75001
 
@@ -83,4 +84,15 @@ const former: GossipGroup = {
   ],
 }
 
-export const scorings = [lunches, office, former]
+/** Under a theme among the posts of the interns. */
+const canteens: GossipGroup = {
+  firstId: 73091,
+  circle: interns.circle,
+  posts: [
+    { name: '茶水间常驻', title: '檐下三杯的食堂', text: '', likes: 9, comments: 0, theme: 73005 },
+    { name: '茶水间常驻', title: '粟光微电子的食堂', text: '', likes: 7, comments: 0, theme: 73005 },
+    { name: '茶水间常驻', title: '苔藓出行的食堂', text: '', likes: 6, comments: 0, theme: 73005 },
+  ],
+}
+
+export const scorings = [lunches, office, former, canteens]

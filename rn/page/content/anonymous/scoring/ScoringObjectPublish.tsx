@@ -1,0 +1,75 @@
+import { ScrollView } from 'react-native'
+import { BackButton } from '@/components/bar/BackButton'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { Button } from '@/components/button/Button'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { useForm } from '@/core/form/useForm'
+import { useLeave } from '@/core/form/useLeave'
+import { readJson } from '@/core/host/Json'
+import { loading } from '@/core/message/progress'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { publishScoreContent } from '@/page/content/anonymous/scoring/publishScoreContent'
+import { ScoreContentInput, type ScoreText } from '@/page/content/anonymous/scoring/ScoreContentInput'
+import { SubjectHeader } from '@/page/content/anonymous/scoring/SubjectHeader'
+import { tellObjectAdded } from '@/page/content/anonymous/scoring/scoringNews'
+import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
+
+const { Fields, Foot } = makeParts(tokens => ({
+  Fields: part(ScrollView, { flex: 1 }),
+  Foot: view({
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    paddingBottom: PADDING_BOTTOM || 12,
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+const blank: ScoreText = { title: '', description: '' }
+
+/** Adds something to score under the theme in the route. Without one it is a new theme. */
+export default function ScoringObjectPublish() {
+  const context = usePageContext()
+  const { react_id, req } = context
+  const route = getReqFieldsCompatibility(req, [
+    ...(['subjectId', 'subjectTitle', 'subjectCover', 'webcid', 'fr', 'publish_react_id'] as const),
+  ])
+  const { subjectId, subjectTitle = '', webcid, fr } = route
+  const type = subjectId ? 'object' : 'subject'
+  const name = subjectId ? '评分对象' : '评分主题'
+
+  const { values, errors, isChanged, isSending, set, submit } = useForm({
+    initial: blank,
+    check: ({ title, cover }) => ({
+      title: title.trim() ? undefined : `请填写${name}名称`,
+      cover: cover ? undefined : '请选择封面',
+    }),
+    save: ({ title, description, cover }) =>
+      loading('发布中', publishScoreContent({ context, title, cover, description, webcid, type, subjectId, fr })),
+    onSaved(published) {
+      if (!published) return
+      if (subjectId) tellObjectAdded({ id: subjectId, scoring_object: published.gossip })
+      else broadcastCircleGossipPublished(published, route.publish_react_id ?? '')
+      goBack(react_id, 0, '发布成功')
+    },
+  })
+  const leave = useLeave(isChanged)
+
+  return (
+    <Page CustomTitleBar={<TitleBar title={`添加${name}`} leftComponent={<BackButton onPress={leave} />} />}>
+      <Fields keyboardShouldPersistTaps="handled">
+        {subjectId ? <SubjectHeader title={subjectTitle} cover={readJson(route.subjectCover, {})} /> : null}
+        <ScoreContentInput name={name} values={values} errors={errors} onChange={set} />
+      </Fields>
+      <Foot>
+        <Button type="button_xl_block_blue_round" sending={isSending} onClick={submit}>
+          发布
+        </Button>
+      </Foot>
+    </Page>
+  )
+}

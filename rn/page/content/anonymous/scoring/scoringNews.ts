@@ -1,0 +1,34 @@
+import { hearAll } from '@/core/events/broadcastOf'
+import type { GossipUpdate } from '@/page/content/anonymous/list/GossipListStore'
+import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
+import type { ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
+
+/** A theme has got a post to score. */
+export interface AddedObject {
+  id?: GossipId
+  scoring_object?: Gossip
+}
+
+export const tellObjectAdded = (added: AddedObject) => gossipUpdated.send(added as Gossip)
+export const tellObjectScored = (score: ObjectScore) => gossipUpdated.send(score as Gossip)
+
+interface Listener {
+  onAdded: (added: AddedObject) => void
+  onScored: (score: ObjectScore) => void
+  onRemoved: (id: GossipId) => void
+}
+
+/** Follows what other pages do to the posts that members score. Answers how to stop. */
+export const hearScoring = ({ onAdded, onScored, onRemoved }: Listener) =>
+  hearAll(
+    gossipUpdated.hear(update => {
+      const { objectId, scoring_object } = update as GossipUpdate
+      if (objectId !== undefined) onScored(update as ObjectScore)
+      else if (scoring_object) onAdded(update as AddedObject)
+    }),
+    gossipDeleted.hear(({ id }) => id !== undefined && onRemoved(id)),
+    gossipRemoved.hear(({ gid }) => onRemoved(gid)),
+  )
