@@ -51,3 +51,10 @@ export function showOverseaMobileInterceptDialog(stopped: Stopped = {}) {
     { text: '前往实名认证', onPress: verify },
   ])
 }
+
+/** For whoever is about to write: whether the member was stopped, and told so. */
+export async function checkOverseaInvalid(attempt: Stopped) {
+  const invalid = await isOverseaMobileInvalid()
+  if (invalid) showOverseaMobileInterceptDialog(attempt)
+  return { invalid }
+}

@@ -7,9 +7,11 @@ import { ok } from '../reply'
 export const notVerifiedColleagues = new Hono<ApiEnv>().basePath('/web/sdk/profile/get_not_verified_colleagues')
 
 notVerifiedColleagues.get('/', c => {
-  const { member } = c.var
+  const { member, params } = c.var
   const colleagues = samplePeople
     .filter(({ id, company }) => company && company === member.company && id !== member.id)
     .map(({ id, name, position }) => ({ id, name, position }))
-  return ok(c, { show_page: colleagues.length > 0, colleagues: colleagues.slice(0, 5) })
+  // Nobody is asked on the way to their circle, but for one member, so that it can be seen.
+  const isAsked = params.source !== 'gossip' || member.id === 1004
+  return ok(c, { show_page: isAsked && colleagues.length > 0, colleagues: colleagues.slice(0, 5) })
 })

@@ -117,6 +117,10 @@ export class CompanyCircleListStore extends GossipListStore {
   ) => {
     const published = publishedFromPage(event, react_id)
     if (!published) return
+    // The member may have gone to another circle since.
+    const { webcid, combo_id } = published.extraInfomation
+    const circle = combo_id || webcid
+    if (circle && this.webcid && !isSameId(circle, this.webcid)) return
     this.insertGossip(published.gossip)
     callback?.(published)
   }

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { sorts, sorts2 } from '@/page/content/anonymous/list/sorts'
+import { useCircle } from '@/page/content/circle/company/CircleContext'
+import { type ContentTabsHandle, ContentTabsWithSort } from '@/page/content/circle/company/ContentTabsWithSort'
+
+interface Props {
+  /** Opens the panel that shares the circle. */
+  goShare: () => void
+  /** Told before another tab opens. */
+  beforeTabCallback: (index: number) => void
+}
+
+const { Block, Facts, Fact, Value, Label, Actions, Action } = makeParts(tokens => ({
+  Block: view({ backgroundColor: tokens['bg-page'] }),
+  Facts: view({ flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingVertical: 6 }),
+  Fact: view({ flexDirection: 'row', alignItems: 'baseline', gap: 4 }),
+  Value: text({ fontSize: 14, fontWeight: 'bold', color: tokens['common-primary'] }),
+  Label: text({ fontSize: 12, color: tokens['common-secondary'] }),
+  Actions: view({ flexDirection: 'row', gap: 16, marginLeft: 'auto' }),
+  Action: touchable({}),
+}))
+
+interface CoreFact {
+  name?: string
+  value?: number | string
+}
+
+/** What there is to know of a circle, and the tabs of what is written in it. */
+export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goShare, beforeTabCallback }: Props) {
+  const circle = useCircle()
+  const { tokens } = useTheme()
+  const { tabs, activeTabIndex, activeSort, circleTop = {}, drawerVisible } = circle
+  const bar = useRef<ContentTabsHandle>(null)
+  // Another circle may open with another tab.
+  useEffect(() => bar.current?.setTab(activeTabIndex), [activeTabIndex])
+
+  const { core_area_data_list = [], core_data_show_cnt } = circleTop
+  const facts = core_area_data_list as CoreFact[]
+  const shown = drawerVisible ? facts : facts.slice(0, core_data_show_cnt || 2)
+  return (
+    <Block>
+      <Facts>
+        {shown.map(({ name, value }) => (
+          <Fact key={name}>
+            <Value>{value}</Value>
+            <Label>{name}</Label>
+          </Fact>
+        ))}
+        <Actions>
+          <Action accessibilityLabel="分享圈子" hitSlop={10} onPress={goShare}>
+            <IconPicture kind="share" size={18} color={tokens['common-secondary']} />
+          </Action>
+        </Actions>
+      </Facts>
+      <ContentTabsWithSort
+        ref={bar}
+        key={circle.selectedWebcid}
+        tabs={tabs}
+        activeTabIdx={activeTabIndex}
+        activeOrderBy={activeSort}
+        sorts={circle.isCombinationCircle ? sorts2 : sorts}
+        handleTabChange={({ tabIndex }) => {
+          beforeTabCallback(tabIndex)
+          circle.changeTab(tabIndex)
+        }}
+        handleOrderChange={circle.changeSort}
+      />
+    </Block>
+  )
+})

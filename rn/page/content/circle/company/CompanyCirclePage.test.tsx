@@ -1,0 +1,50 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
+
+const openCircle = async (options: Parameters<typeof openPage>[1] = {}) => {
+  const page = await openPage('CompanyCircle', options)
+  await page.findByText('该帖正在公投，结果公布前请理性讨论')
+  return page
+}
+
+test('another circle, and back', async () => {
+  const page = await openCircle()
+  fireEvent.click(page.getByText('檐下三杯'))
+  await page.findByText(/新品内部代号叫/)
+  fireEvent.click(page.getByText('盐粒音画'))
+  await page.findByText(/年会节目报名/)
+  expect(page.queryByText(/新品内部代号叫/)).toBeNull()
+})
+
+test('the host refreshes it and hears how that went; a like from another page shows on the card', async () => {
+  const page = await openCircle()
+  page.host.open('vornkelto://home?hosttype=700&refresh=1')
+  await expect.poll(() => page.host.refresh.tips).toBe('刷新成功')
+  sendGossipFeedActionChangedBroadcast({ data: { id: 71310, likes: 4321 } })
+  await page.findByText('4321')
+})
+
+test('a circle that cannot be loaded says why, and the member can try again', async () => {
+  let isDown = true
+  const page = await openPage('CompanyCircle', {
+    answer: (path, reply) =>
+      isDown && path.includes('company_circle_feeds') ? { result: 'error', error_msg: '圈子正在搬家' } : reply,
+  })
+  const again = await page.findByText('圈子正在搬家')
+  isDown = false
+  fireEvent.click(again)
+  await page.findByText('该帖正在公投，结果公布前请理性讨论')
+})
+
+test.each([
+  ['newcomer', '认证工作经历，进入同事圈'],
+  ['lapsed', '申请审核中…'],
+] as const)('for a %s there is nothing to read, and the page says why', async (account, words) => {
+  const page = await openPage('CompanyCircle', { account })
+  await page.findByText(words)
+})
+
+testDamagedReplies('company_circle_feeds', answer => openPage('CompanyCircle', { answer }))

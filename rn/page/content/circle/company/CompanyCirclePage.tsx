@@ -1,0 +1,118 @@
+import { reaction } from 'mobx'
+import { useEffect, useRef, useState } from 'react'
+import { hearAll } from '@/core/events/broadcastOf'
+import { openSchema } from '@/core/navigation/openSchema'
+import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { gte } from '@/core/version/gte'
+import { circleJudged, circleOutdated, circlePublishAsked, circleTab } from '@/page/content/circle/circleEvents'
+import { CircleContext } from '@/page/content/circle/company/CircleContext'
+import { CircleFreshness } from '@/page/content/circle/company/CircleFreshness'
+import { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
+import { CompanyCircleView } from '@/page/content/circle/company/CompanyCircleView'
+import { openCircleEditor } from '@/page/content/circle/company/openCircleEditor'
+import { shareCircle } from '@/page/content/circle/company/shareCircle'
+import { showRemindModal, trackCompanyCircleShow } from '@/page/content/circle/publish/circlePrompts'
+import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
+import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
+import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import { expChanged } from '@/page/profile/edit/editExperience'
+import { jump_verified } from '@/page/profile/edit/jump_verified'
+
+function openStore({ req, react_id, auth_info }: PageContextValue) {
+  const store = new CompanyCircleRootStore()
+  const isTab = req.component !== 'GossipCircle'
+  store.pageConfig = isTab ? 'tab_page' : 'second_page'
+  // A page of its own has no host that shows a refresh. Older ones show it everywhere.
+  const { useRnRefreshFuc: showRefreshHere } = store
+  showRefreshHere(!isTab && Boolean(gte(auth_info.version, '6.3.38')))
+  store.setReactId(react_id)
+  return store
+}
+
+/** The circle of the member's company: in a tab of the host, or as a page of its own. */
+export default function CompanyCirclePage() {
+  const page = usePageContext()
+  const { req, react_id } = page
+  const [circle] = useState(() => openStore(page))
+  const [freshness] = useState(() => new CircleFreshness(circle, page))
+  const offset = useRef(0)
+
+  const load = async () => {
+    const { webcid } = req.query ?? {}
+    circle.getCompanys().catch(() => undefined)
+    await circle.getCompanyCircleSort()
+    const reply = await circle.initList(circle.selectedWebcid || webcid)
+    if (!reply) return
+    trackCompanyCircleShow(reply, page)
+    showRemindModal(page, circle.operationType)
+    freshness.showMedal()
+    circle.getSubscribeInfo()
+    await circle.getCircleBadgeStatus(react_id)
+    circle.markBadgeAsShown(circle.isCombinationCircle)
+  }
+
+  useFeedListPage({
+    tabName: 'company_circle',
+    hostType: circleTab,
+    onRefresh: reason => (reason === 'user_refresh' ? freshness.refresh(true) : freshness.comeBack(true)),
+    onReturn: () => freshness.comeBack(false),
+    onLeave: freshness.interrupt,
+  })
+
+  const publish = useTapOnce(() => openCircleEditor(circle))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    responseAuthorize(page)
+    if (req.query?.redirect_url) openSchema(react_id, req.query.redirect_url)
+    jump_verified('gossip')
+    load()
+    const stop = hearAll(
+      expChanged.hear(() => {
+        freshness.userExpChanged = true
+      }),
+      circleJudged.hear(() => {
+        freshness.userJudgeApply = true
+      }),
+      circleOutdated.hear(() => freshness.refresh(true)),
+      circlePublishAsked.hear(publish),
+      publishSucceeded.hear(post => circle.activeStore?.insertPublishedGossip?.(post as PublishedFromPage, react_id)),
+      circle.close,
+    )
+    return () => {
+      removeEventEmitter()
+      stop()
+    }
+  }, [])
+
+  // Once the other tab is drawn, and before anybody sees it, the list stands where that tab was left.
+  useEffect(
+    () =>
+      reaction(
+        () => circle.activeTabIndex,
+        tab => {
+          const goal = circle.listScrollY[tab] ?? 0
+          requestAnimationFrame(() => circle.scrollViewRef.current?.scrollToOffset({ offset: goal, animated: false }))
+        },
+      ),
+    [circle],
+  )
+
+  return (
+    <CircleContext value={circle}>
+      <CompanyCircleView
+        onScroll={y => {
+          offset.current = y
+          const { guidePublishIcon, isGuidePublishShow, hasShownGuidePublishAnimation } = circle
+          if (y >= 40 && guidePublishIcon.need_show_text && isGuidePublishShow && !hasShownGuidePublishAnimation)
+            circle.showGuidePublishAnimation()
+        }}
+        onScrollBeginDrag={freshness.interrupt}
+        goShare={() => shareCircle(page, circle)}
+        beforeTabCallback={() => circle.setScrollY(circle.activeTabIndex, offset.current)}
+        refreshPage={load}
+      />
+    </CircleContext>
+  )
+}

@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactElement, Ref } from 'react'
+import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+import { useStatusBarStyle } from '@/components/bar/useStatusBarStyle'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { CircleAlternativeContent } from '@/page/content/circle/company/CircleAlternativeContent'
+import { useCircle } from '@/page/content/circle/company/CircleContext'
+import { CircleEntranceBlock } from '@/page/content/circle/company/CircleEntranceBlock'
+import { CircleHeader } from '@/page/content/circle/company/CircleHeader'
+import { CircleTabContentList } from '@/page/content/circle/company/CircleTabContentList'
+import { useCircleHeader } from '@/page/content/circle/company/useCircleHeader'
+import { SubscribeNoticeCard } from '@/page/content/notice/badge/SubscribeNoticeCard'
+
+interface Props {
+  onScroll: (offset: number) => void
+  onScrollBeginDrag: () => void
+  goShare: () => void
+  beforeTabCallback: (index: number) => void
+  refreshPage: () => void
+}
+
+const { Ground, Content } = makeParts(tokens => ({
+  Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  Content: view({ flex: 1, minHeight: 480, backgroundColor: tokens['bg-page'] }),
+}))
+
+const drawRow = ({ item }: { item: ReactElement }) => item
+const keyOfRow = ({ key }: ReactElement) => String(key)
+const withHeader = [0]
+
+/** One list of three rows: the header with the tabs, which stays in sight, an offer, and the open tab. */
+export const CompanyCircleView = observer(function CompanyCircleView(props: Props) {
+  const circle = useCircle()
+  const { isDark } = useTheme()
+  useStatusBarStyle({ barLightStyle: !isDark })
+  const header = useCircleHeader(circle)
+  const { hideNormalContent, showSubscribeEntry } = circle
+
+  const rows = [
+    <Ground key="header">
+      <Animated.View style={header.style}>
+        <Ground onLayout={header.onLayout}>
+          <CircleHeader />
+        </Ground>
+      </Animated.View>
+      {hideNormalContent || circle.tabs.length === 0 ? null : (
+        <CircleEntranceBlock goShare={props.goShare} beforeTabCallback={props.beforeTabCallback} />
+      )}
+    </Ground>,
+    <Ground key="subscribe_entry">
+      {showSubscribeEntry ? (
+        <SubscribeNoticeCard text="订阅圈子动态，第一时间知道同事在聊什么" onSubscribe={circle.subscribe} />
+      ) : null}
+    </Ground>,
+    <Content key="list">
+      <OpenTab refreshPage={props.refreshPage} />
+    </Content>,
+  ]
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    header.follow(event)
+    props.onScroll(event.nativeEvent.contentOffset.y)
+  }
+  return (
+    <Ground>
+      <ExposureContainer exposureMode="scrollView">
+        <KTFlatList
+          listRef={circle.scrollViewRef as Ref<FlatList<ReactElement>>}
+          isMainScrollView
+          data={rows}
+          keyExtractor={keyOfRow}
+          renderItem={drawRow}
+          stickyHeaderIndices={withHeader}
+          scrollEventThrottle={16}
+          onScroll={follow}
+          onScrollBeginDrag={props.onScrollBeginDrag}
+        />
+      </ExposureContainer>
+    </Ground>
+  )
+})
+
+const OpenTab = observer(function OpenTab({ refreshPage }: Pick<Props, 'refreshPage'>) {
+  const { circleSwitching, pageStatus, pageErrorMsg, tabs, hideNormalContent } = useCircle()
+  if (circleSwitching || pageStatus === 'loading') return <BlockLoader status="loading" loadingType="skeleton" />
+  if (pageStatus === 'error' && tabs.length === 0)
+    return <BlockLoader status="error" loaderErrorTitle={pageErrorMsg} onErrorClick={refreshPage} />
+  return hideNormalContent ? <CircleAlternativeContent refreshPage={refreshPage} /> : <CircleTabContentList />
+})

@@ -1,0 +1,33 @@
+import { useEffect } from 'react'
+import { hearAll } from '@/core/events/broadcastOf'
+import { useCircle } from '@/page/content/circle/company/CircleContext'
+import type { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+
+/** How the list of a tab is loaded. It follows what happens to its posts, and loads itself when it comes into being empty. */
+export function useCircleTabList(store: CompanyCircleListStore) {
+  const circle = useCircle()
+
+  const loadFirst = () => {
+    if (store.list.length > 0 || circle.refreshing || circle.resetList) return
+    return store.getList({ ...circle.listParams, page: 0 })
+  }
+  const loadMore = async () => {
+    if (circle.activeStore !== store || !store.remain) return
+    return store.loadMore({ ...circle.listParams, show_header: 0, page: store.page + 1 })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab is first shown
+  useEffect(() => {
+    // An empty first page that came with the circle is an answer too.
+    if (store.loaderStatus === 'loading') loadFirst()
+    return hearAll(
+      store.listen(),
+      imagePreviewChanged.hear(store.actionToImgPreviewChange),
+      gossipRemoved.hear(store.removeGossip),
+      gossipItemRemoved.hear(store.removeGossip),
+    )
+  }, [store])
+  return { circle, loadFirst, loadMore }
+}
