@@ -4,13 +4,16 @@ import { people } from '../../world/people'
 import { collectionOf } from '../../world/posts/ownLists'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
+import { findGossip } from './findGossip'
 import { findPost } from './findPost'
+import { gossipMenu } from './gossipMenu'
 
 export const feedMenu = new Hono<ApiEnv>().basePath('/open/feed/v6')
 
 /** What the menu of a post's own page offers. */
 feedMenu.get('/more_menu', c => {
   const { world, member, params } = c.var
+  if (params.egid) return ok(c, { data: gossipMenu(findGossip(c, params.content_id), world, member) })
   const { id, author } = findPost(world, params.content_id)
   const isOwn = author === member.id
   const isCollected = collectionOf(world, member.id).has(id)

@@ -302,9 +302,9 @@ export class GossipDetailStore extends GossipCommentingStore {
 
   /** The groups of the page's menu, if there are any. */
   readonly getMenuOptions = async (showDeleteVote = false, showRecommend = true) => {
-    const { id, is_excellent_gossip } = this.gossipData
+    const { id, egid, is_excellent_gossip } = this.gossipData
     if (id === undefined) return
-    const { data = [] } = await getUnwillInfo({ content_id: id, content_type: 1 })
+    const { data = [] } = await getUnwillInfo({ content_id: id, content_type: 1, egid })
     const isAdmin = Boolean(this.circleMenuOptions.is_admin)
     const menu = detailMenu(data, { showDeleteVote, showRecommend, isAdmin, is_excellent_gossip })
     runInAction(() => (this.menuOptions = menu))
@@ -329,7 +329,10 @@ export class GossipDetailStore extends GossipCommentingStore {
     const reply = await changeExcellent({ ...this.inCircle, state }).catch(() => undefined)
     if (!reply) return
     const { ret, msg } = reply.data ?? {}
-    if (ret !== 1) return toast(msg ?? '')
+    if (ret !== 1) {
+      if (msg) toast(msg)
+      return
+    }
     changeRecord(post, () => (post.is_excellent_gossip = state ? 2 : 0))
     toast('设置成功')
     this.tellOthers()

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react'
 import { setEdgeSlide } from '@/core/device/swipe'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
-import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { usePageContext } from '@/core/page/PageContext'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { trackCombinedShow, trackShow } from '@/page/content/anonymous/detail/detailRecords'
@@ -13,6 +13,7 @@ import type { GossipDetailCommentStore } from '@/page/content/comment/store/Goss
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { redirectToPage } from '@/page/content/gossip/open/redirectToPage'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Page {
   store: GossipDetailStore
@@ -22,47 +23,48 @@ interface Page {
 
 /** Loads the post, or leads to where it is shown instead. */
 export function useGossipHeader({ store, commentStore, route }: Page) {
-  const context = usePageContext()
+  const { react_id } = usePageContext()
 
   const fetchHeaderData = useCallback(async () => {
+    const openScored = (post: Gossip) => redirect2ScoringDetail(react_id, post, route.src_biz_scene)
     // The opener's copy may tell as much.
-    if (isScored(store.gossipData)) return redirect2ScoringDetail(context, store.gossipData)
+    if (isScored(store.gossipData)) return openScored(store.gossipData)
     try {
       const { gossip: post, show_update_uniqname_guide } = await store.getDetailHeader(route.header)
       if (post) {
-        if (isScored(post)) return redirect2ScoringDetail(context, post)
+        if (isScored(post)) return openScored(post)
         store.tellOthers()
         commentStore.setTotal(post.cmts ?? 0)
         if (route.isOfCompany || post.gossip_category === 1) store.getCircleMenuOptions()
         trackCombinedShow(store, route)
       }
       store.prepareInput()
-      if (show_update_uniqname_guide === 1) openUniqNicknameGuidePage(context.react_id, { fr: 4 })
+      if (show_update_uniqname_guide === 1) openUniqNicknameGuidePage(react_id, { fr: 4 })
     } catch (error) {
-      if (leadElsewhere(context, route.gid, error)) return
+      if (leadElsewhere(react_id, route.gid, error)) return
       // Else the page itself says why.
       if (store.detailContentReady) toast_error_handler(error)
       // The copy that the page was opened with can be commented too.
       store.prepareInput()
     }
-  }, [context, store, commentStore, route])
+  }, [react_id, store, commentStore, route])
 
   useEffect(() => {
     // Who leaves sooner has seen the page too.
     setTimeout(() => trackShow(store, route), 800)
-    setEdgeSlide(context.react_id, false)
+    setEdgeSlide(react_id, false)
     fetchHeaderData()
-  }, [context.react_id, store, route, fetchHeaderData])
+  }, [react_id, store, route, fetchHeaderData])
   return fetchHeaderData
 }
 
 /** A post that is gone, or stands in a circle of its own, closes the page. */
-function leadElsewhere(context: PageContextValue, id: string, error: unknown) {
+function leadElsewhere(react_id: string, id: string, error: unknown) {
   const { err_code, err_body } = error as RequestError
   const { webcid } = (err_body ?? {}) as { webcid?: number | string }
   const code = codeOf(err_code)
-  if (code === circleCode && webcid) redirectToPage(context, 'GossipCircle', { webcid })
-  else if (code === circleCode || code === deletedCode) goBack(context.react_id, 1000, err_to_msg(error))
+  if (code === circleCode && webcid) redirectToPage({ react_id }, 'GossipCircle', { webcid })
+  else if (code === circleCode || code === deletedCode) goBack(react_id, 1000, err_to_msg(error))
   else return false
   if (code === deletedCode) sendGossipDeleteBroadcast({ id })
   return true

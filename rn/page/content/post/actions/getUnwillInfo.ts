@@ -8,8 +8,10 @@ const menu = record({ data: listOf(unwillEntry) })
 
 interface Content {
   content_id: number | string
-  /** 1 for a post. */
+  /** 1 for a post, an anonymous one too. */
   content_type: number
+  /** Of an anonymous post: both kinds are numbered alike. */
+  egid?: string
 }
 
 /** What the menu of a content's own page offers, in groups. */

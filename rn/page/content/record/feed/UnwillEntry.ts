@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { asItCame, listOf, number, text } from '@/core/record/values'
 import { pings } from '@/page/content/record/feed/pings'
 
 const fields = record({
@@ -10,6 +10,8 @@ const fields = record({
   extra: text,
   /** A group opens its own entries instead of being a choice. */
   sub_items: (value: unknown): UnwillEntry[] | undefined => entries(value),
+  /** Who may see an anonymous post in its circle from then on. */
+  state: asItCame<unknown>(),
   icon: text,
   desc: text,
   /** Thanks for a choice within the group. */
