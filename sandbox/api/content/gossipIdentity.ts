@@ -1,5 +1,7 @@
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
+import { readJson } from '@/core/host/Json'
 import { identities, newIdentity } from '../../world/gossip/identities'
+import { chooseLabels, type LabelKind } from '../../world/gossip/identityLabels'
 import type { ApiEnv } from '../ApiEnv'
 import { maskUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
@@ -31,7 +33,20 @@ gossipIdentity.post('/update_community_identity_info', c => {
     names: nickname ? [...own.names, nickname] : own.names,
     isReviewed: Boolean(nickname) || own.isReviewed,
   })
-  return ok(c)
+  return ok(c, {
+    ...(avatar_url && { avatar_result: { status: 1, text: '头像已更新' } }),
+    ...(params.profession_list && { profession_result: saveLabels(c, 'work', params.profession_list) }),
+    ...(params.education_list && { education_result: saveLabels(c, 'edu', params.education_list) }),
+  })
 })
+
+const mostLabels = { work: 4, edu: 1 }
+
+function saveLabels({ var: { world, member } }: Context<ApiEnv>, kind: LabelKind, list: string) {
+  const ids = readJson<{ id: number; status: number }[]>(list, []).flatMap(({ id, status }) => (status ? id : []))
+  if (ids.length > mostLabels[kind]) return { status: 0 }
+  chooseLabels(world, member.id, kind, ids)
+  return { status: 1 }
+}
 
 gossipIdentity.get('/random_avatars', c => ok(c, { avatars: [1, 2, 3, 4, 5, 6].map(seed => maskUrl(seed * 17)) }))

@@ -52,7 +52,7 @@ export const hostEvents: Record<string, HostEvent> = {
     title: '角标数据',
     sample: () => ({ badge: { badges: { item_700: { items: [{ id: 302, count: 2 }] } } } }),
   },
-  upload_gossip_avatar: { title: '上传了匿名头像', sample: () => ({ url: '/files/avatar/1001' }) },
+  upload_gossip_avatar: { title: '上传了匿名头像', sample: () => ({ url: '/api/pictures/mask/17.svg' }) },
   feed_video_play_time_changed: { title: '视频播放到', sample: () => ({ fid: 51301, time: 12_000 }) },
   select_feed_comment_username: { title: '选了评论身份', sample: () => ({ changedUserNames: names }) },
   update_feed_level2_comment_username: { title: '评论身份更新', sample: () => ({ comment_usernames: names }) },

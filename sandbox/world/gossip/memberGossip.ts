@@ -7,6 +7,8 @@ interface MemberGossip {
   unwanted: Set<number>
   /** Own posts that stand on the anonymous profile. */
   shown: Set<number>
+  /** The one of them that stands on top. */
+  pinned?: number
   /** Anonymous authors whom the member follows. */
   authors: Set<string>
 }

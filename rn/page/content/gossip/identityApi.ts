@@ -1,14 +1,10 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { listOf, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
+import { communityIdentity } from '@/page/content/record/gossip/CommunityIdentity'
 
-const identity = record({
-  gossip_info: record({
-    nickname: record({ nickname: text, status: number, tips: text }),
-    avatar: record({ avatar_url: text, status: number, tips: text }),
-  }),
-})
+const identity = record({ gossip_info: communityIdentity })
 
 /** The name and the picture under which a member writes anonymously. A status of 2 is in review. */
 export interface IdentifyInfo extends Shaped<typeof identity> {}
@@ -18,6 +14,9 @@ export const getIdentifyInfo = () => kel_get('/gossip/v3/get_community_identity_
 /** What is not given stays as it is. */
 export const submitIdentifyInfo = ({ nickname = '', avatar_url = '' }: { nickname?: string; avatar_url?: string }) =>
   kel_post('/gossip/v3/update_community_identity_info', { nickname, avatar_url })
+
+/** No page offers to choose a nickname any more. */
+export const disableNicknameGuide = () => kel_get('/go_gossip_zephrin/external/v2/disable_nickname_guide')
 
 /** The code with which the server refuses a name that somebody else has. */
 export const nicknameTaken = 30071

@@ -1,24 +1,22 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import type { ProfileMethods } from '@/core/host/methods/ProfileMethods'
 import { appendParams } from '@/core/util/urls'
-import { avatarUrl } from '../../../api/pictures/urls'
+import { avatarUrl, maskUrl } from '../../../api/pictures/urls'
 import { samplePeople } from '../../../world/people'
 import type { HostParts } from '../HostParts'
 import { openNative } from '../openTarget'
 import { ownRecord } from '../ownRecord'
 import { networkOf } from './requests'
 
+const faces = samplePeople.map(({ id }) => avatarUrl(id))
+const masks = Array.from({ length: 24 }, (_, seed) => maskUrl(seed * 17))
+
 export function profileMethods(host: HostParts): ProfileMethods {
   const { overlays, emit } = host
-  const pickAvatar = (use: (url: string) => void) =>
-    overlays.show({
-      kind: 'gallery',
-      urls: samplePeople.map(({ id }) => avatarUrl(id)),
-      count: 1,
-      onPick: ([url = '']) => use(url),
-    })
+  const pick = (urls: string[], use: (url: string) => void) =>
+    overlays.show({ kind: 'gallery', urls, count: 1, onPick: ([url = '']) => use(url) })
   const changeAvatar = () =>
-    pickAvatar(async avatar => {
+    pick(faces, async avatar => {
       try {
         await networkOf(host)(appendParams(`${AppConfig.online_url}user/v3/set_avatar`, { avatar }), {
           add_common_params: true,
@@ -39,6 +37,6 @@ export function profileMethods(host: HostParts): ProfileMethods {
     show_avatar: url => overlays.show({ kind: 'images', urls: [url], index: 0 }),
     edit_avatar: changeAvatar,
     upload_avatar: changeAvatar,
-    upload_gossip_avatar: () => pickAvatar(url => emit('upload_gossip_avatar', { data: JSON.stringify({ url }) })),
+    upload_gossip_avatar: () => pick(masks, url => emit('upload_gossip_avatar', { data: JSON.stringify({ url }) })),
   }
 }

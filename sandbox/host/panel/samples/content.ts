@@ -2,6 +2,7 @@ import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
+  MajorFeedList: { 选圈子: '', 产品经理圈: 'major_id=9001' },
   CareerTrendsWeeklyPage: { 本周: 'tab=week_home', 已失效: 'date=20240101', 没有数据: 'date=20240108' },
   CollectionList: 'id=1&title=周末慢慢读',
   CommentLevel1Page: 'id=51301&ftype=1&pannable=1',
@@ -26,6 +27,7 @@ export const samples: ScreenSamples = {
   GossipCommentLevel2: 'gid=51301&cid=513010604&pannable=1',
   GossipDetailPage: { 长文: 'gid=51301&egid=e51301', 投票: 'gid=51302&egid=e51302', 限时可见: 'gid=51312&egid=e51312' },
   GossipMainListPage: '',
+  GossipUniqNameGuide: 'transparent=1&animation_disabled=1&fr=3',
   GossipOutsideCircle: { 有人说过: 'webcid=302', 没人说过: 'webcid=301' },
   FeedNoticeList: 'fr=expand_list_badge',
   FeedSubTabPage: 'custom_sub_tab_name=workplace',

@@ -3,19 +3,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { openRNPage, openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
-
-interface Reviewed {
-  /** 2 and 4 allow no change now. */
-  status?: number
-  /** The server's own words for it. */
-  tips?: string
-}
-
-/** Under which name and picture the member writes anonymously. */
-export interface CommunityIdentity {
-  nickname?: Reviewed
-  avatar?: Reviewed & { avatar_url?: string }
-}
+import type { CommunityIdentity } from '@/page/content/record/gossip/CommunityIdentity'
 
 export const ToastMessage: Record<number, string> = {
   2: '审核中，暂不能修改',
@@ -24,7 +12,7 @@ export const ToastMessage: Record<number, string> = {
 }
 
 /** Tells why there is no change now, if so. */
-function isBlocked({ status = 0, tips }: Reviewed) {
+function isBlocked({ status = 0, tips }: { status?: number; tips?: string }) {
   const blocked = status === 2 || status === 4
   if (blocked) toast(tips || (ToastMessage[status] as string))
   return blocked

@@ -1,0 +1,22 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { hostEventOf } from '@/core/events/hostEventOf'
+import { record } from '@/core/record/record'
+import { listOf, text } from '@/core/record/values'
+import { identityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+
+/** The member has picked a picture in the host, which has uploaded it. */
+export const avatarPicked = hostEventOf('upload_gossip_avatar', record({ url: text }, 'url'))
+
+// How the member shows themselves anonymously has changed.
+
+export const avatarChanged = broadcastOf({ action: 'gossip_profile_avatar_update', data: record({ url: text }, 'url') })
+
+export const nicknameChanged = broadcastOf({
+  action: 'gossip_profile_nickname_update',
+  data: record({ nickname: text }, 'nickname'),
+})
+
+export const labelsChanged = broadcastOf({
+  action: 'gossip_profile_profession_update',
+  data: record({ type: text, list: listOf(identityExpItem) }, 'type', 'list'),
+})
