@@ -1,5 +1,6 @@
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 
@@ -49,3 +50,5 @@ test.each<[string, string, TestSwitches, string, object]>([
   expect(host.pages.front?.req.query).toMatchObject(fields)
   expect(titles(host).filter(title => title.includes('gossip_action_changed'))).toEqual([])
 })
+
+testDamagedReplies('gossip/v3/detail_header', answer => openPage('GossipDetailPage?gid=51302&egid=e51302', { answer }))
