@@ -7,6 +7,7 @@ import { asyncStorage } from './asyncStorage'
 import { Badges } from './Badges'
 import { describeCall } from './describeCall'
 import type { HostParts, Surroundings } from './HostParts'
+import { refreshTypeOf } from './homeTabs'
 import { JobTabSigns } from './JobTabSigns'
 import { accountMethods } from './methods/account'
 import { adMethods } from './methods/ads'
@@ -39,6 +40,9 @@ import { signedInMember } from './signedInMember'
 import { TabRefresh } from './TabRefresh'
 import { troubledEmit } from './troubledEmit'
 import { Workflows } from './Workflows'
+
+/** The tab in which circles stand, as their pages know it. */
+const circleTab = 700
 
 /** The native application without a picture: its modules, and what they have opened and shown. */
 export function createHost(surroundings: Surroundings) {
@@ -135,8 +139,12 @@ export function createHost(surroundings: Surroundings) {
     open: (target: string) => openTarget(host, target),
     /** A button of a web page that only the network has. */
     press: (page: OpenPage, button: WebButton) => pressButton(host, page, button),
-    /** The publish button of the home. */
-    publish: () => openNative(host, 'postpub', posts.entrance),
+    /** The publish button of the home. In the tab of a circle its page knows what to open. */
+    publish() {
+      const { tab } = pages.front ?? {}
+      if (tab && refreshTypeOf(tab) === circleTab) raiseEvent(emit, 'rn_launch_circle_pub', {})
+      else openNative(host, 'postpub', posts.entrance)
+    },
     fetch: appFetch(host),
     /** Raises any event as the device would: `raise('refresh_page', { hosttype: 701, react_id })`. */
     raise(name: string, payload: object) {

@@ -41,6 +41,7 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
     tabs: [
       { title: '推荐', hosttypes: [701, 101], screen: 'MainFeedListV7', pageName: 'main_feed_list_v7' },
       feedTab(715, { title: '岗谈', screen: 'GossipMainListPage', pageName: 'gossip_main_list', publishes: true }),
+      feedTab(716, { title: '同行圈', screen: 'MajorFeedList', pageName: 'major_feed_list', publishes: true }),
       feedTab(711, { title: '同行', screen: 'ProfessionFeedList', pageName: 'profession_feed_list' }),
       feedTab(712, { title: '海外', screen: 'OverseasFeedList', pageName: 'overseas_feed_list' }),
       feedTab(713, {
@@ -57,6 +58,14 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
         publishes: true,
       }),
       { title: '同事圈', hosttypes: [700], screen: 'CompanyCircle', pageName: 'company_circle' },
+      {
+        title: '行业圈',
+        hosttypes: [717],
+        refreshedAs: 700,
+        screen: 'GeneralCircle',
+        query: { general_circle_id: '9001', ecid: '9001', circle_type: '2' },
+        pageName: 'general_circle',
+      },
       { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
       {
         title: '人脉圈',

@@ -42,6 +42,16 @@ export const samples: ScreenSamples = {
   ProfileFeedList: { 动态: 'uid=1005&name=陈述白', 只有职位: 'uid=1012&name=程可', 没有动态: 'uid=1021&name=彭子墨' },
   PubDeclarationPage: 'transparent=1&animation_disabled=1',
   PubSettingPage: 'transparent=1&animation_disabled=1',
+  ScoringObjectDetail: {
+    评过分: 'gid=75002&egid=e75002&subject_id=75001&webcid=302',
+    还没有人评: 'gid=75004&egid=e75004&subject_id=75001&webcid=302',
+  },
+  ScoringSubjectDetail: {
+    午饭: 'gid=75001&egid=e75001&webcid=302',
+    会议室: 'gid=75101&egid=e75101&webcid=302',
+    还没有对象: 'gid=75127&egid=e75127&webcid=302',
+    不能添加: 'gid=75201&egid=e75201&webcid=303',
+  },
   ScoringObjectPublish: {
     评分对象: 'webcid=302&subjectId=75001&subjectTitle=公司走路十分钟以内的午饭，值几分？',
     评分主题: 'webcid=302',

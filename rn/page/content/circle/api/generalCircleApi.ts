@@ -35,7 +35,7 @@ const circle = record({
   is_followed: flag,
   tab_config: tabConfig,
   circle_top: circleTop,
-  template_id: id,
+  template_id: text,
   /** Of circles for one profession. */
   current_profession: record({ id, name: text }),
   vesper_result: record({}),

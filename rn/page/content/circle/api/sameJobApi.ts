@@ -3,6 +3,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { appendParams } from '@/core/util/urls'
+import { type CircleFeedParams, getFeedsApi } from '@/page/content/circle/api/generalCircleApi'
 
 type Id = number | string
 
@@ -25,3 +26,7 @@ export const getAllMajorApi = () =>
 /** The member is there again next time. */
 export const saveLatestJobApi = (cid: Id) =>
   kel_post(appendParams('go_gossip_zephrin/external/v2/save_latest_visit_job_circle', { cid }), {})
+
+/** Its posts are asked for as those of any circle without a company. */
+export const getMajorFeedListApi = (params: Pick<CircleFeedParams, 'page' | 'general_circle_id' | 'tab' | 'ecid'>) =>
+  getFeedsApi(params)

@@ -9,6 +9,9 @@ import { hostRefresh } from '@/core/events/hostRefresh'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
+import { AssignUniqNameModal } from '@/page/content/anonymous/identity/AssignUniqNameModal'
+import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
+import { useAskedInFront } from '@/page/content/anonymous/identity/useAskedInFront'
 import { columnResetAsked } from '@/page/content/anonymous/list/columnEvents'
 import { GossipColumnPanel } from '@/page/content/anonymous/list/GossipColumnPanel'
 import { checkHasCircleBadge, clearCircleBadge } from '@/page/content/circle/circleBadges'
@@ -91,12 +94,12 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
   const ifAllowed = useIfAllowed()
   const publishGossip = (post?: CirclePost) =>
     ifAllowed(() => publishFromTab(react_id, { store, general_circle_id }, post))()
+  useAskedInFront(circlePublishAsked, () => publishGossip())
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     loadPage()
     responseAuthorize(page)
     return hearAll(
-      circlePublishAsked.hear(() => publishGossip()),
       expChanged.hear(() => {
         state.userExpChanged = true
       }),
@@ -121,6 +124,8 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
             extraFeedInfo={extraFeedInfo}
           />
         </LoadingContext>
+        <MiniProfileModal />
+        <AssignUniqNameModal />
       </Ground>
     </PageContext>
   )

@@ -1,5 +1,7 @@
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { AssignUniqNameModal } from '@/page/content/anonymous/identity/AssignUniqNameModal'
+import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
 import CompanyCirclePage from '@/page/content/circle/company/CompanyCirclePage'
 import { GeneralCirclePage } from '@/page/content/circle/general/GeneralCirclePage'
 
@@ -7,5 +9,11 @@ import { GeneralCirclePage } from '@/page/content/circle/general/GeneralCirclePa
 export default function GossipCircleRoot(props: object) {
   const { req } = usePageContext()
   const Circle = getReqFieldCompatibility(req, 'general_circle_id') ? GeneralCirclePage : CompanyCirclePage
-  return <Circle {...props} />
+  return (
+    <>
+      <Circle {...props} />
+      <MiniProfileModal />
+      <AssignUniqNameModal />
+    </>
+  )
 }

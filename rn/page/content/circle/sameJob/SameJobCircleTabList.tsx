@@ -1,0 +1,154 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { type ListRenderItemInfo, View } from 'react-native'
+import { StatusLoader } from '@/components/loader/StatusLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { DEVICE_HEIGHT } from '@/components/scale/design750'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { hostRefresh } from '@/core/events/hostRefresh'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { toJson } from '@/core/host/Json'
+import { PageContext, usePageContext } from '@/core/page/PageContext'
+import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
+import { CurrentMajor } from '@/page/content/circle/sameJob/CurrentMajor'
+import { FirstOnColour } from '@/page/content/circle/sameJob/FirstOnColour'
+import { MajorChoice } from '@/page/content/circle/sameJob/MajorChoice'
+import { SameJobCircleStore } from '@/page/content/circle/sameJob/SameJobCircleStore'
+import { FeedList } from '@/page/content/feed/list/FeedList'
+import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
+import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
+import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
+import { removeEventEmitter, responseAuthorize, sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+import { publish } from '@/page/content/publish/entrance/publish'
+import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
+import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
+
+interface Props {
+  /** One of its own, unless whoever draws the page gives it. */
+  listStore?: SameJobCircleStore
+}
+
+interface Chosen {
+  topic_id?: number | string
+  position?: number | string
+}
+
+const tabName = 'general_circle_tab'
+
+const { Ground, Loader } = makeParts(tokens => ({
+  Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  Loader: part(StatusLoader, { position: 'absolute', top: 200, right: 0, left: 0 }),
+}))
+
+const publishPlace = { top: DEVICE_HEIGHT * 0.6, right: 28, bottom: undefined }
+
+/** What people of the member's job write, in a tab of the host. */
+const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore }: Props) {
+  const page = usePageContext()
+  const { react_id, req } = page
+  const [store] = useState(() => listStore ?? new SameJobCircleStore())
+  const { major_id, circle_top, loaderStatus, loadMoreStatus, extraFeedInfo, allMajors } = store
+  const { color, circle_name } = circle_top
+
+  const initPage = async () => {
+    const reply = await store.initList()
+    if (reply) setEntrance(reply.template_id)
+  }
+  const choose = (id: number | string) => {
+    store.setCurMajorId(id)
+    return initPage()
+  }
+  const { scrollViewRef, setEntrance } = useFeedTab({
+    store,
+    tabName,
+    async refresh(tellStart) {
+      if (store.major_id) return store.refreshData(tellStart)
+      await initPage()
+      hostRefresh.complete(store.loaderStatus === 'error' ? store.loaderErrorMsg : '')
+    },
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    const open = async () => {
+      const major = store.major_id || getReqFieldCompatibility(req, 'major_id')
+      if (major) return choose(major)
+      await initPage()
+      if (store.latestMajorId) choose(store.latestMajorId)
+    }
+    open()
+    responseAuthorize(page)
+    return removeEventEmitter
+  }, [store])
+
+  useBroadcast(publishSucceeded, event => {
+    scrollViewRef.current?.scrollToOffset({ offset: 0, animated: true })
+    store.setPublishData(event as PublishedFromPage, react_id)
+  })
+
+  const publishGossip = async ({ topic_id, position }: Chosen = {}) => {
+    if (store.is_general_circle_glanced) return sendAuthorityEmitter()
+    const attempt = { from: tabName, circle_id: major_id, circle_type: 1, topic_id, position }
+    if ((await checkOverseaInvalid(attempt)).invalid) return
+    publish(react_id, major_id, {
+      title: '发进圈子',
+      gossip_source_topics: toJson(store.topList),
+      circle_type: 1,
+      save_identity: 1,
+      show_vote: true,
+      cmty_identity: toJson(store.cmty_identity ?? {}),
+    })
+  }
+
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<FeedItem>) => {
+      const entry = <CircleListItem feedData={item} position={index} extraFeedInfo={extraFeedInfo} />
+      return index === 0 ? <FirstOnColour color={color}>{entry}</FirstOnColour> : entry
+    },
+    [color, extraFeedInfo],
+  )
+  const isEmpty = loaderStatus === 'success' && loadMoreStatus !== 'loading'
+
+  return (
+    <PageContext value={{ ...page, has_authority: !store.is_general_circle_glanced }}>
+      <Ground>
+        {major_id ? (
+          <FeedList
+            data={store.mergedFeeds}
+            listRef={scrollViewRef}
+            isMainScrollView
+            renderItem={renderItem}
+            ListHeaderComponent={
+              circle_name ? (
+                <CurrentMajor name={circle_name} major_id={major_id} majors={allMajors} onChoose={choose} />
+              ) : null
+            }
+            ListEmptyComponent={isEmpty ? <BlockLoader status="empty" /> : View}
+            loaderStatus="success"
+            loaderErrorMsg={store.loaderErrorMsg}
+            retryOnInitError={initPage}
+            loadMoreStatus={loadMoreStatus}
+            onEndReached={store.loadMoreData}
+            loaderMoreStyle={aboveTabs}
+            extraFeedInfo={extraFeedInfo}
+            videoAutoPlay
+          />
+        ) : (
+          loaderStatus === 'success' && (
+            <MajorChoice majors={allMajors} position={store.position} onChoose={({ id }) => choose(id)} />
+          )
+        )}
+        {major_id && circle_name ? <PublishButton style={publishPlace} onPress={() => publishGossip()} /> : null}
+        {loaderStatus === 'success' ? null : (
+          <Loader status={loaderStatus} errorText={store.loaderErrorMsg} clickError={initPage} />
+        )}
+      </Ground>
+    </PageContext>
+  )
+})
+
+export default SameJobCircleTabList
