@@ -41,6 +41,9 @@ export class CircleFreshness {
   /** The host shows that it refreshes, unless it has asked by itself. */
   readonly refresh = async (silent = false) => {
     const { store, page } = this
+    // The one that is on its way is as new.
+    if (store.refreshing) return
+    this.interrupt()
     store.setDrawerVisible(false)
     if (!store.useRnRefresh) {
       if (!silent) hostRefresh.start(circleTab)
