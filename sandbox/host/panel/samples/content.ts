@@ -1,9 +1,11 @@
+import { veil } from '../../../world/gossip/veil'
 import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
   MajorFeedList: { 选圈子: '', 产品经理圈: 'major_id=9001' },
   CareerTrendsWeeklyPage: { 本周: 'tab=week_home', 已失效: 'date=20240101', 没有数据: 'date=20240108' },
+  CircleInvitePage: 'webcid=302',
   CollectionList: 'id=1&title=周末慢慢读',
   CommentLevel1Page: 'id=51301&ftype=1&pannable=1',
   CommentLevel2Page: 'fid=51301&cid=5130137&level2_titlebar_icon=back',
@@ -16,6 +18,18 @@ export const samples: ScreenSamples = {
   CreateVotePage: { 给编辑器: 'webcid=302', 直接发布: 'webcid=302&auto_publish_vote=1' },
   FeedDetailPage: { 长文: 'id=51301', 视频: 'id=51002', 投票: 'id=52103', 职位: 'id=51401', 已删除: 'id=1' },
   GeneralCircle: 'general_circle_id=9001&ecid=9001&circle_type=2',
+  GlobalTopicDetailPage: {
+    普通: 'id=7',
+    我主持的: 'id=41',
+    打卡活动: 'id=33',
+    有奖话题: 'id=31',
+    AI产品: 'id=32&topic_id=32&ai_product=1',
+    求职问答: 'id=21',
+    同事圈话题: 'id=34',
+    看不到的: 'id=35',
+    没有内容: 'id=45',
+    不存在: 'id=1',
+  },
   GossipCircle: {
     行业圈: 'general_circle_id=9001&ecid=9001',
     旧版标签: 'general_circle_id=9002&ecid=9002',
@@ -27,6 +41,7 @@ export const samples: ScreenSamples = {
   GossipCommentLevel2: 'gid=51301&cid=513010604&pannable=1',
   GossipDetailPage: { 长文: 'gid=51301&egid=e51301', 投票: 'gid=51302&egid=e51302', 限时可见: 'gid=51312&egid=e51312' },
   GossipMainListPage: '',
+  GossipProfile: { 自己的: '', 别人的: `guid=${veil('冷萃不加冰').guid}`, 没有内容: `guid=${veil('水豚').guid}` },
   GossipUniqNameGuide: 'transparent=1&animation_disabled=1&fr=3',
   GossipOutsideCircle: { 有人说过: 'webcid=302', 没人说过: 'webcid=301' },
   FeedNoticeList: 'fr=expand_list_badge',
@@ -40,6 +55,10 @@ export const samples: ScreenSamples = {
   LiveRoomPage: 'id=1',
   ProfessionFeedList: 'id=1',
   ProfileFeedList: { 动态: 'uid=1005&name=陈述白', 只有职位: 'uid=1012&name=程可', 没有动态: 'uid=1021&name=彭子墨' },
+  RelationCirclePage: {
+    同事圈: 'relationCircleWebcid=303&relationCircleName=檐下三杯',
+    进不去的圈子: 'relationCircleWebcid=301&relationCircleName=鹿栈数据',
+  },
   PubDeclarationPage: 'transparent=1&animation_disabled=1',
   PubSettingPage: 'transparent=1&animation_disabled=1',
   ScoringObjectDetail: {

@@ -6,9 +6,13 @@ import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDet
 import { useCommentPages } from '@/page/content/feed/detail/comments/useCommentPages'
 
 /** The comments of an open anonymous post, whose number all other pages take too. */
-export function useGossipComments(detailStore: GossipDetailStore, { gid, orderbyMode }: GossipDetailRoute) {
+export function useGossipComments(
+  detailStore: GossipDetailStore,
+  { gid, orderbyMode }: GossipDetailRoute,
+  CommentStore = GossipDetailCommentStore,
+) {
   const [commentStore] = useState(() => {
-    const store = new GossipDetailCommentStore()
+    const store = new CommentStore()
     store.setTotal(detailStore.gossipData.cmts ?? 0)
     return Object.assign(store, { orderbyMode, isFailureTold: () => !detailStore.detailContentReady })
   })

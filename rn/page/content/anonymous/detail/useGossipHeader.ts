@@ -59,7 +59,7 @@ export function useGossipHeader({ store, commentStore, route }: Page) {
 }
 
 /** A post that is gone, or stands in a circle of its own, closes the page. */
-function leadElsewhere(react_id: string, id: string, error: unknown) {
+export function leadElsewhere(react_id: string, id: string, error: unknown) {
   const { err_code, err_body } = error as RequestError
   const { webcid } = (err_body ?? {}) as { webcid?: number | string }
   const code = codeOf(err_code)

@@ -5,8 +5,8 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { uniqueId } from '@/core/util/uniqueId'
 import { getScoringSubjectListApi } from '@/page/content/anonymous/scoring/scoringApi'
-import { type AddedObject, hearScoring } from '@/page/content/anonymous/scoring/scoringNews'
-import { withObject, withoutPost, withScore } from '@/page/content/anonymous/scoring/subjectChanges'
+import type { AddedObject } from '@/page/content/anonymous/scoring/scoringNews'
+import { hearSubjects, withObject, withScore } from '@/page/content/anonymous/scoring/subjectChanges'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
@@ -17,17 +17,12 @@ type Reply = Awaited<ReturnType<typeof getScoringSubjectListApi>>
 const askForSubjects = (page: number, webcid: string) =>
   askWithNews(
     () => getScoringSubjectListApi({ page, webcid }),
-    news => {
-      const change = (next: (subjects: readonly Gossip[]) => readonly Gossip[]) =>
+    news =>
+      hearSubjects(change =>
         news(({ data }) => {
-          data.scoring_subject_card_list = [...next(data.scoring_subject_card_list ?? [])]
-        })
-      return hearScoring({
-        onAdded: added => change(subjects => withObject(subjects, added)),
-        onScored: score => change(subjects => withScore(subjects, score)),
-        onRemoved: id => change(subjects => withoutPost(subjects, id)),
-      })
-    },
+          data.scoring_subject_card_list = [...change(data.scoring_subject_card_list ?? [])]
+        }),
+      ),
   )
 
 const blank = {
@@ -174,11 +169,7 @@ export class ScoringSubjectListStore {
   }
 
   listen() {
-    return hearScoring({
-      onAdded: this.updateScoringSubject,
-      onScored: this.updateScoringObject,
-      onRemoved: id => this.set({ list: withoutPost(this.list, id) }),
-    })
+    return hearSubjects(change => this.set({ list: change(this.list) }))
   }
 
   readonly updateScoringSubject = (added: AddedObject) => this.set({ list: withObject(this.list, added) })

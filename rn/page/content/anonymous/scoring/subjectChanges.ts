@@ -1,6 +1,6 @@
 import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
-import type { AddedObject } from '@/page/content/anonymous/scoring/scoringNews'
+import { type AddedObject, hearScoring } from '@/page/content/anonymous/scoring/scoringNews'
 import { applyObjectScore, type ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { GossipId } from '@/page/content/record/gossip/GossipId'
@@ -33,7 +33,9 @@ export const withObject = (subjects: Subjects, { id, scoring_object: object }: A
 export const withScore = (subjects: Subjects, score: ObjectScore) =>
   change(subjects, is(score.subjectId), block => {
     const scoring_objects = applyObjectScore(block.scoring_objects, score)
-    return scoring_objects && { ...block, scoring_objects }
+    // Whoever has scored this post has scored under the theme.
+    const interact_uv = Math.max(block.interact_uv ?? 0, score.interact_uv ?? 0)
+    return scoring_objects && { ...block, scoring_objects, interact_uv }
   })
 
 /** Without a post that is gone: a subject, or what was scored under one. */
@@ -50,3 +52,13 @@ export function withoutPost(subjects: Subjects, id: GossipId) {
     }),
   )
 }
+
+export type SubjectChange = (subjects: Subjects) => Subjects
+
+/** Tells what other pages do as changes of a list of subjects. Answers how to stop. */
+export const hearSubjects = (onChange: (change: SubjectChange) => void) =>
+  hearScoring({
+    onAdded: added => onChange(subjects => withObject(subjects, added)),
+    onScored: score => onChange(subjects => withScore(subjects, score)),
+    onRemoved: id => onChange(subjects => withoutPost(subjects, id)),
+  })

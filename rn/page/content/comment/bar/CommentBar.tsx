@@ -29,6 +29,8 @@ interface Props extends Pick<BoardProps<SentComment>, BoardsOwn | 'onUserNameCha
   onEmojiPress: () => void
   /** The board was closed: what was prepared for it is not for the next comment. */
   onClose?: () => void
+  /** With how many stars the board opens. */
+  score?: number
   /** Beside the input. */
   children?: ReactNode
 }

@@ -16,6 +16,7 @@ interface Props extends PageBarProps {
   /** Above the keyboard. */
   topNode?: ReactNode
   showScoreRating?: boolean
+  score?: number
 }
 
 /** Who wrote an anonymous comment would be known from the member's own feed. */
@@ -23,7 +24,7 @@ const withoutForward = { forward: false }
 
 /** The input at the foot of a page with the comments on an anonymous post, and the board that it opens. */
 export const GossipCommentBar = observer(function GossipCommentBar(props: Props) {
-  const { store, gid, onCancel, topNode, showScoreRating, ...page } = props
+  const { store, gid, onCancel, topNode, showScoreRating, score, ...page } = props
   const send = (params: object, { username_type, nickname: name, avatar }: CommentUserName = {}) =>
     addCmtApi({ username_type, name, avatar, ...params })
   const { beforeInputPress } = store
@@ -42,6 +43,7 @@ export const GossipCommentBar = observer(function GossipCommentBar(props: Props)
       topNode={topNode}
       funcConfig={withoutForward}
       showScoreRating={showScoreRating}
+      score={score}
     />
   )
 })

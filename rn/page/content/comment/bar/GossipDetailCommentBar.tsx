@@ -80,6 +80,7 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
         onCancel={handleKeyboardCancel}
         topNode={renderKeyboardTopNode()}
         showScoreRating={isScored}
+        score={detailStore.currentMyScore}
       />
     </>
   )

@@ -1,4 +1,4 @@
-import { lazy, type Ref, Suspense, useImperativeHandle } from 'react'
+import { lazy, type Ref, Suspense, useEffect, useImperativeHandle } from 'react'
 import { buildAiXiaokelGuideCommentInput } from '@/page/content/comment/guide/buildAiXiaokelGuideCommentInput'
 import type { BoardProps } from '@/page/content/comment/input/BoardProps'
 import type { MentionMap } from '@/page/content/comment/input/mentionMap'
@@ -19,11 +19,16 @@ interface Props<Result> extends BoardProps<Result> {
   ref?: Ref<KeyboardPanelHandle>
   /** Names the draft, which is then kept for the member: by content and by whom the comment answers. */
   cacheKey?: string
+  /** With how many stars it begins. */
+  score?: number
 }
 
 /** Where members write comments. It fills the page that it stands in while it is open. */
-export default function KeyboardPanel<Result>({ ref, cacheKey, ...board }: Props<Result>) {
+export default function KeyboardPanel<Result>({ ref, cacheKey, score, ...board }: Props<Result>) {
   const draft = useCommentDraft(cacheKey)
+  useEffect(() => {
+    if (score !== undefined) draft.change({ score })
+  }, [draft, score])
   useImperativeHandle(ref, () => ({
     setGuideCommentText(text) {
       const input = buildAiXiaokelGuideCommentInput(text)

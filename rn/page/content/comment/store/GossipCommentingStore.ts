@@ -12,6 +12,8 @@ export class GossipCommentingStore extends DetailCommentingStore {
   headerData: GossipHeader = {}
   /** "scoring_object_detail" where a comment can carry a score. */
   readonly type?: string = undefined
+  /** The stars that the board shows, where a comment can carry a score. */
+  currentMyScore?: number = undefined
   protected readonly contentType = 2
   /** What the empty input says unless somebody has put another text there. */
   defaultPlaceholder = ''
