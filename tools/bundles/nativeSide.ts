@@ -99,7 +99,7 @@ const platformModules = {
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } }) },
   RNCWebViewModule: {},
-  ImageLoader: { getSize: async () => ({ width: 300, height: 200 }) },
+  ImageLoader: { getSize: async () => ({ width: 300, height: 200 }), prefetchImage: async () => true },
   StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }), setColor: nothing, setStyle: nothing },
   NativeAnimatedModule: new Proxy(animations, {
     get: (known, name: string) => (name in known ? known[name] : nothing),

@@ -3,6 +3,7 @@ import { VerticalRollingView } from '@/components/carousel/VerticalRollingView'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { TabPane } from '@/components/tab/TabPane'
 import { EmptyView } from '@/page/content/circle/wish/EmptyView'
 import { MyWishStatusCard } from '@/page/content/circle/wish/MyWishStatusCard'
 import { RankRow } from '@/page/content/circle/wish/RankRow'
@@ -12,7 +13,6 @@ import type { WishActivityStore } from '@/page/content/circle/wish/WishActivityS
 import { WishCardListItem } from '@/page/content/circle/wish/WishCardListItem'
 import type { MarqueeWish, RankEntry } from '@/page/content/circle/wish/wishRecords'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { MatchSwitch } from '@/styles/fragment/MatchSwitch'
 
 interface Props {
   store: WishActivityStore
@@ -33,10 +33,12 @@ export const WishCardListView = observer(function WishCardListView({ store, onTa
   return (
     <>
       {isShowRank ? <Tabs activeTab={activeTab} onTabChange={onTabChange} isInternActive={isActive} /> : null}
-      <MatchSwitch match={activeTab === TabType.Wish}>
+      <TabPane isActive={activeTab !== TabType.Ranking}>
         <Wishes store={store} />
-        {isShowRank ? <Ranking store={store} {...open} /> : null}
-      </MatchSwitch>
+      </TabPane>
+      <TabPane isActive={activeTab === TabType.Ranking}>
+        <Ranking store={store} {...open} />
+      </TabPane>
     </>
   )
 })

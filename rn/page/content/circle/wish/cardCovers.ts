@@ -8,6 +8,9 @@ export const newCardCovers = [covers.lanterns, covers.dawn, covers.sea]
 /** Chooses a cover and loads it, so that no wish is seen without. Nothing when it cannot be loaded. */
 export async function loadCardCover(isIntern: boolean) {
   const cover = sample(isIntern ? internCardCovers : newCardCovers)
-  const isLoaded = await Image.prefetch(cover).catch(() => false)
-  return isLoaded === false ? undefined : cover
+  try {
+    return (await Image.prefetch(cover)) === false ? undefined : cover
+  } catch {
+    return undefined
+  }
 }
