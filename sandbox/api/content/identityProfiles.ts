@@ -33,12 +33,13 @@ function shownPosts({ var: { world } }: Context<ApiEnv>, { guid, member }: Ident
 identityProfiles.get('/get_profile_header', c => {
   const { world, member: viewer } = c.var
   const identity = askedIdentity(c)
-  const { guid, name, avatar, member } = identity
+  const { guid, empid, name, avatar, member } = identity
   const { isReviewed = false } = identities(world).get(member ?? 0) ?? {}
   const isOwn = member === viewer.id
   const posts = shownPosts(c, identity)
   return ok(c, {
     guid,
+    empid,
     is_owner: isOwn ? 1 : 0,
     follow_status: memberGossip(world, viewer.id).authors.has(guid) ? 1 : 0,
     community_info_status: {

@@ -15,13 +15,15 @@ interface MemberGossip {
 
 const all = worldPart(() => new Map<number, MemberGossip>())
 
+const shownAtFirst: Record<number, number[]> = { 1001: [51307, 71002] }
+
 /** What a member keeps of anonymous posts. */
 export function memberGossip(world: World, member: number) {
   const known = all(world)
   const own = known.get(member) ?? {
     collected: new Set(),
     unwanted: new Set(),
-    shown: new Set(),
+    shown: new Set(shownAtFirst[member]),
     authors: new Set(),
   }
   known.set(member, own)

@@ -46,6 +46,9 @@ interface Attitude {
 /** How the member sees a post has changed. */
 export const attitudeChanged = scriptEventOf<Attitude>('gossip_attitude_change')
 
+/** It stands first on the member's anonymous profile now. */
+export const gossipPinnedInProfile = scriptEventOf<{ gid: GossipId }>('gossip_pinned_in_profile')
+
 const followStatusEvent = 'change_gossip_follow_status'
 
 /** The member follows an anonymous author, or no longer does. The host raises it too. */

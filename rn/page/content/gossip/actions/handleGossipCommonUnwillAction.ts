@@ -6,7 +6,12 @@ import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossi
 import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { openClarification } from '@/page/content/gossip/actions/gossipPanelActions'
-import { addProfileGossipApi, removeProfileGossipApi } from '@/page/content/gossip/actions/profileGossip'
+import {
+  addProfileGossipApi,
+  pinEntry,
+  pinProfileGossip,
+  removeProfileGossipApi,
+} from '@/page/content/gossip/actions/profileGossip'
 import { dislike, followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
 import { gossipFeedId } from '@/page/content/record/feed/feedIds'
@@ -40,6 +45,7 @@ export function handleGossipCommonUnwillAction({ context, unWill, gossip, ...cho
     103: () => afterPanel(() => openClarification(id)),
     107: () => addProfileGossipApi(id),
     108: () => removeProfileGossipApi(id),
+    [pinEntry.type]: () => pinProfileGossip(id),
     109: () => follow(gossip, 1, followContentCallback),
     110: () => follow(gossip, 0, followContentCallback),
     125: () => choice.shareCard?.(),

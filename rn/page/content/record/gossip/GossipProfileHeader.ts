@@ -18,6 +18,8 @@ export const gossipProfileHeader = record({
   community_info_status: communityInfo,
   author_stats: record({ likes: number, follow_me: number }),
   guid: text,
+  /** By which a chat finds them. */
+  empid: text,
   /** It is the member's own. */
   is_owner: flag,
   /** The member follows it. */

@@ -1,0 +1,223 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { AppConfig } from '@/core/config/AppConfig'
+import { hearAll } from '@/core/events/broadcastOf'
+import { ListRequests } from '@/core/list/ListRequests'
+import { err_to_msg } from '@/core/request/RequestError'
+import { getResourceUri } from '@/core/share/getResourceUri'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { formatNum } from '@/core/util/counts'
+import { isSameId } from '@/core/util/isSameId'
+import { avatarChanged, labelsChanged, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
+import { saveAvatar, saveNickname } from '@/page/content/anonymous/identity/saveIdentity'
+import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
+import type { RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
+import { gossipAuthorFollowed, gossipPinnedInProfile } from '@/page/content/gossip/actions/gossipEvents'
+import { pinEntry } from '@/page/content/gossip/actions/profileGossip'
+import { getGossipList, getProfileInfo, type ProfileQuery } from '@/page/content/gossip/api/profileApi'
+import { gossipShownInProfile } from '@/page/content/post/actions/gossipBroadcasts'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
+import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { CommunityInfo, GossipProfileHeader } from '@/page/content/record/gossip/GossipProfileHeader'
+import type { IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import KeltoFriend from '@/resource/share/KeltoFriend.png'
+
+interface ShareCard {
+  card_title?: string
+  card_desc?: string
+  card_url?: string
+  card_icon?: string
+}
+
+export type ProfileGossip = Gossip & {
+  /** It stands on top of the profile. */
+  is_profile_top?: number
+}
+
+/** An anonymous profile. `loaderStatus` is that of its header, `loadMoreStatus` that of its posts. */
+export class GossipProfileStore extends GossipListStore {
+  profileInfo?: GossipProfileHeader = undefined
+  /** The first page has brought none. */
+  isListEmpty = false
+  shareData: ShareCard = {}
+  commonReq: ProfileQuery = {}
+  private readonly requests = new ListRequests()
+
+  constructor() {
+    super()
+    makeObservable(this, { profileInfo: observableRef, isListEmpty: observable })
+  }
+
+  readonly setCommonReq = (query: ProfileQuery) => {
+    this.commonReq = query
+  }
+
+  readonly getProfile = async () => {
+    try {
+      const profileInfo = await getProfileInfo(this.commonReq)
+      this.shareData = shareCardOf(profileInfo)
+      this.set({ profileInfo, loaderStatus: 'success' })
+      return profileInfo
+    } catch (error) {
+      this.set({ loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+    }
+  }
+
+  readonly getGossipList = async () => {
+    this.set({ loadMoreStatus: 'loading' })
+    try {
+      await this.requests.first(
+        () => this.ask(0),
+        ({ gossips = [], remain }) => {
+          const isListEmpty = gossips.length === 0
+          if (isListEmpty) return this.set({ isListEmpty, loadMoreStatus: 'empty' })
+          this.intake = new FeedIntake()
+          const list = this.updateGossipCard(gossips)
+          this.set({
+            list,
+            isListEmpty,
+            page: 1,
+            remain: Number(remain ?? 0),
+            loadMoreStatus: remain ? 'success' : 'empty',
+          })
+        },
+      )
+    } catch (error) {
+      this.failMore(error)
+    }
+  }
+
+  override readonly loadMoreData = async () => {
+    if (this.loadMoreStatus === 'loading') return
+    // A first page that has failed is asked for once more.
+    if (this.loadMoreStatus === 'error' && this.page === 0) return this.getGossipList()
+    if (!this.remain) return
+    this.set({ loadMoreStatus: 'loading' })
+    try {
+      await this.requests.next(
+        () => this.ask(this.page),
+        ({ gossips = [], remain }) => {
+          if (gossips.length === 0) return this.set({ loadMoreStatus: 'empty' })
+          const list = [...this.list, ...this.updateGossipCard(gossips)]
+          const loadMoreStatus = remain ? 'success' : 'empty'
+          this.set({ list, page: this.page + 1, remain: Number(remain ?? 0), loadMoreStatus })
+        },
+      )
+    } catch (error) {
+      this.failMore(error)
+    }
+  }
+
+  override readonly close = () => this.requests.drop()
+
+  /** Their author has no way to this page from itself; the member's own can be put on top. */
+  readonly updateGossipCard = (gossips: readonly ProfileGossip[]) =>
+    this.prepareItems(
+      { feeds: gossips.map(post => withPinEntry({ ...post, empid: undefined }) as FeedItem) } as FeedEnvelope,
+      this.intake,
+    )
+
+  readonly uploadAvatar = (url: string) => saveAvatar(url, this.updateAvatarUrl)
+  readonly uploadNickname = (nickname: string) => saveNickname(nickname)
+
+  readonly updateAvatarUrl = (avatar_url: string) => this.changeInfo({ avatar_status: { avatar_url } })
+  readonly updateWorkExp = (labels: IdentityExpItem[]) => this.changeInfo({ profession_status: labels })
+  readonly updateEduExp = (labels: IdentityExpItem[]) => this.changeInfo({ education_status: labels })
+
+  /** Offers the opposite, once the member follows the post or no longer does. */
+  readonly changeFollowContentStatus = (gid: GossipId, entry: GossipMenuEntry) => {
+    const post = this.find(gid)
+    const items = post?.unwill_v2?.items
+    const group = items?.find(({ text }) => text === '内容互动')
+    const at = group?.sub_items?.findIndex(({ type }) => type === 109 || type === 110) ?? -1
+    if (!post || !group || at < 0) return
+    const swapped = { ...group, sub_items: group.sub_items?.with(at, entry) }
+    const unwill_v2 = { ...post.unwill_v2, items: items?.map(item => (item === group ? swapped : item)) }
+    changeRecord(post, () => (post.unwill_v2 = unwill_v2))
+  }
+
+  /** This post stands first now, and no other is on top. */
+  readonly changeGossipTopStatus = (gid: GossipId) => {
+    const pinned = this.find(gid)
+    if (!pinned) return
+    for (const post of this.list as readonly ProfileGossip[]) {
+      const is_profile_top = post === pinned ? 1 : 0
+      if (Number(post.is_profile_top ?? 0) === is_profile_top) continue
+      changeRecord(post, () => Object.assign(post, withPinEntry({ ...post, is_profile_top })))
+    }
+    this.set({ list: [pinned as FeedItem, ...this.list.filter(post => post !== pinned)] })
+  }
+
+  override deleteGossip(target: RemovedEntry) {
+    const { length } = this.list
+    super.deleteGossip(target)
+    if (length > 0 && this.list.length === 0 && !this.remain) this.set({ isListEmpty: true })
+  }
+
+  protected override askPage = async (): Promise<FeedEnvelope> => ({})
+
+  protected override listenBesides() {
+    const own =
+      <Data>(handler: (data: Data) => void) =>
+      (data: Data) => {
+        if (this.profileInfo?.is_owner) handler(data)
+      }
+    return hearAll(
+      avatarChanged.hear(own(({ url }) => this.updateAvatarUrl(url))),
+      nicknameChanged.hear(own(({ nickname }) => this.changeInfo({ nickname_status: { nickname, status: 2 } }))),
+      labelsChanged.hear(
+        own(({ type, list }) => (type === 'work' ? this.updateWorkExp(list) : this.updateEduExp(list))),
+      ),
+      gossipShownInProfile.hear(own(({ gid, show }) => (show ? this.getGossipList() : this.deleteGossip({ id: gid })))),
+      gossipPinnedInProfile.hear(({ gid }) => this.changeGossipTopStatus(gid)),
+      gossipAuthorFollowed.hear(({ guid, follow }) => {
+        const { profileInfo } = this
+        if (profileInfo?.guid === guid) this.set({ profileInfo: { ...profileInfo, follow_status: follow } })
+      }),
+    )
+  }
+
+  private ask(page: number) {
+    return getGossipList({ ...this.commonReq, page })
+  }
+
+  private find(gid: GossipId) {
+    return this.list.find(({ id }) => isSameId(id, gid)) as ProfileGossip | undefined
+  }
+
+  private changeInfo(fields: Partial<CommunityInfo>) {
+    const { profileInfo } = this
+    const community_info_status = { ...profileInfo?.community_info_status, ...fields }
+    this.set({ profileInfo: { ...profileInfo, community_info_status } })
+    this.shareData = shareCardOf(this.profileInfo)
+  }
+
+  private failMore(error: unknown) {
+    this.set({ loadMoreStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+  }
+
+  private set(fields: Partial<GossipProfileStore>) {
+    runInAction(() => Object.assign(this, fields))
+  }
+}
+
+function withPinEntry(post: ProfileGossip): ProfileGossip {
+  if (!post.is_my_gossip) return post
+  const items = (post.unwill_v2?.items ?? []).filter(({ type }) => type !== pinEntry.type)
+  return { ...post, unwill_v2: { ...post.unwill_v2, items: post.is_profile_top ? items : [pinEntry, ...items] } }
+}
+
+function shareCardOf({ community_info_status, author_stats, guid = '' }: GossipProfileHeader = {}): ShareCard {
+  const { nickname_status, avatar_status } = community_info_status ?? {}
+  const { likes, follow_me } = author_stats ?? {}
+  return {
+    card_title: `${nickname_status?.nickname ?? ''}的栖栖创作主页`,
+    card_desc: [likes && `${formatNum(likes)}个赞`, follow_me && `${formatNum(follow_me)}个粉丝`]
+      .filter(Boolean)
+      .join('，'),
+    card_url: `${AppConfig.node}n/content/gossip-profile/${encodeURIComponent(guid)}`,
+    card_icon: avatar_status?.avatar_url || getResourceUri({ url: KeltoFriend }),
+  }
+}
