@@ -1,4 +1,3 @@
-import type { PageContextValue } from '@/core/page/PageContext'
 import { redirectToPage } from '@/page/content/gossip/open/redirectToPage'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
@@ -6,12 +5,12 @@ import type { Gossip } from '@/page/content/record/gossip/Gossip'
 export const isScored = ({ scoring_subject, scoring_object }: Gossip) => Boolean(scoring_subject || scoring_object)
 
 /** Opens the post's own page in the place of this one. */
-export function redirect2ScoringDetail(context: PageContextValue, post: Gossip) {
+export function redirect2ScoringDetail(react_id: string, post: Gossip, src_biz_scene?: string) {
   const { id: gid, egid, scoring_subject, scoring_object, gossip_category, request_id } = post
   const subject_id = scoring_object?.subject_gid
   const { company_well_chosen_tag: _ofList, ...gossip } = post
   redirectToPage(
-    context,
+    { react_id },
     subject_id ? 'ScoringObjectDetail' : 'ScoringSubjectDetail',
     {
       gid,
@@ -21,7 +20,7 @@ export function redirect2ScoringDetail(context: PageContextValue, post: Gossip) 
       keyboard: 0,
       gossip_category,
       comments_orderby_mode: 1,
-      src_biz_scene: context.req.query?.src_biz_scene,
+      src_biz_scene,
       source_request_id: request_id,
     },
     { gossip },
