@@ -13,6 +13,7 @@ import { CompanyCircleView } from '@/page/content/circle/company/CompanyCircleVi
 import { openCircleEditor } from '@/page/content/circle/company/openCircleEditor'
 import { shareCircle } from '@/page/content/circle/company/shareCircle'
 import { showRemindModal, trackCompanyCircleShow } from '@/page/content/circle/publish/circlePrompts'
+import { CircleWishWindow } from '@/page/content/circle/wish/CircleWishWindow'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
@@ -113,6 +114,7 @@ export default function CompanyCirclePage() {
         beforeTabCallback={() => circle.setScrollY(circle.activeTabIndex, offset.current)}
         refreshPage={load}
       />
+      <CircleWishWindow store={circle.wishCardStore} />
     </CircleContext>
   )
 }
