@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback, useLayoutEffect } from 'react'
 import { setEdgeSlide } from '@/core/device/swipe'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
@@ -49,7 +49,8 @@ export function useGossipHeader({ store, commentStore, route }: Page) {
     }
   }, [react_id, store, commentStore, route])
 
-  useEffect(() => {
+  // The post is asked for before its comments.
+  useLayoutEffect(() => {
     // Who leaves sooner has seen the page too.
     setTimeout(() => trackShow(store, route), 800)
     setEdgeSlide(react_id, false)
