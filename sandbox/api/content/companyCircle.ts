@@ -32,6 +32,7 @@ const withAllTabs = 302
 /** What the tabs beside the first show: posts by what they say. */
 const kinds: Record<string, (post: AnonymousPost) => boolean> = {
   gossips: () => true,
+  default: () => true,
   former: ({ name }) => /前/.test(name),
   referral: ({ text }) => /内推|面试|简历/.test(text),
   stock: ({ text }) => /年终|股|奖/.test(text),

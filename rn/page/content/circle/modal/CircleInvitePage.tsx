@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { Button } from '@/components/button/Button'
+import { PersonRow } from '@/components/layout/PersonRow'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { Page } from '@/components/page/Page'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useSending } from '@/core/form/useSending'
+import { useRecord } from '@/core/list/useRecord'
+import { usePageContext } from '@/core/page/PageContext'
+import { type Colleague, getInviteList, sendInvitation } from '@/page/content/circle/api/generalCircleApi'
+import { SentSuccessModal } from '@/page/content/circle/modal/SentSuccessModal'
+
+const keyOf = ({ id }: Colleague) => String(id)
+
+interface RowProps {
+  colleague: Colleague
+  onSent: () => void
+}
+
+function ColleagueRow({ colleague, onSent }: RowProps) {
+  const { auth_info } = usePageContext()
+  const [isInvited, setInvited] = useState(Boolean(colleague.invited))
+  const { isSending, send } = useSending(async () => {
+    await sendInvitation(colleague.id, auth_info.u)
+    setInvited(true)
+    onSent()
+  })
+  const button = (
+    <Button type="button_s_fixed_blue_round" disabled={isInvited} sending={isSending} onClick={send}>
+      {isInvited ? '已邀请' : '邀请'}
+    </Button>
+  )
+  return <PersonRow person={colleague} right={button} />
+}
+
+/** Colleagues whom the member can invite into their circle. */
+export default function CircleInvitePage() {
+  const { req, auth_info } = usePageContext()
+  const webcid = getReqFieldCompatibility(req, 'webcid') ?? ''
+  const colleagues = useRecord({
+    fetcher: ({ webcid, uid }) => getInviteList(webcid, uid),
+    filter: { webcid, uid: auth_info.u },
+  })
+  const [isSent, setSent] = useState(false)
+  return (
+    <Page pageTitle="邀请同事">
+      <RecordLoader record={colleagues}>
+        {({ data = [] }) => (
+          <KTFlatList
+            data={data}
+            keyExtractor={keyOf}
+            renderItem={({ item }) => <ColleagueRow colleague={item} onSent={() => setSent(true)} />}
+            ListEmptyComponent={<BlockLoader status="empty" emptyText="同事们都在圈子里了" />}
+          />
+        )}
+      </RecordLoader>
+      <SentSuccessModal visible={isSent} clickCancle={() => setSent(false)} />
+    </Page>
+  )
+}

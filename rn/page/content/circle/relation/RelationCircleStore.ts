@@ -1,0 +1,81 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
+import { getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
+import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
+
+interface Opened {
+  relationCircleName?: string
+  relationCircleWebcid?: number | string
+}
+
+const asked = { tab_order: 'gossips', show_header: 1, page_config: 'tab_page', tab_id: 'default' }
+
+/** The anonymous posts of a company's circle that another page names. */
+export class RelationCircleStore extends GossipListStore {
+  relationCircleInfo: { name?: string; webcid?: number | string } = {}
+  /** "error" once the first load has failed: the page then shows nothing else. */
+  pageStatus: LoadStatus = 'success'
+  pageErrorMsg = ''
+  pageErrorCode = 0
+
+  constructor() {
+    super()
+    makeObservable(this, {
+      relationCircleInfo: observableRef,
+      pageStatus: observable,
+      pageErrorMsg: observable,
+      pageErrorCode: observable,
+    })
+  }
+
+  /** The same as `loadMoreData`, as callers of this list know it. */
+  get loadMore() {
+    return this.loadMoreData
+  }
+
+  readonly setRelationCircleInfo = (info: RelationCircleStore['relationCircleInfo']) =>
+    runInAction(() => (this.relationCircleInfo = info))
+
+  readonly initPage = ({ relationCircleName: name, relationCircleWebcid: webcid = '' }: Opened) => {
+    this.setRelationCircleInfo({ name, webcid })
+    return this.initList(webcid)
+  }
+
+  readonly initList = (webcid: number | string) => {
+    this.setRelationCircleInfo({ ...this.relationCircleInfo, webcid })
+    return this.loadFirst('')
+  }
+
+  /** Whether a reply says anything of a circle. */
+  readonly checkVerify = ({ circle_judge, circle_status, tab_config }: CompanyCircleFeedsReply) =>
+    Boolean(circle_judge || circle_status || tab_config)
+
+  protected override draws({ id, egid }: FeedItem) {
+    return Boolean(id && egid)
+  }
+
+  protected override async askPage(page: number) {
+    const reply = getFeedsApi({ ...asked, page, webcid: this.relationCircleInfo.webcid })
+    return asFeedPage(await (page === 0 ? this.asCircle(reply) : reply))
+  }
+
+  private async asCircle(asked: Promise<CompanyCircleFeedsReply>) {
+    try {
+      const reply = await asked
+      // In the place of a circle that is closed to the member the server may answer with another one.
+      if (this.checkVerify(reply) && !reply.webcid_invalid) return reply
+      const msg = '数据返回错误'
+      throw { msg, message: msg }
+    } catch (error) {
+      const { err_code } = error as RequestError
+      runInAction(() =>
+        Object.assign(this, { pageStatus: 'error', pageErrorMsg: err_to_msg(error), pageErrorCode: Number(err_code) }),
+      )
+      throw error
+    }
+  }
+}
