@@ -10,7 +10,9 @@ import { officeTalk } from './officeTalk'
 import { outsiders } from './outsiders'
 import { peers } from './peers'
 import { productTalk } from './productTalk'
+import { riverside } from './riverside'
 import { scorings } from './scorings'
+import { seekers } from './seekers'
 import { shortLived } from './shortLived'
 import { trends } from './trends'
 import { wishes } from './wishes'
@@ -56,6 +58,7 @@ export const gossips = worldPart(({ start }) => [
   ...makeGroup(shortLived, start),
   ...scorings.flatMap(group => makeGroup(group, start)),
   ...outsiders.flatMap(group => makeGroup(group, start)),
+  ...[seekers, riverside].flatMap(group => makeGroup(group, start)),
   ...wishes.flatMap(group => makeGroup(group, start)),
 ])
 

@@ -83,6 +83,7 @@ const { Bar, Tabs, Ground } = makeParts(tokens => ({
   Ground: view({ backgroundColor: tokens['bg-page'] }),
 }))
 
+const onGround = { backgroundColor: 'transparent' }
 const keyOf = ({ id }: GossipColumn, index: number) => String(id ?? index)
 
 /** The posts of a circle in columns, under its header. The order that the member chooses holds for all of them. */
@@ -190,7 +191,7 @@ export function GossipColumnPanel({
       renderTabBar={(bar: TabBarProps) => (
         <Bar>
           <Tabs>
-            <ScrollableTabBar {...bar} />
+            <ScrollableTabBar {...bar} tabsContainerStyle={onGround} />
           </Tabs>
           <TabSort activeSortId={orderOf(activeTabIdx)} sorts={sortsOf(activeTabIdx)} clickItem={handleOrderChange} />
         </Bar>

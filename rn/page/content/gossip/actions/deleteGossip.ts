@@ -56,6 +56,8 @@ interface Confirmation {
   confirmTitle?: string
   /** The page shows nothing but this post. */
   closePage?: boolean
+  /** The source word of the list. */
+  fr?: string
   onDeleteConfirm?: (gossip: Gossip) => void
 }
 
@@ -76,7 +78,10 @@ export function confirmGossipDeletion({ gossip, confirmTitle, onDeleteConfirm, .
   )
 }
 
-async function deleteNow(gossip: Gossip, { context, closePage }: Pick<Confirmation, 'context' | 'closePage'>) {
+async function deleteNow(
+  gossip: Gossip,
+  { context, closePage, fr }: Pick<Confirmation, 'context' | 'closePage' | 'fr'>,
+) {
   try {
     await deleteLocalGossip({ payload: gossip, context })
   } catch {
@@ -85,5 +90,5 @@ async function deleteNow(gossip: Gossip, { context, closePage }: Pick<Confirmati
   }
   if (closePage) goBack(context.react_id, 1000, deletedText)
   else toast('删除成功~')
-  if (gossip.id !== undefined) gossipRemoved.send({ gid: gossip.id })
+  if (gossip.id !== undefined) gossipRemoved.send({ gid: gossip.id, fr })
 }

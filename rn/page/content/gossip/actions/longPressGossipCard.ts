@@ -14,6 +14,8 @@ interface LongPressed {
   /** Asks before the post is deleted. */
   confirmTitle?: string
   closePage?: boolean
+  /** The source word of the list. */
+  fr?: string
   onDeleteConfirm?: (gossip: Gossip) => void
 }
 

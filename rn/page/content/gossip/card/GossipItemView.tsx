@@ -29,6 +29,8 @@ export interface GossipItemViewProps {
   show_delete_btn?: boolean
   actionBarSetting?: { hideActionBar?: boolean; hideTopic?: boolean }
   ping_params?: object
+  /** The source word of the list. */
+  gossip_from?: string
   /** Of a post that was read. */
   textColor?: string
   /** Opens the post. */
@@ -72,6 +74,7 @@ export const GossipItemView = observer(function GossipItemView({
   const { toDetail, logClickAndGotoDetail = toDetail } = props
   const { openSharePanel, handleShare, handleLike, handleLongPress } = useGossipTaps(gossip, {
     pingParams: ping_params,
+    fr: props.gossip_from,
     onLiked: props.likeAction,
     onShare: props.shareAction,
   })

@@ -13,6 +13,8 @@ import type { Gossip } from '@/page/content/record/gossip/Gossip'
 interface Options {
   /** Goes with the records of the share panel. */
   pingParams?: object
+  /** The source word of the list. */
+  fr?: string
   /** Answers whether the list has taken the tap. */
   onPressCardAction?: (gossip: Gossip) => boolean
   /** Comes after a like with 1, after one taken back with 0. */
@@ -21,7 +23,7 @@ interface Options {
 }
 
 /** What a card does at a tap on its like and its share, and at a long press. */
-export function useGossipTaps(gossip: Gossip, { pingParams = {}, onPressCardAction, onLiked, onShare }: Options) {
+export function useGossipTaps(gossip: Gossip, { pingParams = {}, fr, onPressCardAction, onLiked, onShare }: Options) {
   const context = usePageContext()
   const isLiking = useRef(false)
   const { local_task_status, shareable } = gossip
@@ -61,7 +63,7 @@ export function useGossipTaps(gossip: Gossip, { pingParams = {}, onPressCardActi
   }
 
   const handleLongPress = () => {
-    if (checkGossipIsOnline(local_task_status)) longPressGossipCard({ context, gossip, shareAction: handleShare })
+    if (checkGossipIsOnline(local_task_status)) longPressGossipCard({ context, gossip, shareAction: handleShare, fr })
   }
   return { isTaken, openSharePanel, handleShare, handleLike, handleLongPress }
 }

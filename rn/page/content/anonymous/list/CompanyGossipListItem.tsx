@@ -1,0 +1,148 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { RenderGuard } from '@/components/page/RenderGuard'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { toast } from '@/core/message/toast'
+import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { batchpingback, getPingSchema, logV2 } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
+import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
+import { GossipItemView } from '@/page/content/gossip/card/GossipItemView'
+import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
+import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
+import type { CardHandle } from '@/page/content/post/FeedCard'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/record/gossip/gossipEvents'
+import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+
+interface Props {
+  ref?: Ref<CardHandle>
+  gossip?: Gossip
+  /** The source word of the list. */
+  gossip_from?: string
+  index: number
+  /** Sent with each record. */
+  ping_params?: object
+  /** The order of the comments on the post's page. */
+  comments_orderby_mode?: number
+  /** A post that was opened turns grey. */
+  markRead?: boolean
+  /** Below the post a line leads to what outsiders say of the company, until it is tapped. */
+  hasNewMessage?: boolean
+}
+
+const { Outside } = makeParts(tokens => ({
+  Outside: text({ alignSelf: 'flex-start', paddingVertical: 8, fontSize: 13, color: tokens['common-blue'] }),
+}))
+
+const noPost: Gossip = {}
+const idsOf = (topics: Gossip['topics'] = []) => topics.map(({ id }) => id)
+const topicIds = ({ topics, global_topics }: Gossip) => ({
+  topic_ids: idsOf(topics),
+  global_topic_ids: idsOf(global_topics),
+})
+
+/** An anonymous post on the page of a company. */
+export const CompanyGossipListItem = ({ gossip = noPost, ...props }: Props) => (
+  <RenderGuard name="gossipCard" data={gossip} setPageFailWhenError={false}>
+    <Item {...props} gossip={gossip} />
+  </RenderGuard>
+)
+
+function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_orderby_mode, ...props }: Props) {
+  const context = usePageContext()
+  const { react_id, req } = context
+  const [textColor, setTextColor] = useState<string>()
+  const [showNewMessage, setShowNewMessage] = useState(props.hasNewMessage ?? false)
+  const video = useRef<InlineVideoHandle>(null)
+  const webcid = getReqFieldCompatibility(req, 'webcid') ?? ''
+  const { id: gid, egid, gossip_category, empid, author_info, circle_info, vote, ping } = gossip
+
+  const click = (area: number = GossipClickArea.text) =>
+    logV2(context, GOSSIP_CLICK, {
+      ...{ rn: 1, webcid, gid, gossip_from, area },
+      ...ping_params,
+      ...topicIds(gossip),
+      ...(circle_info && { tag_type: (circle_info as { tag_type?: unknown }).tag_type, tag_id: circle_info.tag_id }),
+    })
+
+  const open = (extra: object = {}) => {
+    if (props.markRead) setTextColor('#999999')
+    openGossipDetailV2({
+      ...{ context, gid, egid, keyboard: 0, data: gossip, gossip_category, fr: gossip_from },
+      comments_orderby_mode: gossip.top_icon ? 1 : comments_orderby_mode,
+      src_biz_scene: getSrcBizScene(context),
+      ...extra,
+    })
+  }
+  const toDetail = (area: number = GossipClickArea.text, extra?: object) => {
+    if (!checkGossipIsOnline(gossip.local_task_status)) return toast('尚未发布成功')
+    click(area)
+    open(extra)
+  }
+
+  const pressCard = useTapOnce(() => toDetail())
+  const pressComment = useTapOnce(() => toDetail(GossipClickArea.cmt, { keyboard: 1 }))
+
+  const handleAuthorPress = () => {
+    click(GossipClickArea.header)
+    if (empid)
+      openGossipProfile({
+        react_id,
+        fr: 0,
+        gid,
+        mpid: gid,
+        empid,
+        userInfo: author_info,
+        profile_type: gossip.profile_type,
+      })
+  }
+  const likeAction = (gossip_extra: number) => {
+    logV2(context, 'gossip_list_like', { webcid, gid, gossip_extra, gossip_from, ...ping_params, ...topicIds(gossip) })
+    click(GossipClickArea.like)
+  }
+  const toOutsideCircle = useTapOnce(() => {
+    logV2(context, 'outsider_comment_enter_click', { circle: webcid, fr: index })
+    setShowNewMessage(false)
+    openSchema(react_id, screenRoute('GossipOutsideCircle', { webcid }))
+  })
+
+  const getShowPings = () => {
+    const { delete_gossip_vote_status: referendum_state } = gossip
+    const fields = { gossip_from, webcid, gid, vote_id: vote?.id ?? '', rn: 1, ...ping_params, position: index }
+    const state = referendum_state !== undefined && { referendum_state }
+    return [getPingSchema('gossip_list_content_show', { ...fields, ...state }), ping?.show ?? '']
+  }
+  useImperativeHandle(ref, () => ({
+    onShowPing: () => batchpingback(getShowPings(), context),
+    getVideoRef: () => video.current,
+  }))
+
+  return (
+    <GossipItemView
+      gossip={gossip}
+      gossip_from={gossip_from}
+      ping_params={ping_params}
+      textColor={textColor}
+      videoRef={video}
+      show_feedback
+      getActionBarData={() => getImageActionBarData(gossip, screenRoute('GossipDetailPage', { gid, egid }))}
+      logClickAndGotoDetail={pressCard}
+      commentAction={pressComment}
+      onAuthorPress={handleAuthorPress}
+      likeAction={likeAction}
+      shareAction={() => click(GossipClickArea.share)}
+      imageClickPing={() => click(GossipClickArea.img)}
+      longPress={gossip.text ? undefined : doNothing}
+    >
+      {showNewMessage ? <Outside onPress={toOutsideCircle}>看看圈外人怎么说</Outside> : null}
+    </GossipItemView>
+  )
+}
+
+const doNothing = () => {}

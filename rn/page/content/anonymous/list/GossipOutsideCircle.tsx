@@ -1,0 +1,37 @@
+import { Page } from '@/components/page/Page'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import { CompanyGossipListItem } from '@/page/content/anonymous/list/CompanyGossipListItem'
+import { GossipListView } from '@/page/content/anonymous/list/GossipListView'
+import { getOutsideGossipApi } from '@/page/content/anonymous/list/outsideApi'
+import type { FeedCardMap, FeedCardProps } from '@/page/content/post/FeedCard'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+
+const OutsideCard = ({ ref, feedData, position }: FeedCardProps) => (
+  <CompanyGossipListItem
+    ref={ref}
+    gossip={feedData as Gossip}
+    index={position}
+    gossip_from="outside_circle"
+    comments_orderby_mode={1}
+    markRead
+  />
+)
+const cards: FeedCardMap = { gossip: OutsideCard }
+
+/** What people from outside say of a company. */
+export default function GossipOutsideCircle() {
+  const { req } = usePageContext()
+  const webcid = getReqFieldCompatibility(req, 'webcid')
+  return (
+    <Page pageTitle="圈外人怎么说">
+      <GossipListView
+        feedCardMap={cards}
+        getList={async ({ page }) => {
+          const { data: list, remain, request_id } = await getOutsideGossipApi({ webcid, page })
+          return { list, remain, request_id }
+        }}
+      />
+    </Page>
+  )
+}

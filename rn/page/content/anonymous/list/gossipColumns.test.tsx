@@ -1,0 +1,104 @@
+import { countRenders } from '@test/countRenders'
+import { openPage } from '@test/openPage'
+import { fireEvent, screen } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { toJson } from '@/core/host/Json'
+import { columnResetAsked } from '@/page/content/anonymous/list/columnEvents'
+import { GossipColumnPanel } from '@/page/content/anonymous/list/GossipColumnPanel'
+import { sorts } from '@/page/content/anonymous/list/sorts'
+import type { ColumnPage } from '@/page/content/anonymous/list/TopicTabFeedListStore'
+import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
+import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+
+const post = (id: number, text: string) => ({ id, egid: `e${id}`, text, likes: 7, shareable: 1 }) as FeedItem
+const tabs = ['全部', '热议', '求助'].map((name, id) => ({ id, name, type: 'gossip', sorts }))
+const names = tabs.map(({ name }) => name)
+const open = (name: string) => fireEvent.click(screen.getByRole('tab', { name }))
+const texts = () => screen.queryAllByText(/^帖子/).map(({ textContent }) => textContent)
+
+type Refreshed = ColumnPage & { pop_text?: string }
+
+async function openPanel(more: Partial<Parameters<typeof GossipColumnPanel>[0]> = {}) {
+  const getList = vi.fn(async (_page: number, tab: number, order?: string): Promise<ColumnPage> => {
+    const list = [1, 2, 3].map(number => post(100 * tab + number, `帖子${number} ${names[tab]} ${order}`))
+    return { list, remain: 0 }
+  })
+  const page = await openPage(
+    <GossipColumnPanel tabs={tabs} getList={getList} refresh={async () => ({})} circleId={5} {...more} />,
+  )
+  await screen.findByText('帖子1 全部 gossips')
+  return { ...page, asked: () => getList.mock.calls.map(([, tab, order]) => `${names[tab]} ${order}`) }
+}
+
+test('a column asks once, when it is first shown; coming back to it draws no row', async () => {
+  const { asked } = await openPanel()
+  open('热议')
+  await screen.findByText('帖子1 热议 gossips')
+  const renders = await countRenders(() => open('全部'))
+  expect([renders.GossipListCard, renders.FeedRow]).toEqual([undefined, undefined])
+  expect(asked()).toEqual(['全部 gossips', '热议 gossips'])
+})
+
+test('another order holds for all columns: the shown one loads at once, the others when they are shown', async () => {
+  const { asked } = await openPanel()
+  open('热议')
+  await screen.findByText('帖子1 热议 gossips')
+  fireEvent.click(screen.getByLabelText('排序：新回复'))
+  fireEvent.click(screen.getByText('最热'))
+  await screen.findByText('帖子1 热议 hot_gossips')
+  expect(texts()).toHaveLength(3)
+  open('全部')
+  await screen.findByText('帖子1 全部 hot_gossips')
+  expect(asked().slice(2)).toEqual(['热议 hot_gossips', '全部 hot_gossips'])
+})
+
+test('a change of one post draws its action bar', async () => {
+  await openPanel()
+  const renders = await countRenders(async () => {
+    gossipActionChanged.send({ id: 2, likes: 8 })
+    await screen.findByText('8')
+  })
+  expect(renders).toMatchObject({ GossipActionBar: 1 })
+  expect([renders.FeedList, renders.GossipListView, renders.GossipCardView]).toEqual([undefined, undefined, undefined])
+})
+
+test('what a pull brings belongs to the column that was pulled, also when another is shown by then', async () => {
+  const answers: ((page?: Refreshed) => void)[] = []
+  const refresh = () => new Promise<Refreshed | undefined>(resolve => answers.push(resolve))
+  const onRefreshed = vi.fn()
+  const { host } = await openPanel({ refresh, onRefreshed })
+  columnResetAsked.send({ circle_id: 6 })
+  columnResetAsked.send({ circle_id: '5', circle_type: 2 })
+  columnResetAsked.send({ circle_id: 5 })
+  expect(answers).toHaveLength(1)
+  open('热议')
+  await screen.findByText('帖子1 热议 gossips')
+  answers[0]?.({ list: [post(9, '帖子9')] })
+  await expect.poll(() => host.refresh.tips).toBe('刷新成功')
+  expect(texts()).toEqual(['帖子9', '帖子1 热议 gossips', '帖子2 热议 gossips', '帖子3 热议 gossips'])
+  expect(onRefreshed.mock.calls).toEqual([[{ circle_id: '5', circle_type: 2 }]])
+
+  columnResetAsked.send({ circle_id: 5 })
+  answers[1]?.()
+  await expect.poll(() => host.refresh.tips).toBe('刷新失败')
+  expect(texts()).toHaveLength(4)
+})
+
+test('a post that was written from this page stands in the shown column, above the first one', async () => {
+  const onFreshGossipAdded = vi.fn()
+  const { react_id } = await openPanel({ onFreshGossipAdded })
+  open('热议')
+  await screen.findByText('帖子1 热议 gossips')
+  const publish = (id: number, page: string) =>
+    publishSucceeded.send({
+      target: 'company_add_gossip2',
+      publish_return_data: { gossip: post(id, `帖子${id}`) },
+      extra_infomation: toJson({ react_id: page }),
+    })
+  publish(8, 'another')
+  publish(9, react_id)
+  await screen.findByText('帖子9')
+  expect(texts().slice(3, 5)).toEqual(['帖子9', '帖子1 热议 gossips'])
+  expect(onFreshGossipAdded).toHaveBeenCalledTimes(1)
+})
