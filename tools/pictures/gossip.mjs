@@ -18,7 +18,18 @@ const crown = '<path d="M4 7.800 8.400 11 12 5l3.600 6L20 7.800 18.400 18H5.600z
 
 const houseBird = drawParts([...birdParts, openEye])
 
+/** A card behind somebody's picture and white name. */
+const frame = (fill, rim = 'none') =>
+  picture(
+    120,
+    142,
+    `<rect x="1.500" y="1.500" width="117" height="139" rx="12" fill="${fill}" stroke="${rim}" stroke-width="3"/><circle cx="60" cy="56" r="40" fill="#fff" opacity=".12"/>`,
+  )
+
 export const gossip = {
+  identityFrame: frame('#3a4160'),
+  identityFrameChosen: frame('#1f49b8', '#7fa4ff'),
+  identityFrameLarge: frame('#27408f'),
   /** The app's sign, at the end of a shared picture. */
   logo: picture(
     56,
