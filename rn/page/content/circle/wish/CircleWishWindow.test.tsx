@@ -26,3 +26,11 @@ test('a wish of the circle goes into the circle that invited, comes back to its 
     ]),
   )
 })
+
+test('the circle of the member’s company invites once, and leads to the wishes of others', async () => {
+  const page = await openPage('CompanyCircle')
+  fireEvent.click(await page.findByText('看看其他人的愿望'))
+  const wishes = await page.openTop()
+  expect(await wishes.findByText('声音收集者')).toBeTruthy()
+  await waitFor(() => expect(page.queryByText('许下一个愿望')).toBeNull())
+})
