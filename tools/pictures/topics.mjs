@@ -1,12 +1,35 @@
 import { amber, blue, off } from './hand/palette.mjs'
-import { squares } from './hand/picture.mjs'
-import { stroke } from './hand/stroke.mjs'
+import { picture, place, squares } from './hand/picture.mjs'
+import { solid, stroke } from './hand/stroke.mjs'
 
 const sign = '<path d="M10.400 4 8 20M16.400 4 14 20M4.800 9.200h15.200M4 14.800h15.200"/>'
 const round = (ground, shapes) =>
   `<circle cx="12" cy="12" r="12" fill="${ground}"/><g transform="translate(4.8 4.8) scale(.6)">${shapes}</g>`
 
+const spark =
+  '<path d="M12 3c.9 5.400 3.600 8.100 9 9-5.400.9-8.100 3.600-9 9-.9-5.400-3.600-8.100-9-9 5.400-.9 8.100-3.600 9-9z"/>'
+const horn = '<path d="M4 10v4h3l8 4V6L7 10zM18 9.600a4 4 0 0 1 0 4.800"/>'
+
+/** Behind the name of a topic, as wide as the page. */
+const head = (ground, shapes) =>
+  picture(
+    375,
+    260,
+    `<defs><linearGradient id="sky" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${ground[0]}"/><stop offset="1" stop-color="${ground[1]}"/></linearGradient></defs><rect width="375" height="260" fill="url(#sky)"/>${shapes}`,
+  )
+
 export const topics = {
+  night: head(['#1b2136', '#0e0f13'], `<g opacity=".16">${place(stroke(sign, '#7fa4ff', 2.4), 130, 238, 70)}</g>`),
+  product: head(
+    ['#2431a8', '#6b3fd4'],
+    `<g opacity=".3">${place(solid(spark, '#fff', 0.8), 120, 244, 64)}${place(solid(spark, '#fff', 0.8), 44, 206, 56)}${place(solid(spark, '#fff', 0.8), 26, 338, 190)}</g>`,
+  ),
+  /** On a post that somebody has paid for. */
+  promoted: picture(
+    28,
+    16,
+    `<rect width="28" height="16" rx="4" fill="${off}" fill-opacity=".3"/>${place(stroke(horn, off, 2.2), 13, 7.5, 1.5)}`,
+  ),
   ...squares(18, {
     logo: round(blue, stroke(sign, '#fff', 3)),
     /** Whoever writes there may win something. */

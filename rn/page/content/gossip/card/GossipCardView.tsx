@@ -35,6 +35,8 @@ export interface GossipCardViewProps extends HeaderSettings {
   GossipClickArea: { text: number; header?: number; unwill?: number }
   /** Of an ad: 5 for a tap, 15 for a reason not to see it. */
   pingAd?: (event: number) => void
+  /** Unless false, the post names its topics. */
+  showTopics?: boolean
   /** What was tapped once is written paler. */
   markRead?: boolean
   /** Answers whether it has taken the tap. */
@@ -145,6 +147,7 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
           gossip={gossip}
           numberOfLines={5}
           voteLimit={4}
+          hideTopic={props.showTopics === false}
           contentWidth={props.contentWidth}
           textColor={hasRead ? theme.tokens['common-tertiary'] : undefined}
           videoRef={props.videoRef}

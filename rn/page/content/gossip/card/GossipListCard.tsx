@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { type ComponentProps, useImperativeHandle, useRef, useState } from 'react'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -24,7 +24,9 @@ interface ListInfo extends ExtraFeedInfo {
   post_click_event_name?: string
 }
 
-interface Props extends Omit<FeedCardProps, 'position'> {
+type Look = Pick<ComponentProps<typeof GossipCardView>, 'showTopics' | 'showCircleInfo' | 'renderHeaderRightIcon'>
+
+interface Props extends Omit<FeedCardProps, 'position'>, Look {
   position?: number
   extraFeedInfo?: ListInfo
   /** The order of the comments on the post's page. */
@@ -67,6 +69,9 @@ export function GossipListCard({
   extraFeedInfo,
   orderbyMode,
   markRead = true,
+  showTopics,
+  showCircleInfo,
+  renderHeaderRightIcon,
   ...ofInterns
 }: Props) {
   const context = usePageContext()
@@ -119,6 +124,9 @@ export function GossipListCard({
     <GossipCardView
       gossip={gossip}
       showTime
+      showTopics={showTopics}
+      showCircleInfo={showCircleInfo}
+      renderHeaderRightIcon={renderHeaderRightIcon}
       // It has no menu yet, and one that was refused would stand there for good.
       showDelBtn={!checkGossipIsOnline(gossip.local_task_status)}
       pingParams={pingParam}

@@ -132,6 +132,8 @@ const common = {
   vote: voteBlock,
   topics: listOf(topic),
   global_topics: listOf(topic),
+  /** 1: the post is promoted in its topic. */
+  global_topic_ad_tag: number,
   circle_info: record({ id, title: text, url: text, icon: text, circle_source_text: text }),
   link_card: record({ name: text, icon: text, desc: text, target: text }),
   quote_card: quoteCard,

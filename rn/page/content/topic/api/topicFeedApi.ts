@@ -65,6 +65,9 @@ async function update(fields: object) {
 export const getGlobalTopicTopFeedApi = (tag_id: Id) =>
   ktGet('/go_gossip_zephrin/external/v2/get_host_global_topic_top_feeds', { tag_id })
 
+/** The same as lists have them. */
+export const getTopPostsApi = async (tag_id: Id) => readAs(topicFeeds)(answered(await getGlobalTopicTopFeedApi(tag_id)))
+
 const managed = record({ id, action: text, feed: asItCame<unknown>() }, 'id')
 
 /** A post was pinned, unpinned or removed in the topic with this `id`. */

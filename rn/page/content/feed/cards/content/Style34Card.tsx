@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -29,6 +29,7 @@ interface Props extends FeedCardProps {
   /** The room for pictures. */
   contentWidth?: number
   showUnwill?: boolean
+  renderHeaderRightIcon?: () => ReactNode
   /** The links of the body's title open too. */
   newRichText?: boolean
   disableLongPress?: boolean
@@ -66,7 +67,7 @@ const bodyOf = ({ card, title, text, imgs }: CardBodyBlock) => card ?? { title, 
 
 const BodyCard = observer(function Style34Card(props: Props) {
   const { feedData, position, extraFeedInfo, contentWidth = 327, showUnwill = true, newRichText } = props
-  const { disableLongPress, afterClickCard } = props
+  const { disableLongPress, afterClickCard, renderHeaderRightIcon } = props
   const context = usePageContext()
   const [pingParams] = useState(() => ({
     ...showFields(feedData, position),
@@ -113,6 +114,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
         unwills_data={FeedUnwill.getUnwillsData(feedData)}
         showUnwill={showUnwill && config?.can_delete !== 1}
         showDelBtn={flag(config?.can_delete)}
+        rightIcon={renderHeaderRightIcon?.()}
         onClickHeader={onClickHeader}
         onDelCard={actions.onDelete}
         onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}

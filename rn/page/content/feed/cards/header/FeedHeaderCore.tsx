@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
@@ -18,6 +19,8 @@ interface Props {
   unWillData?: UnwillEntry[]
   showUnwill?: boolean
   showDelBtn?: boolean | number
+  /** Stands before the card's own control. */
+  rightIcon?: ReactNode
   /** A press on the author, before the author's page opens. */
   onClickHeader?: () => void
   onDelCard?: () => void
@@ -43,6 +46,7 @@ export function FeedHeaderCore({
   unwills_data = { unwill_v2: { items: unWillData } },
   showUnwill = true,
   showDelBtn,
+  rightIcon,
   onClickHeader,
   onDelCard,
   onClickUnwillIcon,
@@ -53,6 +57,7 @@ export function FeedHeaderCore({
   return (
     <Row style={style}>
       <ClassicAuthorHeader {...authorOf(styleData.header)} onPress={onClickHeader} style={author} />
+      {rightIcon}
       {showDelBtn ? (
         <Delete activeOpacity={0.9} accessibilityLabel="删除" onPress={onDelCard}>
           <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />

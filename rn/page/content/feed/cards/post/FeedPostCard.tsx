@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
-import { useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
@@ -35,6 +35,10 @@ interface Props extends FeedCardProps {
   contentWidth?: number
   /** What was tapped once is written paler. */
   markRead?: boolean
+  /** Unless false, the post names its topics, and its circle. */
+  showTopics?: boolean
+  showCircleInfo?: boolean
+  renderHeaderRightIcon?: () => ReactNode
   afterClickCard?: Parameters<typeof itemActions>[0]['afterClickCard']
   /** Sends a failed post again. */
   rePublishFeed?: () => void
@@ -134,6 +138,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
             unwills_data={FeedUnwill.getUnwillsData(feed)}
             showUnwill={!isOwn}
             showDelBtn={isOwn}
+            rightIcon={props.renderHeaderRightIcon?.()}
             onClickHeader={() => actions.pingClick(FeedClickArea.header)}
             onDelCard={actions.onDelete}
             onClickUnwillIcon={() => actions.pingClick(FeedClickArea.unwill)}
@@ -142,6 +147,8 @@ const PostCard = observer(function FeedPostCard(props: Props) {
         }
         contentWidth={contentWidth}
         textColor={hasRead ? tokens['common-tertiary'] : undefined}
+        showTopics={props.showTopics}
+        showCircleInfo={props.showCircleInfo}
         scene={extraFeedInfo?.tab}
         videoRef={video}
         getActionBarData={getActionBarData}

@@ -26,6 +26,9 @@ interface Props {
   textColor?: string
   /** Names the list in the records of taps. */
   scene?: string
+  /** Unless false, the post names its topics, and its circle. */
+  showTopics?: boolean
+  showCircleInfo?: boolean
   videoRef?: Ref<InlineVideoHandle>
   /** The bar below the pictures in the viewer, asked for at a tap; without it, that of the post. */
   getActionBarData?: () => object
@@ -59,7 +62,7 @@ export function PostView(props: Props) {
     <>
       {post.note ? <Note data={post.note} ellipsizeMode="middle" /> : null}
       {header}
-      {post.global_topics ? <TopicList topics={post.global_topics} /> : null}
+      {post.global_topics && props.showTopics !== false ? <TopicList topics={post.global_topics} /> : null}
       {post.company_review_detail ? <PostRating post={post} /> : null}
       <PostWords
         card="FeedPostCard"
@@ -86,7 +89,7 @@ export function PostView(props: Props) {
       {post.vote ? <PostVote feed={feed} post={post} onPressCard={props.onPressText} /> : null}
       <PostQuote isV6 feed={feed} post={post} listWidth={contentWidth} scene={scene} />
       <PostTags post={post} list_width={contentWidth} />
-      {post.circle_info ? <Source data={post.circle_info} /> : null}
+      {post.circle_info && props.showCircleInfo !== false ? <Source data={post.circle_info} /> : null}
       {props.children}
     </>
   )

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
+import { hearAll } from '@/core/events/broadcastOf'
+import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
+import type { TopicFeedsReply } from '@/page/content/topic/api/topicFeedApi'
+import { GlobalTopicFeedListStore } from '@/page/content/topic/detail/GlobalTopicFeedListStore'
+import { GlobalTopicFeedRow } from '@/page/content/topic/detail/GlobalTopicFeedRow'
+import { hearTopicPublish } from '@/page/content/topic/detail/hearTopicPublish'
+import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
+
+interface Props extends Pick<FeedListProps<FeedItem>, 'emptyText' | 'onViewableItemsChanged'> {
+  /** Sent with every page. A list in another order is another list. */
+  baseParams: TopicRequest
+  headerData: GlobalTopicHeaderData
+  /** The member looks after the posts of the topic. */
+  showHostManageEntrance?: boolean
+  showCircleInfo?: boolean
+  /** Hears of each page as it came. */
+  onLoadList?: (reply: TopicFeedsReply) => void
+  onEndReached?: () => void
+  /** A post of the member is on its way into the topic. */
+  onPublishTaskAdd?: (posts: readonly PublishTask[]) => void
+}
+
+const extraFeedInfo = { page_belong: 'global_topic_detail', tab: 'global_topic_list' }
+
+/** The posts of a topic, in the list of its page. */
+export const GlobalTopicFeedList = observer(function GlobalTopicFeedList({
+  baseParams,
+  headerData,
+  showHostManageEntrance,
+  showCircleInfo,
+  onLoadList,
+  onEndReached,
+  onPublishTaskAdd,
+  ...list
+}: Props) {
+  const [store] = useState(() => {
+    const posts = new GlobalTopicFeedListStore(headerData)
+    posts.initBaseParam(baseParams)
+    return posts
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the list is first drawn
+  useEffect(() => {
+    store.getData(onLoadList)
+    const stop = hearAll(
+      store.listen(),
+      imagePreviewChanged.hear(store.actionToImgPreviewChange),
+      hearTopicPublish({
+        onTaskAdd(posts) {
+          const added = store.onPublishTaskAdded(posts)
+          if (added.length > 0) onPublishTaskAdd?.(added)
+        },
+        onTaskProgressChange: store.onPublishTaskChange,
+        onTaskFail: store.onPublishTaskChange,
+        onTaskDelete: store.onPublishTaskDelete,
+        onTaskSuccess: store.onPublishSuccess,
+      }),
+    )
+    return () => {
+      stop()
+      store.close()
+    }
+  }, [store])
+
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<FeedItem>) => (
+      <GlobalTopicFeedRow
+        item={item}
+        index={index}
+        headerData={headerData}
+        showHostManageEntrance={showHostManageEntrance}
+        showCircleInfo={showCircleInfo}
+      />
+    ),
+    [headerData, showHostManageEntrance, showCircleInfo],
+  )
+  return (
+    <FeedList
+      {...list}
+      scrollEnabled={false}
+      disablePingContext
+      data={store.mergedFeeds}
+      renderItem={renderItem}
+      extraFeedInfo={extraFeedInfo}
+      loaderStatus={store.loaderStatus}
+      loaderErrorMsg={store.loaderErrorMsg}
+      retryOnInitError={() => void store.getData()}
+      loadMoreStatus={store.loadMoreStatus}
+      loaderMoreStyle={aboveButton}
+      onEndReached={() => {
+        store.getData()
+        onEndReached?.()
+      }}
+    />
+  )
+})
+
+/** The button of the page floats over the end. */
+const aboveButton = { paddingBottom: 80 }

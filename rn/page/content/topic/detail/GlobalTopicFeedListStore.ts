@@ -1,0 +1,113 @@
+import { makeObservable, observableRef, runInAction } from 'mobx'
+import { hearAll } from '@/core/events/broadcastOf'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { isSameId } from '@/core/util/isSameId'
+import { findCard } from '@/page/content/feed/cards/maps/findCard'
+import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
+import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
+import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { isSameItem } from '@/page/content/record/feed/feedIds'
+import { getItemKey } from '@/page/content/record/feed/getItemKey'
+import {
+  addTopicFeedChangeListener,
+  getTopicFeedsApi,
+  type TopicFeedsReply,
+  type TopicFeedUpdate,
+} from '@/page/content/topic/api/topicFeedApi'
+import { feedCardMap } from '@/page/content/topic/detail/feedCardMap'
+import { isWrittenInto } from '@/page/content/topic/detail/topicPosts'
+import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
+
+type OnReply = (reply: TopicFeedsReply) => void
+
+/** The posts of a topic in one order. */
+export class GlobalTopicFeedListStore extends PublishTaskListStore {
+  baseParams: TopicRequest = {}
+  private onReply?: OnReply
+  private opening?: Promise<unknown>
+
+  constructor(private readonly topic: { id?: number | string } = {}) {
+    super()
+    makeObservable(this, { baseParams: observableRef })
+  }
+
+  /** More pages follow. */
+  get more() {
+    return this.loadMoreStatus !== 'empty'
+  }
+
+  get includeItemKeys() {
+    return this.repeated
+  }
+
+  readonly getItemKey = getItemKey
+
+  readonly initBaseParam = (baseParams: TopicRequest) => runInAction(() => (this.baseParams = baseParams))
+
+  /** Loads the next page, and the first one until that is here. */
+  readonly getData = async (onReply = this.onReply, refresh = false) => {
+    this.onReply = onReply
+    if (refresh) return this.startOver()
+    if (this.pages.isShown) return this.loadMoreData()
+    this.opening ??= this.pages.load().finally(() => {
+      this.opening = undefined
+    })
+    return this.opening
+  }
+
+  readonly setLoaderStatus = (status: LoadStatus) =>
+    runInAction(() => {
+      this[this.pages.isShown ? 'loadMoreStatus' : 'loaderStatus'] = status
+    })
+
+  readonly getListWithoutDuplicate = (list: readonly FeedItem[], items: FeedItem[], reset = false) => {
+    if (reset) this.intake = new FeedIntake()
+    return [...list, ...this.handleFeedsData(items)]
+  }
+
+  /** What the member sends off stands above the posts, if it is for this topic. */
+  readonly onPublishTaskAdded = (posts: readonly PublishTask[]) => {
+    const feeds = posts.filter(post => isWrittenInto(post, this.topic.id))
+    this.onPublishTaskAdd({ feeds })
+    return feeds
+  }
+
+  readonly onPublishSuccess = (posts: readonly PublishTask[]) => {
+    const [post] = posts
+    const isOurs = post && (isWrittenInto(post, this.topic.id) || this.pending.rows.some(this.pending.isOf(post)))
+    if (isOurs) this.onPublishTaskSuccess(posts)
+  }
+
+  protected override listenBesides() {
+    return hearAll(
+      gossipRemoved.hear(this.removeGossip),
+      gossipItemRemoved.hear(this.removeGossip),
+      addTopicFeedChangeListener(this.takeUpdate).remove,
+    )
+  }
+
+  /** The topic's host has changed its posts. */
+  private readonly takeUpdate = ({ id, action, feed }: TopicFeedUpdate) => {
+    if (!isSameId(id, this.topic.id) || !feed) return
+    const post = this.list.find(isSameItem(feed as FeedItem))
+    if (action === 'remove' && post) this.removeItem(post)
+    if (action === 'pin' && post) runInAction(() => (this.list = [post, ...this.list.filter(item => item !== post)]))
+    // Only the server knows where it stands from now on.
+    if (action === 'unpin') this.pages.refresh()
+  }
+
+  protected override async askPage(page: number): Promise<FeedEnvelope> {
+    const reply = await getTopicFeedsApi({ page, count: 10, ...this.baseParams })
+    this.onReply?.(reply)
+    return { feeds: reply.data, remain: reply.remain }
+  }
+
+  protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
+    // Others would leave a gap.
+    const feeds = envelope.feeds?.filter(item => findCard(item, feedCardMap))
+    return super.prepareItems({ ...envelope, feeds }, intake)
+  }
+}
