@@ -6,16 +6,16 @@ export type Standing = 'free' | 'review' | 'unverified' | 'former'
 interface Membership {
   /** By the numbers of the companies, the present one first. */
   circles: readonly number[]
-  /** Also in that of the interns, which joins the companies. */
-  isIntern?: boolean
+  /** Also in one that joins companies, by its own number. */
+  combined?: number
   standing?: Standing
 }
 
 const members = new Map<number, Membership>([
-  [1001, { circles: [302, 303], isIntern: true }],
+  [1001, { circles: [302, 303], combined: 10000 }],
   [1002, { circles: [], standing: 'unverified' }],
-  [1003, { circles: [301], standing: 'free' }],
-  [1004, { circles: [310, 302, 303, 304, 305, 306, 307], isIntern: true }],
+  [1003, { circles: [301], combined: 10001, standing: 'free' }],
+  [1004, { circles: [310, 302, 303, 304, 305, 306, 307], combined: 10000 }],
   [1018, { circles: [305], standing: 'review' }],
 ])
 

@@ -1,5 +1,7 @@
 import type { Context } from 'hono'
 import { readJson, toJson } from '@/core/host/Json'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { resumeFiles } from '../../world/attachedResumes'
 import { findCircle } from '../../world/gossip/circles'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
 import { writtenPolls } from '../../world/gossip/writtenPolls'
@@ -14,6 +16,7 @@ const themeLabel = '61459'
 export function addGossip(c: Context<ApiEnv>, name: string) {
   const { world, member, params } = c.var
   const known = gossips(world)
+  const circle = findCircle(params.webcid || comboOf(params.extra_infomation))
   const { scoring_subject_gid: theme } = readJson<{ scoring_subject_gid?: string }>(params.extra_infomation, {})
   const uploaded = params.imgs && toJson(readJson<[string][]>(params.imgs, []).map(([id]) => id))
   const post: AnonymousPost = {
@@ -24,7 +27,7 @@ export function addGossip(c: Context<ApiEnv>, name: string) {
     title: params.title,
     text: params.text ?? '',
     pictures: sentPictures(world, params.pictures ?? uploaded),
-    circle: findCircle(params.webcid),
+    circle,
     topics: readJson<{ name?: string }[]>(params.gossip_topics, []).flatMap(({ name }) => name ?? []),
     theme: theme ? Number(theme) : undefined,
     isTheme: params.labels?.split(',').includes(themeLabel),
@@ -32,8 +35,27 @@ export function addGossip(c: Context<ApiEnv>, name: string) {
     likers: new Set(),
     followers: new Set(),
     crowd: { likes: 0, comments: 0, shares: 0 },
-    state: params.wish_card ? { wish_card_data: { injected_value: 0, ...readJson(params.wish_card, {}) } } : {},
+    state: {
+      ...(params.wish_card && { wish_card_data: { injected_value: 0, ...readJson(params.wish_card, {}) } }),
+      ...(circle?.combined === 'intern' && !params.wish_card && withResume(c)),
+    },
   }
   known.unshift(post)
   return gossipRecord(post, world, member)
+}
+
+const comboOf = (extra?: string) => readJson<{ combo_id?: number | string }>(extra, {}).combo_id
+
+/** Interns show what they can. */
+function withResume({ var: { world, member } }: Context<ApiEnv>): Partial<Gossip> {
+  const file = resumeFiles(world).get(member.id)
+  if (!file) return {}
+  const { f_name, f_size, f_type } = file
+  const address = `https://files.kelto.example/resume/${member.id}`
+  return {
+    special_post_info: {
+      has_attach_resume: true,
+      attach_resume: { file_id: 5000, file_name: f_name, file_size: f_size, mime_type: f_type, file_url: address },
+    },
+  }
 }

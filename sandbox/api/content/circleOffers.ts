@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
 import { membershipOf } from '../../world/circleMembers'
+import { findCircle } from '../../world/gossip/circles'
 import type { ApiEnv } from '../ApiEnv'
 import { companyUrl } from '../pictures/urls'
 import { ok } from '../reply'
@@ -9,8 +10,10 @@ import { ok } from '../reply'
 export const circleOffers = new Hono<ApiEnv>().basePath('/open')
 
 circleOffers.get(`/${circlePaths.combinedEntrances}`, c => {
-  const interns = { combo_circle_id: '10000', name: '实习圈', icon: companyUrl(308) }
-  return ok(c, { data: membershipOf(c.var.member).isIntern ? [interns] : [] })
+  const circle = findCircle(membershipOf(c.var.member).combined)
+  return ok(c, {
+    data: circle ? [{ combo_circle_id: String(circle.id), name: circle.title, icon: companyUrl(308) }] : [],
+  })
 })
 
 circleOffers.get(`/${circlePaths.userSubscribe}`, c => ok(c, { is_show: 1 }))

@@ -45,5 +45,5 @@ export interface GossipCircle {
   /** Of the people of one company. */
   company?: number
   /** Many circles in one. */
-  combined?: 'intern'
+  combined?: 'intern' | 'city'
 }

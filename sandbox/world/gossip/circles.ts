@@ -3,6 +3,8 @@ import { colleagues } from './colleagues'
 import type { GossipCircle } from './GossipDraft'
 import { interns } from './interns'
 import { peers } from './peers'
+import { trends } from './trends'
+import { riverside } from './riverside'
 
 /** By what requests and routes name a circle: that of a company has the number of the company. */
 export const webcidOf = ({ id, company }: GossipCircle) => company ?? id
@@ -15,7 +17,7 @@ const ofCompanies = sampleCompanies.map(
       title: `${name}同事圈`,
     },
 )
-const ofOthers = [...peers, interns].flatMap(({ circle }) => circle ?? [])
+const ofOthers = [...peers, trends, interns, riverside].flatMap(({ circle }) => circle ?? [])
 
 /** Every circle in which members write anonymously. Some have no posts yet. */
 export const sampleCircles: readonly GossipCircle[] = [...ofCompanies, ...ofOthers]

@@ -38,8 +38,9 @@ export function openEditor(host: HostParts, options: EditorOptions) {
   const template = Number(options.template_id) ? `【模板 ${options.template_id}】` : ''
   const usualTarget = template ? publishTargets.TemplatePublishTarget : publishTargets.MainPublishTarget
   const { target = usualTarget, container_id: container = containerOf(target) } = options
-  const { hash = generateFeedHash(), react_id: publish_react_id } = readJson(extra, {})
-  const { gossip_topics, webcid } = options
+  const { hash = generateFeedHash(), react_id: publish_react_id, combo_id } = readJson(extra, {})
+  const { gossip_topics } = options
+  const webcid = options.webcid || combo_id
   const authors = authorsFor(target, ownRecord(host).read())
   host.overlays.show({
     kind: 'editor',

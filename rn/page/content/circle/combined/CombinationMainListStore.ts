@@ -96,20 +96,15 @@ export class CombinationMainListStore extends CompanyCircleListStore {
     return reply
   }
 
-  readonly insertGuideGossip = (gossip: FeedItem) => {
-    this.insertGossip(gossip)
-    this.showAsList()
-  }
+  readonly insertGuideGossip = (gossip: FeedItem) => this.insertGossip(gossip)
 
   /** A post that the member has written from this page. Other lists take news of the host's queue under this name. */
   override readonly setPublishData = (event: PublishedFromPage, react_id?: unknown, callback?: OnPublished) =>
-    this.insertPublishedGossip(event, String(react_id), published => {
-      this.showAsList()
-      callback?.(published)
-    })
+    this.insertPublishedGossip(event, String(react_id), callback)
 
   /** With its first post an empty circle is a list, and there are no further pages. */
-  private showAsList() {
+  protected override insertGossip(gossip: FeedItem) {
+    super.insertGossip(gossip)
     if (this.loaderStatus === 'empty')
       runInAction(() => Object.assign(this, { loaderStatus: 'success', loadMoreStatus: 'empty' }))
   }

@@ -1,22 +1,27 @@
 import { forRun } from '@/core/storage/runMemory'
 
-// The page of the circle may have been closed and opened again when the member comes back to it.
-const awaited = forRun(() => ({ h5Session: false, modal: false }))
-
-const taken = (name: 'h5Session' | 'modal') => {
-  const was = awaited()[name]
-  awaited()[name] = false
-  return was
+/** Something that the page of the circle does when it is next in front, even if it was closed and opened again by then. */
+function reminderOf() {
+  const state = forRun(() => ({ isSet: false }))
+  return {
+    set() {
+      state().isSet = true
+    },
+    take() {
+      const { isSet } = state()
+      state().isSet = false
+      return isSet
+    },
+  }
 }
 
-/** The member goes to choose the companies that shall see their post. */
-export const setBigCompanyExposureH5Session = () => {
-  awaited().h5Session = true
-}
-export const takeBigCompanyExposureH5Session = () => taken('h5Session')
+/** The member has gone to choose the companies that shall see their post. */
+export const companiesChosen = reminderOf()
+export const setBigCompanyExposureH5Session = companiesChosen.set
 
-/** The circle of the interns offers to show a post to big companies when it is next in front. */
-export const setBigCompanyExposureModalFlag = () => {
-  awaited().modal = true
-}
-export const takeBigCompanyExposureModalFlag = () => taken('modal')
+/** The member has gone to tell their school, or to prove it. */
+export const educationChanged = reminderOf()
+
+/** The circle of the interns offers to show a post to big companies. */
+export const exposureOffered = reminderOf()
+export const setBigCompanyExposureModalFlag = exposureOffered.set

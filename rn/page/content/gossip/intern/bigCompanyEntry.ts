@@ -1,18 +1,9 @@
 import { openSchema } from '@/core/navigation/openSchema'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { specialTags } from '@/page/content/record/gossip/specialTags'
 import building from '@/resource/kit/icon/building.png'
 import entry from '@/resource/kit/icon/entry.png'
-
-/** What the server calls a post that interns and big companies find each other by. */
-export const specialTags = {
-  /** Of an intern, shown to the people of a company. */
-  entry: 'big_company_exposure_entry',
-  /** The same post among interns: it is shown in the circle of a company too. */
-  exposed: 'big_company_exposure',
-  /** A company looks for interns. */
-  recruit: 'big_company_direct_hire',
-} as const
 
 type Post = Pick<Gossip, 'special_post_info'>
 

@@ -16,7 +16,7 @@ interface Options {
   onSuccess: (reply: PublishedAiText) => void
 }
 
-interface AiText {
+export interface AiText {
   text: string
   /** Where it comes from. */
   content_id?: AiSuggestion['id']
