@@ -1,6 +1,7 @@
 import type { Screens } from '@/core/page/registerScreens'
 
 export const screens: Screens = {
+  BigCompanyExposureList: () => import('@/page/content/circle/intern/BigCompanyExposureList'),
   BrowseHistoryPage: () => import('@/page/content/feed/pages/history/BrowseHistoryPage'),
   CareerTrendsWeeklyPage: () => import('@/page/content/feed/pages/weekly/CareerTrendsWeeklyPage'),
   CircleInvitePage: () => import('@/page/content/circle/modal/CircleInvitePage'),

@@ -4,6 +4,11 @@ import type { ScreenSamples } from '../screens'
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
   MajorFeedList: { 选圈子: '', 产品经理圈: 'major_id=9001' },
+  BigCompanyExposureList: {
+    想来的同学: 'list_type=expose&target_circle_cid=302&page_title=大厂曝光&bottom_button_text=去实习圈招人',
+    我的曝光: 'list_type=mine&page_title=我的曝光',
+    大厂直招: 'list_type=recruit&page_title=大厂直招&bottom_button_text=我也要曝光',
+  },
   CareerTrendsWeeklyPage: { 本周: 'tab=week_home', 已失效: 'date=20240101', 没有数据: 'date=20240108' },
   CircleInvitePage: 'webcid=302',
   CollectionList: 'id=1&title=周末慢慢读',

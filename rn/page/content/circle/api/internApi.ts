@@ -1,8 +1,11 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, number, text } from '@/core/record/values'
+import { flag, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
+import { gossip } from '@/page/content/record/gossip/Gossip'
+
+type Id = number | string
 
 interface Member {
   uid: string
@@ -41,9 +44,37 @@ export const reportBigCompanyExposureConfirmClick = (member: Member) =>
 interface Behavior {
   /** 3 for a post that began with a text of the assistant. */
   op_type: number
-  combo_id: number | string
+  combo_id: Id
   content_id: string
 }
 
 export const uploadComboCircleBehavior = (behavior: Behavior) =>
   kel_post(circlePaths.combinedBehavior, { ...behavior }, undefined, { outlivesPage: true })
+
+const cards = record({ cards: listOf(gossip), has_more: flag })
+
+/** What stands at the top of the answer comes before what lies in it. */
+const cardPage = (value: unknown): Shaped<typeof cards> => ({
+  ...cards((value as { data?: unknown } | undefined)?.data),
+  ...cards(value),
+})
+
+interface PageQuery {
+  /** The member. */
+  u: Id
+  /** From 0. */
+  page: number
+  count: number
+}
+
+/** Posts of interns who want to come to the company, in one of two orders. */
+export const getInternExposePosts = (query: PageQuery & { sort_mode: Id; target_circle_cid: Id }) =>
+  kel_get(circlePaths.exposedPosts, { ...query }).then(cardPage)
+
+/** The member's own that companies see. */
+export const getMyInternExposePosts = (query: PageQuery) =>
+  kel_get(circlePaths.ownExposedPosts, { ...query }).then(cardPage)
+
+/** Companies that look for interns. */
+export const getInternRecruitPosts = (query: PageQuery) =>
+  kel_get(circlePaths.recruitingPosts, { ...query }).then(cardPage)
