@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { FooterLoader } from '@/components/loader/FooterLoader'
+import { Spin } from '@/components/loader/Spin'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -32,7 +33,7 @@ export const ScoringListFooter = observer(function ScoringListFooter({ store }: 
   if (loaderStatus === 'loading')
     return (
       <Loading listed={listed}>
-        <BlockLoader status="loading" wrapperStyle={inRow} />
+        <BlockLoader status="loading" CustomLoadingView={<Spin />} wrapperStyle={inRow} />
       </Loading>
     )
   if (loadMoreStatus === 'loading' || loadMoreStatus === 'error')

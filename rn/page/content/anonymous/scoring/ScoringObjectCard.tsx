@@ -56,7 +56,7 @@ export const ScoringObjectCard = memo(function ScoringObjectCard({ object, subje
         <Line>
           <Rating disabled value={final_score} iconSize={smallStar} iconGap={2} />
           <Score>{scoreText(final_score)}</Score>
-          <Raters>{ratersText(interact_uv)}</Raters>
+          {interact_uv ? <Raters>{ratersText(interact_uv)}</Raters> : null}
         </Line>
       </Words>
       <Own done={Boolean(my_score)}>

@@ -47,6 +47,7 @@ export const ScoringSubjectCard = memo(function ScoringSubjectCard({ subject, st
   const theme = semanticTheme ?? pageTheme
   const { id: gid, egid, title, text, scoring_subject = {} } = subject
   const { scoring_objects: objects = [], objects_num = objects.length, interact_uv } = scoring_subject
+  const total = totalScore(subject)
   const addObject = useAddObject()
   const open = useTapOnce(() =>
     openScoringGossipDetail({ context, gid, egid, webcid: store.webcid, fr: 'scoring_subject_list', data: subject }),
@@ -57,7 +58,7 @@ export const ScoringSubjectCard = memo(function ScoringSubjectCard({ subject, st
         <Head onPress={open}>
           <Title numberOfLines={2}>{title || text}</Title>
           <Line>
-            <Total>{`总评分 ${scoreText(totalScore(subject))}`}</Total>
+            <Total>{total ? `总评分 ${scoreText(total)}` : scoreText()}</Total>
             <Raters>{ratersText(interact_uv)}</Raters>
           </Line>
         </Head>
