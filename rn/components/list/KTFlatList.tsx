@@ -1,6 +1,7 @@
 import { type Ref, useCallback, useRef } from 'react'
 import { FlatList, type FlatListProps, type LayoutChangeEvent, StyleSheet } from 'react-native'
 import { RefreshTip } from '@/components/list/RefreshTip'
+import { SteadyCell } from '@/components/list/SteadyCell'
 import { useListEnd } from '@/components/list/useListEnd'
 import { useMainScrollView } from '@/components/list/useMainScrollView'
 import { useShortList } from '@/components/list/useShortList'
@@ -56,6 +57,8 @@ export function KTFlatList<Item>({
       <FlatList
         maxToRenderPerBatch={6}
         windowSize={5}
+        // One that lies in another list is scrolled by it, also while its pane is hidden.
+        CellRendererComponent={props.scrollEnabled === false ? SteadyCell : undefined}
         {...props}
         {...useListEnd(props)}
         initialNumToRender={initialNumToRender}
