@@ -89,7 +89,7 @@ export class GeneralCircleStore {
 
   /** The first load of the page. */
   readonly load = (params: CircleFeedParams) => {
-    runInAction(() => (this.loaderStatus = 'loading'))
+    runInAction(() => Object.assign(this, { loaderStatus: 'loading', errorMsg: '' }))
     return this.loadPageData(params)?.catch((error: RequestError) => {
       runInAction(() => {
         this.errorCode = Number(error.err_code)

@@ -8,6 +8,8 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { type Colleague, getInviteList, sendInvitation } from '@/page/content/circle/api/generalCircleApi'
 import { SentSuccessModal } from '@/page/content/circle/modal/SentSuccessModal'
@@ -20,10 +22,10 @@ interface RowProps {
 }
 
 function ColleagueRow({ colleague, onSent }: RowProps) {
-  const { auth_info } = usePageContext()
+  const context = usePageContext()
   const [isInvited, setInvited] = useState(Boolean(colleague.invited))
   const { isSending, send } = useSending(async () => {
-    await sendInvitation(colleague.id, auth_info.u)
+    await sendInvitation(colleague.id, context.auth_info.u)
     setInvited(true)
     onSent()
   })
@@ -32,7 +34,9 @@ function ColleagueRow({ colleague, onSent }: RowProps) {
       {isInvited ? '已邀请' : '邀请'}
     </Button>
   )
-  return <PersonRow person={colleague} right={button} />
+  const open = () =>
+    openSchemaThrottle(context, screenRoute('ContactDetail', { uid: colleague.id, dstu: colleague.id }))
+  return <PersonRow person={colleague} right={button} onPress={open} />
 }
 
 /** Colleagues whom the member can invite into their circle. */

@@ -1,0 +1,89 @@
+import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { act, fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { broadcastExpChange } from '@/page/profile/edit/editExperience'
+
+const circle = (id: number) => `GossipCircle?general_circle_id=${id}&ecid=${id}`
+const inTab = 'vornkelto://home?hosttype=717'
+const firstPost = /第一次带需求评审/
+
+/** What the page has asked of the circle, by one field. */
+function watch() {
+  const asked: URLSearchParams[] = []
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('general_circle_feeds')) asked.push(new URL(path, 'http://a').searchParams)
+    return reply
+  }
+  return { answer, asked: (...names: string[]) => asked.map(query => names.map(name => query.get(name)).join()) }
+}
+
+test.each([
+  [9001, ['tab_id', 'tab_order'], ['', 'help,gossips', 'help,hot_gossips']],
+  [9002, ['tab', 'tab_order'], ['', 'help,']],
+])('the columns of circle %i are asked for in their own way', async (id, names, expected) => {
+  const { answer, asked } = watch()
+  const page = await openPage(circle(id), { answer })
+  fireEvent.click(await page.findByRole('tab', { name: '求助' }))
+  await expect.poll(() => asked(...names).length).toBe(2)
+  const order = page.queryByLabelText('排序：新回复')
+  if (order) fireEvent.click(order)
+  if (order) fireEvent.click(page.getByText('最热'))
+  await expect.poll(() => asked(...names).map(query => query.replace(/^,$/, ''))).toEqual(expected)
+})
+
+test.each([
+  [9001, ['editor']],
+  [9003, ['dialog']],
+])('who wants to write in circle %i gets what their place there allows', async (id, kinds) => {
+  const page = await openPage(circle(id))
+  fireEvent.click(await page.findByLabelText('发布'))
+  await expect.poll(() => page.host.overlays.shown.map(({ kind }) => kind)).toEqual(kinds)
+})
+
+test('a post that was written in the tab of the host stands above all others', async () => {
+  const page = await openPage(inTab)
+  await page.findByText(firstPost)
+  page.host.publish()
+  await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
+  const [editor] = page.host.overlays.shown
+  if (editor?.kind !== 'editor') throw new Error('No editor')
+  page.host.overlays.close(editor, () => editor.onSend('需求又改回第一版了'))
+  const own = await page.findByText('需求又改回第一版了')
+  const older = page.getByText(firstPost)
+  expect(own.compareDocumentPosition(older)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
+})
+
+test('a pull that fails, or is left in the middle, ends the sign of the host all the same', async () => {
+  const page = await openPage(inTab)
+  await page.findByText(firstPost)
+  page.host.switches.mood = 'failing'
+  page.host.refresh.ask()
+  await expect.poll(() => page.host.refresh.tips).toBe('服务开小差了，请稍后再试')
+  page.getByText(firstPost)
+
+  page.host.switches.mood = 'normal'
+  page.host.refresh.ask()
+  page.host.open('vornkelto://home?hosttype=701')
+  await expect.poll(() => page.host.refresh.tips).toBe('刷新成功')
+  expect(page.host.refresh.running).toBeUndefined()
+})
+
+test('a circle that has failed is loaded by a pull, and anew after the member has changed their experience', async () => {
+  const { answer, asked } = watch()
+  const page = await openPage(inTab, { answer, mood: 'failing' })
+  await page.findByText('服务开小差了，请稍后再试')
+  page.host.switches.mood = 'normal'
+  page.host.refresh.ask()
+  await page.findByText(firstPost)
+  await expect.poll(() => page.host.refresh.tips).toBe('刷新成功')
+  expect(asked('page')).toHaveLength(2)
+
+  page.host.open('FeedDetailPage?id=51301')
+  await act(async () => broadcastExpChange({ id: 7, isWork: true }))
+  page.host.back()
+  await expect.poll(() => asked('page')).toHaveLength(3)
+})
+
+testDamagedReplies('general_circle_feeds', answer => openPage(circle(9001), { answer }))
+testDamagedReplies('general_circle_feeds', answer => openPage(inTab, { answer }))
