@@ -67,6 +67,7 @@ interface Props {
   renderCustomItem?: (item: FeedItem) => ReactElement | null | undefined
   extraFeedInfo?: ExtraFeedInfo
   /** Without it the page records by itself what is chosen. */
+  /** Without it, the page records by itself what the member chooses. */
   pingData?: ColumnPingData
   onTabChange?: (tabIndex: number) => void
   /** Also for the order that is chosen already. */

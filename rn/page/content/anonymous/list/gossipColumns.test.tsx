@@ -53,8 +53,9 @@ test('another order holds for all columns: the shown one loads at once, the othe
   expect(asked().slice(2)).toEqual(['热议 hot_gossips', '全部 hot_gossips'])
 })
 
-test('a change of one post draws its action bar', async () => {
-  await openPanel()
+test('a change of one post among many draws its action bar', async () => {
+  const list = Array.from({ length: 2000 }, (_, index) => post(index + 1, `帖子${index + 1} 全部 gossips`))
+  await openPanel({ getList: async () => ({ list }) })
   const renders = await countRenders(async () => {
     gossipActionChanged.send({ id: 2, likes: 8 })
     await screen.findByText('8')

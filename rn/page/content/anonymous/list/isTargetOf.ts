@@ -5,6 +5,8 @@ import { showsGossip } from '@/page/content/record/feed/feedIds'
 export interface RemovedEntry {
   id?: FeedItem['id']
   card_type?: string
+  /** Of one card, where others of its kind stay. */
+  uuid?: string
 }
 
 interface ListedEntry extends FeedItem {
@@ -22,9 +24,9 @@ export const isCard = (item: ListedEntry) => typeof item.card_type === 'string' 
  * a real name may have the same number as an anonymous one, and stays.
  */
 export const isTargetOf =
-  ({ id, card_type }: RemovedEntry) =>
+  ({ id, card_type, uuid }: RemovedEntry) =>
   (item: ListedEntry) => {
-    if (isCard(item)) return item.card_type === card_type
+    if (isCard(item)) return item.card_type === card_type && (uuid === undefined || item.uuid === uuid)
     if (item.newAdStyle) return isSameId(item.newAdStyle.ad_id, id)
     if (item.type === 'ad_show') return isSameId(item.data?.ad_id, id)
     return showsGossip(item, id)
