@@ -4,6 +4,7 @@ import { barButtons } from './barButtons.mjs'
 import { cardGrounds, interests } from './cardGrounds.mjs'
 import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
+import { circles } from './circles.mjs'
 import { comments } from './comments.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
@@ -60,6 +61,7 @@ export const families = {
   'feed/help': helpPage,
   fragment: fragments,
   gossip,
+  circle: circles,
   comment: comments,
   slot: slots,
   'job/card': jobCards,

@@ -9,6 +9,7 @@ import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { signUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
+import { generalCards, withCards } from './circleCards'
 import { gossipRecord } from './gossipRecord'
 
 /** Circles of people who do not share a company. */
@@ -59,9 +60,11 @@ generalCircleLists.get('/general_circle_feeds', c => {
 
   const { id, desc, job, color, onlyFor } = circle
   const name = findCircle(id)?.title ?? ''
-  const { items, remain } = pageOf(c, postsOf(c, id))
+  const { items, remain, page } = pageOf(c, postsOf(c, id))
+  const posts = items.map(post => gossipRecord(post, world, member))
+  const isFirst = page === 0 && (params.tab_id ?? params.tab ?? 'gossips') === 'gossips'
   const list: CircleFeeds = {
-    data: items.map(post => gossipRecord(post, world, member)) as CircleFeeds['data'],
+    data: (isFirst ? withCards(posts, generalCards(c)) : posts) as CircleFeeds['data'],
     remain,
     request_id: crypto.randomUUID(),
     is_general_circle_glanced: onlyFor && onlyFor !== member.id ? 1 : 0,

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
+import { TopBannerCarousel } from '@/page/content/circle/item/CircleBanner'
 import type { RenderCustomItem } from '@/page/content/circle/item/CircleListItem'
 import { AIPublishCard } from '@/page/content/circle/publish/AIPublishCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -26,6 +27,8 @@ function AICard({ feedData }: CardProps) {
 /** The cards between the posts of a circle that joins several companies, by `card_type`. The store knows which of them it shows. */
 const cards: Record<string, ComponentType<CardProps>> = {
   ai_publish_card: AICard,
+  combination_banner: TopBannerCarousel,
+  top_banner_carousel: TopBannerCarousel,
 }
 
 export const renderCustomItem: RenderCustomItem = feedData => {

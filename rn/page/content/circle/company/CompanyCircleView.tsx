@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactElement, Ref } from 'react'
+import { type ReactElement, type Ref, useMemo } from 'react'
 import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+import { TitleBar } from '@/components/bar/TitleBar'
 import { useStatusBarStyle } from '@/components/bar/useStatusBarStyle'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
@@ -8,12 +9,15 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { CircleAlternativeContent } from '@/page/content/circle/company/CircleAlternativeContent'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { CircleEntranceBlock } from '@/page/content/circle/company/CircleEntranceBlock'
 import { CircleHeader } from '@/page/content/circle/company/CircleHeader'
 import { CircleTabContentList } from '@/page/content/circle/company/CircleTabContentList'
+import { openCircleEditor } from '@/page/content/circle/company/openCircleEditor'
 import { useCircleHeader } from '@/page/content/circle/company/useCircleHeader'
+import { InCircle } from '@/page/content/circle/item/InCircle'
 import { SubscribeNoticeCard } from '@/page/content/notice/badge/SubscribeNoticeCard'
 
 interface Props {
@@ -32,6 +36,7 @@ const { Ground, Content } = makeParts(tokens => ({
 const drawRow = ({ item }: { item: ReactElement }) => item
 const keyOfRow = ({ key }: ReactElement) => String(key)
 const withHeader = [0]
+const onGround = { backgroundColor: 'transparent' }
 
 /** One list of three rows: the header with the tabs, which stays in sight, an offer, and the open tab. */
 export const CompanyCircleView = observer(function CompanyCircleView(props: Props) {
@@ -39,7 +44,7 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
   const { isDark } = useTheme()
   useStatusBarStyle({ barLightStyle: !isDark })
   const header = useCircleHeader(circle)
-  const { hideNormalContent, showSubscribeEntry } = circle
+  const { hideNormalContent, showSubscribeEntry, pageConfig } = circle
 
   const rows = [
     <Ground key="header">
@@ -67,6 +72,7 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
   }
   return (
     <Ground>
+      {pageConfig === 'second_page' ? <TitleBar title="同事圈" style={onGround} /> : null}
       <ExposureContainer exposureMode="scrollView">
         <KTFlatList
           listRef={circle.scrollViewRef as Ref<FlatList<ReactElement>>}
@@ -85,9 +91,25 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
 })
 
 const OpenTab = observer(function OpenTab({ refreshPage }: Pick<Props, 'refreshPage'>) {
-  const { circleSwitching, pageStatus, pageErrorMsg, tabs, hideNormalContent } = useCircle()
+  const circle = useCircle()
+  const { circleSwitching, pageStatus, pageErrorMsg, tabs, hideNormalContent, noAuth } = circle
+  const page = usePageContext()
+  const context = useMemo(() => ({ ...page, has_authority: !noAuth }), [page, noAuth])
   if (circleSwitching || pageStatus === 'loading') return <BlockLoader status="loading" loadingType="skeleton" />
   if (pageStatus === 'error' && tabs.length === 0)
     return <BlockLoader status="error" loaderErrorTitle={pageErrorMsg} onErrorClick={refreshPage} />
-  return hideNormalContent ? <CircleAlternativeContent refreshPage={refreshPage} /> : <CircleTabContentList />
+  if (hideNormalContent) return <CircleAlternativeContent refreshPage={refreshPage} />
+  return (
+    <InCircle
+      webcid={circle.selectedWebcid}
+      circle_type={5}
+      from="company_circle"
+      page_config={circle.pageConfig}
+      publishGossip={chosen => openCircleEditor(circle, chosen)}
+    >
+      <PageContext value={context}>
+        <CircleTabContentList />
+      </PageContext>
+    </InCircle>
+  )
 })

@@ -15,6 +15,8 @@ import { CircleWords } from '@/page/content/circle/general/CircleWords'
 import { columnParams } from '@/page/content/circle/general/columnParams'
 import { GeneralCircleStore } from '@/page/content/circle/general/GeneralCircleStore'
 import { type CirclePost, publishFromPage } from '@/page/content/circle/general/publishToGeneralCircle'
+import { InCircle } from '@/page/content/circle/item/InCircle'
+import { renderCircleCard } from '@/page/content/circle/item/renderCircleCard'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
@@ -84,17 +86,27 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
         <TitleBar title={circleTop.circle_name} style={clear} />
         <Content>
           {loaderStatus === 'success' ? (
-            <GossipColumnPanel
-              tabs={renderTabs}
-              header={<CircleWords desc={circleTop.desc} />}
-              initial_data={store.firstPage}
-              getList={getList}
-              refresh={refresh}
-              canPull
-              onTabChange={onTabChange}
-              onOrderChange={onOrderChange}
-              extraFeedInfo={extraFeedInfo}
-            />
+            <InCircle
+              webcid={store.webcid}
+              general_circle_id={general_circle_id}
+              circle_type={circleTop.circle_type}
+              from="general_circle"
+              page_config="second_page"
+              publishGossip={publishGossip}
+            >
+              <GossipColumnPanel
+                tabs={renderTabs}
+                header={<CircleWords desc={circleTop.desc} />}
+                initial_data={store.firstPage}
+                getList={getList}
+                refresh={refresh}
+                canPull
+                onTabChange={onTabChange}
+                onOrderChange={onOrderChange}
+                renderCustomItem={renderCircleCard}
+                extraFeedInfo={extraFeedInfo}
+              />
+            </InCircle>
           ) : (
             <BlockLoader
               status={loaderStatus}

@@ -20,6 +20,8 @@ import { CircleWords } from '@/page/content/circle/general/CircleWords'
 import { columnParams } from '@/page/content/circle/general/columnParams'
 import { GeneralCircleStore } from '@/page/content/circle/general/GeneralCircleStore'
 import { type CirclePost, publishFromTab } from '@/page/content/circle/general/publishToGeneralCircle'
+import { InCircle } from '@/page/content/circle/item/InCircle'
+import { renderCircleCard } from '@/page/content/circle/item/renderCircleCard'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
@@ -111,18 +113,28 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
     <PageContext value={{ ...page, has_authority: hasAuthority }}>
       <Ground style={circleTop.color ? { backgroundColor: circleTop.color } : undefined}>
         <LoadingContext disableCloser status={loaderStatus} errorText={store.errorMsg} errorClick={loadPage}>
-          <GossipColumnPanel
-            tabs={renderTabs}
-            header={<CircleWords name={circleTop.circle_name} desc={circleTop.desc} />}
-            initialTabIndex={firstTab}
-            initial_data={store.firstPage}
-            getList={(number, index, order) => store.getList(paramsOf(number, index, order))}
-            refresh={(index, order) => store.refreshCircleList(paramsOf(0, index, order))}
-            onRefreshed={clearBadge}
-            circleId={ecid}
-            pingData={{ params: { circle_type, circle_id: ecid } }}
-            extraFeedInfo={extraFeedInfo}
-          />
+          <InCircle
+            webcid={store.webcid}
+            general_circle_id={general_circle_id}
+            circle_type={circle_type}
+            from="general_circle"
+            page_config="tab_page"
+            publishGossip={publishGossip}
+          >
+            <GossipColumnPanel
+              tabs={renderTabs}
+              header={<CircleWords name={circleTop.circle_name} desc={circleTop.desc} />}
+              initialTabIndex={firstTab}
+              initial_data={store.firstPage}
+              getList={(number, index, order) => store.getList(paramsOf(number, index, order))}
+              refresh={(index, order) => store.refreshCircleList(paramsOf(0, index, order))}
+              onRefreshed={clearBadge}
+              circleId={ecid}
+              pingData={{ params: { circle_type, circle_id: ecid } }}
+              extraFeedInfo={extraFeedInfo}
+              renderCustomItem={renderCircleCard}
+            />
+          </InCircle>
         </LoadingContext>
         <MiniProfileModal />
         <AssignUniqNameModal />

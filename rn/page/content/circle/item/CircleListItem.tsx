@@ -1,6 +1,7 @@
 import { memo, type ReactNode, type Ref } from 'react'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import { isCard } from '@/page/content/anonymous/list/isTargetOf'
+import { renderCircleCard } from '@/page/content/circle/item/renderCircleCard'
 import { AdEntryCard } from '@/page/content/feed/cards/ad/AdEntryCard'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
 import { PostFeedCardMap } from '@/page/content/feed/cards/maps/PostFeedCardMap'
@@ -10,7 +11,7 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 const cards: FeedCardMap = { ...PostFeedCardMap, gossip: GossipListCard, newAdStyle: AdEntryCard }
 
-/** Draws what a circle has beside posts, by its `card_type`. Made outside of the component. */
+/** Draws what only this circle has beside posts, by its `card_type`. Made outside of the component. */
 export type RenderCustomItem = (item: FeedItem, position: number) => ReactNode
 
 interface Props {
@@ -32,7 +33,7 @@ export const CircleListItem = memo(function CircleListItem({
   extraFeedInfo,
   itemProps,
 }: Props) {
-  const own = renderCustomItem?.(feedData, position)
+  const own = renderCustomItem?.(feedData, position) ?? renderCircleCard(feedData)
   if (own) return <RenderGuard name="circle_card">{own}</RenderGuard>
   if (isCard(feedData)) return null
   const given = { ref, index: position, extraFeedInfo, itemProps }

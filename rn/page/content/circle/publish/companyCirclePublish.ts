@@ -16,7 +16,7 @@ export interface CirclePublishOptions
   tab_id?: Id
   labels?: unknown
   topic_id?: Id
-  position?: string
+  position?: Id
   apply_former_circle_tab?: number
   /** Settings of the editor, over all others. */
   publishCheckboxInfo?: object

@@ -15,7 +15,7 @@ export const gossipRemoved = scriptEventOf<{ gid: GossipId; fr?: string }>(EVENT
 export const REMOVE_GOSSIP_ITEM_MSG = 'GOSSIP_REMOVE_GOSSIP_ITEM'
 
 /** The same for a post, or for a card that is none. */
-export const gossipItemRemoved = scriptEventOf<{ id?: GossipId; gid?: GossipId; card_type?: string }>(
+export const gossipItemRemoved = scriptEventOf<{ id?: GossipId; gid?: GossipId; card_type?: string; uuid?: string }>(
   REMOVE_GOSSIP_ITEM_MSG,
 )
 

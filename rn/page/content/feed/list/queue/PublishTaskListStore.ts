@@ -16,6 +16,7 @@ interface RemovedGossip {
   id?: Id
   gid?: Id
   card_type?: string
+  uuid?: string
 }
 
 /** A feed with the member's own posts above it while they are on their way. */
@@ -69,8 +70,7 @@ export abstract class PublishTaskListStore<
   readonly clearPublishTaskList = () => this.pending.keep(() => false)
 
   /** An anonymous post, or a card among them, was removed somewhere else. */
-  readonly removeGossip = ({ id, gid, card_type }: RemovedGossip = {}) =>
-    this.deleteGossip({ id: id ?? gid, card_type })
+  readonly removeGossip = ({ id, gid, ...card }: RemovedGossip = {}) => this.deleteGossip({ id: id ?? gid, ...card })
 
   override deleteFeed({ fid }: { fid?: Id }) {
     super.deleteFeed({ fid })
