@@ -1,11 +1,12 @@
 import { Hono } from 'hono'
 import type { FeedNotice } from '@/page/content/notice/feed/FeedNotice'
 import type { World } from '../../world/createWorld'
+import { veil } from '../../world/gossip/veil'
 import { feedNoticesOf, unreadFeedNotices, type WorldFeedNotice } from '../../world/notices/feedNotices'
 import { people } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { avatarUrl, maskUrl } from '../pictures/urls'
+import { avatarUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { timeAgo } from '../timeAgo'
 import { postFields } from './noticeRecord'
@@ -13,7 +14,7 @@ import { postFields } from './noticeRecord'
 const texts = { 1: '评论了你的动态', 2: '赞了你的动态', 3: '在评论中提到了你', 10: '回复了你的评论' }
 
 function feedNoticeRecord(notice: WorldFeedNotice, world: World): FeedNotice {
-  const { id, type, by, nickname, comment, cid, post, at, folded } = notice
+  const { type, by, nickname, comment, cid, post, at, folded } = notice
   const [sender] = by
   const names = by.slice(0, 2).map(member => people(world).get(member)?.name)
   return {
@@ -25,7 +26,7 @@ function feedNoticeRecord(notice: WorldFeedNotice, world: World): FeedNotice {
     ktid: sender && `kt-${sender}`,
     trackable_token: sender ? `track-${sender}` : undefined,
     is_anony: nickname ? 1 : 0,
-    avatar: sender ? avatarUrl(sender) : maskUrl(id),
+    avatar: sender ? avatarUrl(sender) : veil(nickname ?? '').avatar,
     notice_extra_info: { avatars: by.map(member => avatarUrl(member)) },
     name: nickname ?? names.join('、') + (by.length > names.length ? `等${by.length}人` : ''),
     text: texts[type],

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import { gossipThread, nextCommentId, postOfComment } from '../../world/gossip/gossipComments'
+import { identities, newIdentity } from '../../world/gossip/identities'
 import { hasNickname } from '../../world/gossip/memberGossip'
 import type { Comment, Thread } from '../../world/posts/Post'
 import type { ApiEnv } from '../ApiEnv'
@@ -108,7 +109,9 @@ gossipComments.post('/addcmt', c => {
   if (!text.trim() && !pic_ids) throw new ApiError(30410, '说点什么吧')
   if (post.state.is_freeze && !isReal) throw new ApiError(30411, '仅限实名讨论')
 
-  const known = name ? { name, avatar } : maskOf(member.id, kind)
+  const own = identities(world).get(member.id)?.nickname
+  const known = name ? { name, avatar } : (maskOf(member.id, kind) ?? (own ? { name: own } : undefined))
+  if (!isReal && !known) identities(world).set(member.id, newIdentity(givenName))
   const thread = gossipThread(world, post)
   const answered = reply_to ? findComment(c, reply_to).comment : undefined
   const comment: Comment = {

@@ -2,10 +2,11 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import type { InteractionNotice } from '@/page/content/notice/interaction/InteractionNotice'
 import type { World } from '../../world/createWorld'
 import { gossips } from '../../world/gossip/gossips'
+import { veil } from '../../world/gossip/veil'
 import type { Notice, NoticeComment } from '../../world/notices/Notice'
 import { people } from '../../world/people'
 import { posts } from '../../world/posts/posts'
-import { avatarUrl, gossipPictureUrl, maskUrl, pictureUrl } from '../pictures/urls'
+import { avatarUrl, gossipPictureUrl, pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 
 export function personRecord(world: World, id: number) {
@@ -53,7 +54,9 @@ export function noticeRecord(notice: Notice, notice_type: number, world: World):
     notice_type,
     item_type: type,
     like_type: likeKind,
-    users: nickname ? [{ name: nickname, avatar: maskUrl(id) }] : by.map(member => personRecord(world, member)),
+    users: nickname
+      ? [{ name: nickname, avatar: veil(nickname).avatar }]
+      : by.map(member => personRecord(world, member)),
     user_cnt: crowd,
     cmt: written(comment),
     replied_cmt: written(answered),

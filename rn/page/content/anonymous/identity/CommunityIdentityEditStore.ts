@@ -59,7 +59,7 @@ export class CommunityIdentityEditStore {
   readonly getSelectionList = async (kind: ExpKind) => {
     try {
       const { profession_status: labels = [], profile_target } = await loading(
-        '',
+        '请稍后',
         getAllProfession(kind, this.targetUid),
       )
       runInAction(() => {

@@ -15,7 +15,7 @@ type Labels = readonly IdentityExpItem[]
 export const saveAvatar = (url: string, show?: (url: string) => void) =>
   succeeds(async () => {
     const { avatar_result } = await updateProfileInfo({ avatar_url: url })
-    toast(avatar_result?.text ?? '')
+    if (avatar_result?.text) toast(avatar_result.text)
     show?.(url)
     avatarChanged.send({ url })
   })

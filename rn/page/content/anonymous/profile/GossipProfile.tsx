@@ -11,6 +11,8 @@ import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { nativeShare } from '@/core/share/nativeShare'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { GossipCardMap } from '@/page/content/anonymous/list/GossipCardMap'
@@ -29,9 +31,12 @@ const extraFeedInfo = { tab: 'gossip_profile' }
 
 const { Share } = makeParts(() => ({ Share: touchable({ padding: 12 }) }))
 
-function openStore({ guid, empid, mpid }: { guid?: string; empid?: string; mpid?: string }) {
+const handedOver = record({ userInfo: record({ name: text, avatar: text }) })
+
+function openStore({ guid, empid, mpid }: { guid?: string; empid?: string; mpid?: string }, data: unknown) {
   const store = new GossipProfileStore()
   store.setCommonReq(guid ? { guid } : empid ? { empid, mpid } : {})
+  store.begin(handedOver(data)?.userInfo)
   return store
 }
 
@@ -40,7 +45,7 @@ const GossipProfile = observer(function GossipProfile() {
   const context = usePageContext()
   const { react_id, req } = context
   const { tokens } = useTheme()
-  const [store] = useState(() => openStore(getReqFieldsCompatibility(req, ['guid', 'empid', 'mpid'])))
+  const [store] = useState(() => openStore(getReqFieldsCompatibility(req, ['guid', 'empid', 'mpid']), req.data))
   const noteEntry = useRecord({ fetcher: getNoteEntry })
   const { profileInfo, list, isListEmpty, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
   useShareAnswers()
@@ -66,7 +71,7 @@ const GossipProfile = observer(function GossipProfile() {
       // The member has read why.
     }
   }
-  const shareButton = profileInfo ? (
+  const shareButton = profileInfo?.guid ? (
     <Share accessibilityLabel="分享" onPress={share}>
       <IconPicture kind="share" size={20} color={tokens['common-primary']} />
     </Share>

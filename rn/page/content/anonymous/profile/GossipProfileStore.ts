@@ -54,7 +54,15 @@ export class GossipProfileStore extends GossipListStore {
     this.commonReq = query
   }
 
+  /** The author as the page was opened with them shows until the profile is here. */
+  readonly begin = ({ name: nickname, avatar: avatar_url }: { name?: string; avatar?: string } = {}) => {
+    if (!nickname) return
+    const community_info_status = { nickname_status: { nickname }, avatar_status: { avatar_url } }
+    this.set({ profileInfo: { community_info_status }, loaderStatus: 'success' })
+  }
+
   readonly getProfile = async () => {
+    if (!this.profileInfo) this.set({ loaderStatus: 'loading' })
     try {
       const profileInfo = await getProfileInfo(this.commonReq)
       this.shareData = shareCardOf(profileInfo)
@@ -153,7 +161,9 @@ export class GossipProfileStore extends GossipListStore {
   override deleteGossip(target: RemovedEntry) {
     const { length } = this.list
     super.deleteGossip(target)
-    if (length > 0 && this.list.length === 0 && !this.remain) this.set({ isListEmpty: true })
+    if (length === 0 || this.list.length > 0) return
+    if (this.remain) this.getGossipList()
+    else this.set({ isListEmpty: true })
   }
 
   protected override askPage = async (): Promise<FeedEnvelope> => ({})

@@ -40,7 +40,7 @@ const { Frame, Top, Lines, Name, Counts, Count, Labels, Label, LabelText, Action
 
 /** Who somebody is under a nickname. */
 export function ProfileHeader({ profile, mayChat, onEdit, onChat, fetchFollow }: Props) {
-  const { community_info_status = {}, author_stats = {}, is_owner, follow_status } = profile
+  const { community_info_status = {}, author_stats, guid, is_owner, follow_status } = profile
   const { nickname_status, avatar_status, profession_status = [], education_status = [] } = community_info_status
   const labels = [...profession_status, ...education_status]
   return (
@@ -50,8 +50,8 @@ export function ProfileHeader({ profile, mayChat, onEdit, onChat, fetchFollow }:
         <Lines>
           <Name numberOfLines={1}>{nickname_status?.nickname || '匿名用户'}</Name>
           <Counts>
-            <Count>{`${formatNum(author_stats.likes)} 获赞`}</Count>
-            <Count>{`${formatNum(author_stats.follow_me)} 粉丝`}</Count>
+            <Count>{`${formatNum(author_stats?.likes)} 获赞`}</Count>
+            <Count>{`${formatNum(author_stats?.follow_me)} 粉丝`}</Count>
           </Counts>
         </Lines>
         <Actions>
@@ -59,7 +59,7 @@ export function ProfileHeader({ profile, mayChat, onEdit, onChat, fetchFollow }:
             <Button type="button_s_exact_gray_round" onClick={onEdit}>
               编辑
             </Button>
-          ) : (
+          ) : guid ? (
             <>
               {mayChat ? (
                 <Button type="button_s_exact_gray_round" onClick={onChat}>
@@ -68,7 +68,7 @@ export function ProfileHeader({ profile, mayChat, onEdit, onChat, fetchFollow }:
               ) : null}
               <FollowButtonView followed={follow_status} fetchFollow={fetchFollow} />
             </>
-          )}
+          ) : null}
         </Actions>
       </Top>
       {labels.length > 0 ? (
