@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { type ListRenderItemInfo, View } from 'react-native'
 import { StatusLoader } from '@/components/loader/StatusLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
@@ -12,8 +12,9 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { toJson } from '@/core/host/Json'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
+import { InCircle } from '@/page/content/circle/item/InCircle'
+import { ColourBand } from '@/page/content/circle/sameJob/ColourBand'
 import { CurrentMajor } from '@/page/content/circle/sameJob/CurrentMajor'
-import { FirstOnColour } from '@/page/content/circle/sameJob/FirstOnColour'
 import { MajorChoice } from '@/page/content/circle/sameJob/MajorChoice'
 import { SameJobCircleStore } from '@/page/content/circle/sameJob/SameJobCircleStore'
 import { FeedList } from '@/page/content/feed/list/FeedList'
@@ -45,6 +46,8 @@ const { Ground, Loader } = makeParts(tokens => ({
 }))
 
 const publishPlace = { top: DEVICE_HEIGHT * 0.6, right: 28, bottom: undefined }
+
+const drawEntry = ({ item, index }: ListRenderItemInfo<FeedItem>) => <CircleListItem feedData={item} position={index} />
 
 /** What people of the member's job write, in a tab of the host. */
 const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore }: Props) {
@@ -104,49 +107,54 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
     })
   }
 
-  const renderItem = useCallback(
-    ({ item, index }: ListRenderItemInfo<FeedItem>) => {
-      const entry = <CircleListItem feedData={item} position={index} extraFeedInfo={extraFeedInfo} />
-      return index === 0 ? <FirstOnColour color={color}>{entry}</FirstOnColour> : entry
-    },
-    [color, extraFeedInfo],
-  )
   const isEmpty = loaderStatus === 'success' && loadMoreStatus !== 'loading'
 
   return (
     <PageContext value={{ ...page, has_authority: !store.is_general_circle_glanced }}>
-      <Ground>
-        {major_id ? (
-          <FeedList
-            data={store.mergedFeeds}
-            listRef={scrollViewRef}
-            isMainScrollView
-            renderItem={renderItem}
-            ListHeaderComponent={
-              circle_name ? (
-                <CurrentMajor name={circle_name} major_id={major_id} majors={allMajors} onChoose={choose} />
-              ) : null
-            }
-            ListEmptyComponent={isEmpty ? <BlockLoader status="empty" /> : View}
-            loaderStatus="success"
-            loaderErrorMsg={store.loaderErrorMsg}
-            retryOnInitError={initPage}
-            loadMoreStatus={loadMoreStatus}
-            onEndReached={store.loadMoreData}
-            loaderMoreStyle={aboveTabs}
-            extraFeedInfo={extraFeedInfo}
-            videoAutoPlay
-          />
-        ) : (
-          loaderStatus === 'success' && (
-            <MajorChoice majors={allMajors} position={store.position} onChoose={({ id }) => choose(id)} />
-          )
-        )}
-        {major_id && circle_name ? <PublishButton style={publishPlace} onPress={() => publishGossip()} /> : null}
-        {loaderStatus === 'success' ? null : (
-          <Loader status={loaderStatus} errorText={store.loaderErrorMsg} clickError={initPage} />
-        )}
-      </Ground>
+      <InCircle
+        webcid={store.ecid}
+        general_circle_id={major_id}
+        circle_type={1}
+        from={tabName}
+        page_config="tab_page"
+        publishGossip={publishGossip}
+      >
+        <Ground>
+          {major_id ? (
+            <FeedList
+              data={store.mergedFeeds}
+              listRef={scrollViewRef}
+              isMainScrollView
+              renderItem={drawEntry}
+              ListHeaderComponent={
+                circle_name ? (
+                  <>
+                    <CurrentMajor name={circle_name} major_id={major_id} majors={allMajors} onChoose={choose} />
+                    <ColourBand color={color} />
+                  </>
+                ) : null
+              }
+              ListEmptyComponent={isEmpty ? <BlockLoader status="empty" /> : View}
+              loaderStatus="success"
+              loaderErrorMsg={store.loaderErrorMsg}
+              retryOnInitError={initPage}
+              loadMoreStatus={loadMoreStatus}
+              onEndReached={store.loadMoreData}
+              loaderMoreStyle={aboveTabs}
+              extraFeedInfo={extraFeedInfo}
+              videoAutoPlay
+            />
+          ) : (
+            loaderStatus === 'success' && (
+              <MajorChoice majors={allMajors} position={store.position} onChoose={({ id }) => choose(id)} />
+            )
+          )}
+          {major_id && circle_name ? <PublishButton style={publishPlace} onPress={() => publishGossip()} /> : null}
+          {loaderStatus === 'success' ? null : (
+            <Loader status={loaderStatus} errorText={store.loaderErrorMsg} clickError={initPage} />
+          )}
+        </Ground>
+      </InCircle>
     </PageContext>
   )
 })
