@@ -11,6 +11,7 @@ import { useForm } from '@/core/form/useForm'
 import { useLeave } from '@/core/form/useLeave'
 import { readJson } from '@/core/host/Json'
 import { loading } from '@/core/message/progress'
+import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { publishScoreContent } from '@/page/content/anonymous/scoring/publishScoreContent'
@@ -51,7 +52,7 @@ export default function ScoringObjectPublish() {
     save: ({ title, description, cover }) =>
       loading('发布中', publishScoreContent({ context, title, cover, description, webcid, type, subjectId, fr })),
     onSaved(published) {
-      if (!published) return
+      if (!published) return toast('出现错误，请重新尝试')
       if (subjectId) tellObjectAdded({ id: subjectId, scoring_object: published.gossip })
       else broadcastCircleGossipPublished(published, route.publish_react_id ?? '')
       goBack(react_id, 0, '发布成功')

@@ -127,7 +127,7 @@ export class ScoringSubjectListStore {
         reply => this.takeFirst(reply),
       )
     } catch (error) {
-      const pageErrorCode = Number((error as RequestError).err_code)
+      const pageErrorCode = Number((error as RequestError).err_code) || 0
       this.set({ pageErrorCode, pageErrorMsg: err_to_msg(error, '加载失败'), pageStatus: 'error' })
     }
   }

@@ -11,7 +11,7 @@ export interface ScoreCover {
 }
 
 interface ScoreContent {
-  context?: PageContextValue
+  context?: Pick<PageContextValue, 'auth_info' | 'react_id'>
   title?: string
   cover?: ScoreCover
   description?: string

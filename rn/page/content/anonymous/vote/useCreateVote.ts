@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { useSending } from '@/core/form/useSending'
 import { loading } from '@/core/message/progress'
@@ -17,14 +18,15 @@ import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/bro
 export function useCreateVote() {
   const context = usePageContext()
   const { react_id, req } = context
-  const { webcid = '', auto_publish_vote, publish_react_id = '' } = req.query ?? {}
+  const route = getReqFieldsCompatibility(req, ['webcid', 'auto_publish_vote', 'publish_react_id'])
+  const { webcid = '', auto_publish_vote, publish_react_id = '' } = route
   const [draft, setDraft] = useState(() => draftFrom(req.data))
   const change = (fields: Partial<VoteDraft>) => setDraft(known => ({ ...known, ...fields }))
 
   const closePage = () => goBack(react_id)
 
   async function send(vote: WrittenVote) {
-    const { vote_id } = await createVoteApi(context, vote)
+    const { vote_id } = await createVoteApi(context, webcid, vote)
     if (vote_id === undefined) return false
     if (flag(auto_publish_vote))
       broadcastCircleGossipPublished(await submitGossipVote(react_id, webcid, vote_id), publish_react_id)

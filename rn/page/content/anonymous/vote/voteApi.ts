@@ -15,8 +15,7 @@ export interface WrittenVote {
 
 const created = record({ vote_id: id })
 
-export const createVoteApi = ({ auth_info, req }: PageContextValue, vote: WrittenVote) => {
-  const { query = {} } = req
-  const params = { ...auth_info, ...query, webcid: query.webcid, u: auth_info.u, vote_info: toJson(vote) }
+export const createVoteApi = ({ auth_info, req }: PageContextValue, webcid: string, vote: WrittenVote) => {
+  const params = { ...auth_info, ...req.query, webcid, u: auth_info.u, vote_info: toJson(vote) }
   return kel_post('gossip/v3/create_vote', params, undefined, { outlivesPage: true }).then(readAs(created))
 }

@@ -27,7 +27,8 @@ interface Props<Result> extends BoardProps<Result> {
 export default function KeyboardPanel<Result>({ ref, cacheKey, score, ...board }: Props<Result>) {
   const draft = useCommentDraft(cacheKey)
   useEffect(() => {
-    if (score !== undefined) draft.change({ score })
+    // What was kept of the draft would be lost to an earlier change.
+    if (score !== undefined) draft.load().then(() => draft.change({ score }))
   }, [draft, score])
   useImperativeHandle(ref, () => ({
     setGuideCommentText(text) {

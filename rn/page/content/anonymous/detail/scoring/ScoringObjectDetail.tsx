@@ -65,7 +65,7 @@ const ScoringObjectDetail = observer(function ScoringObjectDetail() {
 export default ScoringObjectDetail
 
 const ScoredObject = observer(function ScoredObject({ store }: { store: ScoringObjectDetailStore }) {
-  const { my_score, scoring_object = {} } = watchRecord(store.gossipData)
+  const { scoring_object = {}, my_score = scoring_object.my_score } = watchRecord(store.gossipData)
   const choose = (score: number) => {
     store.setReplyData(null)
     if (store.openKeyboardPanel('text')) store.setCurrentMyScore(score)

@@ -64,6 +64,10 @@ export class ScoringObjectDetailStore extends GossipDetailStore {
     this.subjectId = subjectId
   }
 
+  override initPlaceholder() {
+    this.initScoringObjectPlaceholder()
+  }
+
   initScoringObjectPlaceholder() {
     this.defaultPlaceholder = pickHint(SCORE_GOSSIP_COMMENT_HINTS)
     this.commentPlaceholder = this.defaultPlaceholder
@@ -76,7 +80,8 @@ export class ScoringObjectDetailStore extends GossipDetailStore {
 
   /** What was chosen and not sent gives way to the score that the member has given. */
   override initCurrentMyScore() {
-    this.currentMyScore = this.gossipData.my_score ?? 0
+    const { my_score, scoring_object } = this.gossipData
+    this.currentMyScore = my_score ?? scoring_object?.my_score ?? 0
   }
 
   updateMyScore(score: number) {
@@ -96,6 +101,8 @@ export class ScoringObjectDetailStore extends GossipDetailStore {
       post.pics = [{ ...cover, local_url }, ...others]
       runInAction(() => (this.headerData = { ...reply }))
     }
+    // The member may be about to give another one.
+    if (this.keyboardPanelVisible === 'none') this.initCurrentMyScore()
     return reply
   }
 
