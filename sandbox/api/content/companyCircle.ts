@@ -9,6 +9,8 @@ import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { companyUrl } from '../pictures/urls'
 import { ok } from '../reply'
+import { companyCards, withCards } from './circleCards'
+import { isExposedTo, shownToCompany } from './exposedTo'
 import { gossipRecord } from './gossipRecord'
 
 /** The circles of companies. */
@@ -58,7 +60,12 @@ function postsOf(c: Context<ApiEnv>, circle: GossipCircle) {
   const order = orders[params.tab_order ?? ''] ?? orders.gossips
   return gossips(world)
     .filter(
-      post => post.circle?.id === circle.id && !unwanted.has(post.id) && !post.isTheme && !post.theme && isMeant(post),
+      post =>
+        (post.circle?.id === circle.id || isExposedTo(post, circle.company)) &&
+        !unwanted.has(post.id) &&
+        !post.isTheme &&
+        !post.theme &&
+        isMeant(post),
     )
     .sort((one, other) => (order?.(other) ?? 0) - (order?.(one) ?? 0))
 }
@@ -73,8 +80,13 @@ companyCircle.get('/', c => {
   if (!circle || standing === 'review')
     return ok(c, { ...status, data: [], remain: 0, selected_webcid: String(webcid ?? '') })
 
-  const { items, remain } = pageOf(c, postsOf(c, circle))
-  const data = items.map(post => gossipRecord(post, world, member))
+  const { items, remain, page } = pageOf(c, postsOf(c, circle))
+  const posts = items.map(post => {
+    const gossip = gossipRecord(post, world, member)
+    return post.circle?.id === circle.id ? gossip : shownToCompany(gossip)
+  })
+  const isFirst = page === 0 && (params.tab_id ?? 'gossips') === 'gossips'
+  const data = isFirst ? withCards(posts, companyCards(c, circle)) : posts
   const list = { data, remain, request_id: crypto.randomUUID() }
   if (Number(params.show_header) !== 1) return ok(c, list)
 
@@ -94,7 +106,7 @@ companyCircle.get('/', c => {
     circle_top: {
       core_data_show_cnt: 2,
       core_area_data_list: [
-        { name: '今日发帖', value: data.length + remain },
+        { name: '今日发帖', value: posts.length + remain },
         { name: '同事在线', value: 128 },
         { name: '新入职', value: 6 },
       ],

@@ -10,22 +10,6 @@ export const seekers: GossipGroup = {
   circle: interns.circle,
   posts: [
     {
-      name: '南风窗边',
-      by: 1001,
-      text: '数据分析方向，做过两段实习，会把一张看不懂的表讲成一个听得懂的故事。想去做视频的公司，求师兄师姐看一眼。',
-      likes: 48,
-      comments: 9,
-      state: {
-        special_post_info: {
-          tags: [specialTags.exposed],
-          browse_count: 123_456,
-          view_count: 86,
-          target_circle_cid: 302,
-          target_circle_name: '盐粒音画',
-        },
-      },
-    },
-    {
       name: '盐粒音画校招小组',
       text: '视频产品方向招 2 名实习生，一周到岗四天，三个月起。会剪片子的优先，不会的我们教。',
       likes: 215,
@@ -71,6 +55,22 @@ export const seekers: GossipGroup = {
             file_url: `${pdf}/5103.txt`,
             mime_type: 'text/plain',
           },
+        },
+      },
+    },
+    {
+      name: '南风窗边',
+      by: 1001,
+      text: '数据分析方向，做过两段实习，会把一张看不懂的表讲成一个听得懂的故事。想去做视频的公司，求师兄师姐看一眼。',
+      likes: 48,
+      comments: 9,
+      state: {
+        special_post_info: {
+          tags: [specialTags.exposed],
+          browse_count: 123_456,
+          view_count: 86,
+          target_circle_cid: 302,
+          target_circle_name: '盐粒音画',
         },
       },
     },

@@ -24,10 +24,14 @@ function AICard({ feedData }: CardProps) {
   )
 }
 
+/** On a page of its own the circle has none. */
+const CombinationBanner = (props: CardProps) =>
+  useCircle().pageConfig === 'tab_page' ? <TopBannerCarousel {...props} /> : null
+
 /** The cards between the posts of a circle that joins several companies, by `card_type`. The store knows which of them it shows. */
 const cards: Record<string, ComponentType<CardProps>> = {
   ai_publish_card: AICard,
-  combination_banner: TopBannerCarousel,
+  combination_banner: CombinationBanner,
   top_banner_carousel: TopBannerCarousel,
 }
 

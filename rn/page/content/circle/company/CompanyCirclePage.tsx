@@ -6,6 +6,7 @@ import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { gte } from '@/core/version/gte'
 import { circleJudged, circleOutdated, circlePublishAsked, circleTab } from '@/page/content/circle/circleEvents'
+import { useExposureOffer } from '@/page/content/circle/combined/useExposureOffer'
 import { CircleContext } from '@/page/content/circle/company/CircleContext'
 import { CircleFreshness } from '@/page/content/circle/company/CircleFreshness'
 import { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
@@ -40,12 +41,14 @@ export default function CompanyCirclePage() {
   const [freshness] = useState(() => new CircleFreshness(circle, page))
   const offset = useRef(0)
 
+  const offerExposure = useExposureOffer(circle)
   const load = async () => {
     const { webcid } = req.query ?? {}
     circle.getCompanys().catch(() => undefined)
     await circle.getCompanyCircleSort()
-    const reply = await circle.initList(circle.selectedWebcid || webcid)
+    const reply = await circle.initList(circle.selectedWebcid || webcid, circle.isCombinationCircle)
     if (!reply) return
+    offerExposure()
     trackCompanyCircleShow(reply, page)
     showRemindModal(page, circle.operationType)
     freshness.showMedal()

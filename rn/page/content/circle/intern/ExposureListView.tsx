@@ -21,7 +21,7 @@ interface Props {
   onPressButton: () => void
 }
 
-const introductionHeight = 56
+const introductionHeight = 32
 
 const { Body, Introduction, Bar, BarTitle, Floating, Foot } = makeParts(tokens => ({
   Body: view({ flex: 1 }),

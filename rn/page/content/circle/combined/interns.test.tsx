@@ -1,0 +1,65 @@
+import { openPage } from '@test/openPage'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { AppConfig } from '@/core/config/AppConfig'
+import { kel_get } from '@/core/request/kel_get'
+
+type Page = Awaited<ReturnType<typeof openPage>>
+
+async function openInterns(switches: Parameters<typeof openPage>[1] = {}) {
+  const page = await openPage('CompanyCircle', switches)
+  fireEvent.click(await page.findByText('实习圈'))
+  return page
+}
+
+async function write(page: Page, text: string) {
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'editor' }])
+  const [editor] = page.host.overlays.shown
+  if (editor?.kind === 'editor') editor.onSend(text)
+}
+
+const frontOf = ({ host }: Page) => host.pages.front?.target ?? ''
+
+test('who is new among the interns says something first; then the circle opens, and the resume of the post', async () => {
+  const page = await openInterns({ account: 'paying' })
+  fireEvent.click(await page.findByText('发布第一条帖子'))
+  await write(page, '第一天实习，工位在窗边')
+  await page.findByText('第一天实习，工位在窗边')
+  expect(page.queryByText('发布第一条帖子')).toBeNull()
+  expect(page.getAllByText('第一天实习，工位在窗边')).toHaveLength(1)
+
+  // The file's own name may say who somebody is.
+  expect(page.queryByText('产品负责人简历.pdf')).toBeNull()
+  fireEvent.click(page.getAllByText('查看简历')[0] as HTMLElement)
+  await expect.poll(() => frontOf(page)).toContain('docreader')
+})
+
+test('the way to big companies leads by the school and its certificate', async () => {
+  let has_school = false
+  const page = await openInterns({
+    answer: (path, reply) => (path.includes('exposure_after_publish') ? { ...(reply as object), has_school } : reply),
+  })
+  const ask = async () => {
+    fireEvent.click((await page.findAllByText('我也要曝光'))[0] as HTMLElement)
+    await page.findByText('把你的帖子推给大厂员工')
+    fireEvent.click(page.getAllByText('我也要曝光').at(-1) as HTMLElement)
+  }
+  const comeBack = () => page.host.pages.close()
+
+  await ask()
+  await expect.poll(() => frontOf(page)).toContain('EditEduExp')
+  has_school = true
+  comeBack()
+
+  await ask()
+  await expect.poll(() => frontOf(page)).toContain('profile/auth?')
+  await kel_get('profile/auth/certify', {}, AppConfig.node)
+  comeBack()
+
+  fireEvent.click(await page.findByText('去填写'))
+  await expect.poll(() => frontOf(page)).toContain('big-company-select')
+  await kel_get('n/content/mobile/big-company-select/choose', {}, AppConfig.node)
+  comeBack()
+  fireEvent.click(await page.findByText('我知道了'))
+  await waitFor(() => expect(page.queryByText('你的帖子已进入大厂同事圈')).toBeNull())
+})
