@@ -1,10 +1,16 @@
 import { observer } from 'mobx-react-lite'
+import { Button } from '@/components/button/Button'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
+import { ApplicationUnderReviewView } from '@/page/content/circle/modal/ApplicationUnderReviewView'
 import { openVerificationGuide } from '@/page/content/circle/publish/circlePrompts'
 
 const underReview = 3
+
+const { Column } = makeParts(() => ({ Column: view({ alignItems: 'center', gap: 24 }) }))
 
 interface Props {
   refreshPage: () => void
@@ -16,12 +22,12 @@ export const CircleAlternativeContent = observer(function CircleAlternativeConte
   const { circleStatus } = useCircle()
   if (circleStatus === underReview)
     return (
-      <EmptyPageView
-        title="申请审核中…"
-        subtitle="您的申请正在加急审核，马上就能与公司员工一起交流、讨论了～"
-        btnText="刷新"
-        btnClick={refreshPage}
-      />
+      <Column>
+        <ApplicationUnderReviewView />
+        <Button type="button_s_fixed_blue_round" onClick={refreshPage}>
+          刷新
+        </Button>
+      </Column>
     )
   return (
     <EmptyPageView

@@ -1,10 +1,13 @@
-import { action, makeObservable, observable } from 'mobx'
+import { action, computed, makeObservable, observable } from 'mobx'
 import { createRef } from 'react'
 import type { FlatList } from 'react-native'
 import { CircleData } from '@/page/content/circle/company/circleData'
 
 /** How the page of a circle stands on the screen. The lists of its tabs read it too. */
 export class CirclePageState extends CircleData {
+  /** "tab_page" in the host's tab; otherwise it is a page of its own. */
+  pageConfig = 'tab_page'
+  react_id = ''
   /** The one list that holds header and tabs. */
   readonly scrollViewRef = createRef<FlatList<unknown>>()
   /** Where each tab was left, by its place. */
@@ -19,6 +22,7 @@ export class CirclePageState extends CircleData {
   constructor() {
     super()
     makeObservable(this, {
+      getActiveTab: computed,
       drawerVisible: observable,
       circleHeaderVisible: observable,
       topTopicListCardIsViewable: observable,
@@ -31,6 +35,14 @@ export class CirclePageState extends CircleData {
       clearMedalInfo: action,
       clearMedalSoulmate: action,
     })
+  }
+
+  readonly setReactId = (react_id: string) => {
+    this.react_id = react_id
+  }
+
+  get getActiveTab() {
+    return this.tabs[this.activeTabIndex]
   }
 
   readonly setScrollY = (tab: number, offset: number) => {

@@ -31,7 +31,9 @@ test('a circle that cannot be loaded says why, and the member can try again', as
   let isDown = true
   const page = await openPage('CompanyCircle', {
     answer: (path, reply) =>
-      isDown && path.includes('company_circle_feeds') ? { result: 'error', error_code: 41, error_msg: '圈子正在搬家' } : reply,
+      isDown && path.includes('company_circle_feeds')
+        ? { result: 'error', error_code: 41, error_msg: '圈子正在搬家' }
+        : reply,
   })
   const again = await page.findByText('圈子正在搬家')
   isDown = false

@@ -9,10 +9,14 @@ import { circleJudged, circleOutdated, circlePublishAsked, circleTab } from '@/p
 import { useExposureOffer } from '@/page/content/circle/combined/useExposureOffer'
 import { CircleContext } from '@/page/content/circle/company/CircleContext'
 import { CircleFreshness } from '@/page/content/circle/company/CircleFreshness'
+import { CircleShortcut } from '@/page/content/circle/company/CircleShortcut'
 import { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 import { CompanyCircleView } from '@/page/content/circle/company/CompanyCircleView'
 import { openCircleEditor } from '@/page/content/circle/company/openCircleEditor'
 import { shareCircle } from '@/page/content/circle/company/shareCircle'
+import { CircleModalHost } from '@/page/content/circle/modal/CircleModalHost'
+import { CircleShareModal } from '@/page/content/circle/modal/CircleShareModal'
+import { useCircleShareModal } from '@/page/content/circle/modal/useCircleShareModal'
 import { showRemindModal, trackCompanyCircleShow } from '@/page/content/circle/publish/circlePrompts'
 import { CircleWishWindow } from '@/page/content/circle/wish/CircleWishWindow'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
@@ -65,6 +69,7 @@ export default function CompanyCirclePage() {
     onLeave: freshness.interrupt,
   })
 
+  const share = useCircleShareModal()
   const publish = useTapOnce(() => openCircleEditor(circle))
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
@@ -113,11 +118,15 @@ export default function CompanyCirclePage() {
             circle.showGuidePublishAnimation()
         }}
         onScrollBeginDrag={freshness.interrupt}
-        goShare={() => shareCircle(page, circle)}
+        goShare={() => share.ask(Boolean(circle.isCurrentCompany), () => shareCircle(page, circle))}
         beforeTabCallback={() => circle.setScrollY(circle.activeTabIndex, offset.current)}
         refreshPage={load}
       />
-      <CircleWishWindow store={circle.wishCardStore} />
+      <CircleShortcut />
+      <CircleModalHost>
+        <CircleWishWindow store={circle.wishCardStore} />
+      </CircleModalHost>
+      <CircleShareModal {...share.modal} />
     </CircleContext>
   )
 }

@@ -1,7 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
@@ -11,30 +9,11 @@ import {
   getCompanyAndCombinationCompany,
   getFeedsApi,
 } from '@/page/content/circle/api/companyCircleApi'
-import {
-  type CircleBadge,
-  clearCircleBadge,
-  comboCircleBadge,
-  companyCircleBadge,
-  countOf,
-  readCircleBadges,
-} from '@/page/content/circle/circleBadges'
 import { CombinationMainListStore } from '@/page/content/circle/combined/CombinationMainListStore'
-import { CirclePageState } from '@/page/content/circle/company/CirclePageState'
+import { CirclePromptState } from '@/page/content/circle/company/CirclePromptState'
 import { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
 import { circleDataOf } from '@/page/content/circle/company/circleData'
-import {
-  isPushGuideDue,
-  isSubscribeOfferDue,
-  pushGuideHidden,
-  pushGuideShown,
-} from '@/page/content/circle/company/circlePrompts'
-import {
-  type GuidePublishIcon,
-  iconOf,
-  iconWithGuide,
-  iconWithWaitingText,
-} from '@/page/content/circle/company/publishIcon'
+import { iconOf } from '@/page/content/circle/company/publishIcon'
 import { AIPostConfigCache } from '@/page/content/circle/publish/AIPostConfigCache'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
@@ -46,7 +25,6 @@ type Id = number | string
 
 const usualSort = 'gossips'
 const sortKey = () => `company_circle_sort_${currentPage.auth_info.u ?? ''}`
-const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
 /** Tells which replies say what a circle is. */
 export const checkVerify = (reply: CompanyCircleFeedsReply) =>
@@ -68,7 +46,7 @@ export interface CircleTabListStore {
 const sorted = ['formerListStore', 'mainListStore', 'referralListStore', 'stockListStore'] as const
 
 /** A circle of colleagues, or one that joins several companies: what it is, its tabs, and the list behind each. */
-export class CompanyCircleRootStore extends CirclePageState {
+export class CompanyCircleRootStore extends CirclePromptState {
   formerListStore!: CompanyCircleListStore
   mainListStore!: CompanyCircleListStore
   topicListStore!: CompanyCircleListStore
@@ -82,9 +60,6 @@ export class CompanyCircleRootStore extends CirclePageState {
   storeMap: Record<number, CircleTabListStore> = {}
   readonly wishCardStore = new OpenWishCardStore()
 
-  /** "tab_page" in the host's tab; otherwise it is a page of its own. */
-  pageConfig = 'tab_page'
-  react_id = ''
   activeSort = usualSort
   companys: readonly CircleEntrance[] = []
   pageStatus: LoadStatus = 'loading'
@@ -97,16 +72,8 @@ export class CompanyCircleRootStore extends CirclePageState {
   /** Lists out of sight may go: they hold another order. */
   destroyList = false
   hitNewUserRule = false
-  needShowFreeVerifyModal = false
-  guidePublishIcon: GuidePublishIcon = {}
-  hasShownGuidePublishAnimation = false
-  showSubscribeEntry = false
-  showPushGuideModal = false
-  hasTriggeredPushGuide = false
-  circleBadgeData: readonly CircleBadge[] = []
   /** Of several loads the latest counts. */
   private latestLoad?: object
-  private latestBadges?: object
 
   constructor() {
     super()
@@ -122,17 +89,8 @@ export class CompanyCircleRootStore extends CirclePageState {
       resetList: observable,
       destroyList: observable,
       hitNewUserRule: observable,
-      needShowFreeVerifyModal: observable,
-      guidePublishIcon: observableRef,
-      hasShownGuidePublishAnimation: observable,
-      showSubscribeEntry: observable,
-      showPushGuideModal: observable,
-      circleBadgeData: observableRef,
-      getActiveTab: computed,
       isSingleCircle: computed,
       hideNormalContent: computed,
-      isGuidePublishShow: computed,
-      isCombinationGuidePublishShow: computed,
       setObservableCircleData: action,
       setObservableGossipList: action,
     })
@@ -165,10 +123,6 @@ export class CompanyCircleRootStore extends CirclePageState {
     [TabLabel.VirovezaLabel]: this.virovezaListStore,
   })
 
-  get getActiveTab() {
-    return this.tabs[this.activeTabIndex]
-  }
-
   get activeStore() {
     return this.getActiveTab && this.storeMap[this.getActiveTab.label ?? 0]
   }
@@ -187,23 +141,7 @@ export class CompanyCircleRootStore extends CirclePageState {
     return this.pageStatus === 'success' && this.enablePublish !== undefined && !this.enablePublish
   }
 
-  get isGuidePublishShow() {
-    return Boolean(this.guidePublishIcon.show_icon) && this.activeStore === this.mainListStore
-  }
-
-  get isCombinationGuidePublishShow() {
-    return Boolean(this.guidePublishIcon.show_icon) && this.activeStore === this.combinationMainListStore
-  }
-
-  private get isOwnCompanyShown() {
-    return Boolean(this.isCurrentCompany) && this.activeStore === this.mainListStore
-  }
-
   private readonly set = (fields: Partial<CompanyCircleRootStore>) => runInAction(() => Object.assign(this, fields))
-
-  readonly setReactId = (react_id: string) => {
-    this.react_id = react_id
-  }
 
   /** The circles to which the member can go. */
   readonly getCompanys = async () => {
@@ -259,7 +197,7 @@ export class CompanyCircleRootStore extends CirclePageState {
     this.goToTop()
     this.wishCardStore.leaveCircle()
     this.setObservableCircleData({ selected_webcid: circle })
-    this.set({ circleSwitching: circle, resetList: true })
+    this.set({ circleSwitching: circle, resetList: true, isCombinationCircle: isCombined ? 1 : 0 })
     this.markBadgeAsShown(isCombined, circle)
     await this.initList(circle, isCombined ? 1 : 0)
     if (this.circleSwitching === circle) this.set({ circleSwitching: '', resetList: false })
@@ -323,73 +261,10 @@ export class CompanyCircleRootStore extends CirclePageState {
     for (const store of Object.values(this.storeMap)) store.clear?.()
   }
 
-  readonly showGuidePublishIcon = (kind?: string) =>
-    this.set({ guidePublishIcon: iconWithGuide(this.guidePublishIcon, kind) })
-
-  readonly showGuidePublishAnimation = () => {
-    if (this.hasShownGuidePublishAnimation) return
-    this.set({
-      guidePublishIcon: iconWithWaitingText(this.guidePublishIcon),
-      hasShownGuidePublishAnimation: true,
-    })
-  }
-
-  readonly getSubscribeInfo = async () => {
-    if (!this.isOwnCompanyShown || this.showSubscribeEntry) return
-    const isDue = await isSubscribeOfferDue(this.pageConfig).catch(() => false)
-    if (isDue) this.set({ showSubscribeEntry: true })
-  }
-
-  readonly subscribe = (react_id: string) => {
-    if (!KeltoNative.openSubscribeDialog) return toast('请更新版本')
-    KeltoNative.openSubscribeDialog(react_id, 'circle_updates', answer => {
-      if (answer === 'true') this.set({ showSubscribeEntry: false })
-    })
-  }
-
-  readonly setShowPushGuideModal = (showPushGuideModal: boolean) => {
-    this.set({ showPushGuideModal })
-    if (showPushGuideModal) pushGuideShown.send({ pageConfig: this.pageConfig })
-    else pushGuideHidden.send({})
-  }
-
-  /** The first try decides for as long as the page is open. */
-  readonly tryShowPushGuideModal = async () => {
-    if (this.hasTriggeredPushGuide) return
-    this.hasTriggeredPushGuide = true
-    const isAsked = this.needShowFreeVerifyModal || this.needShowFreeAuthTipModal || this.tipDialogue
-    if (!this.isOwnCompanyShown || isAsked || !this.react_id) return
-    if (await isPushGuideDue(this.selectedWebcid).catch(() => false)) this.setShowPushGuideModal(true)
-  }
-
-  /** Some hosts count only a while after the page is in front: they are asked again. A newer read ends an older one. */
-  readonly getCircleBadgeStatus = async (react_id: string, tries = 3, step = 5000) => {
-    const read = {}
-    this.latestBadges = read
-    let badges: readonly CircleBadge[] = []
-    for (let attempt = 1; attempt <= tries && this.latestBadges === read; attempt++) {
-      badges = await readCircleBadges(react_id)
-      if (badges.length > 0 || !KeltoNative.getBadges || attempt === tries) break
-      await pause(step * attempt)
-    }
-    if (this.latestBadges === read) this.set({ circleBadgeData: badges })
-    return badges
-  }
-
-  readonly checkCurrentCircleBadge = (_isCombined?: boolean | number, webcid: Id = this.selectedWebcid) =>
-    this.circleBadgeData.some(badge => countOf(badge, webcid) > 0)
-
-  readonly markBadgeAsShown = async (isCombined?: boolean | number, webcid: Id = this.selectedWebcid) => {
-    if (!this.checkCurrentCircleBadge(isCombined, webcid)) return
-    clearCircleBadge(isCombined ? comboCircleBadge : companyCircleBadge, webcid)
-    await pause(800)
-    await this.getCircleBadgeStatus(this.react_id)
-  }
-
   /** The page is closed: nothing that still comes is for anybody. */
   readonly close = () => {
     this.latestLoad = undefined
-    this.latestBadges = undefined
+    this.stopReading()
     this.resetAllList()
   }
 }

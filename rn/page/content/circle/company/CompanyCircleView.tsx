@@ -17,6 +17,7 @@ import { CircleHeader } from '@/page/content/circle/company/CircleHeader'
 import { CircleTabContentList } from '@/page/content/circle/company/CircleTabContentList'
 import { openCircleEditor } from '@/page/content/circle/company/openCircleEditor'
 import { useCircleHeader } from '@/page/content/circle/company/useCircleHeader'
+import { CircleTipsOnce } from '@/page/content/circle/item/CircleTipsOnce'
 import { InCircle } from '@/page/content/circle/item/InCircle'
 import { SubscribeNoticeCard } from '@/page/content/notice/badge/SubscribeNoticeCard'
 
@@ -36,6 +37,7 @@ const { Ground, Content } = makeParts(tokens => ({
 const drawRow = ({ item }: { item: ReactElement }) => item
 const keyOfRow = ({ key }: ReactElement) => String(key)
 const withHeader = [0]
+const underOrders = { position: 'absolute', top: '100%', left: 12 } as const
 const onGround = { backgroundColor: 'transparent' }
 
 /** One list of three rows: the header with the tabs, which stays in sight, an offer, and the open tab. */
@@ -54,7 +56,10 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
         </Ground>
       </Animated.View>
       {hideNormalContent || circle.tabs.length === 0 ? null : (
-        <CircleEntranceBlock goShare={props.goShare} beforeTabCallback={props.beforeTabCallback} />
+        <>
+          <CircleEntranceBlock goShare={props.goShare} beforeTabCallback={props.beforeTabCallback} />
+          <CircleTipsOnce id={circle.selectedWebcid} title="点这里，换一种顺序看帖子" style={underOrders} />
+        </>
       )}
     </Ground>,
     <Ground key="subscribe_entry">

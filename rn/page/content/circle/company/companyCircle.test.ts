@@ -15,9 +15,9 @@ test('a circle comes with its tabs and the first page of the open one; further p
   const { store } = await openCircle()
   expect(store).toMatchObject({ pageStatus: 'success', selectedWebcid: '302', activeTabIndex: 0 })
   const { mainListStore: list } = store
-  expect(list.list).toHaveLength(10)
+  expect(postsOf(list)).toHaveLength(10)
   while (list.remain > 0) await list.loadMore({ ...store.listParams, page: list.page + 1, show_header: 0 })
-  expect(new Set(list.list.map(({ id }) => id)).size).toBe(list.list.length)
+  expect(new Set(postsOf(list).map(({ id }) => id)).size).toBe(postsOf(list).length)
   expect(list.loadMoreStatus).toBe('empty')
 })
 
@@ -34,7 +34,7 @@ test('of two quick switches the last one shows, and pages of the circle before a
   for (const answer of held) answer()
   await Promise.all([slow, page])
   expect(store).toMatchObject({ selectedWebcid: '302', circleSwitching: '', resetList: false })
-  expect(store.mainListStore.list).toHaveLength(10)
+  expect(postsOf(store.mainListStore)).toHaveLength(10)
 })
 
 test('a circle that fails says why, and can be loaded again', async () => {
@@ -53,11 +53,15 @@ test('another order empties the lists that it concerns, and holds after a restar
   const asked = store.changeSort('time_gossips')
   expect(store).toMatchObject({ destroyList: true, mainListStore: { list: [] } })
   await asked
-  expect(store).toMatchObject({ destroyList: false, mainListStore: { list: { length: 10 } } })
+  expect(store.destroyList).toBe(false)
+  expect(postsOf(store.mainListStore)).toHaveLength(10)
   const later = new CompanyCircleRootStore()
   await later.getCompanyCircleSort()
   expect(later.activeSort).toBe('time_gossips')
 })
+
+/** Cards stand between them. */
+const postsOf = ({ list }: CompanyCircleRootStore['mainListStore']) => list.filter(({ egid }) => egid)
 
 const published = (react_id: string, gossip: object) => ({
   publish_return_data: { target: 'company_add_gossip2', gossip },
@@ -73,8 +77,9 @@ test('a post that was written from this page stands above the first post and bel
   expect(told).not.toHaveBeenCalled()
   list.insertPublishedGossip(published('7', { id: 5, egid: 'e5' }), '7', told)
   list.insertPublishedGossip(published('7', { id: 5, egid: 'e5' }), '7')
-  expect(list.list).toHaveLength(12)
-  expect(list.list[1]).toMatchObject({ id: 5, burn_after_read_info: { status: 1 } })
+  expect(postsOf(list)).toHaveLength(11)
+  expect(list.list[0]).toMatchObject({ card_type: 'top_topic_list' })
+  expect(postsOf(list)[0]).toMatchObject({ id: 5, burn_after_read_info: { status: 1 } })
 })
 
 test('a circle that joins companies is asked for in its own way', async () => {
