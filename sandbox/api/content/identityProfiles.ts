@@ -13,12 +13,15 @@ import { gossipRecord } from './gossipRecord'
 /** The page on which an identity shows itself, with the posts that its owner wants to stand there. */
 export const identityProfiles = new Hono<ApiEnv>().basePath('/open/go_gossip_zephrin/external/v2')
 
+/** Stands for whoever has chosen no nickname. */
+const nameless = '匿名用户'
+
 /** Without a name in the request it is the member's own. */
 function askedIdentity({ var: { world, member, params } }: Context<ApiEnv>): Identity {
   const token = params.guid || params.empid
   const found = token
     ? findIdentity(world, token)
-    : identityOf(world, identities(world).get(member.id)?.nickname ?? '', member.id)
+    : identityOf(world, identities(world).get(member.id)?.nickname || nameless, member.id)
   if (!found) throw new ApiError(404, '该用户不存在')
   return found
 }
@@ -43,7 +46,7 @@ identityProfiles.get('/get_profile_header', c => {
     is_owner: isOwn ? 1 : 0,
     follow_status: memberGossip(world, viewer.id).authors.has(guid) ? 1 : 0,
     community_info_status: {
-      nickname_status: { nickname: name, status: isOwn && isReviewed ? 2 : 1 },
+      nickname_status: { nickname: isOwn && name === nameless ? '' : name, status: isOwn && isReviewed ? 2 : 1 },
       avatar_status: { avatar_url: avatar, status: 1 },
       profession_status: member === undefined ? [] : shownLabels(world, member, 'work'),
       education_status: member === undefined ? [] : shownLabels(world, member, 'edu'),
