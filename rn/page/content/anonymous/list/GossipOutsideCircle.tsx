@@ -27,6 +27,7 @@ export default function GossipOutsideCircle() {
     <Page pageTitle="圈外人怎么说">
       <GossipListView
         feedCardMap={cards}
+        emptyText="还没有圈外人聊起这家公司"
         getList={async ({ page }) => {
           const { data: list, remain, request_id } = await getOutsideGossipApi({ webcid, page })
           return { list, remain, request_id }

@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react'
 import type { FlatList } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
 import type { GossipMainListStore } from '@/page/content/anonymous/list/GossipMainListStore'
 import { showTop } from '@/page/content/feed/list/queue/AddedPosts'
 import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
@@ -57,7 +58,7 @@ export function useOwnGossips({ store, scrollViewRef }: Options) {
     store: own,
     queues: gossipQueues,
     onSuccess(posts) {
-      store.keepOwnPost()
+      if (isSameId(store.list[0]?.hash, posts[0]?.hash)) store.keepOwnPost()
       tell(posts)
     },
     onFail: tell,
