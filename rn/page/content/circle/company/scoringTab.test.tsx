@@ -55,6 +55,25 @@ test('a new theme, something under it and its score stand alike in the tab and o
   }
 })
 
+test.each([
+  ['upload', { mood: 'offline' }, '出现错误，请重新尝试'],
+  [
+    'post',
+    {
+      answer: (path: string, reply: unknown) =>
+        path.includes('v3/publish') ? { result: 'error', error_code: 9, error_msg: '名称不合适' } : reply,
+    },
+    '名称不合适',
+  ],
+] as const)('where the %s fails, the member reads why and all that was written stays', async (_, switches, words) => {
+  const page = await openPage('ScoringObjectPublish?webcid=302&subjectId=75001&subjectTitle=午饭', switches)
+  await publish(page, '评分对象', '楼下的包子')
+  await expect.poll(() => page.host.overlays.toast?.text).toBe(words)
+  expect(page.getByDisplayValue('楼下的包子')).toBeTruthy()
+  expect(page.getByText('点击更换图片')).toBeTruthy()
+  expect(page.host.pages.front?.react_id).toBe(page.react_id)
+})
+
 test('a score draws one object and one card of a theme', async () => {
   const circle = await openTab()
   await circle.findByText('巷口牛肉面')

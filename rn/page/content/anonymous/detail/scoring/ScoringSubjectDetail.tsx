@@ -52,7 +52,11 @@ const ScoringSubjectDetail = observer(function ScoringSubjectDetail() {
     },
     [store, pageStore],
   )
-  const fetchHeaderData = useScoringHeader({ store, commentStore: comments.commentStore, route, ask })
+  const fetchSubject = useScoringHeader({ store, commentStore: comments.commentStore, route, ask })
+  const fetchHeaderData = () => {
+    fetchSubject()
+    if (objectStore.loaderStatus === 'error') objectStore.initList(route.gid)
+  }
   useBesideGossip(store, route)
   useEffect(() => {
     objectStore.initList(route.gid)
