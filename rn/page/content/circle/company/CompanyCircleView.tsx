@@ -58,7 +58,12 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
       {hideNormalContent || circle.tabs.length === 0 ? null : (
         <>
           <CircleEntranceBlock goShare={props.goShare} beforeTabCallback={props.beforeTabCallback} />
-          <CircleTipsOnce id={circle.selectedWebcid} title="点这里，换一种顺序看帖子" style={underOrders} />
+          <CircleTipsOnce
+            id={circle.selectedWebcid}
+            tips="点这里，换一种顺序看帖子"
+            position="topLeft"
+            containerStyle={underOrders}
+          />
         </>
       )}
     </Ground>,

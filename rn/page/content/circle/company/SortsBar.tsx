@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { KTPopupMenu } from '@/core/device/KTPopupMenu'
 
 export interface Sort {
@@ -37,6 +38,7 @@ const { Bar, Name } = makeParts(tokens => ({
 
 /** The order of a list. A tap opens the host's menu of all orders. */
 export function SortsBar({ ref, sorts = [], activeOrderBy, onSortChange }: Props) {
+  const { tokens } = useTheme()
   const wanted = Math.max(
     0,
     sorts.findIndex(({ id }) => id === activeOrderBy),
@@ -60,7 +62,7 @@ export function SortsBar({ ref, sorts = [], activeOrderBy, onSortChange }: Props
   }
   return (
     <Bar>
-      <IconPicture kind="exchange" size={12} />
+      <IconPicture kind="exchange" size={12} color={tokens['common-primary']} />
       <Name>{shown.name}</Name>
       <KTPopupMenu
         menu={{ menuItemList: [...sorts], allow_selected: 1, selected_index: index }}

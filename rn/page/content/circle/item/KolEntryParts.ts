@@ -14,7 +14,12 @@ export const KolEntryParts = makeParts((tokens, isDark) => {
     borderColor: tokens['bg-card'],
   } as const
   return {
-    Container: touchable({ height: 166, padding: cardInset, backgroundColor: tokens['bg-card'] }),
+    Container: touchable({
+      height: 166,
+      paddingTop: 24,
+      paddingHorizontal: cardInset,
+      backgroundColor: tokens['bg-card'],
+    }),
     BackLogo: image({ position: 'absolute', top: 23, right: 0, width: 90.5, height: 95.5 }),
     Title: view({ flexDirection: 'row', alignItems: 'center', height: 28 }),
     TitleLogo: image({ width: 37.5, height: 28, marginRight: 12 }),
@@ -27,7 +32,7 @@ export const KolEntryParts = makeParts((tokens, isDark) => {
     KolDesc: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
     ListButton: touchable({
       position: 'absolute',
-      top: 54,
+      top: 66,
       right: cardInset,
       zIndex: 1,
       alignItems: 'center',

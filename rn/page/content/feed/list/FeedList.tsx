@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useRef } from 'react'
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react'
 import type { ListRenderItemInfo, StyleProp, ViewStyle } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
@@ -19,6 +19,7 @@ import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
 import { cardOf, feedOf, useDrawn } from '@/page/content/feed/list/useDrawn'
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
+import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -95,6 +96,11 @@ export function FeedList<Row extends object = FeedItem>({
   const latestAsk = useRef(onEndReached)
   latestAsk.current = onEndReached
   const askNext = (info: { distanceFromEnd: number }) => whenInFront(() => latestAsk.current?.(info))
+  // Some posts can only be looked at until the member has proved where they work.
+  useEffect(() => {
+    responseAuthorize()
+    return removeEventEmitter
+  }, [])
   const drawn = useDrawn({ data, feedCardMap, drawsAll: Boolean(renderItem), loadMoreStatus, askNext })
 
   const { refOf, listProps: viewProps } = useViewedCells<Row, FeedCellHandle>({

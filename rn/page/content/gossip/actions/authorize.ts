@@ -1,8 +1,11 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { hearAll } from '@/core/events/broadcastOf'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { text } from '@/core/record/values'
 import { forRun } from '@/core/storage/runMemory'
+import { appendParams } from '@/core/util/urls'
 import { gossipAuthorityMissing } from '@/page/content/gossip/actions/gossipEvents'
+import { verificationAsked } from '@/page/content/gossip/card/gossipVerification'
 import { showGossipCircleJudgeAlert } from '@/page/content/post/actions/feedPrompts'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { getVerification } from '@/page/content/record/gossip/getVerification'
@@ -39,6 +42,10 @@ export function requestAuthorize(actionType: GossipOperation, sourceData?: Post,
 const askToVerify = (post?: Post) =>
   showGossipCircleJudgeAlert((post && getVerification(post).target) || `${AppConfig.node}profile/auth_detail?dstu=-1`)
 
+/** Where a member proves one job. */
+const judgePageOf = (id: number | string) =>
+  appendParams(`${AppConfig.node}contact/auth_guide`, { id, expType: 'work', from: 'gossip', fromchain: 'gossip' })
+
 /** Some posts and circles may be looked at, and no more: the page in front says so. */
 export const sendAuthorityEmitter = () => gossipAuthorityMissing.send()
 
@@ -48,7 +55,11 @@ const prompts = forRun(() => ({ pages: 0, stop: () => {} }))
 export function responseAuthorize(_page?: PageContextValue) {
   const open = prompts()
   open.pages += 1
-  if (open.pages === 1) open.stop = gossipAuthorityMissing.hear(() => askToVerify())
+  if (open.pages > 1) return
+  open.stop = hearAll(
+    gossipAuthorityMissing.hear(() => askToVerify()),
+    verificationAsked.hear(({ work_exp_id }) => showGossipCircleJudgeAlert(judgePageOf(work_exp_id))),
+  )
 }
 
 export function removeEventEmitter() {

@@ -1,7 +1,8 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, view } from '@/components/parts/Part'
+import { part, view } from '@/components/parts/Part'
 import { DrefRichText } from '@/components/richText/DrefRichText'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
+import { CircleSourceLabel } from '@/page/content/post/blocks/CircleSourceLabel'
 import { SnapshotHead } from '@/page/content/post/share/SnapshotHead'
 import { SnapshotPictures } from '@/page/content/post/share/SnapshotPictures'
 import { type Quoted, SnapshotQuote } from '@/page/content/post/share/SnapshotQuote'
@@ -27,7 +28,7 @@ interface Props {
 const { Original } = sourceContentParts
 const { Content, Source, Post, PostText, CommentText, Author } = makeParts(tokens => ({
   Content: view({ padding: 20, paddingTop: 8 }),
-  Source: text({ marginTop: 12, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+  Source: part(CircleSourceLabel, { marginTop: 12 }),
   Post: view({ padding: 12, borderRadius: 8, backgroundColor: tokens['bg-page'] }),
   PostText: part(DrefRichText, { fontSize: 14, lineHeight: 22, color: tokens['common-secondary'] }),
   CommentText: part(DrefRichText, { fontSize: 18, lineHeight: 28 }),
@@ -42,7 +43,7 @@ export function CommentSourceCard({ text: written, circle_info, cmt, hide_reply_
   const isShown = written || vote_title || pic.length > 0 || video || quote_card?.title || quote_card?.icon
   return (
     <Content>
-      {circle_source_text ? <Source numberOfLines={1}>{circle_source_text}</Source> : null}
+      <Source circle_source_text={circle_source_text} isStatic />
       <Original hasCircle={Boolean(circle_info?.title)}>
         {isShown ? (
           <Post>
