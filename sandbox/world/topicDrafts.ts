@@ -24,6 +24,8 @@ export interface TopicDraft {
   /** How many companies the people who take part come from. */
   companies?: number
   kind?: 'money' | 'ai' | 'campaign'
+  /** A post that somebody has paid for. */
+  promoted?: number
   summary?: string[]
 }
 
@@ -76,6 +78,7 @@ export const topicDrafts: TopicDraft[] = [
     gossips: [51306],
     companies: 3,
     kind: 'money',
+    promoted: 52110,
   },
   {
     id: 32,

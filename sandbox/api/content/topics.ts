@@ -42,5 +42,11 @@ topicLists.get('/gtopic_feeds', c => {
   const ordered = params.sort_type === 'new' ? shown.toSorted((one, other) => other.post.at - one.post.at) : shown
   const [first, rest] = partition(ordered, ({ place }) => isPinned(place))
   const { items, remain } = pageOf(c, [...first, ...rest])
-  return ok(c, { data: items.map(({ post }) => topicPostRecord(post, c)), remain, total_feed_count: shown.length })
+  const data = items.map(({ post }) => {
+    const item = topicPostRecord(post, c)
+    return post.id === topic.promoted && 'style1' in item
+      ? { ...item, style1: { ...item.style1, global_topic_ad_tag: 1 } }
+      : item
+  })
+  return ok(c, { data, remain, total_feed_count: shown.length })
 })

@@ -17,6 +17,12 @@ test.each([
     { global_topics: [{ name: '裸辞之后' }] },
     {},
   ],
+  [
+    'a topic of colleagues',
+    () => openTopicPublish({ context, dataStore: { $gossip_topics: [{ name: '班车' }], webcid: '302' } }),
+    { global_topics: [{ name: '班车' }], circles: 3020 },
+    {},
+  ],
 ])(
   'what is written for %s arrives there, and the page that has asked for it knows it',
   async (_where, open, post, extra) => {

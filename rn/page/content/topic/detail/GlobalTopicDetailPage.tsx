@@ -38,7 +38,7 @@ const GlobalTopicDetailPage = observer(function GlobalTopicDetailPage() {
   const context = usePageContext()
   const { req } = context
   const [store] = useState(() => new GlobalTopicDetailStore())
-  const [sortType, setSortType] = useState(() => String(topicQuery(req).sort_type ?? 'hot'))
+  const [sortType, setSortType] = useState(() => (topicQuery(req).sort_type === 'new' ? 'new' : 'hot'))
   const [round, setRound] = useState(0)
   const [refreshing, setRefreshing] = useState(false)
   const list = useRef<FlatList<ReactElement>>(null)
@@ -57,7 +57,7 @@ const GlobalTopicDetailPage = observer(function GlobalTopicDetailPage() {
 
   const refresh = async () => {
     setRefreshing(true)
-    await load()
+    if (!(await load())) toast(store.$error_msg)
     setRefreshing(false)
     setRound(round + 1)
   }

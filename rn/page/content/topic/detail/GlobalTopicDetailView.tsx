@@ -1,6 +1,8 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react'
 import { Animated, type FlatList } from 'react-native'
+import { BAR_HEIGHT } from '@/components/bar/barHeight'
 import { TitleBar } from '@/components/bar/TitleBar'
+import { useIsPast } from '@/components/bar/useIsPast'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -62,14 +64,26 @@ export function GlobalTopicDetailView({ listRef, title, isOnPicture, menu, secti
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
         />
       </ExposureContainer>
-      <TitleBar.AnimatedTitleBar
-        animateScrollY={scrollY}
-        scrollTitle={title}
-        dark={isOnPicture || undefined}
-        rightNode={menu}
-      />
+      <TopicTitleBar scrollY={scrollY} title={title} isOnPicture={isOnPicture} menu={menu} />
       {props.children}
     </Frame>
+  )
+}
+
+interface BarProps extends Pick<Props, 'title' | 'isOnPicture' | 'menu'> {
+  scrollY: Animated.Value
+}
+
+/** Dark as long as it lies on a picture. */
+function TopicTitleBar({ scrollY, title, isOnPicture, menu }: BarProps) {
+  const hasLeft = useIsPast(scrollY, BAR_HEIGHT / 2)
+  return (
+    <TitleBar.AnimatedTitleBar
+      animateScrollY={scrollY}
+      scrollTitle={title}
+      dark={isOnPicture ? !hasLeft : undefined}
+      rightNode={menu}
+    />
   )
 }
 

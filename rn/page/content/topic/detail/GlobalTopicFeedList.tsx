@@ -102,4 +102,4 @@ export const GlobalTopicFeedList = observer(function GlobalTopicFeedList({
 })
 
 /** The button of the page floats over the end. */
-const aboveButton = { paddingBottom: 80 }
+const aboveButton = { marginBottom: 80 }

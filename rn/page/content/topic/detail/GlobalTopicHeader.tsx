@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { FollowButtonView } from '@/components/button/FollowButtonView'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { pt } from '@/components/scale/base375'
 import { FoldableText } from '@/components/text/FoldableText'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -34,7 +35,7 @@ const { CircleName, Follow } = makeParts((tokens, isDark) => ({
 }))
 
 const desc = { fontSize: 14, lineHeight: 20 }
-const underFollow = { top: 34, right: 0, width: 176, ...tipShadow }
+const underFollow = { top: 34, right: 0, width: pt(176), ...tipShadow }
 /** The hint hangs over what follows. */
 const above = { zIndex: 1 }
 const onPicture = { opacity: 0.8 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
+import { pt } from '@/components/scale/base375'
 import { useTheme } from '@/components/theme/useTheme'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
@@ -23,7 +24,7 @@ const { Place, Button } = makeParts(() => ({
 }))
 
 // What follows the author would lie over it.
-const beforeIcon = { top: -4, right: 34, width: 170, ...tipShadow }
+const beforeIcon = { top: -4, right: 34, width: pt(170), ...tipShadow }
 const noArrow = { display: 'none' } as const
 
 /** Where the host of a topic looks after one of its posts. */

@@ -16,7 +16,7 @@ interface Props {
 }
 
 const { Poster, Words, Days, Unit, Name, Desc } = makeParts(tokens => ({
-  Poster: view({ width: 320, padding: 24, backgroundColor: tokens['common-blue-bg'] }),
+  Poster: view({ padding: 24, backgroundColor: tokens['common-blue-bg'] }),
   Words: text({ fontSize: 15, color: tokens['common-secondary'] }),
   Days: text({ marginVertical: 8, fontSize: 56, fontWeight: 'bold', lineHeight: 64, color: tokens['common-blue'] }),
   Unit: text({ fontSize: 18, fontWeight: 'bold', color: tokens['common-blue'] }),

@@ -24,7 +24,7 @@ const { Picture, Shade, Sign } = makeParts(() => ({
 const colors = ['#D5DEF5', '#E8ECFB']
 /** The signs of the title bar are white on every picture. */
 const dusk = ['rgba(0, 0, 0, 0.55)', 'rgba(0, 0, 0, 0)']
-const underBar = { height: BAR_HEIGHT + 24 }
+const underBar = { position: 'absolute', top: 0, right: 0, left: 0, height: BAR_HEIGHT + 24 } as const
 const left = { x: 0, y: 0.5 }
 const right = { x: 1, y: 0.5 }
 

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { GlobalTopicDetailStore } from '@/page/content/topic/detail/GlobalTopicDetailStore'
+import { textOf } from '@/page/content/topic/detail/topicPosts'
+import { feedsRequest, headerRequest } from '@/page/content/topic/detail/topicRequest'
+
+test.each([
+  ['by its number alone', { query: { id: '7', fr: 'card' } }, { topic_id: '7', fr: 'card' }],
+  ['by both', { query: { id: '7', topic_id: '8', topic_type: '2' } }, { topic_id: '8', type: '2' }],
+  ['beside the query', { topic_id: 9, query: { topic_id: '8', component: 'X' } }, { topic_id: 9 }],
+])('a topic that the route names %s is the one whose posts are asked for', (_how, route, asked) => {
+  const req = route as Partial<RouteRecord>
+  expect(headerRequest(req)).toMatchObject(asked)
+  expect(feedsRequest(req, {})).toMatchObject({ ...asked, sort_type: 'hot' })
+  expect(headerRequest(req)).not.toHaveProperty('component')
+})
+
+test.each([
+  [undefined, 0, true],
+  [5, 0, true],
+  [6, 1, false],
+  [14, 1, false],
+  [15, 2, false],
+])('with %s posts the member is asked to write at once, later or not at all', (total_feed_count, type, isShown) => {
+  const store = new GlobalTopicDetailStore()
+  store.onLoadList({ total_feed_count })
+  store.onLoadList({ total_feed_count: 0 })
+  expect([store.$publishTipType, store.$publishTipVisible]).toEqual([type, isShown])
+})
+
+test('the text of a post goes with its title, in either kind', () => {
+  expect(textOf({ style1: { text: '甲', title: '乙' }, text: '丙' })).toBe('甲乙')
+  expect(textOf({ text: '甲' })).toBe('甲')
+})
