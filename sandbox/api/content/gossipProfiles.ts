@@ -1,8 +1,7 @@
 import { Hono } from 'hono'
-import { findIdentity } from '../../world/gossip/identityOf'
 import { memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
-import { ApiError, ok } from '../reply'
+import { ok } from '../reply'
 
 /** Who members are when they write anonymously. */
 export const gossipProfiles = new Hono<ApiEnv>().basePath('/open/go_gossip_zephrin/external/v2')
@@ -17,13 +16,6 @@ gossipProfiles.get('/del_profile_gossip', c => {
   const { world, member, params } = c.var
   memberGossip(world, member.id).shown.delete(Number(params.gid))
   return ok(c)
-})
-
-gossipProfiles.get('/get_user_miniprofile', c => {
-  const { world, params } = c.var
-  const identity = findIdentity(world, params.empid)
-  if (!identity) throw new ApiError(404, '该用户不存在')
-  return ok(c, { name: identity.name, avatar: identity.avatar })
 })
 
 gossipProfiles.post('/circle/open_newcomer_card', c => c.json({ ret: 'true' }))

@@ -58,6 +58,23 @@ identityProfiles.get('/get_profile_header', c => {
   })
 })
 
+identityProfiles.get('/get_user_miniprofile', c => {
+  const { world, params } = c.var
+  const identity = findIdentity(world, params.empid)
+  if (!identity) throw new ApiError(404, '该用户不存在')
+  const { name, avatar, guid, member } = identity
+  const [label] = member === undefined ? [] : shownLabels(world, member, 'work')
+  const written = gossips(world).filter(post => postWriter(world, post).guid === guid)
+  const likes = written.reduce((sum, { crowd, likers }) => sum + crowd.likes + likers.size, 0)
+  return ok(c, {
+    name,
+    avatar,
+    role: label && label.prefix + label.profession + label.suffix,
+    judge: label?.is_verified,
+    stats: { gossip: written.length, discuss: written.length * 3, likes },
+  })
+})
+
 identityProfiles.get('/get_user_profile_gossips', c => {
   const { world, member: viewer } = c.var
   const identity = askedIdentity(c)
