@@ -100,7 +100,10 @@ const GossipDetailPage = observer(function GossipDetailPage() {
           commentStore={commentStore}
           gid={route.gid}
           isCompanyCircle={isCompanyCircle}
-          onCommentAdded={scrollToComments}
+          onCommentAdded={() => {
+            scrollToComments()
+            store.followCommented()
+          }}
           onAnswerAdded={cid => scrollToRow(findRow(cid))}
         />
       </FeedDetailView>

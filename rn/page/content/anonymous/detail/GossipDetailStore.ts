@@ -281,6 +281,13 @@ export class GossipDetailStore extends GossipCommentingStore {
     if (followedByComment) runInAction(() => (this.followedByComment = true))
   }
 
+  /** Who comments a post hears how the talk goes on. */
+  followCommented() {
+    const { followed, is_my_gossip } = this.gossipData
+    // The member has been told why it failed.
+    if (!followed && !is_my_gossip) this.followGossip({ status: 1 }, { followedByComment: true }).catch(() => {})
+  }
+
   /** Other pages tell it too, and so does what this one has sent. */
   showFollowed(status: number) {
     const { gossipData: post } = this
