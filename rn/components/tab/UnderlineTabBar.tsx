@@ -92,16 +92,19 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
     props.handleTabLayout?.({ ..._tabsLayout })
   }
 
+  const centreOf = ({ x, width }: Pick<LayoutRectangle, 'x' | 'width'>) =>
+    x + (width - tabCenterOffset - underline.width) / 2
+
   const setUnderlineInterpolate = () => {
     const measured = tabs.map((_, index) => index).filter(index => _tabsLayout[index])
-    if (!scrollValue || measured.length < 2) return (innerWidth - tabCenterOffset - underline.width) / 2
-
+    if (!scrollValue || measured.length < 2) {
+      // Not every caller tells the width of the bar.
+      const only = innerWidth > 0 ? undefined : _tabsLayout[measured[0] ?? 0]
+      return centreOf(only ?? { x: 0, width: innerWidth })
+    }
     return scrollValue.interpolate({
       inputRange: measured,
-      outputRange: measured.map(index => {
-        const { x, width } = _tabsLayout[index] as LayoutRectangle
-        return x + (width - tabCenterOffset - underline.width) / 2
-      }),
+      outputRange: measured.map(index => centreOf(_tabsLayout[index] as LayoutRectangle)),
       extrapolate: 'clamp',
     })
   }

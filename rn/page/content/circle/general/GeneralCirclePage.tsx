@@ -8,6 +8,7 @@ import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { GossipColumnPanel } from '@/page/content/anonymous/list/GossipColumnPanel'
 import type { SortOrder } from '@/page/content/anonymous/list/TabSort'
 import { CircleGround } from '@/page/content/circle/general/CircleGround'
@@ -76,13 +77,14 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
     order.current = id
     if (tabIndex === 0) recordColumns(`全部-${name}`)
   }
-  const publishGossip = (post?: CirclePost) =>
-    publishFromPage(page, { store, general_circle_id, fr }, renderTabs[tabIndex]?.id, post)
+  const publishGossip = useTapOnce((post?: CirclePost) =>
+    publishFromPage(page, { store, general_circle_id, fr }, renderTabs[tabIndex]?.id, post),
+  )
 
   return (
     <PageContext value={{ ...page, has_authority: hasAuthority }}>
       <Frame>
-        <CircleGround {...circleTop} />
+        {loaderStatus === 'success' ? <CircleGround {...circleTop} /> : null}
         <TitleBar title={circleTop.circle_name} style={clear} />
         <Content>
           {loaderStatus === 'success' ? (
@@ -100,6 +102,7 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
                 initial_data={store.firstPage}
                 getList={getList}
                 refresh={refresh}
+                circleId={store.webcid}
                 canPull
                 onTabChange={onTabChange}
                 onOrderChange={onOrderChange}

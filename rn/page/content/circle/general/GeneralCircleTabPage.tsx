@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { LoadingContext } from '@/components/page/LoadingContext'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { hostRefresh } from '@/core/events/hostRefresh'
@@ -39,7 +40,8 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
   const page = usePageContext()
   const { req, auth_info, react_id } = page
   const route = getReqFieldsCompatibility(req, ['general_circle_id', 'ecid', 'circle_type', 'tab'])
-  const { general_circle_id, ecid, circle_type } = route
+  const { general_circle_id, ecid = general_circle_id, circle_type } = route
+  const { isDark } = useTheme()
   const [store] = useState(() => given ?? new GeneralCircleStore())
   const { circleTop, tabConfig, hasAuthority, loaderStatus } = store
   const { renderTabs, isNewTab } = tabConfig
@@ -111,7 +113,7 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
 
   return (
     <PageContext value={{ ...page, has_authority: hasAuthority }}>
-      <Ground style={circleTop.color ? { backgroundColor: circleTop.color } : undefined}>
+      <Ground style={circleTop.color && !isDark ? { backgroundColor: circleTop.color } : undefined}>
         <LoadingContext disableCloser status={loaderStatus} errorText={store.errorMsg} errorClick={loadPage}>
           <InCircle
             webcid={store.webcid}

@@ -23,28 +23,28 @@ interface Circle {
   fr?: string
 }
 
-const identityOf = ({ cmtyIdentity }: GeneralCircleStore) =>
-  cmtyIdentity === undefined ? undefined : toJson(cmtyIdentity)
+const identityOf = ({ cmtyIdentity }: GeneralCircleStore) => (cmtyIdentity ? toJson(cmtyIdentity) : undefined)
 
 /** Opens the editor from the circle's own page. */
 export async function publishFromPage(
   page: PageContextValue,
-  { store, general_circle_id, fr = 'circle' }: Circle,
+  { store, general_circle_id, fr: from }: Circle,
   tab_id: Id | undefined,
   { topic_id, position, ...options }: CirclePost = {},
 ) {
   if (!store.hasAuthority) return sendAuthorityEmitter()
   const attempt = { from: 'general_circle', circle_id: general_circle_id, circle_type: 1, topic_id, position }
   if ((await checkOverseaInvalid(attempt)).invalid) return
+  const fr = from || 'circle'
   logV2(page, 'gossip_pub_click', { gossip_from: fr, company_circle: -1 })
 
   const { publish_title, pub_users_source } = store.circleTop
   const cmty_identity = identityOf(store)
   publish(page.react_id, general_circle_id, {
-    gossip_topics: options.gossip_topics ?? '[]',
-    gossip_source_topics: options.gossip_source_topics ?? toJson(store.gossipSourceTopics),
+    gossip_topics: options.gossip_topics || '[]',
+    gossip_source_topics: options.gossip_source_topics || toJson(store.gossipSourceTopics),
     show_vote: true,
-    text_holder: options.text_holder ?? store.circlePublishHint,
+    text_holder: options.text_holder || store.circlePublishHint,
     title: publish_title || options.title,
     pub_users_source,
     ...store.publishCheckboxInfo,
@@ -66,7 +66,7 @@ export function publishFromTab(
   const params = {
     ...options,
     text_holder: store.circlePublishHint,
-    gossip_source_topics: options.gossip_source_topics ?? toJson(store.gossipSourceTopics),
+    gossip_source_topics: options.gossip_source_topics || toJson(store.gossipSourceTopics),
     cmty_identity: identityOf(store),
     pub_users_source,
     title,

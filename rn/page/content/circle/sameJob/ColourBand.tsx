@@ -12,10 +12,10 @@ const { Edge, Colour, Shade } = makeParts(() => ({
 
 /** Hangs below the header of a list: the first entry stands on the colour of the circle. */
 export function ColourBand({ color = '#D3DAF5' }: { color?: string }) {
-  const { isDark } = useTheme()
+  const { isDark, tokens } = useTheme()
   return (
     <Edge>
-      <Colour colors={[color, 'rgba(255,255,255,0)']} />
+      <Colour colors={[isDark ? tokens['common-blue-bg'] : color, 'rgba(255,255,255,0)']} />
       {isDark ? <Shade /> : null}
     </Edge>
   )

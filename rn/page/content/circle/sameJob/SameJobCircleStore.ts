@@ -83,8 +83,8 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
     return loading
   }
 
-  readonly setCurMajorId = (id: Id) => {
-    const ecid = this.allMajors.find(circle => isSameId(circle.id, id))?.ecid ?? id
+  readonly setCurMajorId = (id: Id, given?: Id) => {
+    const ecid = given || this.allMajors.find(circle => isSameId(circle.id, id))?.ecid || id
     this.close()
     runInAction(() => Object.assign(this, { major_id: id, ecid, list: [], topList: [], circle_top: {} }))
     // Next time the member chooses again.

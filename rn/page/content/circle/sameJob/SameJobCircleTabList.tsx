@@ -1,41 +1,38 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { type ListRenderItemInfo, View } from 'react-native'
+import { type ListRenderItemInfo, View, type ViewToken } from 'react-native'
 import { StatusLoader } from '@/components/loader/StatusLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { DEVICE_HEIGHT } from '@/components/scale/design750'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { hostRefresh } from '@/core/events/hostRefresh'
 import { useBroadcast } from '@/core/events/useBroadcast'
-import { toJson } from '@/core/host/Json'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
+import { batchpingback } from '@/core/tracking/pingUrls'
+import { isSameId } from '@/core/util/isSameId'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { isBanner } from '@/page/content/circle/circleEntryKinds'
 import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
 import { InCircle } from '@/page/content/circle/item/InCircle'
 import { ColourBand } from '@/page/content/circle/sameJob/ColourBand'
 import { CurrentMajor } from '@/page/content/circle/sameJob/CurrentMajor'
 import { MajorChoice } from '@/page/content/circle/sameJob/MajorChoice'
+import { type Chosen, publishToMajor } from '@/page/content/circle/sameJob/publishToMajor'
 import { SameJobCircleStore } from '@/page/content/circle/sameJob/SameJobCircleStore'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
-import { removeEventEmitter, responseAuthorize, sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
-import { publish } from '@/page/content/publish/entrance/publish'
+import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
 
 interface Props {
   /** One of its own, unless whoever draws the page gives it. */
   listStore?: SameJobCircleStore
-}
-
-interface Chosen {
-  topic_id?: number | string
-  position?: number | string
 }
 
 const tabName = 'general_circle_tab'
@@ -56,13 +53,15 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
   const [store] = useState(() => listStore ?? new SameJobCircleStore())
   const { major_id, circle_top, loaderStatus, loadMoreStatus, extraFeedInfo, allMajors } = store
   const { color, circle_name } = circle_top
+  // Known before its posts are here, and when they are not to be had.
+  const name = circle_name ?? allMajors.find(({ id }) => isSameId(id, major_id))?.name
 
   const initPage = async () => {
     const reply = await store.initList()
     if (reply) setEntrance(reply.template_id)
   }
-  const choose = (id: number | string) => {
-    store.setCurMajorId(id)
+  const choose = (id: number | string, ecid?: string) => {
+    store.setCurMajorId(id, ecid)
     return initPage()
   }
   const { scrollViewRef, setEntrance } = useFeedTab({
@@ -78,10 +77,10 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     const open = async () => {
-      const major = store.major_id || getReqFieldCompatibility(req, 'major_id')
-      if (major) return choose(major)
+      const { major_id, ecid } = getReqFieldsCompatibility(req, ['major_id', 'ecid'])
+      if (major_id) return choose(major_id, ecid)
       await initPage()
-      if (store.latestMajorId) choose(store.latestMajorId)
+      if (!store.major_id && store.latestMajorId) choose(store.latestMajorId)
     }
     open()
     responseAuthorize(page)
@@ -93,20 +92,11 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
     store.setPublishData(event as PublishedFromPage, react_id)
   })
 
-  const publishGossip = async ({ topic_id, position }: Chosen = {}) => {
-    if (store.is_general_circle_glanced) return sendAuthorityEmitter()
-    const attempt = { from: tabName, circle_id: major_id, circle_type: 1, topic_id, position }
-    if ((await checkOverseaInvalid(attempt)).invalid) return
-    publish(react_id, major_id, {
-      title: '发进圈子',
-      gossip_source_topics: toJson(store.topList),
-      circle_type: 1,
-      save_identity: 1,
-      show_vote: true,
-      cmty_identity: toJson(store.cmty_identity ?? {}),
-    })
+  const publishGossip = useTapOnce((chosen?: Chosen) => publishToMajor(react_id, store, chosen))
+  const tellBanner = ({ changed }: { changed: ViewToken<FeedItem>[] }) => {
+    const banner = changed.find(({ item }) => isBanner(item))
+    if (banner?.isViewable) batchpingback((banner.item as { show_ping?: string[] }).show_ping, page)
   }
-
   const isEmpty = loaderStatus === 'success' && loadMoreStatus !== 'loading'
 
   return (
@@ -127,10 +117,10 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
               isMainScrollView
               renderItem={drawEntry}
               ListHeaderComponent={
-                circle_name ? (
+                name ? (
                   <>
-                    <CurrentMajor name={circle_name} major_id={major_id} majors={allMajors} onChoose={choose} />
-                    <ColourBand color={color} />
+                    <CurrentMajor name={name} major_id={major_id} majors={allMajors} onChoose={id => choose(id)} />
+                    {store.list.length > 0 ? <ColourBand color={color} /> : null}
                   </>
                 ) : null
               }
@@ -141,6 +131,7 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
               loadMoreStatus={loadMoreStatus}
               onEndReached={store.loadMoreData}
               loaderMoreStyle={aboveTabs}
+              onViewableItemsChanged={tellBanner}
               extraFeedInfo={extraFeedInfo}
               videoAutoPlay
             />

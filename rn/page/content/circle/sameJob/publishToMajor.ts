@@ -1,0 +1,30 @@
+import { toJson } from '@/core/host/Json'
+import type { SameJobCircleStore } from '@/page/content/circle/sameJob/SameJobCircleStore'
+import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
+import { publish } from '@/page/content/publish/entrance/publish'
+import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
+
+/** Where the member has tapped, if not on the page's own button. */
+export interface Chosen {
+  topic_id?: number | string
+  position?: number | string
+}
+
+/** Opens the editor for the chosen circle. */
+export async function publishToMajor(
+  react_id: string,
+  { major_id, topList, cmty_identity, is_general_circle_glanced }: SameJobCircleStore,
+  { topic_id, position }: Chosen = {},
+) {
+  if (is_general_circle_glanced) return sendAuthorityEmitter()
+  const attempt = { from: 'general_circle_tab', circle_id: major_id, circle_type: 1, topic_id, position }
+  if ((await checkOverseaInvalid(attempt)).invalid) return
+  publish(react_id, major_id, {
+    title: '发进圈子',
+    gossip_source_topics: toJson(topList),
+    circle_type: 1,
+    save_identity: 1,
+    show_vote: true,
+    cmty_identity: toJson(cmty_identity || {}),
+  })
+}
