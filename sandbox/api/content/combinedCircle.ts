@@ -104,8 +104,11 @@ combinedCircle.get('/', c => {
       ],
     },
     tab_config: {
-      circle_tabs: [{ id: 'combined', name: '全部', label: TabLabel.CombinationCompanyLabel, publish_type: 2 }],
-      cur_circle_tab: 'combined',
+      circle_tabs: [
+        { id: 'combined', name: '全部', label: TabLabel.CombinationCompanyLabel, publish_type: 2 },
+        { id: 'topics', name: '话题', label: TabLabel.TopicLabel, publish_type: 1 },
+      ],
+      cur_circle_tab: params.tab_id ?? 'combined',
     },
   })
 })

@@ -32,7 +32,7 @@ const { Card, Head, Title } = makeParts(tokens => ({
 }))
 
 const wide = { width: '100%', marginTop: 0, marginLeft: 0, paddingHorizontal: 16 } as const
-const atHead = { top: 0, right: 0 }
+const atHead = { top: -8, right: 0 }
 
 /** Between the posts of a circle: one that is written already. It goes out once, and takes the card with it. */
 export function AIPublishCard({ feedData, webcid, publishTips, onClose }: Props) {

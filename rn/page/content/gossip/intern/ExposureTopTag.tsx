@@ -21,7 +21,8 @@ const { Frame, Row, Source, Info, SourceText, More, MoreText } = makeParts(token
 }))
 
 const widened = { top: 4, bottom: 4, left: 4, right: 4 }
-const below = { top: 18, left: 0, right: 0 }
+// The bubble is as white as the card.
+const below = { top: 18, left: 0, right: 0, borderRadius: 4, boxShadow: '0 4px 16px rgba(21, 22, 31, 0.24)' }
 const atInfo = { left: 176 }
 
 /** Over a post of an intern in the circle of a company: where it comes from, and what that means. */
@@ -38,7 +39,7 @@ export function ExposureTopTag({ onMore }: { onMore: () => void }) {
     <Frame>
       <Row>
         <Source>
-          <IconPicture kind="entry" size={14} color={tokens['common-main']} />
+          <IconPicture kind="face" size={14} color={tokens['common-main']} />
           <SourceText numberOfLines={1}>来自实习圈·师兄师姐帮帮我</SourceText>
           <Info hitSlop={widened} accessibilityLabel="说明" onPress={explain}>
             <IconPicture kind="info" size={12} color={tokens['common-tertiary']} />

@@ -17,7 +17,7 @@ interface Props {
 const { Box, Row, Words, Circle, Button, ButtonText, Data, Cell, Count, Unit, Divider } = makeParts(tokens => ({
   Box: view({ gap: 8, padding: 12, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
   Row: view({ flexDirection: 'row', alignItems: 'center' }),
-  Words: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Words: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }, { last: { marginRight: 8 } }),
   Circle: text({
     flexShrink: 1,
     marginHorizontal: 2,
@@ -63,7 +63,7 @@ export function ResumePromotionStats({ gossip, style, hide = false, onRecommendP
       <Row>
         <Words>简历已被推荐至</Words>
         {targetCircleName ? <Circle numberOfLines={1}>{targetCircleName}</Circle> : null}
-        <Words>同事圈</Words>
+        <Words last>同事圈</Words>
         {hide ? null : (
           <Button hitSlop={widened} onPress={onRecommendPress}>
             <ButtonText>我也要曝光</ButtonText>

@@ -3,7 +3,7 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { specialTags } from '@/page/content/record/gossip/specialTags'
 import building from '@/resource/kit/icon/building.png'
-import entry from '@/resource/kit/icon/entry.png'
+import face from '@/resource/kit/icon/face.png'
 
 type Post = Pick<Gossip, 'special_post_info'>
 
@@ -34,7 +34,7 @@ export const ENTRY_TYPE_CONFIG: Readonly<Record<EntryType, EntryConfig>> = {
   expose: {
     pageTitle: '大厂曝光',
     bottomButtonText: '去实习圈招人',
-    iconUri: getResourceUri({ url: entry }),
+    iconUri: getResourceUri({ url: face }),
     title: '想来你司的同学',
     titleImageUri: '',
   },
