@@ -1,4 +1,3 @@
-import { findLast } from 'es-toolkit/compat'
 import type { OwnRank, RankEntry } from '@/page/content/circle/wish/wishRecords'
 
 interface WishStatus {
@@ -30,7 +29,7 @@ export function getWishStatus(own: OwnRank | undefined, ranking: readonly RankEn
   if (rank === 1) {
     return { rank: '1', description: ['恭喜您，当前是第 ', '1', ' 名，请继续保持！'], ...invitation }
   }
-  const ahead = findLast(ranking, other => (other.rank ?? 0) < rank)
+  const ahead = ranking.findLast(other => (other.rank ?? 0) < rank)
   const gap = (ahead?.assist_value ?? 0) - assist_value
   const description = ['再增加 ', String(gap), ' 祝福值可以超越前一名，邀请好友帮您助力吧！']
   return { rank: String(rank), description, ...invitation }
