@@ -139,9 +139,9 @@ export class GossipProfileStore extends GossipListStore {
     const post = this.find(gid)
     const items = post?.unwill_v2?.items
     const group = items?.find(({ text }) => text === '内容互动')
-    const at = group?.sub_items?.findIndex(({ type }) => type === 109 || type === 110) ?? -1
-    if (!post || !group || at < 0) return
-    const swapped = { ...group, sub_items: group.sub_items?.with(at, entry) }
+    const known = group?.sub_items?.find(({ type }) => type === 109 || type === 110)
+    if (!post || !known) return
+    const swapped = { ...group, sub_items: group?.sub_items?.map(item => (item === known ? entry : item)) }
     const unwill_v2 = { ...post.unwill_v2, items: items?.map(item => (item === group ? swapped : item)) }
     changeRecord(post, () => (post.unwill_v2 = unwill_v2))
   }
