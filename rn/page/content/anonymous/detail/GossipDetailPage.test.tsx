@@ -3,6 +3,7 @@ import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
+import { openGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 type Host = Page['host']
@@ -49,6 +50,21 @@ test.each<[string, string, TestSwitches, string, object]>([
   await expect.poll(() => targets(host)).toEqual(['Test', target])
   expect(host.pages.front?.req.query).toMatchObject(fields)
   expect(titles(host).filter(title => title.includes('gossip_action_changed'))).toEqual([])
+})
+
+test('without a network the copy of a post still leads to its scoring page, or stays to be read', async () => {
+  const { host, openTop } = await openPage(below, { mood: 'failing' })
+  const gossip = { id: 75202, egid: 'e75202', cmts: 3 }
+  openGossipDetail({ gid: 75202, data: { ...gossip, scoring_object: { subject_gid: 75201 } } })
+  await openTop()
+  await expect.poll(() => targets(host)).toEqual(['Test', 'ScoringObjectDetail'])
+  expect(host.pages.front?.req.query).toMatchObject({ gid: '75202', subject_id: '75201' })
+
+  openGossipDetail({ gid: 75202, data: gossip })
+  const page = await openTop()
+  await page.findByText('加载失败', { exact: false })
+  page.getByLabelText('返回')
+  expect(targets(host)).toHaveLength(3)
 })
 
 testDamagedReplies('gossip/v3/detail_header', answer => openPage('GossipDetailPage?gid=51302&egid=e51302', { answer }))
