@@ -1,6 +1,8 @@
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
 
 const nickname = '爱喝美式的鲸鱼'
 /** The name of who is behind it, and the number, which is also in the address of the face. */
@@ -34,6 +36,18 @@ test('whoever writes under a nickname is given away by no reply and no route, in
   expect(replies.filter(reply => givesAway.test(reply))).toEqual([])
   expect(identities.size).toBe(1)
 })
+
+test.each([
+  ['the nickname', 1, 1],
+  ['the true name', 6, 0],
+])(
+  'who answers under %s below an own anonymous post is shown as its author: %s',
+  async (_which, username_type, shown) => {
+    startHost()
+    const { comment } = await addCmtApi({ gid: 51307, text: '谢谢大家', username_type })
+    expect(comment?.is_feed_author).toBe(shown)
+  },
+)
 
 /** By what the app knows whoever wrote under the nickname, wherever that stands in a reply. */
 function writersIn(value: unknown): string[] {
