@@ -69,7 +69,7 @@ const { Foot, Floating, FloatingText, Buttons, Choice, ChoiceText } = makeParts(
 }))
 
 const tips = {
-  [PublishTipType.first]: '这里还很安静，来说第一句吧',
+  [PublishTipType.first]: '说的人还不多，你也来一句吧',
   [PublishTipType.none]: '',
   [PublishTipType.afterReading]: '看了这么多，你怎么想？',
   [PublishTipType.followed]: '关注成功，也来说两句吧',
