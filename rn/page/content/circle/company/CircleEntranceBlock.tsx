@@ -34,7 +34,7 @@ interface CoreFact {
 export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goShare, beforeTabCallback }: Props) {
   const circle = useCircle()
   const { tokens } = useTheme()
-  const { tabs, activeTabIndex, activeSort, circleTop = {}, drawerVisible } = circle
+  const { tabs, activeTabIndex, activeSort, circleTop = {}, drawerVisible, combinationMainListStore: combined } = circle
   const bar = useRef<ContentTabsHandle>(null)
   // Another circle may open with another tab.
   useEffect(() => bar.current?.setTab(activeTabIndex), [activeTabIndex])
@@ -52,6 +52,15 @@ export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goSha
           </Fact>
         ))}
         <Actions>
+          {circle.isCombinationCircle && combined.comboCircleTopInfo ? (
+            <Action
+              accessibilityLabel="圈子介绍"
+              hitSlop={10}
+              onPress={() => combined.setComboCircleInfoModalVisible(true)}
+            >
+              <IconPicture kind="info" size={18} color={tokens['common-secondary']} />
+            </Action>
+          ) : null}
           <Action accessibilityLabel="分享圈子" hitSlop={10} onPress={goShare}>
             <IconPicture kind="share" size={18} color={tokens['common-secondary']} />
           </Action>

@@ -21,6 +21,7 @@ import { showRemindModal, trackCompanyCircleShow } from '@/page/content/circle/p
 import { CircleWishWindow } from '@/page/content/circle/wish/CircleWishWindow'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import { exposureTipHidden } from '@/page/content/gossip/intern/ExposureTopTag'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import { expChanged } from '@/page/profile/edit/editExperience'
@@ -117,7 +118,10 @@ export default function CompanyCirclePage() {
           if (y >= 40 && guidePublishIcon.need_show_text && isGuidePublishShow && !hasShownGuidePublishAnimation)
             circle.showGuidePublishAnimation()
         }}
-        onScrollBeginDrag={freshness.interrupt}
+        onScrollBeginDrag={() => {
+          freshness.interrupt()
+          exposureTipHidden.send({})
+        }}
         goShare={() => share.ask(Boolean(circle.isCurrentCompany), () => shareCircle(page, circle))}
         beforeTabCallback={() => circle.setScrollY(circle.activeTabIndex, offset.current)}
         refreshPage={load}

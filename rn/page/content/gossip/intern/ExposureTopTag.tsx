@@ -21,9 +21,12 @@ const { Frame, Row, Source, Info, SourceText, More, MoreText } = makeParts(token
 }))
 
 const widened = { top: 4, bottom: 4, left: 4, right: 4 }
-// The bubble is as white as the card.
-const below = { top: 18, left: 0, right: 0, borderRadius: 4, boxShadow: '0 4px 16px rgba(21, 22, 31, 0.24)' }
-const atInfo = { left: 176 }
+// The bubble is as white as the card: its edge is a shadow, from which the arrow sticks out.
+const below = {
+  ...{ top: 26, left: 0, right: 0, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  boxShadow: '0 2px 16px rgba(21, 22, 31, 0.24)',
+}
+const atInfo = { left: 176, marginTop: -12 }
 
 /** Over a post of an intern in the circle of a company: where it comes from, and what that means. */
 export function ExposureTopTag({ onMore }: { onMore: () => void }) {
