@@ -1,12 +1,15 @@
 import { View } from 'react-native'
+import { Button } from '@/components/button/Button'
 import { onStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
+import { AssignUniqNameModal } from '@/page/content/anonymous/identity/AssignUniqNameModal'
 import { ExpSelectionHeader } from '@/page/content/anonymous/identity/ExpSelectionHeader'
 import { ExpSelectionRow } from '@/page/content/anonymous/identity/ExpSelectionRow'
 import { FollowerIdentityTabs } from '@/page/content/anonymous/identity/FollowerIdentityTabs'
 import { IdentityAvatarFrame } from '@/page/content/anonymous/identity/IdentityAvatarFrame'
 import { IdentityChoiceItem } from '@/page/content/anonymous/identity/IdentityChoiceItem'
 import { MiniProfileCore } from '@/page/content/anonymous/identity/MiniProfileCore'
+import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
 
 const whale = { avatar: '/api/pictures/mask/170017.svg', nickname: '爱喝美式的鲸鱼' }
 const longName = { ...whale, nickname: '一个想了很久才决定叫这么长的名字的人在这里说话' }
@@ -18,6 +21,20 @@ const label = { id: 1, prefix: '前', profession: '杭州慢递网络有限公�
 const wide = { width: 120 }
 
 const samples: Samples[] = [
+  {
+    name: 'MiniProfileModal',
+    alsoCalled: ['AssignUniqNameModal'],
+    states: {
+      点开: (
+        <View>
+          <MiniProfileModal />
+          <AssignUniqNameModal />
+          <Button onClick={() => MiniProfileModal.show({ empid: 'e4ggz3qvp' })}>看看是谁</Button>
+          <Button onClick={() => AssignUniqNameModal.show({ nickname: whale.nickname })}>分到的昵称</Button>
+        </View>
+      ),
+    },
+  },
   samplesOf(MiniProfileCore, {
     大卡片: { ...whale, ...role, stats: { gossip: 12, discuss: '12345', likes: 1000 } },
     '大卡片、名字很长': longName,
