@@ -204,15 +204,17 @@ export class CompanyCircleRootStore extends CirclePromptState {
   }
 
   /** Loads a circle: what it is, and the first page of its open tab. Without a number the server chooses one. */
-  readonly initList = async (webcid: Id = '', isCombinationCircle = 0) => {
+  readonly initList = (webcid: Id = '', isCombinationCircle = 0) => this.load({ webcid, isCombinationCircle })
+
+  private async load(circle: CircleFeedsParams) {
     const { activeSort: tab_order, pageConfig: page_config } = this
+    const { webcid = '' } = circle
     const load = {}
     this.latestLoad = load
     const isVoid = () =>
       this.latestLoad !== load || (this.circleSwitching !== '' && this.circleSwitching !== String(webcid))
     try {
-      const asked = { page: 0, tab_order, show_header: 1, page_config, webcid, isCombinationCircle }
-      const reply = await getFeedsApi(asked)
+      const reply = await getFeedsApi({ page: 0, tab_order, show_header: 1, page_config, ...circle })
       if (isVoid()) return
       if (!checkVerify(reply)) throw { message: '数据返回错误' }
       this.take(reply)
@@ -224,11 +226,12 @@ export class CompanyCircleRootStore extends CirclePromptState {
     }
   }
 
-  /** Loads the shown circle anew. What is shown stays until it is here, and when that fails. */
+  /** Loads the shown circle anew, with the tab that is open. What is shown stays until it is here, and when that fails. */
   readonly refreshList = async () => {
     this.set({ refreshing: true })
     try {
-      return await this.initList(this.selectedWebcid, this.isCombinationCircle)
+      const { webcid, isCombinationCircle, tab_id, cur_primary_level_classification_id } = this.listParams
+      return await this.load({ webcid, isCombinationCircle, tab_id, cur_primary_level_classification_id })
     } finally {
       this.set({ refreshing: false })
     }
