@@ -3,8 +3,8 @@ import { colleagues } from './colleagues'
 import type { GossipCircle } from './GossipDraft'
 import { interns } from './interns'
 import { peers } from './peers'
-import { trends } from './trends'
 import { riverside } from './riverside'
+import { trends } from './trends'
 
 /** By what requests and routes name a circle: that of a company has the number of the company. */
 export const webcidOf = ({ id, company }: GossipCircle) => company ?? id
