@@ -35,4 +35,16 @@ test('a first post opens the circle; a further one from the card goes out once, 
   expect([sent(), toast()]).toEqual([2, '发布成功!\n点击右下 + 可继续发帖'])
 })
 
+test('a circle that fails says why, and is the same one when the member tries again', async () => {
+  let isDown = true
+  const { page } = await openCombined({
+    answer: (path, reply) =>
+      isDown && path.includes('combo_circle_feeds') ? { result: 'error', error_msg: '圈子正在搬家' } : reply,
+  })
+  const again = await page.findByText('圈子正在搬家')
+  isDown = false
+  fireEvent.click(again)
+  await page.findByText('先和滨江的邻居打个招呼')
+})
+
 testDamagedReplies('combo_circle_feeds', async answer => (await openCombined({ answer })).page)

@@ -29,12 +29,14 @@ const { Extras } = makeParts(() => ({ Extras: view({ gap: 8, marginTop: 4, margi
 
 /** What the card of an intern's post, or of one that looks for interns, has beside that of any other. */
 export const programmeParts = (gossip: Gossip, react_id: string, settings: Settings) => ({
-  renderTopTag: () =>
-    hasBigCompanyExposureEntryTag(gossip) ? <ExposureTopTag onMore={() => openExposedPosts(gossip, react_id)} /> : null,
-  renderAfterActionBar: () => afterActionBar(gossip, react_id, settings),
+  renderTopTag: () => renderExposureTopTag(gossip, react_id),
+  renderAfterActionBar: () => renderAfterActionBarContent(gossip, react_id, settings),
 })
 
-function afterActionBar(gossip: Gossip, react_id: string, settings: Settings): ReactNode {
+const renderExposureTopTag = (gossip: Gossip, react_id: string) =>
+  hasBigCompanyExposureEntryTag(gossip) ? <ExposureTopTag onMore={() => openExposedPosts(gossip, react_id)} /> : null
+
+function renderAfterActionBarContent(gossip: Gossip, react_id: string, settings: Settings): ReactNode {
   const resume = resumeOf(gossip)
   if (resume) {
     const { post_id } = programmeFields(gossip)
