@@ -1,0 +1,8 @@
+import type { HotRankStore } from '@/page/content/hot/HotRankStore'
+
+/** What the page gives the pane of a tab. */
+export interface HotPaneProps {
+  rootStore: HotRankStore
+  /** Goes on to the next tab. */
+  onFooterPress: () => void
+}

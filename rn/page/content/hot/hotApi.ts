@@ -1,0 +1,141 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+
+/** Until the server's own names are known, these stand for them: nothing else spells them out. */
+const hotPaths = {
+  tabs: 'feed/v6/hot_rank/tabs',
+  /** The posts of a tab, or the topics above them. */
+  tabList: 'feed/v6/hot_rank/tab_list',
+  categories: 'feed/v6/hot_rank/categories',
+  creators: 'feed/v6/hot_rank/creators',
+  companyTabs: 'feed/v6/hot_rank/company_tabs',
+  companies: 'feed/v6/hot_rank/companies',
+  companyBanner: 'feed/v6/hot_rank/company_banner',
+  aiTabs: 'feed/v6/hot_rank/ai_tabs',
+  aiProducts: 'feed/v6/hot_rank/ai_products',
+  aiPosts: 'feed/v6/hot_rank/ai_posts',
+}
+
+/** A tab of the hot list. With a `target` it only leads there. */
+const hotRankTab = record({ id: text, tab_name: text, name: text, target: text, badge: text }, 'name')
+export interface HotRankTab extends Shaped<typeof hotRankTab> {}
+
+export const getHotTabsApi = (params?: { category_id: string }) =>
+  kel_get(hotPaths.tabs, params).then(readAs(record({ tabs: listOf(hotRankTab) })))
+
+interface TabQuery {
+  /** "01" for all industries, "category" for one. Without it, the posts that the server chooses. */
+  tab_id: string
+  category_id?: string
+}
+
+export async function getTabListApi(params?: TabQuery) {
+  const { data = [] } = await kel_get(hotPaths.tabList, params).then(readAs(record({ data: listOf(feedItem) })))
+  return data
+}
+
+const hotTopic = record({
+  id,
+  title: text,
+  /** How much it is talked about, in words. */
+  hot_info: text,
+  hot_type_card: record({ text, color: text }),
+  target: text,
+  /** 1 for an ad, which `newAdStyle` describes. */
+  is_ad: number,
+})
+export interface HotTopic extends Shaped<typeof hotTopic>, Pick<FeedItem, 'newAdStyle'> {}
+
+const bonusBanner = record({ img: text, target: text }, 'img')
+export interface BonusBanner extends Shaped<typeof bonusBanner> {}
+
+export const getHotTopicsApi = () =>
+  kel_get(hotPaths.tabList, { tab_id: 'topic' }).then(readAs(record({ topics: listOf(hotTopic), banner: bonusBanner })))
+
+const category = record({ id: text, name: text }, 'id', 'name')
+export interface HotCategory extends Shaped<typeof category> {}
+
+export const getAllCatesApi = () => kel_get(hotPaths.categories).then(readAs(record({ list: listOf(category) })))
+
+const creator = record({
+  uid: id,
+  euid: text,
+  avatar: text,
+  name: text,
+  /** What the creator says. */
+  desc: text,
+})
+export interface RankedCreator extends Shaped<typeof creator> {}
+
+/** The best come first. */
+export const getCreatorRankApi = () =>
+  kel_get(hotPaths.creators).then(readAs(record({ update_desc: text, list: listOf(creator) })))
+
+const company = record({
+  webcid: text,
+  c_name: text,
+  logo: text,
+  score: number,
+  is_new: flag,
+  /** Places gained, or lost below 0. */
+  rank_change: number,
+})
+export interface RankedCompany extends Shaped<typeof company> {}
+
+const companyTab = record({ id, name: text }, 'id')
+export interface CompanyWellTab extends Shaped<typeof companyTab> {}
+
+export const getCompanyWellTabs = () => kel_get(hotPaths.companyTabs).then(readAs(record({ data: listOf(companyTab) })))
+
+export const getCompanyWellList = (params: { id: CompanyWellTab['id']; page: number; size: number; ver?: number }) =>
+  kel_get(hotPaths.companies, params).then(readAs(record({ ver: number, ranking: listOf(company), more: flag })))
+
+export const getCompanyWellBanner = () =>
+  kel_get(hotPaths.companyBanner).then(readAs(record({ banner_image: text, banner_url: text })))
+
+const board = { data: listOf(company), remain: number, total: number }
+
+export const initBoard = (params: { page: number; page_size: number; page_type: number; use_frm: string }) =>
+  kel_get('sdk/company/cooperation/23q4zal/init', params, AppConfig.node).then(
+    readAs(record({ campaign_phase: id, tabs_data: listOf(text), list_data: record(board) })),
+  )
+
+interface BoardQuery {
+  page: number
+  page_size: number
+  award_name?: string
+  campaign_phase?: number | string
+}
+
+export const getBoardList = (params: BoardQuery) =>
+  kel_get('bizjobs/company/proxy/23q4zal/board-list', { ...params }, AppConfig.node).then(readAs(record(board)))
+
+const aiRankTab = record({ name: text, type: text, rank_dimension: text }, 'name')
+export interface AiRankTab extends Shaped<typeof aiRankTab> {}
+
+export const getAiRankTabs = () => kel_get(hotPaths.aiTabs).then(readAs(record({ data: listOf(aiRankTab) })))
+
+const aiProduct = record({
+  product_name: text,
+  icon: text,
+  /** Shown as it came; 0 is one too. */
+  hot_index: asItCame<number | string | undefined>(),
+  hot_review: text,
+  discuss_count: number,
+  rank: text,
+  target: text,
+})
+export interface AiProduct extends Shaped<typeof aiProduct> {}
+
+export const getAiCategoryRank = (params: { rank_dimension: string }) =>
+  kel_get(hotPaths.aiProducts, params).then(readAs(record({ data: listOf(aiProduct) })))
+
+/** Posts about AI: those of today come with the first page only. */
+export const getAiDailyPosts = (params: { page: number }) =>
+  kel_get(hotPaths.aiPosts, params).then(
+    readAs(record({ daily: listOf(feedItem), history: listOf(feedItem), remain: number })),
+  )
