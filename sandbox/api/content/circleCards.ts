@@ -52,6 +52,10 @@ const banner = {
   title: '本周五下午，来听同行讲讲他们砍掉的功能',
   target: 'vornkelto://rct?component=GossipTopicsSquare',
 }
+const readyPosts = [
+  '有没有人知道，二楼那台打印机为什么只在周一早上卡纸？',
+  '大家今天中午吃什么？我已经连续三天吃同一家了，老板开始跟我打招呼。',
+]
 const leaders = { card_type: 'kol_card', title: '圈里有料的人', desc: '每周一更新' }
 
 /** Of circles of one trade or field. */
@@ -68,17 +72,15 @@ export function companyCards(c: Context<ApiEnv>, circle: GossipCircle): object[]
   const webcid = webcidOf(circle)
   const posts = postsIn(c, circle)
   const wishes = posts.filter(({ state }) => state.wish_card_data)
-  const offer = (task_id: number, content: string) => ({
-    ...{ card_type: 'company_circle_one_key_publish_card', task_id, circle_cid: webcid, content },
-  })
+  const offers = closedOffers(world).has(offerOf(c, webcid))
+    ? []
+    : readyPosts.filter(content => !posts.some(({ text }) => text === content))
   return [
     { card_type: 'top_topic_list', topics: topicsOf(c, 3) },
-    ...(closedOffers(world).has(offerOf(c, webcid))
-      ? []
-      : [
-          offer(1, '有没有人知道，二楼那台打印机为什么只在周一早上卡纸？'),
-          offer(2, '大家今天中午吃什么？我已经连续三天吃同一家了，老板开始跟我打招呼。'),
-        ]),
+    ...offers.map(content => ({
+      ...{ card_type: 'company_circle_one_key_publish_card', circle_cid: webcid, content },
+      task_id: readyPosts.indexOf(content) + 1,
+    })),
     { card_type: 'topic_card', topics: topicsOf(c, 4) },
     leaders,
     ...(wishes.length > 0
@@ -87,6 +89,21 @@ export function companyCards(c: Context<ApiEnv>, circle: GossipCircle): object[]
     banner,
   ]
 }
+
+/** What invites members to write. In one circle the assistant has texts for them. */
+export const guideOf = (webcid?: number) =>
+  webcid === 303 ? { show_text: 2, configs: { contents: readyTexts } } : { show_text: 1, configs: {} }
+
+const readyTexts = [
+  {
+    name: '店里',
+    contents: [
+      { id: 9301, order: 2, content: '今天第一位客人说，闻到咖啡香才觉得天亮了。你们店的第一位客人说了什么？' },
+      { id: 9302, order: 1, content: '求一个让客人不再问“少冰是多少冰”的办法。' },
+    ],
+  },
+  { name: '下班以后', contents: [{ id: 9303, order: 1, content: '打烊以后，谁想去江边走一走？我带剩下的面包。' }] },
+]
 
 /** The first card stands above the posts, each further one after one more of them. */
 export const withCards = (posts: readonly object[], cards: readonly object[]) =>

@@ -9,7 +9,7 @@ import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { companyUrl } from '../pictures/urls'
 import { ok } from '../reply'
-import { companyCards, withCards } from './circleCards'
+import { companyCards, guideOf, withCards } from './circleCards'
 import { isExposedTo, shownToCompany } from './exposedTo'
 import { gossipRecord } from './gossipRecord'
 
@@ -30,6 +30,10 @@ const tabs = [
   { id: 'more', name: '更多', label: TabLabel.VirovezaLabel },
 ]
 const withAllTabs = 302
+
+/** Its members are asked whether they still work there. */
+const withGuide = 310
+const guide = { title: '还在这家公司吗？', desc: '更新一下工作经历，同事圈的权限会一直保留。', button_text: '去更新' }
 
 /** What the tabs beside the first show: posts by what they say. */
 const kinds: Record<string, (post: AnonymousPost) => boolean> = {
@@ -102,7 +106,8 @@ companyCircle.get('/', c => {
       cur_circle_tab: params.tab_id ?? 'gossips',
     },
     enable_publish: 1,
-    guide_publish_icon: { show_icon: 1, show_text: 1, configs: {} },
+    guide_publish_icon: { show_icon: 1, ...guideOf(webcid) },
+    ...(webcid === withGuide && { tip_dialogue: guide }),
     circle_top: {
       core_data_show_cnt: 2,
       core_area_data_list: [

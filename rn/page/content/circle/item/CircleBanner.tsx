@@ -1,4 +1,5 @@
-import { type ReactNode, use } from 'react'
+import dayjs from 'dayjs'
+import { type ReactNode, use, useEffect, useState } from 'react'
 import { BannerCarousel } from '@/components/carousel/BannerCarousel'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
@@ -9,7 +10,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
-import { setDate } from '@/core/storage/memberMarks'
+import { getDate, setDate } from '@/core/storage/memberMarks'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
 
@@ -57,9 +58,14 @@ function Banners({ banners, event, children }: BannersProps) {
 export function CircleBanner({ feedData }: CircleCardProps) {
   const { auth_info } = usePageContext()
   const { webcid, general_circle_id = webcid } = use(CardPlaceContext)
-  const own = banner(feedData)
+  const key = `circle_banner_${general_circle_id}_${auth_info.u}`
+  const [isOffered, setOffered] = useState(false)
+  useEffect(() => {
+    getDate(key).then(closed => setOffered(!closed || !dayjs().isSame(closed, 'day')))
+  }, [key])
+  const own = isOffered && banner(feedData)
   const close = () => {
-    setDate(`circle_banner_${general_circle_id}_${auth_info.u}`)
+    setDate(key)
     gossipItemRemoved.send({ card_type: 'circle_banner' })
   }
   return (

@@ -31,7 +31,7 @@ export function OneKeyPublishCard({ feedData }: CircleCardProps) {
   const { webcid } = use(CardPlaceContext)
   const card = shape(feedData)
   const { task_id, circle_cid = webcid, uuid } = card ?? {}
-  const leave = () => gossipItemRemoved.send({ card_type: 'company_circle_one_key_publish_card', uuid })
+  const remove = (uuid?: string) => gossipItemRemoved.send({ card_type: 'company_circle_one_key_publish_card', uuid })
   const track = (button_type: string) =>
     trackEvent('company_circle.one_key_publish_card.click', { task_id, circle_cid, button_type })
 
@@ -41,16 +41,16 @@ export function OneKeyPublishCard({ feedData }: CircleCardProps) {
     const extra_infomation = { react_id, fr: 'one_key_publish_card', task_id, webcid }
     const reply = await publishGossip(content, webcid, { extra_infomation })
     broadcastCircleGossipPublished(reply, react_id)
-    leave()
+    remove(uuid)
     toast('发布成功')
   })
   if (!card) return null
 
   const close = () => {
     track('close')
-    // It is gone for the member, whatever the server makes of that.
+    // The circle offers none any more. They are gone for the member, whatever the server makes of that.
     closeCompanyCircleOneKeyPublish(webcid).catch(() => undefined)
-    leave()
+    remove()
   }
   const { title = '替你想好了一条，点一下就能发', content } = card
   return (
