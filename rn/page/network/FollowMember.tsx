@@ -3,6 +3,7 @@ import type { Follow } from '@/core/list/Follow'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeById } from '@/core/store/sharedRecord'
 import { CueHelper } from '@/page/network/CueHelper'
+import { cue } from '@/page/network/cue'
 
 interface Member {
   id: number | string
@@ -11,16 +12,8 @@ interface Member {
 
 /** Follows a member, or no longer. Every open page learns of it. */
 export function FollowMember({ id: uid, followed }: Member) {
-  const { react_id } = usePageContext()
-  const toggle = async (isFollowed: boolean) => {
-    let now: number | undefined
-    const onSuccess = (follow: number) => {
-      now = follow
-    }
-    await CueHelper.cueOne({ uid, targetCueStatus: isFollowed ? 0 : 1, react_id, onSuccess })
-    return now
-  }
-  return <FollowButtonView followed={followed} fetchFollow={toggle} />
+  const context = usePageContext()
+  return <FollowButtonView followed={followed} fetchFollow={isFollowed => cue(context, uid, isFollowed)} />
 }
 
 /** Keeps a list of members in step with that. */

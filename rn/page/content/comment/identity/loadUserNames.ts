@@ -12,9 +12,12 @@ import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const readBoth = (offered: string, chosen: string) => Promise.all([readNames(offered), readChosenNames(chosen)])
 
+/** Under an article everybody writes under the real name. */
+export const loadArticleUserNames = async () => onlyRealNames(await readNames(offeredNames.feed))
+
 interface FeedRules {
   feed?: FeedItem
-  /** An article, or a page that is not the post's own. */
+  /** A column, or a page that is not the post's own. */
   startsWithRealName?: boolean
 }
 

@@ -4,7 +4,11 @@ import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBr
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
+import {
+  allowsRealNameOnly,
+  loadArticleUserNames,
+  loadFeedUserNames,
+} from '@/page/content/comment/identity/loadUserNames'
 import { feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
@@ -25,8 +29,9 @@ import { applyFeedChange, type FeedChange } from '@/page/content/record/feed/Fee
 import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
 
-/** Articles bring no header of a post. */
-const articleType = 6
+const articleType = 33
+/** Of these nothing is known but the id. */
+const columnType = 6
 
 /** Behind the page of all comments of a post or an article. */
 export class CommentLv1Store extends FirstLevelStore implements Level1Store {
@@ -99,15 +104,15 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     return { tag: 'feed_comment_lv1_exit', fid: this.query.id }
   }
 
-  get isArticle() {
-    return Number(this.query.ftype) === articleType
+  private get ftype() {
+    return Number(this.query.ftype)
   }
 
   get hasHeader() {
-    return !this.isArticle
+    return this.ftype !== columnType
   }
 
-  /** Until it has come, and for articles, no more is known of it than its id. */
+  /** Until it has come, and for columns, no more is known of it than its id. */
   get feed(): FeedItem {
     return this.headerData.feed ?? this.idOnly
   }
@@ -117,7 +122,9 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
   }
 
   protected override readonly readUserNames = () =>
-    loadFeedUserNames({ feed: this.headerData.feed, startsWithRealName: this.isArticle })
+    this.ftype === articleType
+      ? loadArticleUserNames()
+      : loadFeedUserNames({ feed: this.headerData.feed, startsWithRealName: !this.hasHeader })
 
   protected override get allowsRealNameOnly() {
     return allowsRealNameOnly(this.headerData.feed)
