@@ -1,8 +1,10 @@
 import { Hono } from 'hono'
+import { articleTexts } from '../../world/articleTexts'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 import { addGossip } from './addGossip'
 import { addPost } from './addPost'
+import { opinionRecord } from './articles'
 import { feedItem } from './feedItem'
 
 /** Posts with pictures can be brought to more readers by a gift. */
@@ -14,6 +16,12 @@ export const publish = new Hono<ApiEnv>().basePath('/open/host')
 publish.post('/publish', c => {
   const { world, member, params } = c.var
   if (params.alias) return ok(c, { gossip: addGossip(c, params.alias) })
-  const feed = feedItem(addPost(c), world, member)
+  const post = addPost(c)
+  const feed = feedItem(post, world, member)
+  const article = articleTexts(world).get(Number(params.join_article))
+  if (article) {
+    article.opinions.unshift({ post: post.id, quote: params.quote_text })
+    return ok(c, { feed: { ...feed, ...opinionRecord(world, member, post, params.quote_text) } })
+  }
   return ok(c, { feed: feed.style1?.imgs?.length ? { ...feed, publish_tip_new: helpsOn } : feed })
 })

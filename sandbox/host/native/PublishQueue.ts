@@ -17,6 +17,9 @@ interface NewPost {
   /** Where an anonymous post goes, if not to everybody, and what it is about, as its author chose both. */
   webcid?: string
   gossip_topics?: string
+  /** The article that it is about, and the words there. */
+  join_article?: number | string
+  quote_text?: string
   /** The post as the app's lists get it while it is on its way. */
   content: object
   /** The page's own, handed back with the finished post. */
@@ -31,7 +34,7 @@ interface Task extends NewPost {
 
 /** Answers the post as the network has it: under the member's name, or an anonymous one. */
 export type SendPost = (
-  post: Pick<NewPost, 'text' | 'alias' | 'pictures' | 'webcid' | 'gossip_topics'>,
+  post: Pick<NewPost, 'text' | 'alias' | 'pictures' | 'webcid' | 'gossip_topics' | 'join_article' | 'quote_text'>,
 ) => Promise<{ feed?: object; gossip?: object }>
 
 const { INIT, SENDING, ONLINE, FAILED } = PublishTaskStatus

@@ -1,3 +1,4 @@
+import { articles, opinions } from './articles'
 import { birthdays } from './cards/birthdays'
 import { cardBodies } from './cards/cardBodies'
 import { friendNews } from './cards/friendNews'
@@ -52,6 +53,8 @@ export const makeCardPosts = (now: number): Post[] =>
   [friendNews, cardBodies, postForms].flatMap(topic => makeTopic(topic, now))
 
 export const makeProfilePosts = (now: number): Post[] => makeTopic(profileJobs, now)
+
+export const makeArticles = (now: number): Post[] => [articles, opinions].flatMap(topic => makeTopic(topic, now))
 
 export const makeBirthdayPosts = (now: number): Post[] => makeTopic(birthdays, now)
 

@@ -1,6 +1,7 @@
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
 import {
+  makeArticles,
   makeBirthdayPosts,
   makeCardPosts,
   makeFreshPosts,
@@ -22,6 +23,9 @@ const profilePosts = worldPart(({ start }) => makeProfilePosts(start))
 /** The birthdays of a few people, for their friends. */
 export const birthdayPosts = worldPart(({ start }) => makeBirthdayPosts(start))
 
+/** Articles and columns: lists lead to a page of their own. */
+export const articlePosts = worldPart(({ start }) => makeArticles(start))
+
 /** By country. */
 export const overseasPosts = worldPart(({ start }) => makeOverseasPosts(start))
 
@@ -30,6 +34,7 @@ const lists = (world: World) => [
   cardPosts(world),
   profilePosts(world),
   birthdayPosts(world),
+  articlePosts(world),
   ...overseasPosts(world).values(),
 ]
 

@@ -14,7 +14,14 @@ export interface PublishOptions {
   ui_tag?: number
   pop?: boolean
   /** The caller's own, with the post's `hash`. It comes back with the finished post. */
-  extra_infomation?: Json<{ hash?: number | string; react_id?: string; webcid?: number | string; combo_id?: number | string }>
+  extra_infomation?: Json<{
+    hash?: number | string
+    react_id?: string
+    webcid?: number | string
+    combo_id?: number | string
+    /** The article about which the member says something. */
+    join_article?: number | string
+  }>
   /** The circle to which an anonymous post goes, and the topics that are chosen for it. */
   webcid?: number | string
   gossip_topics?: Json<{ id?: number | string; name?: string }[]>

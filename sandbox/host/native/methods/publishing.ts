@@ -14,11 +14,11 @@ import type { networkOf } from './requests'
 /** How the host hands posts over to the network. */
 export const postSender =
   (ask: ReturnType<typeof networkOf>): SendPost =>
-  async ({ pictures = [], text, alias, webcid, gossip_topics }) => {
+  async ({ pictures = [], text, alias, webcid, gossip_topics, join_article, quote_text }) => {
     const response = await ask(`${AppConfig.online_url}host/publish`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: toQuery({ text, alias, pictures, webcid, gossip_topics }),
+      body: toQuery({ text, alias, pictures, webcid, gossip_topics, join_article, quote_text }),
       add_common_params: true,
     })
     const { feed, gossip, error_msg } = await response.json()
@@ -38,7 +38,7 @@ export function openEditor(host: HostParts, options: EditorOptions) {
   const template = Number(options.template_id) ? `【模板 ${options.template_id}】` : ''
   const usualTarget = template ? publishTargets.TemplatePublishTarget : publishTargets.MainPublishTarget
   const { target = usualTarget, container_id: container = containerOf(target) } = options
-  const { hash = generateFeedHash(), react_id: publish_react_id, combo_id } = readJson(extra, {})
+  const { hash = generateFeedHash(), react_id: publish_react_id, combo_id, join_article } = readJson(extra, {})
   const { gossip_topics } = options
   const webcid = options.webcid || combo_id
   const authors = authorsFor(target, ownRecord(host).read())
@@ -66,6 +66,7 @@ export function openEditor(host: HostParts, options: EditorOptions) {
       host.posts.publish({
         ...{ hash: String(hash), container, target, content, extra },
         ...{ text: template + text, alias, pictures, gossip_topics, webcid: webcid ? String(webcid) : undefined },
+        ...{ join_article, quote_text: options.quote_text },
       })
     },
   })
