@@ -30,6 +30,8 @@ export const gossip = {
   identityFrame: frame('#3a4160'),
   identityFrameChosen: frame('#1f49b8', '#7fa4ff'),
   identityFrameLarge: frame('#27408f'),
+  /** Parts the buttons of both sides of a referendum, in their colours. */
+  versus: picture(22, 36, '<path d="M0 0h15L6 36H0z" fill="#ff5267"/><path d="M22 0h-5L8 36h14z" fill="#8189ff"/>'),
   /** The app's sign, at the end of a shared picture. */
   logo: picture(
     56,

@@ -78,7 +78,7 @@ export class GossipDetailStore extends GossipCommentingStore {
   followedByComment = false
   contentGlobalConfig: ContentConfig = {}
   /** How often the share panel was opened, and what is recorded of it; nothing while it is closed. */
-  sharePanel: { opening: number; from?: string } | null = null
+  sharePanel: { opening: number } | null = null
   private shareOpenings = 0
 
   /** Grows whenever the content of a post that shows for a short time is hidden: what was asked before is late. */
@@ -354,7 +354,7 @@ export class GossipDetailStore extends GossipCommentingStore {
   }
 
   /** Opens the share panel of the page, or closes it. */
-  changeSharePanelStatus(isOpen: boolean, fields: { from?: string } = {}) {
+  changeSharePanelStatus(isOpen: boolean, fields: { from?: string; page_belong?: string } = {}) {
     if (isOpen) this.shareOpenings += 1
     this.sharePanel = isOpen ? { ...fields, opening: this.shareOpenings } : null
   }

@@ -3,8 +3,8 @@ import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
 import chosen from '@/resource/gossip/chosen.png'
 import referendum from '@/resource/gossip/referendum.png'
 
-/** Entries that the server does not send. */
-export const menuTypes = { referendum: 111, pick: 301, takePickBack: 302 } as const
+/** Entries that only the page of a post has. The server sends a gift and a chat, and none of the others. */
+export const menuTypes = { referendum: 111, gift: 198, chat: 199, pick: 301, takePickBack: 302 } as const
 
 const interactions = '内容互动'
 const picked = 2

@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { RenderGuard } from '@/components/page/RenderGuard'
@@ -33,6 +33,8 @@ interface Props {
   contentWidth?: number
   /** A poll with more options is used on the post's page only. */
   voteLimit?: number
+  /** In the place of the poll as lists draw it. */
+  poll?: ReactNode
   hideTopic?: boolean
   /** Of what was read already. */
   textColor?: string
@@ -113,14 +115,16 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
       ) : null}
       {vote ? (
         <RenderGuard name="gossip_vote" data={vote}>
-          <GossipVoteView
-            gossip={gossip}
-            info={vote}
-            limit={props.voteLimit}
-            accessable={has_authority}
-            onClickTitle={onPress}
-            style={title || video || pics.length > 0 ? belowMedia : undefined}
-          />
+          {props.poll ?? (
+            <GossipVoteView
+              gossip={gossip}
+              info={vote}
+              limit={props.voteLimit}
+              accessable={has_authority}
+              onClickTitle={onPress}
+              style={title || video || pics.length > 0 ? belowMedia : undefined}
+            />
+          )}
         </RenderGuard>
       ) : null}
       <GossipQuote gossip={gossip} />

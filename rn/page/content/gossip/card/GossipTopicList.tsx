@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { StaticTopicItem } from '@/page/content/post/blocks/text/StaticTopicItem'
@@ -7,6 +8,8 @@ interface Props {
   gossip: Gossip
   hideTopic?: boolean
   onPressTopic?: (topic: GossipTopic) => void
+  topicItemStyle?: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
 }
 
 const { Topics } = makeParts(() => ({
@@ -16,16 +19,16 @@ const { Topics } = makeParts(() => ({
 const apart = { marginTop: 4, marginBottom: 8 }
 
 /** The topics of a post: of the whole community first, then of its circle. */
-export function GossipTopicList({ gossip, hideTopic, onPressTopic }: Props) {
+export function GossipTopicList({ gossip, hideTopic, onPressTopic, topicItemStyle = apart, style }: Props) {
   const { topic_count, global_topics = [], topics = [] } = gossip
   if (!topic_count || hideTopic) return null
   return (
-    <Topics>
+    <Topics style={style}>
       {[...global_topics, ...topics].map(topic => (
         <StaticTopicItem
           key={`${topic.circle_type}_${topic.id}`}
           data={topic}
-          topicItemStyle={apart}
+          topicItemStyle={topicItemStyle}
           onPress={() => onPressTopic?.(topic)}
         />
       ))}

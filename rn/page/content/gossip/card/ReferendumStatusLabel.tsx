@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 
 /** How a vote on the deletion of a post stands. */
-const labels: Record<number, string> = {
+export const referendumLabels: Record<number, string> = {
   1: '正在公投',
   2: '公投无效',
   3: '公投通过',
@@ -27,4 +27,4 @@ const { Tag } = makeParts(tokens => ({
 }))
 
 export const ReferendumStatusLabel = ({ voteStatus = 0 }: { voteStatus?: number }) =>
-  labels[voteStatus] ? <Tag>{labels[voteStatus]}</Tag> : null
+  referendumLabels[voteStatus] ? <Tag>{referendumLabels[voteStatus]}</Tag> : null

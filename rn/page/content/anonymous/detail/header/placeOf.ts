@@ -1,0 +1,4 @@
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
+
+/** Where a post was written: those of a circle only tell the circle. */
+export const placeOf = ({ ip_loc, circles }: Gossip) => (ip_loc && !circles ? `发布于 ${ip_loc}` : undefined)
