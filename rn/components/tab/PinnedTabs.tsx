@@ -48,11 +48,17 @@ interface Props {
   renderTabBar?: (bar: TabBarProps) => ReactElement
   /** What a tab holds, such as a `KTFlatList` with `scrollEnabled={false}`. Make it outside of the component. */
   renderPage?: (key: string) => ReactNode
+  /** Chooses among parts of the open tab. It takes the place of the first bar at the top. */
+  partBar?: ReactNode
+  /** The part that is shown. Each comes back to where it was left. */
+  openPart?: string
   /** Panes of the caller's own, in the place of these pages. */
   panes?: ReactNode
   onChangeTab?: (key: string) => void
   /** Loads the shown tab anew when the list is pulled. It turns until the answer is here. */
   onRefresh?: (key: string) => Promise<unknown>
+  /** What that has brought, in words. */
+  refreshTips?: string
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 }
 
@@ -81,7 +87,8 @@ export function PinnedTabs({
   const scrollValue = useTabPlace(activeTab)
 
   // Before the screen shows the other tab, and before the list tells of its new height.
-  useLayoutEffect(() => offsets.change(shown), [offsets, shown])
+  const { partBar, openPart } = props
+  useLayoutEffect(() => offsets.change(shown, openPart), [offsets, shown, openPart])
 
   const goToTab = (key: string) => {
     if (key === shown || !tabs.some(tab => tab.key === key)) return
@@ -106,6 +113,7 @@ export function PinnedTabs({
     <View key="bar" onLayout={heightTo(setBarHeight)}>
       {bar}
     </View>,
+    ...(partBar ? [<View key="parts">{partBar}</View>] : []),
     // With less than a screen under it, the bar could not reach the top.
     <View key="pages" style={{ minHeight: listHeight - barHeight }}>
       {panes ??
@@ -125,9 +133,10 @@ export function PinnedTabs({
         keyExtractor={keyOfRow}
         renderItem={drawRow}
         ListHeaderComponent={<View onLayout={offsets.layOutHeader}>{header}</View>}
-        stickyHeaderIndices={underHeader}
+        stickyHeaderIndices={partBar ? bothBars : underHeader}
         refreshing={refreshing}
         onRefresh={onRefresh && refresh}
+        refreshTips={props.refreshTips}
         scrollEventThrottle={16}
         onLayout={heightTo(setListHeight)}
         onScrollBeginDrag={offsets.forgetGoal}
@@ -152,3 +161,4 @@ const drawTabBar = (bar: TabBarProps) => <ScrollableTabBar {...bar} />
 const keyOfRow = ({ key }: ReactElement) => String(key)
 const drawRow = ({ item }: { item: ReactElement }) => item
 const underHeader = [1]
+const bothBars = [1, 2]

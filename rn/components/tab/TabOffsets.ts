@@ -8,6 +8,8 @@ export type TabBeginning = 'pinned' | 'top' | 'here'
 export class TabOffsets {
   readonly list = createRef<FlatList>()
   private readonly kept = new Map<string, number>()
+  private tab?: string
+  /** The tab, and the part of it. */
   private shown?: string
   private headerHeight = 0
   private offset = 0
@@ -44,14 +46,17 @@ export class TabOffsets {
     this.scrollTo(0, false)
   }
 
-  change(tab: string) {
-    if (tab === this.shown) return
+  /** A part of the tab that was in front already begins at the top. */
+  change(tab: string, part = '') {
+    const wanted = tab + part
+    if (wanted === this.shown) return
     if (this.shown !== undefined) {
       this.leave(this.shown)
-      const place = this.kept.get(tab) ?? this.beginning
+      const place = this.kept.get(wanted) ?? (tab === this.tab ? 0 : this.beginning)
       if (place !== undefined) this.scrollTo(place, !this.begins)
     }
-    this.shown = tab
+    this.tab = tab
+    this.shown = wanted
   }
 
   private leave(tab: string) {
