@@ -6,6 +6,7 @@ import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { circles } from './circles.mjs'
 import { comments } from './comments.mjs'
+import { creators } from './creators.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
 import { feedMarks } from './feedMarks.mjs'
@@ -63,6 +64,7 @@ export const families = {
   gossip,
   circle: circles,
   comment: comments,
+  creator: creators,
   slot: slots,
   'job/card': jobCards,
   'job/detail': jobDetail,

@@ -13,6 +13,8 @@ interface Props {
   children?: ReactNode
   /** The first slide follows the last. */
   loop?: boolean
+  /** Without a loop, the ends give way to the finger on iPhones. */
+  bounces?: boolean
   /** Turns by itself while it can be seen. */
   autoplay?: boolean
   /** Seconds that a slide stays. */
@@ -44,6 +46,7 @@ const silence = 100
 function Slides({
   slides,
   loop = true,
+  bounces,
   autoplay = false,
   autoplayTimeout = 3,
   onIndexChanged,
@@ -109,6 +112,7 @@ function Slides({
           {...scrollProps}
           horizontal
           pagingEnabled
+          bounces={bounces}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScrollBeginDrag={() => {

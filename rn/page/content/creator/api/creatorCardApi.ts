@@ -1,0 +1,4 @@
+import { KTNet } from '@/core/bridge/KTNet'
+
+export const fetchCreatorCardList = ({ page = 0, top_order = '' } = {}) =>
+  KTNet.ktPost(`feed/v5/get_creator_card_list?page=${page}`, { top_order })
