@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { circleInvites } from '../../world/circleInvites'
 import { people, samplePeople } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
+import { pageOf } from '../pageOf'
 import { avatarUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
 
@@ -11,12 +12,12 @@ export const invitesIntoCircles = new Hono<ApiEnv>().basePath('/open/gossip/v3/c
 invitesIntoCircles.get('/same_company_users', c => {
   const { world, member } = c.var
   const invited = circleInvites(world)
-  const data = samplePeople
+  const colleagues = samplePeople
     .filter(({ id, company }) => company === member.company && id !== member.id)
     .map(({ id, name, position }) => ({
       ...{ id, name, position, avatar: avatarUrl(id), invited: invited.has(`${member.id}/${id}`) ? 1 : 0 },
     }))
-  return ok(c, { data })
+  return ok(c, { data: pageOf(c, colleagues, 50).items })
 })
 
 invitesIntoCircles.get('/', c => {
