@@ -10,7 +10,7 @@ const job = (id: number) => screenRoute('JobDetailMain', { ejid: `job-${id}` })
 
 /** Each kind of offer, by the name of its card. */
 export const slotFields: Record<string, SlotFields> = {
-  hot_posts: { target: post(51301) },
+  hot_posts: { target: screenRoute('HotPostsListV7') },
   company_circle: {
     icon: companyUrl(301),
     circle_name: '鹿栈数据同事圈',

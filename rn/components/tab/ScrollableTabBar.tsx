@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { TabBarProps } from '@/components/tab/TabBarProps'
-import { UnderlineTabBar } from '@/components/tab/UnderlineTabBar'
+import { UnderlineTabBar, type UnderlineTabBarProps } from '@/components/tab/UnderlineTabBar'
 import { useTheme } from '@/components/theme/useTheme'
 
-interface Props extends TabBarProps {
+interface Props extends TabBarProps, Pick<UnderlineTabBarProps, 'badges'> {
   /** Of the row of tabs. */
   tabsStyle?: StyleProp<ViewStyle>
   /** Of the bar around it. */

@@ -8,6 +8,8 @@ export const deployment = {
   public_web: 'https://www.kelto.example/',
   /** The open-API host, with its fixed first segment. */
   online_url: 'https://open.kelto.example/api/',
+  /** What the order of the hot list rests on, in words. */
+  hot_list_rules: 'https://web.kelto.example/kelya/h5/hot-rank-rules',
   /** The file host. */
   file_cdn: 'https://file.kelto.example/',
   /** The ad network's host. It is a stranger: it knows no member. */

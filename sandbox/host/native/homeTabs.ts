@@ -66,7 +66,13 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
         query: { general_circle_id: '9001', ecid: '9001', circle_type: '2' },
         pageName: 'general_circle',
       },
-      { title: '热榜', hosttypes: [702, 102], screen: 'HotRankPage', pageName: 'hot_rank_page' },
+      {
+        title: '热榜',
+        hosttypes: [702, 102],
+        screen: 'HotPostsListV7',
+        query: { hosttype: '702' },
+        pageName: 'hot_posts',
+      },
       {
         title: '人脉圈',
         hosttypes: [703],

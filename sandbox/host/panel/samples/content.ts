@@ -52,11 +52,13 @@ export const samples: ScreenSamples = {
   FeedNoticeList: 'fr=expand_list_badge',
   FeedSubTabPage: 'custom_sub_tab_name=workplace',
   FeedLikerList: 'fid=51301',
+  FeedTopTen: '',
   FriendFeedPage: {
     好友圈: 'tab=acquaint_friend',
     全部好友: 'tab=all',
     旧版生日: 'tab=all&network_feed_birthday_v3=0',
   },
+  HotPostsListV7: { 独立页面: 'display=page', 创作者榜: 'display=page&tab_id=creator_rank_list' },
   LiveRoomPage: 'id=1',
   ProfessionFeedList: 'id=1',
   ProfileFeedList: { 动态: 'uid=1005&name=陈述白', 只有职位: 'uid=1012&name=程可', 没有动态: 'uid=1021&name=彭子墨' },

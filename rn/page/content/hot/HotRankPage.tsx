@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { StateMessage } from '@/components/page/StateMessage'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { PinnedTabs, type PinnedTabsHandle } from '@/components/tab/PinnedTabs'
+import { TabPane } from '@/components/tab/TabPane'
+import { openSchema } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
+import { HotPane } from '@/page/content/hot/HotPane'
+import type { HotRankStore } from '@/page/content/hot/HotRankStore'
+import { HotTabBar } from '@/page/content/hot/HotTabBar'
+import type { HotRankTab } from '@/page/content/hot/hotApi'
+
+interface Props {
+  ref?: Ref<Pick<PinnedTabsHandle, 'startOver'>>
+  store: HotRankStore
+  /** Names the page in its records. */
+  scene: string
+  /** Loads the tabs once more. */
+  onRetry: () => void
+}
+
+const { Ground, Panes } = makeParts(tokens => ({
+  Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  Panes: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+}))
+
+const keyOf = ({ tab_name, id }: HotRankTab, index: number) => tab_name || id || String(index)
+
+/** All lists of what is hot, under their tabs. */
+export const HotRankPage = observer(function HotRankPage({ ref, store, scene, onRetry }: Props) {
+  const context = usePageContext()
+  const page = useRef<PinnedTabsHandle>(null)
+  const { tabsData: tabs, activeTabIndex, initLoaderStatus, round, curTab } = store
+  useImperativeHandle(ref, () => ({ startOver: () => page.current?.startOver() }), [])
+
+  if (initLoaderStatus !== 'success')
+    return <BlockLoader status={initLoaderStatus} loaderErrorTitle={store.loaderErrorMsg} onErrorClick={onRetry} />
+  if (!curTab) return <StateMessage state="empty" title="榜单正在更新中" btnText="点击重试" onPress={onRetry} />
+
+  const goTo = (index: number) => {
+    const target = tabs[index]?.target
+    if (target) openSchema(context, target)
+    else store.changeTab(index)
+  }
+  const pressTab = (index: number) => {
+    trackEvent(`${scene}.tab_bar.tab.click`, { tab_name: tabs[index]?.name })
+    if (index === activeTabIndex && !curTab.target) page.current?.showTop()
+    else goTo(index)
+  }
+  const goOn = () => {
+    if (activeTabIndex < tabs.length - 1) goTo(activeTabIndex + 1)
+    else openSchema(context, 'vornkelto://home?hosttype=101')
+  }
+
+  return (
+    <Ground>
+      <PinnedTabs
+        ref={page}
+        tabs={tabs.map((tab, index) => ({ key: keyOf(tab, index), name: tab.name }))}
+        openTab={keyOf(curTab, activeTabIndex)}
+        begins="here"
+        renderTabBar={bar => <HotTabBar {...bar} store={store} goToPage={pressTab} />}
+        panes={
+          <Panes>
+            {tabs.map((tab, index) => {
+              const key = keyOf(tab, index)
+              return (
+                // Only the main tab keeps its store when the page is refreshed.
+                <TabPane key={tab.tab_name === 'main' ? key : `${key} ${round}`} isActive={index === activeTabIndex}>
+                  <HotPane tab={tab} rootStore={store} onFooterPress={goOn} />
+                </TabPane>
+              )
+            })}
+          </Panes>
+        }
+        {...(store.useRnRefresh && { onRefresh: () => store.refreshData(), refreshTips: store.refreshTips })}
+      />
+      <MiniProfileModal />
+    </Ground>
+  )
+})
