@@ -27,6 +27,8 @@ export function gossipRecord(post: AnonymousPost, world: World, member: Person):
     guid,
     empid,
     follow_author: memberGossip(world, member.id).authors.has(guid) ? 1 : 0,
+    // In the open community readers follow who wrote a post, in a circle of colleagues the post.
+    ...(!circle?.company && { hidden_follow_gossip: 1, show_follow_btn: 1 }),
     is_my_gossip: isOwn ? 1 : 0,
     title,
     text,

@@ -1,12 +1,16 @@
 import type { GossipCircle, GossipGroup } from './GossipDraft'
 
-const circle = (company: number, name: string): GossipCircle => ({ id: company * 10, company, title: `${name}同事圈` })
+export const colleaguesOf = (company: number, name: string): GossipCircle => ({
+  id: company * 10,
+  company,
+  title: `${name}同事圈`,
+})
 
 /** Colleagues among themselves. */
 export const colleagues: GossipGroup[] = [
   {
     firstId: 71001,
-    circle: circle(302, '盐粒音画'),
+    circle: colleaguesOf(302, '盐粒音画'),
     posts: [
       {
         name: '三楼靠窗',
@@ -62,7 +66,7 @@ export const colleagues: GossipGroup[] = [
   },
   {
     firstId: 71101,
-    circle: circle(301, '鹿栈数据'),
+    circle: colleaguesOf(301, '鹿栈数据'),
     posts: [
       {
         name: '值班表上的我',
@@ -91,7 +95,7 @@ export const colleagues: GossipGroup[] = [
   },
   {
     firstId: 71201,
-    circle: circle(303, '檐下三杯'),
+    circle: colleaguesOf(303, '檐下三杯'),
     posts: [
       {
         name: '早班第一个',

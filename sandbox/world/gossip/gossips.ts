@@ -4,6 +4,7 @@ import type { Poll } from '../posts/polls'
 import { type Chance, pick, seeded } from '../seeded'
 import { worldPart } from '../worldPart'
 import { colleagues } from './colleagues'
+import { disputed } from './disputed'
 import type { GossipCircle, GossipDraft, GossipGroup, GossipPoll } from './GossipDraft'
 import { interns } from './interns'
 import { officeTalk } from './officeTalk'
@@ -56,6 +57,7 @@ export const gossips = worldPart(({ start }) => [
   ...makeGroup(productTalk, start),
   ...makeGroup(trends, start),
   ...makeGroup(shortLived, start),
+  ...makeGroup(disputed, start),
   ...scorings.flatMap(group => makeGroup(group, start)),
   ...outsiders.flatMap(group => makeGroup(group, start)),
   ...[seekers, riverside].flatMap(group => makeGroup(group, start)),

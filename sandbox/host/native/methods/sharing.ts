@@ -1,5 +1,6 @@
 import { readJson } from '@/core/host/Json'
 import type { FeedShareMethods, ShareMethods } from '@/core/host/methods/ShareMethods'
+import { beginReferendum, isReferendum, type ReferendumPost } from '../beginReferendum'
 import type { HostParts } from '../HostParts'
 import type { Overlays } from '../Overlays'
 import { PictureActions, type PicturePost } from '../PictureActions'
@@ -50,7 +51,11 @@ export function feedShareMethods(host: HostParts): FeedShareMethods {
   return {
     shareToChannel: (_react_id, channel, record, _extra, done) => share(overlays, record, channel, done),
     newShareToChannel: (_react_id, channel, record, done) => share(overlays, record, channel, done),
-    shareGossipToChannel: (_react_id, channel, gossip, _extra, done) => share(overlays, gossip, channel, done, 0),
+    shareGossipToChannel(_react_id, channel, gossip, _extra, done) {
+      const post = readJson<ReferendumPost>(gossip, {})
+      if (isReferendum(post)) beginReferendum(host, post, done)
+      else share(overlays, gossip, channel, done, 0)
+    },
     previewImages2(_react_id, preview) {
       const { imagesData = [], selected = 0, action_data } = readJson<Preview>(preview, {})
       showImages(overlays, imagesData, selected, action_data?.id ? new PictureActions(action_data, host) : undefined)

@@ -42,6 +42,8 @@ const { Row, Side, Ground, Word, Badge, BadgeWord } = makeParts(() => ({
   BadgeWord: text({ fontSize: 11, lineHeight: 15, fontWeight: '500', color: '#8A4B00' }),
 }))
 
+// It lies over both edges: else the ground would shine through.
+const between = { zIndex: 1, width: 22, height: 36, marginHorizontal: -0.5 }
 const across = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } }
 const red = ['#FF6E52', '#FF5267']
 const blue = ['#8189FF', '#2E71FF']
@@ -58,7 +60,7 @@ export function ReferendumButtons({ options, onVote }: Props) {
           <Word>赞成删帖</Word>
         </Ground>
       </Side>
-      <Image source={versus} style={{ width: 22, height: 36 }} />
+      <Image source={versus} style={between} />
       <Side onPress={() => onVote(no, 0)}>
         <Ground isRight {...across} colors={blue}>
           <Word>反对删帖</Word>
