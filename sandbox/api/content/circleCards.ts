@@ -64,6 +64,13 @@ export const generalCards = (c: Context<ApiEnv>): object[] => [
   banner,
   { card_type: 'topic_card', topics: topicsOf(c, 4) },
   leaders,
+  {
+    ...banner,
+    card_type: undefined,
+    type: 9,
+    image: sceneUrl('sea', 4),
+    show_ping: ['vornkelto://pingv2?event=banner'],
+  },
 ]
 
 /** Of the circle of a company: first what stands at its top. */

@@ -4,6 +4,9 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
 import { sorts, sorts2 } from '@/page/content/anonymous/list/sorts'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { type ContentTabsHandle, ContentTabsWithSort } from '@/page/content/circle/company/ContentTabsWithSort'
@@ -33,12 +36,14 @@ interface CoreFact {
 /** What there is to know of a circle, and the tabs of what is written in it. */
 export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goShare, beforeTabCallback }: Props) {
   const circle = useCircle()
+  const context = usePageContext()
   const { tokens } = useTheme()
   const { tabs, activeTabIndex, activeSort, circleTop = {}, drawerVisible, combinationMainListStore: combined } = circle
   const bar = useRef<ContentTabsHandle>(null)
   // Another circle may open with another tab.
   useEffect(() => bar.current?.setTab(activeTabIndex), [activeTabIndex])
 
+  const invite = () => openSchemaThrottle(context, screenRoute('CircleInvitePage', { webcid: circle.selectedWebcid }))
   const { core_area_data_list = [], core_data_show_cnt } = circleTop
   const facts = core_area_data_list as CoreFact[]
   const shown = drawerVisible ? facts : facts.slice(0, core_data_show_cnt || 2)
@@ -52,6 +57,11 @@ export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goSha
           </Fact>
         ))}
         <Actions>
+          {circle.isCurrentCompany ? (
+            <Action accessibilityLabel="邀请同事" hitSlop={8} onPress={invite}>
+              <IconPicture kind="add-friend" size={18} color={tokens['common-secondary']} />
+            </Action>
+          ) : null}
           {circle.isCombinationCircle && combined.comboCircleTopInfo ? (
             <Action
               accessibilityLabel="圈子介绍"

@@ -10,8 +10,7 @@ export interface GuidePublishIcon {
   guide_type?: string
   guide_text?: string
   configs?: object
-  /** What is written from here can be read once. */
-  burn_after_read?: number
+  burn_after_read?: boolean | number
 }
 
 export function iconOf({ guide_publish_icon }: CompanyCircleFeedsReply): GuidePublishIcon {

@@ -11,11 +11,12 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
 import { getDate, setDate } from '@/core/storage/memberMarks'
+import { batchpingback } from '@/core/tracking/pingUrls'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
 
 const banner = record({ image: text, title: text, target: text }, 'image')
-const carousel = record({ banners: listOf(banner) })
+const carousel = record({ banners: listOf(banner), show_ping: listOf(text) })
 
 const { Frame, Close } = makeParts(() => ({
   Frame: view({}),
@@ -37,16 +38,24 @@ interface BannersProps {
   banners: readonly (Shaped<typeof banner> & { image: string })[]
   /** Of its records. */
   event: string
+  /** Addresses to tell that it was seen. */
+  show_ping?: readonly string[]
   children?: ReactNode
 }
 
-function Banners({ banners, event, children }: BannersProps) {
+function Banners({ banners, event, show_ping, children }: BannersProps) {
   const context = usePageContext()
   const { webcid: circle_id, page_config } = use(CardPlaceContext)
   if (banners.length === 0) return null
   return (
     <Frame>
-      <ExposureTracker event={event} extra={{ circle_id, page_config }} wrap accessibilityRole="none">
+      <ExposureTracker
+        event={event}
+        extra={{ circle_id, page_config }}
+        onShow={() => batchpingback(show_ping, context)}
+        wrap
+        accessibilityRole="none"
+      >
         <BannerCarousel banners={banners} onPress={({ target }) => openSchemaThrottle(context, target)} />
       </ExposureTracker>
       {children}
@@ -77,9 +86,15 @@ export function CircleBanner({ feedData }: CircleCardProps) {
   )
 }
 
-/** At the top of circles that join companies: several pictures that take turns, or the card's own. */
+/** Several pictures that take turns, or the card's own. */
 export function TopBannerCarousel({ feedData }: CircleCardProps) {
-  const { banners = [] } = carousel(feedData) ?? {}
+  const { banners = [], show_ping } = carousel(feedData) ?? {}
   const own = banner(feedData)
-  return <Banners banners={banners.length > 0 || !own ? banners : [own]} event="combination_circle.banner" />
+  return (
+    <Banners
+      banners={banners.length > 0 || !own ? banners : [own]}
+      event="gossip_circle.top_banner"
+      show_ping={show_ping}
+    />
+  )
 }

@@ -16,6 +16,7 @@ import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/it
 import { KolEntryParts } from '@/page/content/circle/item/KolEntryParts'
 import crown from '@/resource/circle/crown.png'
 import crownGround from '@/resource/circle/crownGround.png'
+import others from '@/resource/topic/more.png'
 
 const shape = record({ title: text, desc: text })
 const { People } = makeParts(() => ({ People: scrollView({ minHeight: 240, maxHeight: 480 }) }))
@@ -45,6 +46,7 @@ export function KolCard({ feedData }: CircleCardProps) {
           {people.slice(0, 5).map(({ id, avatar }, place) => (
             <Avatar key={String(id)} place={place} source={{ uri: avatar }} />
           ))}
+          {people.length > 5 ? <Parts.AvatarLogo place={5} source={others} /> : null}
         </View>
         <Parts.BottomContainer>
           <Parts.KolName numberOfLines={1}>{people.map(({ name }) => name).join('、')}</Parts.KolName>

@@ -14,8 +14,8 @@ import { gossip } from '@/page/content/record/gossip/Gossip'
 const shape = record({ title: text, cards: listOf(gossip) })
 
 const { Row, Wish } = makeParts(() => ({
-  Row: scrollView({ flexDirection: 'row', gap: 8 }),
-  Wish: touchable({ width: 240 }),
+  Row: scrollView({}),
+  Wish: touchable({ width: 240, marginRight: 8 }),
 }))
 
 /** A few of the wishes that hang in the circle. Each leads to the wall, and stands first there. */

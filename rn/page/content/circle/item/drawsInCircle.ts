@@ -1,4 +1,5 @@
 import { isCard } from '@/page/content/anonymous/list/isTargetOf'
+import { isBanner } from '@/page/content/circle/circleEntryKinds'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { getCardType } from '@/page/content/record/feed/getCardType'
 
@@ -19,4 +20,6 @@ const known: ReadonlySet<unknown> = new Set(circleCardTypes)
 
 /** Whether lists of circles have a card for the entry. What they do not know would leave a gap. */
 export const drawsInCircle = (item: FeedItem) =>
-  isCard(item) ? known.has((item as { card_type?: unknown }).card_type) : getCardType(item) !== undefined
+  isCard(item)
+    ? known.has((item as { card_type?: unknown }).card_type)
+    : getCardType(item) !== undefined || isBanner(item as object)

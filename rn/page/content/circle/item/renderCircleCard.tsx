@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
+import { isBanner } from '@/page/content/circle/circleEntryKinds'
 import type { CircleCardProps } from '@/page/content/circle/item/CardPlace'
-import { CircleBanner } from '@/page/content/circle/item/CircleBanner'
+import { CircleBanner, TopBannerCarousel } from '@/page/content/circle/item/CircleBanner'
 import type { CircleCardType } from '@/page/content/circle/item/drawsInCircle'
 import { KolCard } from '@/page/content/circle/item/KolCard'
 import { OneKeyPublishCard } from '@/page/content/circle/item/OneKeyPublishCard'
@@ -23,5 +24,6 @@ const cards: Record<CircleCardType, ComponentType<CircleCardProps>> = {
 /** Draws a card that stands between the posts of a circle, within its `CardPlaceContext`. Nothing for a post. */
 export function renderCircleCard(item: FeedItem) {
   const Card = cards[(item as { card_type?: CircleCardType }).card_type as CircleCardType]
-  return Card ? <Card feedData={item} /> : null
+  if (Card) return <Card feedData={item} />
+  return isBanner(item as object) ? <TopBannerCarousel feedData={item} /> : null
 }

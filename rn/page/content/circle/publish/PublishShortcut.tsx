@@ -83,7 +83,8 @@ export function PublishShortcut(props: Props) {
 
 function GuideBox(props: Props) {
   const { guide = {}, webcid, onPress, handleAnimationfinished, onGuideFinished } = props
-  const { guide_type: shortcut_type = usualType, guide_text } = guide
+  const { guide_type, guide_text } = guide
+  const shortcut_type = guide_type || usualType
   const { tokens } = useTheme()
   const { box, measure } = useGuideBox({
     onUnfold: () => trackEvent('shortcut_textbox_aitext_show', { circle_id: webcid, circle_type: 5, shortcut_type }),

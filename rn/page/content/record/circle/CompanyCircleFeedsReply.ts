@@ -19,6 +19,8 @@ const publishIcon = record({
   show_text: number,
   /** What texts the assistant offers for this circle. */
   configs: record({}),
+  /** What is written from here can be read once. */
+  burn_after_read: flag,
 })
 
 const medal = record({ title: text, desc: text, image: text, button_text: text, button_target: text, type: text })
