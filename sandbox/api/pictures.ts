@@ -11,6 +11,7 @@ import { headwear } from './pictures/headwear'
 import { logo, unknownLogo } from './pictures/logo'
 import { mask } from './pictures/mask'
 import { portrait } from './pictures/portrait'
+import { rightIcon } from './pictures/rights'
 import { isScene, scene } from './pictures/scene'
 import { sign } from './pictures/signs'
 
@@ -43,6 +44,10 @@ pictures.get('/scene/:name/:file', c => {
 })
 
 pictures.get('/sign/:file', c => drawing(c, sign(c.req.param('file').replace('.svg', ''))))
+
+pictures.get('/right/:look/:file', c =>
+  drawing(c, rightIcon(numberOf(c.req.param('file')), c.req.param('look') === 'lit')),
+)
 
 // A picture is asked for without a word of whose world it is in: there a post may have come already.
 pictures.get('/post/:id/:file', c => pictureOf(c, [...everyPost(c.var.world), ...news(c.var.world).posts]))

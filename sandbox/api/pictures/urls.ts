@@ -17,3 +17,4 @@ export const maskUrl = (seed: number) => `${base}/mask/${seed}.svg`
 export const signUrl = (name: Sign) => `${base}/sign/${name}.svg`
 /** A scene of no post; the seed gives it colours of its own. */
 export const sceneUrl = (name: Scene, seed: number) => `${base}/scene/${name}/${seed}.svg`
+export const rightIconUrl = (right: number, look: 'lit' | 'pale') => `${base}/right/${look}/${right}.svg`

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { touchable } from '@/components/parts/Part'
+import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
+import { useTheme } from '@/components/theme/useTheme'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { useRecord } from '@/core/list/useRecord'
+import { record } from '@/core/record/record'
+import { getCreatorDepositsApi, getGossipListApi, getListApi } from '@/page/content/creator/api/spreadApi'
+import { OwnContentList } from '@/page/content/creator/content/OwnContentList'
+import type { AskContent } from '@/page/content/creator/content/OwnContentStore'
+import { TabPage } from '@/page/content/creator/content/TabPage'
+import { readAnswer } from '@/page/content/creator/readAnswer'
+import { PacksLeft } from '@/page/content/creator/spread/PacksLeft'
+import { publishBar } from '@/page/content/creator/spread/PublishBar'
+import { SpreadCardMap } from '@/page/content/creator/spread/SpreadCardMap'
+import { SpreadLogList } from '@/page/content/creator/spread/SpreadLogList'
+import { SpreadPackFaqModal } from '@/page/content/creator/spread/SpreadPackFaqModal'
+import { SpreadRow } from '@/page/content/creator/spread/SpreadRow'
+import { packSpent, type SpreadItem, TrafficPacks } from '@/page/content/creator/spread/TrafficPacks'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+
+const { Help } = makeParts(() => ({ Help: touchable({ padding: 12 }) }))
+
+const readFeeds = readAnswer(feedEnvelope)
+const askFeeds: AskContent = (page, before_id) => getListApi(page, before_id).then(readFeeds)
+const askGossips: AskContent = (page, before_id) => getGossipListApi(page, before_id).then(readFeeds)
+
+const getPacks = async () => {
+  const { data } = await getCreatorDepositsApi().then(readAnswer(record({ data: publishBar })))
+  return { left: data?.spread_pack ?? 0 }
+}
+
+const extraFeedInfo = { tab: 'creator_spread' }
+
+/** Where a creator gives traffic packs to new posts. */
+export default function CreatorSpreadFeeds() {
+  const { tokens } = useTheme()
+  const deposits = useRecord({ fetcher: getPacks })
+  const [packs] = useState(() => new TrafficPacks())
+  const [chosen, choose] = useState<SpreadItem>()
+  const [isHelpOpen, setHelpOpen] = useState(false)
+  useShareAnswers()
+  useEffect(() => packs.listen(), [packs])
+  useBroadcast(packSpent, deposits.retry)
+
+  const close = () => choose(undefined)
+  const spend = () => {
+    close()
+    if (chosen) packs.spend(chosen)
+  }
+  const list = {
+    feedCardMap: SpreadCardMap,
+    extraFeedInfo,
+    renderItem: ({ item, index }: { item: SpreadItem; index: number }) => (
+      <SpreadRow post={item} index={index} packs={packs} onSpread={choose} />
+    ),
+  }
+  const help = (
+    <Help accessibilityLabel="流量包说明" onPress={() => setHelpOpen(true)}>
+      <IconPicture kind="help" size={20} color={tokens['common-primary']} />
+    </Help>
+  )
+  return (
+    <Page CustomTitleBar={<TitleBar title="内容流量包" rightComponent={help} />}>
+      <PacksLeft packs={deposits} />
+      <ScrollableTabView>
+        <TabPage tabLabel="动态">
+          <OwnContentList {...list} ask={askFeeds} emptyText="还没有发布动态" />
+        </TabPage>
+        <TabPage tabLabel="匿名动态">
+          <OwnContentList {...list} ask={askGossips} emptyText="还没有发布匿名动态" />
+        </TabPage>
+        <TabPage tabLabel="使用记录">
+          <SpreadLogList />
+        </TabPage>
+      </ScrollableTabView>
+      <ConfirmDialog
+        visible={chosen !== undefined}
+        title="使用流量包"
+        contentText="给这条内容使用 1 个流量包？使用后不能撤回。"
+        okText="使用"
+        onOk={spend}
+        onRequestClose={close}
+      />
+      <SpreadPackFaqModal visible={isHelpOpen} onClose={() => setHelpOpen(false)} />
+    </Page>
+  )
+}

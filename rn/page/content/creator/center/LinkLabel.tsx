@@ -1,0 +1,23 @@
+import { EntryArrow } from '@/components/layout/EntryArrow'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable } from '@/components/parts/Part'
+
+interface Props {
+  children: string
+  onPress: () => void
+}
+
+const { Link, Label } = makeParts(tokens => ({
+  Link: touchable({ flexDirection: 'row', alignItems: 'center' }),
+  Label: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+}))
+
+const reach = { top: 12, bottom: 12, left: 12, right: 12 }
+
+/** Leads from a block to the page with all of it. */
+export const LinkLabel = ({ children, onPress }: Props) => (
+  <Link hitSlop={reach} onPress={onPress}>
+    <Label>{children}</Label>
+    <EntryArrow />
+  </Link>
+)

@@ -1,0 +1,94 @@
+import { observable, runInAction } from 'mobx'
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, number } from '@/core/record/values'
+import { codeOf, type Reply } from '@/core/request/Reply'
+import { spreadFidApi } from '@/page/content/creator/api/spreadApi'
+import { getListApi as getSpreadLog } from '@/page/content/creator/api/spreadLogApi'
+import { readAnswer } from '@/page/content/creator/readAnswer'
+import { spreadLog } from '@/page/content/creator/spread/spreadLog'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+
+const target = record({ fid: id, src_type: number }, 'fid', 'src_type')
+
+/** What a pack is given to. Anonymous posts are numbered by themselves: without their type another post would get it. */
+export interface SpreadTarget extends Shaped<typeof target> {}
+
+/** "unsure": nobody knows whether the server has spent the pack. */
+export type SpreadState = 'free' | 'sending' | 'spent' | 'tooOld' | 'unsure'
+
+export interface SpreadItem extends FeedItem {
+  /** 1: it has got a pack; 2: it is too old for one. */
+  spread_status?: number | string
+}
+
+/** A post of the member has got a traffic pack. */
+export const packSpent = broadcastOf({ action: 'creator_pack_spent', data: target })
+
+export const targetOf = ({ id = '', style44 }: FeedItem): SpreadTarget =>
+  style44 ? { fid: style44.id ?? '', src_type: 2 } : { fid: id, src_type: 1 }
+
+const keyOf = ({ fid, src_type }: SpreadTarget) => `${src_type}_${fid}`
+
+const states: Record<string, SpreadState> = { 1: 'spent', 2: 'tooOld' }
+
+/** This road also hands on the replies of services that answer a code of their own. */
+function checkDone(reply: Reply) {
+  if (reply.result !== 'ok' && codeOf(reply.code ?? Number.NaN) !== 0) throw reply
+}
+
+/** Gives traffic packs to posts. What is known here counts more than a list that was asked for earlier. */
+export class TrafficPacks {
+  private readonly known = observable.map<string, SpreadState>()
+
+  readonly listen = () => packSpent.hear(spent => this.set(spent, 'spent'))
+
+  stateOf(post: SpreadItem): SpreadState {
+    return this.known.get(keyOf(targetOf(post))) ?? states[String(post.spread_status)] ?? 'free'
+  }
+
+  readonly spend = async (post: SpreadItem) => {
+    if (this.stateOf(post) !== 'free') return
+    const target = targetOf(post)
+    this.set(target, 'sending')
+    try {
+      checkDone(await spreadFidApi(target.fid, target.src_type))
+      this.finish(target)
+    } catch (error) {
+      await this.settle(target, error)
+    }
+  }
+
+  /** Looks once more for a pack of which nobody knows whether it was spent. */
+  readonly check = async (post: SpreadItem) => {
+    if (this.stateOf(post) !== 'unsure') return
+    const target = targetOf(post)
+    this.set(target, 'sending')
+    await this.settle(target, '流量包没有使用，可以再试一次')
+  }
+
+  /** An answer may be lost after the pack was spent: before it can be tried again, the log has to say that it was not. */
+  private async settle(target: SpreadTarget, reason: unknown) {
+    try {
+      const { data = [] } = await getSpreadLog().then(readAnswer(spreadLog))
+      if (data.some(entry => keyOf(entry) === keyOf(target))) return this.finish(target)
+      runInAction(() => this.known.delete(keyOf(target)))
+    } catch {
+      this.set(target, 'unsure')
+    }
+    toast_error_handler(reason)
+  }
+
+  private finish(target: SpreadTarget) {
+    this.set(target, 'spent')
+    packSpent.send(target)
+    toast('已使用流量包，更多人会看到这条内容')
+  }
+
+  private set(target: SpreadTarget, state: SpreadState) {
+    runInAction(() => this.known.set(keyOf(target), state))
+  }
+}
