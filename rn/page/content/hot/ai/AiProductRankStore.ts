@@ -1,0 +1,147 @@
+import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { err_to_msg } from '@/core/request/RequestError'
+import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
+import { dimensionOf, findAiRankTab, getAiRankTabKey, isDailyHot } from '@/page/content/hot/ai/aiRankTabs'
+import {
+  type AiProduct,
+  type AiRankTab,
+  getAiCategoryRank,
+  getAiDailyPosts,
+  getAiRankTabs,
+} from '@/page/content/hot/hotApi'
+import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+
+interface AiRankTabState {
+  loaderStatus: LoadStatus
+  errorMsg: string
+  categoryItems: readonly AiProduct[]
+}
+
+const unopened: AiRankTabState = { loaderStatus: 'loading', errorMsg: '', categoryItems: [] }
+const mostProducts = 10
+
+/** Ranks of AI products by what they are for, beside the posts about AI: those are the store's own list. */
+export class AiProductRankStore extends PagedFeedStore {
+  tabs: readonly AiRankTab[] = []
+  activeTabIndex = 0
+  /** Of the tabs themselves. */
+  pageLoaderStatus: LoadStatus = 'loading'
+  /** Of the tabs that were opened, by their keys. */
+  tabStates: Readonly<Partial<Record<string, AiRankTabState>>> = {}
+  private initAiRankTab = ''
+  private readonly requests = new ListRequests()
+  private readonly earlierPosts = new WeakSet<FeedItem>()
+
+  constructor() {
+    super()
+    makeObservable(this, {
+      tabs: observableRef,
+      activeTabIndex: observable,
+      pageLoaderStatus: observable,
+      tabStates: observableRef,
+      activeTab: computed,
+    })
+  }
+
+  private readonly put = (fields: Partial<AiProductRankStore>) => runInAction(() => Object.assign(this, fields))
+
+  get activeTab(): AiRankTab | undefined {
+    return this.tabs[this.activeTabIndex]
+  }
+
+  /** Loads the tabs, and the one that is named by its key or name. Without one the same is opened again. */
+  readonly init = async (tab?: string) => {
+    this.initAiRankTab = tab || (this.activeTab ? getAiRankTabKey(this.activeTab) : this.initAiRankTab)
+    this.close()
+    this.put({ pageLoaderStatus: 'loading', loaderErrorMsg: '加载失败', tabStates: {}, list: [] })
+    try {
+      const answer = await this.requests.first(getAiRankTabs, ({ data: tabs = [] }) =>
+        this.put({
+          tabs,
+          activeTabIndex: findAiRankTab(tabs, this.initAiRankTab),
+          pageLoaderStatus: tabs.length > 0 ? 'success' : 'empty',
+        }),
+      )
+      if (answer) await this.loadActiveTab(true)
+    } catch (error) {
+      this.put({ pageLoaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+    }
+  }
+
+  readonly retryPage = () => this.init()
+  readonly retryActiveTab = () => this.loadActiveTab(true)
+
+  readonly changeTab = (index: number) => {
+    this.put({ activeTabIndex: index })
+    this.loadActiveTab()
+  }
+
+  /** A tab that is here or on its way is left alone, unless it is to begin anew. */
+  readonly loadActiveTab = async (force = false) => {
+    const { activeTab: tab } = this
+    if (!tab) return
+    const key = getAiRankTabKey(tab)
+    if (!force && key in this.tabStates && this.getTabStateSnapshotByKey(key).loaderStatus !== 'error') return
+    this.setTabState(key, unopened)
+    await (isDailyHot(tab) ? this.loadDailyHot(false, false, tab) : this.loadCategoryRank(tab))
+  }
+
+  readonly loadCategoryRank = async (tab = this.activeTab) => {
+    if (!tab || isDailyHot(tab)) return
+    const key = getAiRankTabKey(tab)
+    const waiting = this.setTabState(key, { loaderStatus: 'loading' })
+    const take = (state: Partial<AiRankTabState>) => {
+      // Whoever has asked since then waits for another answer.
+      if (this.tabStates[key] === waiting) this.setTabState(key, state)
+    }
+    try {
+      const { data = [] } = await getAiCategoryRank({ rank_dimension: dimensionOf(tab) })
+      take({ categoryItems: data.slice(0, mostProducts), loaderStatus: data.length > 0 ? 'success' : 'empty' })
+    } catch (error) {
+      take({ loaderStatus: 'error', errorMsg: err_to_msg(error, '加载失败') })
+    }
+  }
+
+  /** The posts about AI from the start, or those before them. What has failed is asked for again only to retry it. */
+  readonly loadDailyHot = async (loadMore = false, retry = false, tab = this.activeTab) => {
+    if (!tab || !isDailyHot(tab)) return
+    if (!loadMore) {
+      this.put({ list: [] })
+      await this.loadFirst('')
+    } else if (retry || this.loadMoreStatus === 'success') await this.loadMoreData()
+  }
+
+  readonly getTabStateSnapshotByKey = (key: string) => {
+    const isDaily = key === 'daily_hot'
+    const { list, loaderStatus, loaderErrorMsg, loadMoreStatus } = this
+    const earlier = list.findIndex(post => this.earlierPosts.has(post))
+    const today = earlier < 0 ? list.length : earlier
+    return {
+      ...unopened,
+      ...this.tabStates[key],
+      ...(isDaily && { loaderStatus, errorMsg: loaderErrorMsg }),
+      dailyItems: isDaily ? list.slice(0, today) : [],
+      historyItems: isDaily ? list.slice(today) : [],
+      historyHasMore: isDaily && loadMoreStatus !== 'empty',
+      loadingMore: isDaily && loadMoreStatus === 'loading',
+      loadMoreStatus,
+    }
+  }
+
+  private setTabState(key: string, change: Partial<AiRankTabState>) {
+    const state = { ...unopened, ...this.tabStates[key], ...change }
+    this.put({ tabStates: { ...this.tabStates, [key]: state } })
+    return state
+  }
+
+  protected override askPage(page: number) {
+    return askWithFeedNews(async () => {
+      const { daily = [], history = [], remain } = await getAiDailyPosts({ page })
+      for (const post of history) this.earlierPosts.add(post)
+      return { feeds: [...daily, ...history], remain }
+    })
+  }
+}

@@ -1,0 +1,102 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { err_to_msg } from '@/core/request/RequestError'
+import {
+  type CompanyWellTab,
+  getCompanyWellBanner,
+  getCompanyWellList,
+  getCompanyWellTabs,
+  type RankedCompany,
+} from '@/page/content/hot/hotApi'
+
+/** A company without a page of its own is known by its name. */
+export const companyKey = ({ webcid, c_name }: RankedCompany) => webcid || c_name || ''
+
+/** Of a list that begins. */
+const atStart = { list: [], loaderStatus: 'loading', page: 0 } as const
+
+/** Companies in several ranks, one of which is shown. */
+export class CompanyWellStore {
+  /** Of the ranks' names. */
+  pageLoaderStatus: LoadStatus = 'loading'
+  loaderErrorMsg = ''
+  tabs: readonly CompanyWellTab[] = []
+  activeTabIndex = 0
+  banner?: { img?: string; target?: string } = undefined
+  list: readonly RankedCompany[] = []
+  /** "loading" as long as more companies follow, "empty" when all of them are here. */
+  loaderStatus: LoadStatus = 'loading'
+  private page = 0
+  /** The rank may change while one reads: the server goes on with the one that it has begun. */
+  private ver?: number = 0
+  private readonly requests = new ListRequests()
+
+  constructor() {
+    makeObservable(this, {
+      pageLoaderStatus: observable,
+      loaderErrorMsg: observable,
+      tabs: observableRef,
+      activeTabIndex: observable,
+      banner: observableRef,
+      list: observableRef,
+      loaderStatus: observable,
+    })
+  }
+
+  private readonly put = (fields: object) => runInAction(() => Object.assign(this, fields))
+
+  readonly init = async (tabName?: string) => {
+    this.requests.drop()
+    this.put({ ...atStart, ver: 0, pageLoaderStatus: 'loading' })
+    const ask = () => Promise.all([getCompanyWellTabs(), this.getBanner()])
+    try {
+      const answer = await this.requests.first(ask, ([{ data: tabs }]) => {
+        if (!tabs) throw new Error()
+        const named = tabs.findIndex(({ name }) => name === tabName)
+        this.put({ tabs, activeTabIndex: Math.max(0, named) })
+      })
+      if (!answer) return
+      await this.getList()
+      this.put({ pageLoaderStatus: this.tabs.length > 0 ? 'success' : 'empty' })
+    } catch {
+      this.put({ pageLoaderStatus: 'error', loaderErrorMsg: '加载失败' })
+    }
+  }
+
+  readonly changeTab = (index: number) => {
+    if (index === this.activeTabIndex) return
+    this.requests.drop()
+    this.put({ ...atStart, ver: undefined, activeTabIndex: index })
+    return this.getList()
+  }
+
+  /** The next page, or once more the one that has failed. */
+  readonly getList = async () => {
+    const tab = this.tabs[this.activeTabIndex]
+    if (!tab) this.put({ loaderStatus: 'empty' })
+    if (!tab || this.loaderStatus === 'empty') return
+    this.put({ loaderStatus: 'loading' })
+    const ask = () => getCompanyWellList({ id: tab.id, page: this.page, size: 30, ver: this.ver })
+    try {
+      await this.requests.next(ask, ({ ver, ranking = [], more }) => {
+        const known = new Set(this.list.map(companyKey))
+        const fresh = ranking.filter(company => !known.has(companyKey(company)) && known.add(companyKey(company)))
+        // A page without any company is the end, whatever it says.
+        const goesOn = more && ranking.length > 0
+        const list = [...this.list, ...fresh]
+        this.put({ ver, list, page: this.page + 1, loaderStatus: goesOn ? 'loading' : 'empty' })
+      })
+    } catch (error) {
+      this.put({ loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '获取数据失败') })
+    }
+  }
+
+  /** A tab without its banner is as good. */
+  readonly getBanner = async () => {
+    try {
+      const { banner_image: img, banner_url: target } = await getCompanyWellBanner()
+      this.put({ banner: { img, target } })
+    } catch {}
+  }
+}
