@@ -3,7 +3,6 @@ import { View } from 'react-native-web'
 import type { WebView as Library, WebViewProps } from 'react-native-webview'
 
 interface Frame extends Window {
-  eval: (script: string) => unknown
   ReactNativeWebView?: { postMessage: (data: string) => void }
 }
 
@@ -12,6 +11,10 @@ interface Props extends WebViewProps {
 }
 
 const pageOf = ({ current }: RefObject<HTMLIFrameElement | null>) => current?.contentWindow as Frame | null | undefined
+
+/** As on a phone, where the policy of a document does not bind the application. */
+const run = (frame: Frame | null | undefined, script: string) =>
+  frame && new Function('window', `with (window) { ${script} }`)(frame)
 
 const whole = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const
 
@@ -43,7 +46,7 @@ export function WebView({ ref, source, style, containerStyle, injectedJavaScript
   useImperativeHandle(
     ref,
     () => ({
-      injectJavaScript: script => void pageOf(element)?.eval(script),
+      injectJavaScript: script => void run(pageOf(element), script),
       postMessage: data => void pageOf(element)?.document.dispatchEvent(new MessageEvent('message', { data })),
       reload: () => setTries(tries => tries + 1),
     }),
@@ -54,7 +57,7 @@ export function WebView({ ref, source, style, containerStyle, injectedJavaScript
     if (!frame) return
     const event = (fields: object) => ({ nativeEvent: { url: uri, title: '', ...fields } }) as never
     frame.ReactNativeWebView = { postMessage: data => onMessage?.(event({ data })) }
-    if (injectedJavaScript) frame.eval(injectedJavaScript)
+    if (injectedJavaScript) run(frame, injectedJavaScript)
     onLoadEnd?.(event({ loading: false }))
   }
   return (

@@ -1,0 +1,44 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { openWebPage } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { pingbackV2 } from '@/core/tracking/ping'
+import { formatNumber } from '@/core/util/counts'
+import { type ArticleFeed, isArticle } from '@/page/content/article/ArticleFeed'
+import { articleReads } from '@/page/content/article/articleReads'
+
+const { Line, Words, Source, Reads } = makeParts(tokens => ({
+  Line: view({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 }),
+  Words: text({ flex: 1, fontSize: 13, color: tokens['common-tertiary'] }),
+  Source: text({ color: tokens['common-link'] }),
+  Reads: text({ marginLeft: 'auto', fontSize: 13, color: tokens['common-tertiary'] }),
+}))
+
+/** Under the text: where it comes from, and how many have read it. */
+export function ArticleSourceLine({ feed }: { feed: ArticleFeed }) {
+  const context = usePageContext()
+  const reads = articleReads(feed)
+  if (!isArticle(feed)) return <Line>{reads > 0 ? <Reads>{`阅读 ${reads}`}</Reads> : null}</Line>
+
+  const { source_share, source_name = '', source_debug = '', title } = feed.main ?? {}
+  const source = source_name + source_debug
+  const openSource = () => {
+    openWebPage(feed.hash ?? '', title, false, '')
+    const { rec_uid, recomm_id, good_rec } = context.req.query ?? {}
+    const fields = { context, feed_id: feed.id, rec_uid: rec_uid || recomm_id, good_rec }
+    pingbackV2('headline_article_detail_source_click', fields)
+  }
+  return (
+    <Line>
+      {source_share || source ? (
+        <Words numberOfLines={2}>
+          {source_share ? `${source_share}人` : ''}
+          {source ? '从' : ''}
+          {source ? <Source accessibilityRole="link" onPress={openSource}>{` ${source} `}</Source> : null}
+          分享到栖栖
+        </Words>
+      ) : null}
+      {reads > 0 ? <Reads>{`阅读 ${formatNumber(reads)}`}</Reads> : null}
+    </Line>
+  )
+}

@@ -1,0 +1,39 @@
+import { type ComponentProps, useEffect, useState } from 'react'
+import { Platform } from 'react-native'
+import { BridgedWebView } from '@/components/web/BridgedWebView'
+import { isIOS } from '@/core/device/isIOS'
+import { CONTENT_HEIGHT_MESSAGE, readMessage } from '@/page/content/article/body/articleMessages'
+
+interface Props extends Omit<ComponentProps<typeof BridgedWebView>, 'onLoad' | 'onMessage'> {
+  /** Gets the height of the content, once the view has it, and each new one. */
+  onLoad?: (height: number) => void
+  /** Gets all that the document says besides. */
+  onMessage?: (message: ReturnType<typeof readMessage>) => void
+}
+
+/** Older phones draw a long document blank when it has a layer of its own. */
+const layerType = (): 'hardware' | 'none' => (!isIOS() && Number(Platform.Version) >= 28 ? 'hardware' : 'none')
+
+/** A web view as high as its document: the page scrolls it. */
+export function HeightReportingWebView({ onLoad, onMessage, ...view }: Props) {
+  const [contentHeight, changeHeight] = useState(0)
+  const [androidLayerType] = useState(layerType)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each height
+  useEffect(() => {
+    if (contentHeight > 0) onLoad?.(contentHeight)
+  }, [contentHeight])
+
+  return (
+    <BridgedWebView
+      {...view}
+      scrollEnabled={false}
+      androidLayerType={androidLayerType}
+      containerStyle={{ flex: 0, height: contentHeight }}
+      onMessage={({ nativeEvent }) => {
+        const message = readMessage(nativeEvent.data)
+        if (message.type === CONTENT_HEIGHT_MESSAGE) changeHeight(message.data.height ?? 0)
+        else onMessage?.(message)
+      }}
+    />
+  )
+}

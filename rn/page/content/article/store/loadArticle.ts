@@ -1,0 +1,67 @@
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { pingbackV2 } from '@/core/tracking/ping'
+import { articleOpening, PROF_MODULE_DETAIL_OPEN } from '@/page/content/article/articleOpening'
+import { fetchArticle, fetchExtraInfo } from '@/page/content/article/store/articleRequests'
+import { articleStore } from '@/page/content/article/store/articleStore'
+import { ERROR_CODE, getErrorType } from '@/page/content/record/feed/articleErrors'
+
+export const deletedText = '非常抱歉，原文已被删除'
+
+interface Failure {
+  error_code?: number | string
+  err_code?: number | string
+  status?: number
+  error_msg?: string
+  msg?: string
+  json?: Failure
+}
+
+function readFailure(error: unknown) {
+  const failure = Object(error) as Failure
+  const said = failure.json ?? failure
+  const code = String(said.error_code ?? said.err_code ?? failure.status ?? ERROR_CODE.NETWORK_ERR)
+  const message = said.error_msg || said.msg || ''
+  return { code, message: code === '30023' || message === '文章不存在' ? deletedText : message }
+}
+
+/** Loads the article of the page, and again after a failure. The caller says how it is shown meanwhile. */
+export async function loadData(context: PageContextValue, { show_type }: { show_type: string }) {
+  const { store } = context
+  const { dispatch } = articleStore(context)
+  dispatch('headline_detail_changeListStatus', 'loading')
+  articleOpening.logGetDataBegin(PROF_MODULE_DETAIL_OPEN, store)
+  const asked = Date.now()
+  try {
+    const reply = await fetchArticle(context.req.query)
+    if (!reply.feed) throw new Error()
+    pingbackV2('headline_article_mount', { context, fetch_time: Date.now() - asked })
+    articleOpening.logGetDataEnd(PROF_MODULE_DETAIL_OPEN, store)
+    dispatch('headline_detail_loadData', reply)
+    dispatch('headline_detail_changeListStatus', 'idle')
+  } catch (error) {
+    articleOpening.logGetDataEndWithError(PROF_MODULE_DETAIL_OPEN, store, error)
+    const { code: error_code, message } = readFailure(error)
+    if (message) dispatch('headline_detail_changeListStatusWithErrorMsg', message)
+    else dispatch('headline_detail_changeListStatus', 'error')
+    const record = { type: 'error', error_code, error_type: getErrorType(show_type), crtime: Date.now() }
+    KeltoNative.log?.(toJson({ name: 'RN_HeadLineDetail', ...record }), false)
+  }
+}
+
+/** The article as it is by now. A failure leaves the page as it was. */
+export const reloadDetail = (context: PageContextValue) =>
+  fetchArticle(context.req.query).then(
+    reply => reply.feed && articleStore(context).dispatch('headline_detail_pubsuccess', reply),
+    () => {},
+  )
+
+/** What the reader is to the author. Without it the page shows less. */
+export async function loadExtraInfo(context: PageContextValue) {
+  const { get, dispatch } = articleStore(context)
+  const { feed } = get('data') ?? {}
+  if (!feed) return
+  const extraInfo = await fetchExtraInfo(context.req.query, feed).catch(() => undefined)
+  if (extraInfo) dispatch('headline_detail_loadExtraInfo', extraInfo)
+}
