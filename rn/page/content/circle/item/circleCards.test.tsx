@@ -68,8 +68,10 @@ test('a banner that was closed stays away for the day, in its circle', async () 
 })
 
 test('a post that needs a proof of where the member works leads there', async () => {
-  const page = await openPage('CompanyCircle', { account: 'recruiter' })
-  fireEvent.click(await page.findByText('先逛逛'))
-  fireEvent.click(await page.findByText(/我的汇报线画出来像一条贪吃蛇/))
+  const post = { id: 5, egid: 'e5', text: '先证明你在这里上班', goto_judge: 1, work_exp_id: 30117 }
+  const page = await openCircle({
+    answer: (path, reply) => (path.includes('company_circle_feeds') ? { ...(reply as object), data: [post] } : reply),
+  })
+  fireEvent.click(await page.findByText(post.text))
   await expect.poll(() => JSON.stringify(page.host.overlays.shown)).toContain('只有认证员工才能查看')
 })
