@@ -1,8 +1,18 @@
 import { specialTags } from '@/page/content/record/gossip/specialTags'
-import type { GossipGroup } from './GossipDraft'
+import type { GossipDraft, GossipGroup } from './GossipDraft'
 import { interns } from './interns'
 
 const pdf = 'https://files.kelto.example/resume'
+
+const wantsToJoin = (browse_count: number, view_count: number): GossipDraft['state'] => ({
+  special_post_info: {
+    tags: [specialTags.exposed],
+    browse_count,
+    view_count,
+    target_circle_cid: 302,
+    target_circle_name: '盐粒音画',
+  },
+})
 
 /** Interns who look for a company, and companies that look for interns. */
 export const seekers: GossipGroup = {
@@ -82,6 +92,35 @@ export const seekers: GossipGroup = {
       state: {
         special_post_info: { tags: [specialTags.recruit], target_circle_cid: 301, target_circle_name: '鹿栈数据' },
       },
+    },
+    {
+      name: '剪辑台前的猫',
+      text: '大二开始剪片子，最长的一条两小时，最短的一条四秒。想学怎么把四秒的做好。',
+      pictures: ['desk'],
+      likes: 71,
+      comments: 14,
+      state: wantsToJoin(8_210, 45),
+    },
+    {
+      name: '会写测试的大三生',
+      text: '后端方向，喜欢写测试，室友说这是性格问题。每周能到岗四天，地铁四十分钟。',
+      likes: 39,
+      comments: 22,
+      state: wantsToJoin(3_004, 17),
+    },
+    {
+      name: '声音设计在读',
+      text: '录过雨、电梯和食堂。如果你们的产品需要一声好听的“叮”，我准备了十二种。',
+      likes: 156,
+      comments: 40,
+      state: wantsToJoin(20_431, 102),
+    },
+    {
+      name: '把周报写成散文',
+      text: '汉语言文学，做过一段社区运营。投了九家，回了两家，其中一家问我是不是机器人。',
+      likes: 88,
+      comments: 17,
+      state: wantsToJoin(960, 3),
     },
   ],
 }

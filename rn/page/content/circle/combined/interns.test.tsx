@@ -8,7 +8,7 @@ type Page = Awaited<ReturnType<typeof openPage>>
 
 async function openInterns(switches: Parameters<typeof openPage>[1] = {}) {
   const page = await openPage('CompanyCircle', switches)
-  fireEvent.click(await page.findByText('实习圈'))
+  fireEvent.click(await page.findByRole('tab', { name: '实习圈' }))
   return page
 }
 

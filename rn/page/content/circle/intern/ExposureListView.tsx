@@ -74,7 +74,7 @@ const info = { tab: 'big_company_exposure_list', fr: 'big_company_exposure_list'
 
 export const ExposureListView = observer(function ExposureListView({ store, title, buttonText, onPressButton }: Props) {
   const { listType } = store.query
-  const hasOrders = listType === 'expose'
+  const hasOrders = listType === 'expose' && (store.loaderStatus === 'success' || store.loaderStatus === 'loading')
   const [isFloating, setFloating] = useState(false)
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setFloating(nativeEvent.contentOffset.y >= introductionHeight)
