@@ -8,7 +8,7 @@ import { everyPost, news } from '../world/posts/posts'
 import type { ApiEnv } from './ApiEnv'
 import { egg } from './pictures/egg'
 import { headwear } from './pictures/headwear'
-import { logo, unknownLogo } from './pictures/logo'
+import { emblem, logo, unknownLogo } from './pictures/logo'
 import { mask } from './pictures/mask'
 import { portrait } from './pictures/portrait'
 import { rightIcon } from './pictures/rights'
@@ -31,6 +31,8 @@ pictures.get('/company/:file', c => {
   const company = companies(c.var.world).get(numberOf(c.req.param('file')))
   return drawing(c, company && logo(company))
 })
+
+pictures.get('/emblem/:file', c => drawing(c, emblem(numberOf(c.req.param('file')))))
 
 pictures.get('/headwear/:file', c => drawing(c, headwear(numberOf(c.req.param('file')))))
 

@@ -25,9 +25,18 @@ const marks: Record<LogoMark, string> = {
 ${line('M46 44c-6-8 6-12 0-20M60 44c-6-8 6-12 0-20M74 44c-6-8 6-12 0-20', 5)}`,
 }
 
-export const logo = ({ logo: { mark, colour } }: Company) =>
+export const logo = ({ logo: { mark, colour } }: Pick<Company, 'logo'>) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="240" height="240">
 <rect width="120" height="120" fill="${colour}"/><g fill="#fff">${marks[mark]}</g></svg>`
+
+const colours = ['#2f6b5e', '#4a6fd6', '#b4532a', '#7a4fc0', '#1f7a9c', '#c2417a', '#5c7a29']
+
+/** For whatever has no colour of its own. */
+export function emblem(seed: number) {
+  const names = Object.keys(marks) as LogoMark[]
+  const mark = names[seed % names.length] as LogoMark
+  return logo({ logo: { mark, colour: colours[seed % colours.length] as string } })
+}
 
 /** Of a company that has none of its own. */
 export const unknownLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="240" height="240">

@@ -6,6 +6,8 @@ const base = '/api/pictures'
 
 export const avatarUrl = (member: number) => `${base}/avatar/${member}.svg`
 export const companyUrl = (company: number) => `${base}/company/${company}.svg`
+/** The sign of a product, or of a company that is no part of the world. */
+export const emblemUrl = (seed: number) => `${base}/emblem/${seed}.svg`
 export const likeIconUrl = (kind: number) => `${base}/like/${kind}.svg`
 /** The pictures of a post are numbered from 1. */
 export const pictureUrl = (post: number, number: number) => `${base}/post/${post}/${number}.svg`
