@@ -16,6 +16,17 @@ const pageOf = ({ current }: RefObject<HTMLIFrameElement | null>) => current?.co
 const run = (frame: Frame | null | undefined, script: string) =>
   frame && new Function('window', `with (window) { ${script} }`)(frame)
 
+const fontFace = 5
+
+/** A document finds the phone's font there, as all text does. */
+function lendFonts({ document: page }: Frame) {
+  const rules = [...document.styleSheets].flatMap(({ cssRules }) => [...cssRules])
+  const faces = rules.filter(({ type }) => type === fontFace).map(({ cssText }) => cssText)
+  const style = page.createElement('style')
+  style.textContent = `${faces.join('')} * { font-family: "Noto Sans SC Variable", sans-serif !important }`
+  page.head.append(style)
+}
+
 const whole = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const
 
 /** Stands in for the library of the same name: a frame. Its pages come the way of all requests of the app. */
@@ -56,6 +67,7 @@ export function WebView({ ref, source, style, containerStyle, injectedJavaScript
     const frame = pageOf(element)
     if (!frame) return
     const event = (fields: object) => ({ nativeEvent: { url: uri, title: '', ...fields } }) as never
+    lendFonts(frame)
     frame.ReactNativeWebView = { postMessage: data => onMessage?.(event({ data })) }
     if (injectedJavaScript) run(frame, injectedJavaScript)
     onLoadEnd?.(event({ loading: false }))

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { AdSlotView } from '@/page/ad/AdSlotView'
@@ -20,7 +20,7 @@ interface Props {
   /** So many of them stand in the text. */
   quotesShown: number
   onHeaderHeight: (height: number) => void
-  onTextLoad: () => void
+  onTextLoad: (height: number) => void
   onTextEnd: (y: number) => void
   onCommentsPlace: (y: number) => void
   onGiveLabel: (label: ArticleLabel) => void
@@ -45,34 +45,40 @@ const { Line, Opinions, OpinionWords, OpinionHint, Title, Count } = makeParts(to
 /** Everything above the comments: they are all one list. */
 export const ArticleHead = memo(function ArticleHead({ feed, taps, quotes, quotesShown, ...on }: Props) {
   const { id, ftype, main, feeds, labels } = feed
+  const tellHeight =
+    (tell: (height: number) => void) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      tell(nativeEvent.layout.height)
   return (
-    <View>
-      <ArticleHeader feed={feed} onHeight={on.onHeaderHeight} />
-      <TopComments fid={id} ftype={ftype} taps={taps} />
-      <ArticleWebBody
-        content={main?.content ?? ''}
-        quotes={quotes}
-        onLoad={on.onTextLoad}
-        onImagePress={taps.onImagePress}
-        onUrlPress={taps.onUrlPress}
-        onQuotePress={taps.onQuotePress}
-        onQuotesShown={taps.onQuotesShown}
-        onQuoteUnderline={taps.onQuoteUnderline}
-      />
-      <View onLayout={({ nativeEvent }) => on.onTextEnd(nativeEvent.layout.y)} />
-      {feeds?.total ? (
-        <Opinions onPress={() => taps.onQuotePress()}>
-          <OpinionWords>{`${feeds.total}条观点`}</OpinionWords>
-          {quotesShown > 0 ? <OpinionHint>点划线的句子，看大家怎么说</OpinionHint> : null}
-        </Opinions>
-      ) : null}
-      <ArticleSourceLine feed={feed} />
-      <ArticleTags labels={labels} onGive={on.onGiveLabel} />
-      <Line />
-      <AdSlotView z={27} imageDirection="right" markPosition="bottom" textLine={3} />
-      <View onLayout={({ nativeEvent }) => on.onCommentsPlace(nativeEvent.layout.y)} />
+    <>
+      <View onLayout={tellHeight(on.onCommentsPlace)}>
+        <View onLayout={tellHeight(on.onTextEnd)}>
+          <ArticleHeader feed={feed} onHeight={on.onHeaderHeight} />
+          <TopComments fid={id} ftype={ftype} taps={taps} />
+          <ArticleWebBody
+            content={main?.content ?? ''}
+            quotes={quotes}
+            onLoad={on.onTextLoad}
+            onImagePress={taps.onImagePress}
+            onUrlPress={taps.onUrlPress}
+            onQuotePress={taps.onQuotePress}
+            onQuotesShown={taps.onQuotesShown}
+            onQuoteUnderline={taps.onQuoteUnderline}
+          />
+        </View>
+        {feeds?.total ? (
+          <Opinions onPress={() => taps.onQuotePress()}>
+            <OpinionWords>{`${feeds.total}条观点`}</OpinionWords>
+            {quotesShown > 0 ? <OpinionHint>点划线的句子，看大家怎么说</OpinionHint> : null}
+          </Opinions>
+        ) : null}
+        <ArticleSourceLine feed={feed} />
+        <ArticleTags labels={labels} onGive={on.onGiveLabel} />
+        <Line />
+        <AdSlotView z={27} imageDirection="right" textLine={3} />
+      </View>
       <CommentsTitle />
-    </View>
+    </>
   )
 })
 

@@ -107,7 +107,7 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
         quotes={text.quotes}
         quotesShown={text.quotesShown}
         onHeaderHeight={header => dispatch('headline_detail_elements_height', { header })}
-        onTextLoad={() => (at.hasText = true)}
+        onTextLoad={height => (at.textHeight = height)}
         onTextEnd={y => (at.endOfContent = y)}
         onCommentsPlace={y => (at.comments = y)}
         onGiveLabel={actions.giveLabel}

@@ -36,9 +36,9 @@ export function useArticleScroll({ recommended, onEnd, onNearEnd }: Props) {
     scrollY: 0,
     /** Where the finger was put down. */
     startY: 0,
-    /** Where the text ends. Before it has its height, nobody knows. */
+    /** How high the text is, and where it ends: known once the place has grown by it. */
+    textHeight: 0,
     endOfContent: 0,
-    hasText: false,
     isReadThrough: false,
     /** Where the comments begin. */
     comments: 0,
@@ -63,7 +63,7 @@ export function useArticleScroll({ recommended, onEnd, onNearEnd }: Props) {
     const { feed } = get('data') ?? {}
     if (!feed) return
     setLastScroll(feed.id, offset)
-    if (!at.hasText || at.endOfContent <= 0) return
+    if (at.textHeight === 0 || at.endOfContent < at.textHeight) return
     const { height } = Dimensions.get('window')
     if (offset >= at.endOfContent - height && !at.isReadThrough) {
       at.isReadThrough = true

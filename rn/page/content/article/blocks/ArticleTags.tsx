@@ -32,7 +32,7 @@ export const ArticleTags = ({ labels = [], onGive }: Props) =>
         return (
           <Tag key={label} mine={mine} accessibilityState={{ selected: mine }} onPress={() => onGive(given)}>
             <Words mine={mine} numberOfLines={1}>
-              {num > 0 ? `${label} ${num}` : label}
+              {`${label} ${num || ''}`.trim()}
             </Words>
           </Tag>
         )

@@ -20,8 +20,8 @@ interface Props {
   content: string
   /** The words about which somebody has said something. The same list while it holds the same. */
   quotes: readonly string[]
-  /** The text has its height. */
-  onLoad: () => void
+  /** The text has its height, or a new one. */
+  onLoad: (height: number) => void
   onImagePress: (pressed: PressedImages) => void
   onUrlPress: (url?: string) => void
   /** Underlined words were pressed. */
@@ -61,9 +61,9 @@ export const ArticleWebBody = memo(function ArticleWebBody({ content, quotes, on
       originWhitelist={everywhere}
       onShouldStartLoadWithRequest={stays}
       injectedJavaScript={script}
-      onLoad={() => {
+      onLoad={height => {
         setLoaded(true)
-        onLoad()
+        onLoad(height)
       }}
       onMessage={take}
     />

@@ -28,7 +28,7 @@ export function HeightReportingWebView({ onLoad, onMessage, ...view }: Props) {
       {...view}
       scrollEnabled={false}
       androidLayerType={androidLayerType}
-      containerStyle={{ flex: 0, height: contentHeight }}
+      containerStyle={{ flexGrow: 0, flexShrink: 0, flexBasis: contentHeight }}
       onMessage={({ nativeEvent }) => {
         const message = readMessage(nativeEvent.data)
         if (message.type === CONTENT_HEIGHT_MESSAGE) changeHeight(message.data.height ?? 0)

@@ -2,10 +2,11 @@ import { toJson } from '@/core/host/Json'
 import { articleScript } from '@/page/content/article/body/articleScript'
 import { WECHAT_CSS } from '@/page/content/article/body/wechatCss'
 
-/** Pictures and styles alone: no script of the document runs, and nothing that it names is loaded. */
+/** Pictures, fonts and styles alone: no script of the document runs, and no frame is loaded. */
 const policy = [
   "default-src 'none'",
   'img-src * data:',
+  'font-src * data:',
   "style-src 'unsafe-inline'",
   "base-uri 'none'",
   "form-action 'none'",
