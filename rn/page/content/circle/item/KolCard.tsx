@@ -6,12 +6,13 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView } from '@/components/parts/Part'
 import { useRecord } from '@/core/list/useRecord'
+import { afterSheet } from '@/core/message/afterSheet'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { getKolCard } from '@/page/content/circle/api/generalCircleApi'
+import { getKolCard, type OpinionLeader } from '@/page/content/circle/api/generalCircleApi'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { KolEntryParts } from '@/page/content/circle/item/KolEntryParts'
 import crown from '@/resource/circle/crown.png'
@@ -30,6 +31,10 @@ export function KolCard({ feedData }: CircleCardProps) {
   const [isOpen, setOpen] = useState(false)
   const { title = '圈子达人', desc = '' } = shape(feedData) ?? {}
   const people = leaders.data?.data ?? []
+  const openLeader = ({ target }: OpinionLeader) => {
+    setOpen(false)
+    afterSheet(() => openSchemaThrottle(context, target))
+  }
   const open = () => {
     trackEvent('gossip_circle.kol_card.click', { webcid, page_config })
     setOpen(true)
@@ -65,7 +70,7 @@ export function KolCard({ feedData }: CircleCardProps) {
                   key={String(leader.id)}
                   person={leader}
                   line={leader.desc}
-                  onPress={() => openSchemaThrottle(context, leader.target)}
+                  onPress={() => openLeader(leader)}
                 />
               ))
             }

@@ -1,4 +1,5 @@
 import { openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, within } from '@testing-library/react'
 import { Fragment, useState } from 'react'
 import { expect, test } from 'vitest'
@@ -75,3 +76,5 @@ test('a post that needs a proof of where the member works leads there', async ()
   fireEvent.click(await page.findByText(post.text))
   await expect.poll(() => JSON.stringify(page.host.overlays.shown)).toContain('只有认证员工才能查看')
 })
+
+testDamagedReplies('circle_kol_users', answer => openPage(inCircle({ card_type: 'kol_card' }), { answer }))

@@ -28,7 +28,7 @@ export const circleSheets: Record<CircleModalKind, CircleSheet> = {
     onOk: openVerificationGuide,
   },
   freeVerify: {
-    sign: 'entry',
+    sign: 'face',
     title: '免认证体验同事圈',
     words: '我们先为你打开了圈子的门。认证工作经历以后，体验到期也不用离开。',
     okText: '去认证',
