@@ -6,6 +6,9 @@ import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { GossipDetailView } from '@/page/content/anonymous/detail/GossipDetailView'
 import { gossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
+import { GossipDetailHeaderView } from '@/page/content/anonymous/detail/header/GossipDetailHeaderView'
+import { GossipDetailMenu } from '@/page/content/anonymous/detail/menu/GossipDetailMenu'
+import { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
 import { isScored } from '@/page/content/anonymous/detail/scoringDoor'
 import { useBesideGossip } from '@/page/content/anonymous/detail/useBesideGossip'
 import { useGossipComments } from '@/page/content/anonymous/detail/useGossipComments'
@@ -23,24 +26,25 @@ import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
 
 // Few readers open them.
+const GossipReferendumCard = lazy(() => import('@/page/content/anonymous/detail/referendum/GossipReferendumCard'))
 const GossipSharePanel = lazy(() => import('@/page/content/anonymous/detail/GossipSharePanel'))
 const SharedWishGuide = lazy(() => import('@/page/content/anonymous/detail/SharedWishGuide'))
 
 function openPost(context: PageContextValue) {
   const store = new GossipDetailStore()
   store.setContextData(context)
-  return { store, route: gossipDetailRoute(context.req) }
+  return { store, referendumStore: new ReferendumStore(), route: gossipDetailRoute(context.req) }
 }
 
 /** An anonymous post with all that belongs to it. */
 const GossipDetailPage = observer(function GossipDetailPage() {
   const context = usePageContext()
   const { react_id } = context
-  const [{ store, route }] = useState(() => openPost(context))
+  const [{ store, referendumStore, route }] = useState(() => openPost(context))
   const isCompanyCircle = route.isOfCompany || store.gossipData.gossip_category === 1
   const { list, header, scrollToComments, scrollToRow, holdComments, releaseComments } = useCommentScroll()
   const { commentStore, content, fetchMore, fetchComments } = useGossipComments(store, route)
-  const fetchHeaderData = useGossipHeader({ store, commentStore, route })
+  const fetchHeaderData = useGossipHeader({ store, referendumStore, commentStore, route })
   useBesideGossip(store, route)
   const openGifts = useCallback(
     (chosen: { giftId?: string; tab?: string } = {}) =>
@@ -74,7 +78,21 @@ const GossipDetailPage = observer(function GossipDetailPage() {
   return (
     <>
       <FeedDetailView
-        titleBar={<TitleBar title="栖栖" leftComponent={<BackButton onPress={leave} />} />}
+        titleBar={
+          <TitleBar
+            title="栖栖"
+            leftComponent={<BackButton onPress={leave} />}
+            rightComponent={
+              <GossipDetailMenu
+                detailStore={store}
+                referendumStore={referendumStore}
+                forbidShare={Boolean(store.headerData.is_company_circle_glanced)}
+                isCompanyCircle={isCompanyCircle}
+                openGifts={openGifts}
+              />
+            }
+          />
+        }
         // It is about to be shown on a page of its own.
         status={isScored(post) ? 'loading' : store.ktHeaderLoaderStatus}
         errorMsg={store.errorMsg}
@@ -93,7 +111,14 @@ const GossipDetailPage = observer(function GossipDetailPage() {
           fetchMore={fetchMore}
           onRetry={retry}
           onWrite={writeComment}
-          header={null}
+          header={<GossipDetailHeaderView detailStore={store} onWrite={writeComment} />}
+          referendum={
+            referendumStore.referendumGossip ? (
+              <Suspense>
+                <GossipReferendumCard detailStore={store} referendumStore={referendumStore} />
+              </Suspense>
+            ) : null
+          }
         />
         <GossipDetailCommentBar
           detailStore={store}

@@ -8,6 +8,7 @@ import { expect, test } from 'vitest'
 type Page = Awaited<ReturnType<typeof openPage>>
 
 const question = { message: '退出限时可见帖后将自动隐藏主帖内容' }
+const words = /^明天提离职/
 const openPages = ({ host }: Page) => host.pages.pages.length
 
 async function openLimited(below: Page) {
@@ -21,14 +22,17 @@ const goBack = (page: Page) => fireEvent.click(page.getByLabelText('返回'))
 test('who leaves a post that shows for a short time is asked first; nothing is left to lose the next time', async () => {
   const below = await openPage(<Text>上一页</Text>)
   const page = await openLimited(below)
+  await page.findByText(words)
   goBack(page)
   expect(await answerHost(page.host, '再看看')).toMatchObject(question)
   expect(openPages(page)).toBe(2)
+  page.getByText(words)
   goBack(page)
   await answerHost(page.host, '确定退出')
   await expect.poll(() => openPages(page)).toBe(1)
 
   const again = await openLimited(below)
+  expect(again.queryByText(words)).toBeNull()
   goBack(again)
   await expect.poll(() => openPages(again)).toBe(1)
 })
@@ -40,6 +44,7 @@ test('a post whose time has run out while the page was away is hidden when it re
   await page.openTop()
   passTime(61_000)
   act(() => page.host.pages.close())
+  await expect.poll(() => page.queryByText(words)).toBeNull()
   goBack(page)
   await expect.poll(() => openPages(page)).toBe(1)
 })

@@ -8,6 +8,8 @@ import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { trackCombinedShow, trackShow } from '@/page/content/anonymous/detail/detailRecords'
 import { circleCode, deletedCode, type GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import type { GossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
+import { fetchReferendumGossip } from '@/page/content/anonymous/detail/referendum/fetchReferendumGossip'
+import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
 import { isScored, redirect2ScoringDetail } from '@/page/content/anonymous/detail/scoringDoor'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
@@ -17,12 +19,13 @@ import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Page {
   store: GossipDetailStore
+  referendumStore: ReferendumStore
   commentStore: GossipDetailCommentStore
   route: GossipDetailRoute
 }
 
 /** Loads the post, or leads to where it is shown instead. */
-export function useGossipHeader({ store, commentStore, route }: Page) {
+export function useGossipHeader({ store, referendumStore, commentStore, route }: Page) {
   const { react_id } = usePageContext()
 
   const fetchHeaderData = useCallback(async () => {
@@ -33,9 +36,12 @@ export function useGossipHeader({ store, commentStore, route }: Page) {
       const { gossip: post, show_update_uniqname_guide } = await store.getDetailHeader(route.header)
       if (post) {
         if (isScored(post)) return openScored(post)
+        if (route.isOfCompany || post.gossip_category === 1) {
+          fetchReferendumGossip(referendumStore, post)
+          store.getCircleMenuOptions()
+        }
         store.tellOthers()
         commentStore.setTotal(post.cmts ?? 0)
-        if (route.isOfCompany || post.gossip_category === 1) store.getCircleMenuOptions()
         trackCombinedShow(store, route)
       }
       store.prepareInput()
@@ -47,7 +53,7 @@ export function useGossipHeader({ store, commentStore, route }: Page) {
       // The copy that the page was opened with can be commented too.
       store.prepareInput()
     }
-  }, [react_id, store, commentStore, route])
+  }, [react_id, store, referendumStore, commentStore, route])
 
   // The post is asked for before its comments.
   useLayoutEffect(() => {
