@@ -1,17 +1,17 @@
 import { colleaguesOf } from './colleagues'
 import type { GossipGroup } from './GossipDraft'
 
-/** Posts on whose deletion colleagues have voted, one for each result; on the first they still do. */
+/** Posts on whose deletion colleagues have voted, one for each result; on one of them they still do. */
 export const disputed: GossipGroup = {
   firstId: 76101,
   circle: colleaguesOf(301, '鹿栈数据'),
   posts: [
     {
-      name: '会议室观察员',
-      text: '据说年底的旅行改成线上了。我已经准备好了虚拟背景，是海边。',
-      likes: 57,
+      name: '不愿透露工位',
+      text: '把隔壁组某人的聊天记录贴在这里合适吗？我觉得不合适，所以我只贴了一半。',
+      likes: 12,
       comments: 0,
-      state: { delete_gossip_vote_status: 1 },
+      state: { delete_gossip_vote_status: 3 },
     },
     {
       name: '一号电梯',
@@ -21,11 +21,11 @@ export const disputed: GossipGroup = {
       state: { delete_gossip_vote_status: 2 },
     },
     {
-      name: '不愿透露工位',
-      text: '把隔壁组某人的聊天记录贴在这里合适吗？我觉得不合适，所以我只贴了一半。',
-      likes: 12,
-      comments: 0,
-      state: { delete_gossip_vote_status: 3 },
+      name: '会议室观察员',
+      text: '据说年底的旅行改成线上了。我已经准备好了虚拟背景，是海边。',
+      likes: 57,
+      comments: 64,
+      state: { delete_gossip_vote_status: 1 },
     },
     {
       name: '日报写手',

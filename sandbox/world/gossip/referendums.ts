@@ -32,11 +32,11 @@ const written: [gid: number, Written][] = [
     },
   ],
   [
-    76101,
+    76103,
     { name: '海边的卡座', reason: '旅行还没有定，先别传了，行政同事已经被问了四十多遍。', status: 1, crowd: [6, 9] },
   ],
   [76102, { name: '二楼的猫', reason: '海报是我撕的，能不能删了。', status: 2, crowd: [2, 1] }],
-  [76103, { name: '半页纸', reason: '聊天记录不该出现在这里，一半也不行。', status: 3, crowd: [12, 3] }],
+  [76101, { name: '半页纸', reason: '聊天记录不该出现在这里，一半也不行。', status: 3, crowd: [12, 3] }],
   [76104, { name: '周报写手', reason: '影响团队士气，主要是影响我的。', status: 4, crowd: [5, 30], doubled: 1 }],
   [76105, { name: '酸奶当事人', reason: '勾不是我打的。', status: 5, crowd: [8, 8] }],
   [76106, { name: '不笑的人', reason: '门禁的事是谣言，请以行政通知为准。', status: 6, crowd: [11, 4] }],

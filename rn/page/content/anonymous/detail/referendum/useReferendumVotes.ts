@@ -2,7 +2,6 @@ import { useSending } from '@/core/form/useSending'
 import { showDialog } from '@/core/message/showDialog'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
 import type { Privilege } from '@/page/content/anonymous/detail/referendum/referendumPrivileges'
@@ -15,59 +14,46 @@ export interface ReferendumStores {
   detailStore: GossipDetailStore
 }
 
-type Answer = Promise<ReferendumReply | undefined>
+const isSure = (question: string) =>
+  new Promise<boolean>(answer =>
+    showDialog('', question, [
+      { text: '取消', style: 'cancel', onPress: () => answer(false) },
+      { text: '确认', onPress: () => answer(true) },
+    ]),
+  )
 
-/** What the member can do about a referendum. Each is asked first. */
+/** What the member can do about a referendum, one thing at a time. Each is asked first. */
 export function useReferendumVotes({ referendumStore, detailStore }: ReferendumStores) {
   const { u } = usePageContext().auth_info
   const { id: gid, circles } = detailStore.gossipData
-  const referendum = referendumStore.referendumGossip ?? {}
+  const { referendumGossip: referendum = {} } = referendumStore
   const { gossip_del_vote_id } = referendum
   const post = { circles, gid }
 
   const track = (event: string, fields: object) =>
     trackEvent(`gossip_detail.${event}`, { gid, circles, gossip_vote_id: gossip_del_vote_id, ...fields })
 
-  const { isSending, send } = useSending(async (ask: () => Answer) => {
-    const reply = await ask()
+  const confirm = async (question: string, panel_type: string, ask: () => Promise<ReferendumReply | undefined>) => {
+    const isConfirmed = await isSure(question)
+    track('referendum_popup.panel_button.click', { panel_type, button_type: isConfirmed ? 'confirm' : 'cancel' })
+    const reply = isConfirmed ? await ask() : undefined
     if (reply) tellReferendum(detailStore, reply)
-  })
-  const confirm = (question: string, panel_type: string, ask: () => Answer) => {
-    const trackButton = (button_type: string) =>
-      track('referendum_popup.panel_button.click', { panel_type, button_type })
-    showDialog('', question, [
-      { text: '取消', style: 'cancel', onPress: () => trackButton('cancel') },
-      {
-        text: '确认',
-        onPress() {
-          trackButton('confirm')
-          send(ask)
-        },
-      },
-    ])
   }
 
-  const vote = useTapOnce((option: ReferendumOption, vote_option: 0 | 1) => {
-    if (isSending) return
+  const { send: vote } = useSending((option: ReferendumOption, vote_option: 0 | 1) => {
     track('referendum_card.vote_button.click', { vote_option })
     const { id: option_id, vote_id, vote_submit_text = '投票后不能更改，确认投票吗？' } = option
-    confirm(vote_submit_text, 'referendum_vote', () =>
+    return confirm(vote_submit_text, 'referendum_vote', () =>
       referendumStore.vote({ ...post, vote_id, option_id, gossip_del_vote_id, u }),
     )
   })
-
-  const exercise = useTapOnce(({ isVeto, vote_id, option_id }: Privilege) => {
-    if (isSending) return
+  const { send: exercise } = useSending(({ isVeto, vote_id, option_id }: Privilege) => {
     const ballot = { vote_id, option_id, ...post }
-    if (isVeto)
-      confirm(referendum.one_vote_against_text ?? '确认否决本次公投吗？', 'referendum_vetoed', () =>
-        referendumStore.voteAgainst(ballot),
-      )
-    else
-      confirm(referendum.privilege_submit_text ?? '确认将该选项的票数翻倍吗？', 'referendum_double', () =>
-        referendumStore.voteDouble(ballot),
-      )
+    const { one_vote_against_text = '确认否决本次公投吗？', privilege_submit_text = '确认将该选项的票数翻倍吗？' } =
+      referendum
+    return isVeto
+      ? confirm(one_vote_against_text, 'referendum_vetoed', () => referendumStore.voteAgainst(ballot))
+      : confirm(privilege_submit_text, 'referendum_double', () => referendumStore.voteDouble(ballot))
   })
-
   return { track, vote, exercise }
 }
