@@ -60,6 +60,7 @@ interface Props {
   /** What that has brought, in words. */
   refreshTips?: string
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+  isMainScrollView?: boolean
 }
 
 /**
@@ -75,6 +76,7 @@ export function PinnedTabs({
   onChangeTab,
   onRefresh,
   onScroll,
+  isMainScrollView = true,
   ...props
 }: Props) {
   const [ownTab, setOwnTab] = useState(props.initialTab ?? tabs[0]?.key ?? '')
@@ -128,7 +130,7 @@ export function PinnedTabs({
     <ExposureContainer exposureMode="scrollView">
       <KTFlatList
         listRef={offsets.list}
-        isMainScrollView
+        isMainScrollView={isMainScrollView}
         data={rows}
         keyExtractor={keyOfRow}
         renderItem={drawRow}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { StateMessage } from '@/components/page/StateMessage'
 import { makeParts } from '@/components/parts/makeParts'
@@ -10,6 +10,8 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
+import { CategoryTabBar } from '@/page/content/feed/list/tabs/CategoryTabBar'
+import { isAiProductRankTab } from '@/page/content/hot/aiProductRank'
 import { HotPane } from '@/page/content/hot/HotPane'
 import type { HotRankStore } from '@/page/content/hot/HotRankStore'
 import { HotTabBar } from '@/page/content/hot/HotTabBar'
@@ -29,13 +31,17 @@ const { Ground, Panes } = makeParts(tokens => ({
   Panes: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
 }))
 
+/** Behind it the first bar has gone, and the second one stands in its place. */
+const barHeight = 47
+
 const keyOf = ({ tab_name, id }: HotRankTab, index: number) => tab_name || id || String(index)
 
 /** All lists of what is hot, under their tabs. */
 export const HotRankPage = observer(function HotRankPage({ ref, store, scene, onRetry }: Props) {
   const context = usePageContext()
   const page = useRef<PinnedTabsHandle>(null)
-  const { tabsData: tabs, activeTabIndex, initLoaderStatus, round, curTab } = store
+  const [aiRankTabsSticky, setSticky] = useState(false)
+  const { tabsData: tabs, activeTabIndex, initLoaderStatus, round, curTab, aiProductRankStore: ai } = store
   useImperativeHandle(ref, () => ({ startOver: () => page.current?.startOver() }), [])
 
   if (initLoaderStatus !== 'success')
@@ -56,6 +62,11 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
     if (activeTabIndex < tabs.length - 1) goTo(activeTabIndex + 1)
     else openSchema(context, 'vornkelto://home?hosttype=101')
   }
+  const refresh = () => {
+    page.current?.startOver()
+    return store.refreshData()
+  }
+  const isAi = isAiProductRankTab(curTab)
 
   return (
     <Ground>
@@ -64,6 +75,9 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
         tabs={tabs.map((tab, index) => ({ key: keyOf(tab, index), name: tab.name }))}
         openTab={keyOf(curTab, activeTabIndex)}
         begins="here"
+        partBar={isAi ? <CategoryTabBar store={ai} onTabChange={ai.changeTab} sticky={aiRankTabsSticky} /> : undefined}
+        openPart={isAi ? String(ai.activeTabIndex) : undefined}
+        onScroll={({ nativeEvent }) => setSticky(isAi && nativeEvent.contentOffset.y >= barHeight)}
         renderTabBar={bar => <HotTabBar {...bar} store={store} goToPage={pressTab} />}
         panes={
           <Panes>
@@ -78,7 +92,8 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
             })}
           </Panes>
         }
-        {...(store.useRnRefresh && { onRefresh: () => store.refreshData(), refreshTips: store.refreshTips })}
+        isMainScrollView={!store.useRnRefresh}
+        {...(store.useRnRefresh && { onRefresh: refresh, refreshTips: store.refreshTips })}
       />
       <MiniProfileModal />
     </Ground>

@@ -116,6 +116,12 @@ export class HotRankStore extends TabStores {
           0,
           tabs.findIndex(({ id }) => id === tabId),
         )
+      // One that only leads elsewhere has nothing to show here.
+      if (this.curTab?.target)
+        this.activeTabIndex = Math.max(
+          0,
+          tabs.findIndex(({ target }) => !target),
+        )
       this.updateTabBadge()
     })
   }

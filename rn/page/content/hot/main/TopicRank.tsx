@@ -12,7 +12,7 @@ interface Props {
 }
 
 const { Box } = makeParts(tokens => ({
-  Box: view({ borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
+  Box: view({ paddingVertical: 4, borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
 }))
 
 /** What the network talks about, the hottest first. */
