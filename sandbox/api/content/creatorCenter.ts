@@ -3,15 +3,15 @@ import { Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { creatorRights } from '../../world/creatorRights'
 import { creators, newCreator } from '../../world/creators'
-import { gossips } from '../../world/gossip/gossips'
 import { countLikes } from '../../world/posts/likes'
-import { everyPost } from '../../world/posts/posts'
+import { articlePosts } from '../../world/posts/posts'
 import { topics } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { rightIconUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { creatorOf } from './creatorOf'
+import { jobQuestions, ownGossips, ownPosts } from './ownContent'
 import { topicRoute } from './topicTag'
 
 /** Where creators see how they stand. */
@@ -55,20 +55,19 @@ creatorCenter.get('/creator_center/tasks', c => {
 
 creatorCenter.get('/creator_center/content_cnt', c => {
   const { world, member } = c.var
-  const countOf = (list: { author?: number }[]) => list.filter(({ author }) => author === member.id).length
   return ok(c, {
     data: [
-      { type: 'feed', name: '动态', cnt: countOf(everyPost(world)) },
-      { type: 'gossip', name: '匿名动态', cnt: countOf(gossips(world)) },
-      { type: 'job_qa', name: '职问', cnt: 2 },
-      { type: 'article', name: '文章', cnt: 1 },
+      { type: 'feed', name: '动态', cnt: ownPosts(world, member).length },
+      { type: 'gossip', name: '匿名动态', cnt: ownGossips(world, member).length },
+      { type: 'job_qa', name: '职问', cnt: jobQuestions(world).length },
+      { type: 'article', name: '文章', cnt: articlePosts(world).filter(({ author }) => author === member.id).length },
     ],
   })
 })
 
 creatorCenter.get('/creator_center/analysis', c => {
   const { world, member } = c.var
-  const own = everyPost(world).filter(({ author }) => author === member.id)
+  const own = ownPosts(world, member)
   const sum = (numbers: number[]) => numbers.reduce((all, next) => all + next, 0)
   const likes = sum(own.map(countLikes))
   return ok(c, {

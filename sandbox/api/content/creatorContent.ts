@@ -2,10 +2,8 @@ import { type Context, Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { creators, type Spread } from '../../world/creators'
-import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
+import type { AnonymousPost } from '../../world/gossip/gossips'
 import type { Post } from '../../world/posts/Post'
-import { postExtras } from '../../world/posts/postExtras'
-import { everyPost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
@@ -13,14 +11,7 @@ import { timeAgo } from '../timeAgo'
 import { creatorOf } from './creatorOf'
 import { listItem } from './feedItem'
 import { gossipFeedItem, gossipRecord } from './gossipRecord'
-
-const newestFirst = <Written extends { at: number }>(list: Written[]) => list.sort((one, other) => other.at - one.at)
-
-const ownPosts = ({ var: { world, member } }: Context<ApiEnv>) =>
-  newestFirst(everyPost(world).filter(({ author, card }) => author === member.id && !card))
-
-const ownGossips = ({ var: { world, member } }: Context<ApiEnv>) =>
-  newestFirst(gossips(world).filter(({ author }) => author === member.id))
+import { jobQuestions, ownGossips, ownPosts } from './ownContent'
 
 const day = 86_400_000
 
@@ -43,10 +34,12 @@ function pageOfFeeds<Written extends Post | AnonymousPost>(
 /** A creator's own posts. */
 export const creatorFeeds = new Hono<ApiEnv>().basePath('/open/feed/v5')
 
-creatorFeeds.get('/submitted', c => pageOfFeeds(c, ownPosts(c), post => listItem(post, c.var.world, c.var.member)))
+creatorFeeds.get('/submitted', c =>
+  pageOfFeeds(c, ownPosts(c.var.world, c.var.member), post => listItem(post, c.var.world, c.var.member)),
+)
 
 creatorFeeds.get('/creator_submitted', c =>
-  pageOfFeeds(c, ownPosts(c), post => ({
+  pageOfFeeds(c, ownPosts(c.var.world, c.var.member), post => ({
     ...listItem(post, c.var.world, c.var.member),
     ...spreadOf(c, post, false),
   })),
@@ -55,15 +48,14 @@ creatorFeeds.get('/creator_submitted', c =>
 export const creatorServices = new Hono<ApiEnv>().basePath('/open/go_gossip_zephrin/external/v2')
 
 creatorServices.get('/creator_submitted_gossips', c =>
-  pageOfFeeds(c, ownGossips(c), post => ({
+  pageOfFeeds(c, ownGossips(c.var.world, c.var.member), post => ({
     ...gossipFeedItem(post, c.var.world, c.var.member),
     ...spreadOf(c, post, true),
   })),
 )
 
 creatorServices.get('/my_job_qa_list', c => {
-  const questions = everyPost(c.var.world).filter(({ id }) => postExtras[id]?.post?.is_job_qa)
-  return pageOfFeeds(c, questions, post => listItem(post, c.var.world, c.var.member))
+  return pageOfFeeds(c, jobQuestions(c.var.world), post => listItem(post, c.var.world, c.var.member))
 })
 
 creatorServices.get('/get_my_publish_bar', c => {
@@ -80,7 +72,7 @@ creatorServices.get('/get_my_publish_bar', c => {
 export const creatorPacks = new Hono<ApiEnv>().basePath('/open/gossip/v3')
 
 creatorPacks.get('/submitted', c => {
-  const { items, ...rest } = pageOf(c, ownGossips(c))
+  const { items, ...rest } = pageOf(c, ownGossips(c.var.world, c.var.member))
   return ok(c, { data: items.map(post => gossipRecord(post, c.var.world, c.var.member)), ...rest })
 })
 
@@ -94,7 +86,9 @@ creatorPacks.post('/spread_fid', c => {
   const { fid, src_type } = c.var.params
   const creator = creatorOf(c)
   const isGossip = src_type === '2'
-  const post = (isGossip ? ownGossips(c) : ownPosts(c)).find(({ id }) => String(id) === fid)
+  const post = (isGossip ? ownGossips(c.var.world, c.var.member) : ownPosts(c.var.world, c.var.member)).find(
+    ({ id }) => String(id) === fid,
+  )
   if (!post) throw new ApiError(30023, '该内容已被删除')
   if (Date.now() - post.at >= day) throw new ApiError(30413, '只有24小时内发布的内容可以使用流量包')
   if (creator.packs === 0) throw new ApiError(30414, '没有可用的流量包')

@@ -1,5 +1,7 @@
+import { screenRoute } from '@/core/navigation/screenRoute'
 import type { FeedCommon, FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { Liker, PostBlock, PostHeader } from '@/page/content/record/feed/PostBlock'
+import { articleTexts } from '../../world/articleTexts'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { customTitles } from '../../world/customTitles'
@@ -31,7 +33,9 @@ export function feedItem(post: Post, world: World, member: Person): FeedItem & {
   return {
     id,
     config: {
-      target: `vornkelto://rct?component=FeedDetailPage&id=${id}&use_cache=1`,
+      target: articleTexts(world).has(id)
+        ? screenRoute('HeadLineDetail', { fid: id, efid: `e${id}` })
+        : `vornkelto://rct?component=FeedDetailPage&id=${id}&use_cache=1`,
       can_delete: isOwn ? 1 : 0,
       my_feed: isOwn ? 1 : 0,
       can_collect: 1,

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { Post } from '../../world/posts/Post'
-import { everyPost } from '../../world/posts/posts'
+import { articlePosts, everyPost } from '../../world/posts/posts'
 import { shownOnProfile } from '../../world/posts/shownOnProfile'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
@@ -15,7 +15,8 @@ export const profileFeeds = new Hono<ApiEnv>().basePath('/open/feed/v5')
 
 profileFeeds.get('/user', c => {
   const { world, member, params } = c.var
-  const { items, ...rest } = pageOf(c, shownOnProfile(Number(params.u2), everyPost(world)))
+  const posts = params.only_article === '1' ? articlePosts(world) : everyPost(world)
+  const { items, ...rest } = pageOf(c, shownOnProfile(Number(params.u2), posts))
 
   const itemOf = (post: Post): FeedItem => {
     const { style1, common, ...item } = listItem(post, world, member)

@@ -64,6 +64,7 @@ mineTab.get('/my_tab_sts', c => {
       service('medal_wall', '勋章墙', 'fire', `${AppConfig.node}medal/wall`),
       service('medal_activity', '勋章活动', 'cake', `${AppConfig.node}medal/activity`, 1),
       service('collect', '收藏', 'topic', screenRoute('CollectionList', { id: 1, title: '收藏' })),
+      service('creator', '创作者中心', 'proud', screenRoute('CreatorCenter')),
       service('resume', '在线简历', 'briefcase', `${AppConfig.node}resume`),
       service('member', '会员中心', 'rocket', `${AppConfig.node}uh_memlist`),
     ],

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
@@ -20,6 +19,7 @@ import { publishBar } from '@/page/content/creator/spread/PublishBar'
 import { SpreadCardMap } from '@/page/content/creator/spread/SpreadCardMap'
 import { SpreadLogList } from '@/page/content/creator/spread/SpreadLogList'
 import { SpreadPackFaqModal } from '@/page/content/creator/spread/SpreadPackFaqModal'
+import { SpreadQuestion } from '@/page/content/creator/spread/SpreadQuestion'
 import { SpreadRow } from '@/page/content/creator/spread/SpreadRow'
 import { packSpent, type SpreadItem, TrafficPacks } from '@/page/content/creator/spread/TrafficPacks'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
@@ -36,31 +36,23 @@ const getPacks = async () => {
   return { left: data?.spread_pack ?? 0 }
 }
 
-const extraFeedInfo = { tab: 'creator_spread' }
-
 /** Where a creator gives traffic packs to new posts. */
 export default function CreatorSpreadFeeds() {
   const { tokens } = useTheme()
   const deposits = useRecord({ fetcher: getPacks })
   const [packs] = useState(() => new TrafficPacks())
-  const [chosen, choose] = useState<SpreadItem>()
+  const [list] = useState(() => ({
+    feedCardMap: SpreadCardMap,
+    extraFeedInfo: { tab: 'creator_spread' },
+    renderItem: ({ item, index }: { item: SpreadItem; index: number }) => (
+      <SpreadRow post={item} index={index} packs={packs} />
+    ),
+  }))
   const [isHelpOpen, setHelpOpen] = useState(false)
   useShareAnswers()
   useEffect(() => packs.listen(), [packs])
   useBroadcast(packSpent, deposits.retry)
 
-  const close = () => choose(undefined)
-  const spend = () => {
-    close()
-    if (chosen) packs.spend(chosen)
-  }
-  const list = {
-    feedCardMap: SpreadCardMap,
-    extraFeedInfo,
-    renderItem: ({ item, index }: { item: SpreadItem; index: number }) => (
-      <SpreadRow post={item} index={index} packs={packs} onSpread={choose} />
-    ),
-  }
   const help = (
     <Help accessibilityLabel="流量包说明" onPress={() => setHelpOpen(true)}>
       <IconPicture kind="help" size={20} color={tokens['common-primary']} />
@@ -80,14 +72,7 @@ export default function CreatorSpreadFeeds() {
           <SpreadLogList />
         </TabPage>
       </ScrollableTabView>
-      <ConfirmDialog
-        visible={chosen !== undefined}
-        title="使用流量包"
-        contentText="给这条内容使用 1 个流量包？使用后不能撤回。"
-        okText="使用"
-        onOk={spend}
-        onRequestClose={close}
-      />
+      <SpreadQuestion packs={packs} left={deposits.data?.left} />
       <SpreadPackFaqModal visible={isHelpOpen} onClose={() => setHelpOpen(false)} />
     </Page>
   )

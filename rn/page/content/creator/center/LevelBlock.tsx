@@ -19,7 +19,7 @@ interface Props {
 const { Card } = makeParts(tokens => ({
   Card: view(
     { marginTop: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-card'] },
-    { rows: (rows: number) => ({ height: 144 + px2dpBy393(35) + rows * (px2dpBy393(44) + 39) }) },
+    { rows: (rows: number) => ({ height: 128 + px2dpBy393(35) + rows * (px2dpBy393(44) + 39) }) },
   ),
 }))
 

@@ -13,7 +13,7 @@ import { contentTabs } from '@/page/content/creator/content/contentTabs'
 import { readAnswer } from '@/page/content/creator/readAnswer'
 import { CreatorStatCell } from '@/page/content/creator/widget/CreatorStatCell'
 
-const { Cells } = makeParts(() => ({ Cells: view({ flexDirection: 'row' }) }))
+const { Cells } = makeParts(() => ({ Cells: view({ flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 }) }))
 
 const read = readAnswer(creatorStats)
 const hasAny = <Row,>({ data }: { data?: Row[] }) => (data?.length ? data : undefined)
@@ -21,7 +21,9 @@ const hasAny = <Row,>({ data }: { data?: Row[] }) => (data?.length ? data : unde
 const getCounts = (type: number) => getContentCnt(type).then(read).then(hasAny)
 const getAnalysis = (type: number) => getContentAnalysisApi(type).then(read).then(hasAny)
 
-const equal = { flex: 1 }
+const quarter = { width: '25%' } as const
+/** Room for large numbers, and for what yesterday has added. */
+const half = { width: '50%' } as const
 
 /** How much a creator has written, and how it fares. */
 export function StatsBlock({ businessType }: { businessType: number }) {
@@ -40,7 +42,7 @@ export function StatsBlock({ businessType }: { businessType: number }) {
                 name={name}
                 cnt={cnt}
                 onPress={() => open({ tab: Math.max(0, contentTabs.indexOf(type ?? '')) })}
-                style={equal}
+                style={quarter}
               />
             ))}
           </Cells>
@@ -56,7 +58,7 @@ export function StatsBlock({ businessType }: { businessType: number }) {
         {cells => (
           <Cells>
             {cells.map(({ name, cnt, increment }) => (
-              <CreatorStatCell key={name} name={name} cnt={cnt} increment={increment} showIncrement style={equal} />
+              <CreatorStatCell key={name} name={name} cnt={cnt} increment={increment} showIncrement style={half} />
             ))}
           </Cells>
         )}

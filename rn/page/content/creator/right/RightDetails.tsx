@@ -16,7 +16,7 @@ interface Props {
 }
 
 const { Words, Desc, Rule, Heading, Condition, Label, State, Foot, Tickets } = makeParts(tokens => ({
-  Words: scrollView({ flexGrow: 0, flexShrink: 1, paddingTop: 16, paddingHorizontal: 24 }),
+  Words: scrollView({ flexGrow: 0, flexShrink: 1, paddingTop: 16, paddingHorizontal: 16 }),
   Desc: text({ marginBottom: 8, fontSize: 15, lineHeight: 22, color: tokens['common-primary'] }),
   Rule: text({ marginBottom: 4, fontSize: 14, lineHeight: 21, color: tokens['common-secondary'] }),
   Heading: text({
@@ -33,7 +33,7 @@ const { Words, Desc, Rule, Heading, Condition, Label, State, Foot, Tickets } = m
     { marginLeft: 12, fontSize: 14, lineHeight: 24, color: tokens['common-tertiary'] },
     { done: { color: tokens['common-green'] } },
   ),
-  Foot: view({ marginTop: 'auto', paddingVertical: 16, paddingHorizontal: 24 }),
+  Foot: view({ marginTop: 'auto', paddingVertical: 16, paddingHorizontal: 16 }),
   Tickets: view({ height: 220, marginTop: 12 }),
 }))
 

@@ -23,6 +23,8 @@ interface Props {
 
 const { Line } = makeParts(() => ({ Line: view({ flexDirection: 'row', alignItems: 'center' }) }))
 
+const apart = { marginLeft: 4 }
+
 /** How many traffic packs the member has, and the way to them. */
 export function SpreadPackEntry({ data, style }: Props) {
   const context = usePageContext()
@@ -35,7 +37,7 @@ export function SpreadPackEntry({ data, style }: Props) {
       <EntryWords>
         <Line>
           <EntryTitle numberOfLines={1}>{`可用流量包：${data?.spread_pack ?? 0}个`}</EntryTitle>
-          {data?.show_red_point ? <CountBadge dot /> : null}
+          {data?.show_red_point ? <CountBadge dot outerStyle={apart} /> : null}
         </Line>
         <EntryLine numberOfLines={1}>24h内发布的内容可使用流量包增加曝光</EntryLine>
       </EntryWords>

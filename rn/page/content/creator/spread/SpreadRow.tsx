@@ -6,14 +6,13 @@ import { text, view } from '@/components/parts/Part'
 import { SpreadCardMap } from '@/page/content/creator/spread/SpreadCardMap'
 import type { SpreadItem, TrafficPacks } from '@/page/content/creator/spread/TrafficPacks'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
+import { cardInset } from '@/page/content/post/cardInset'
 import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
 
 interface Props {
   post: SpreadItem
   index: number
   packs: TrafficPacks
-  /** The member would like to give it a pack. */
-  onSpread: (post: SpreadItem) => void
   /** Given by the list. */
   ref?: Ref<FeedCellHandle>
   extraFeedInfo?: ExtraFeedInfo
@@ -25,7 +24,7 @@ const { Bar, Note } = makeParts(tokens => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,
-    paddingHorizontal: 16,
+    paddingHorizontal: cardInset,
     borderTopWidth: 1,
     borderTopColor: tokens['common-border'],
     backgroundColor: tokens['bg-card'],
@@ -42,7 +41,7 @@ const notes = {
 }
 
 /** A post of the member, with what a traffic pack can do for it. */
-export const SpreadRow = observer(function SpreadRow({ post, index, packs, onSpread, ref, extraFeedInfo }: Props) {
+export const SpreadRow = observer(function SpreadRow({ post, index, packs, ref, extraFeedInfo }: Props) {
   const state = packs.stateOf(post)
   return (
     <>
@@ -50,7 +49,7 @@ export const SpreadRow = observer(function SpreadRow({ post, index, packs, onSpr
       <Bar>
         <Note>{notes[state]}</Note>
         {state === 'free' || state === 'sending' ? (
-          <Button type="button_s_exact_blue_round" sending={state === 'sending'} onClick={() => onSpread(post)}>
+          <Button type="button_s_exact_blue_round" sending={state === 'sending'} onClick={() => packs.choose(post)}>
             使用流量包
           </Button>
         ) : null}

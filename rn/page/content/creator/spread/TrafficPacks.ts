@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx'
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -42,7 +42,15 @@ function checkDone(reply: Reply) {
 
 /** Gives traffic packs to posts. What is known here counts more than a list that was asked for earlier. */
 export class TrafficPacks {
+  /** The post of which the member is asked whether it shall get one. */
+  chosen?: SpreadItem = undefined
   private readonly known = observable.map<string, SpreadState>()
+
+  constructor() {
+    makeObservable(this, { chosen: observableRef })
+  }
+
+  readonly choose = (post?: SpreadItem) => runInAction(() => (this.chosen = post))
 
   readonly listen = () => packSpent.hear(spent => this.set(spent, 'spent'))
 
