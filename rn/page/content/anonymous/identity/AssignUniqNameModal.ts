@@ -1,6 +1,6 @@
 import { scriptEventOf } from '@/core/events/scriptEventOf'
+import { useAskedInFront } from '@/core/events/useAskedInFront'
 import { usePageContext } from '@/core/page/PageContext'
-import { useAskedInFront } from '@/page/content/anonymous/identity/useAskedInFront'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
 
 interface Assigned {
