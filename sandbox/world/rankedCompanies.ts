@@ -30,4 +30,4 @@ export const companyRanks = [
   { id: 3, name: '校招' },
 ]
 
-export const awards = ['年度雇主', '最具成长', '最受毕业生欢迎']
+export const awards = ['最佳雇主', '最具成长', '最受毕业生欢迎']

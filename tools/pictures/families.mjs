@@ -14,6 +14,7 @@ import { feedSigns } from './feedSigns.mjs'
 import { fragments } from './fragments.mjs'
 import { gossip } from './gossip.mjs'
 import { helpPage } from './helpPage.mjs'
+import { headline, hotRanks } from './hotRanks.mjs'
 import { icons } from './icons.mjs'
 import { jobCards } from './jobCards.mjs'
 import { jobDetail } from './jobDetail.mjs'
@@ -62,6 +63,8 @@ export const families = {
   'feed/help': helpPage,
   fragment: fragments,
   gossip,
+  headline,
+  hot: hotRanks,
   circle: circles,
   comment: comments,
   creator: creators,

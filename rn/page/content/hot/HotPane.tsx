@@ -1,17 +1,25 @@
-import { type ComponentType, Suspense } from 'react'
+import { type ComponentType, lazy, Suspense } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
+import { isAiProductRankTab } from '@/page/content/hot/aiProductRank'
 import type { HotPaneProps } from '@/page/content/hot/HotPaneProps'
 import type { HotRankTab } from '@/page/content/hot/hotApi'
 import HotMainList from '@/page/content/hot/main/HotMainList'
 
+const AiProductRankList = lazy(() => import('@/page/content/hot/ai/AiProductRankList'))
+const WorthGoList = lazy(() => import('@/page/content/hot/companies/WorthGoList'))
+
 /** By the kind of the tab. One that is not known here stays blank. */
 const panes: Partial<Record<string, ComponentType<HotPaneProps>>> = {
   main: HotMainList,
+  creator_rank_list: lazy(() => import('@/page/content/hot/creators/CreatorRankList')),
+  company_ranking: lazy(() => import('@/page/content/hot/companies/CompanyWellPane')),
+  zal_company: props => <WorthGoList {...props} fr="zal_company_page" />,
+  zal_2025: props => <WorthGoList {...props} store={props.rootStore.zal2025Store} fr="zal_2025" />,
 }
 
 /** What a tab of the hot list holds. */
 export function HotPane({ tab, ...props }: HotPaneProps & { tab: HotRankTab }) {
-  const Pane = panes[tab.tab_name ?? '']
+  const Pane = isAiProductRankTab(tab) ? AiProductRankList : panes[tab.tab_name ?? '']
   return Pane ? (
     <Suspense fallback={<BlockLoader status="loading" loadingType="skeleton" />}>
       <Pane {...props} />

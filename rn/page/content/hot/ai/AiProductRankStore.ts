@@ -75,6 +75,7 @@ export class AiProductRankStore extends PagedFeedStore {
   readonly retryActiveTab = () => this.loadActiveTab(true)
 
   readonly changeTab = (index: number) => {
+    if (index === this.activeTabIndex) return
     this.put({ activeTabIndex: index })
     this.loadActiveTab()
   }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { ScrollView } from 'react-native'
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { px2dpBy393 as px } from '@/components/scale/px2dpBy393'
@@ -12,6 +12,7 @@ interface Props {
   onTabChange?: (index: number) => void
   /** It stands at the top of the page while the list is scrolled. */
   sticky?: boolean
+  style?: StyleProp<ViewStyle>
 }
 
 const { Bar, Chip, Name } = makeParts(tokens => ({
@@ -35,11 +36,11 @@ const { Bar, Chip, Name } = makeParts(tokens => ({
 const row = { alignItems: 'center', gap: px(8), height: px(40), paddingHorizontal: px(12) } as const
 
 /** Chips in a row that scrolls sideways. */
-export const CategoryTabBar = observer(function CategoryTabBar({ store, onTabChange, sticky = false }: Props) {
+export const CategoryTabBar = observer(function CategoryTabBar({ store, onTabChange, sticky = false, style }: Props) {
   const { tabs, activeTabIndex } = store
   if (tabs.length === 0) return null
   return (
-    <Bar sticky={sticky}>
+    <Bar sticky={sticky} style={style}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
         {tabs.map(({ name, type = 'category' }, index) => {
           const active = index === activeTabIndex

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { TabPane } from '@/components/tab/TabPane'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { hearAll } from '@/core/events/broadcastOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { AiRankPanel } from '@/page/content/hot/ai/AiRankPanel'
+import { getAiRankTabKey, getAiRankTabTrackValue } from '@/page/content/hot/ai/aiRankTabs'
+import type { HotPaneProps } from '@/page/content/hot/HotPaneProps'
+
+/** The tab about AI: what is said about it, and ranks of its products. The page has the bar that chooses among them. */
+const AiProductRankList = observer(function AiProductRankList({ rootStore, onFooterPress }: HotPaneProps) {
+  const { req } = usePageContext()
+  const { aiProductRankStore: store } = rootStore
+  const { tabs, activeTab, activeTabIndex, pageLoaderStatus, loaderErrorMsg, retryPage } = store
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the route counts when the tab is first shown
+  useEffect(() => {
+    store.init(getReqFieldCompatibility(req, 'ai_rank_tab'))
+    return hearAll(store.listen(), imagePreviewChanged.hear(store.actionToImgPreviewChange), store.close)
+  }, [store])
+
+  const isShown = pageLoaderStatus === 'success'
+  const shownTab = isShown && activeTab ? getAiRankTabTrackValue(activeTab, activeTabIndex) : 0
+  const shownKey = activeTab && getAiRankTabKey(activeTab)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: two tabs may have the same value
+  useEffect(() => {
+    if (shownTab) trackEvent('ai_tool_rank_page_show', { tab_name: shownTab })
+  }, [shownTab, shownKey])
+
+  if (!isShown)
+    return <BlockLoader status={pageLoaderStatus} loaderErrorTitle={loaderErrorMsg} onErrorClick={retryPage} />
+  return tabs.map((tab, index) => (
+    <TabPane key={getAiRankTabKey(tab)} isActive={index === activeTabIndex}>
+      <AiRankPanel {...{ rootStore, tab, onFooterPress }} trackValue={getAiRankTabTrackValue(tab, index)} />
+    </TabPane>
+  ))
+})
+
+export default AiProductRankList

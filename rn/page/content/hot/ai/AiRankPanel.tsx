@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite'
+import { usePageContext } from '@/core/page/PageContext'
+import { AiDailyPosts } from '@/page/content/hot/ai/AiDailyPosts'
+import { AiHotPostCard } from '@/page/content/hot/ai/AiHotPostCard'
+import { getAiRankTabKey, isDailyHot } from '@/page/content/hot/ai/aiRankTabs'
+import type { HotPaneProps } from '@/page/content/hot/HotPaneProps'
+import { HotRows } from '@/page/content/hot/HotRows'
+import type { AiProduct, AiRankTab } from '@/page/content/hot/hotApi'
+
+interface Props extends HotPaneProps {
+  tab: AiRankTab
+  /** Names the tab in records. */
+  trackValue: number
+}
+
+/** One of the ranks of the AI tab. */
+export const AiRankPanel = ({ trackValue, ...props }: Props) =>
+  isDailyHot(props.tab) ? <AiDailyPosts {...props} /> : <AiProducts {...props} trackValue={trackValue} />
+
+const AiProducts = observer(function AiProducts({ rootStore, tab, trackValue, onFooterPress }: Props) {
+  const { react_id } = usePageContext()
+  const { getTabStateSnapshotByKey, retryActiveTab } = rootStore.aiProductRankStore
+  const key = getAiRankTabKey(tab)
+  const { categoryItems, loaderStatus, errorMsg } = getTabStateSnapshotByKey(key)
+  return (
+    <HotRows
+      data={categoryItems}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => (
+        <AiHotPostCard data={item} index={index} reactId={react_id} tabName={trackValue} />
+      )}
+      listKey={`ai_rank_${key}`}
+      loaderStatus={loaderStatus}
+      errorMsg={errorMsg}
+      onErrorClick={retryActiveTab}
+      onFooterPress={onFooterPress}
+    />
+  )
+})
+
+const keyOf = ({ product_name }: AiProduct, index: number) => `${index} ${product_name}`
