@@ -5,6 +5,7 @@ export const screens: Screens = {
   BrowseHistoryPage: () => import('@/page/content/feed/pages/history/BrowseHistoryPage'),
   CareerTrendsWeeklyPage: () => import('@/page/content/feed/pages/weekly/CareerTrendsWeeklyPage'),
   CircleInvitePage: () => import('@/page/content/circle/modal/CircleInvitePage'),
+  CircleTopicPage: () => import('@/page/content/circle/topic/CircleTopicPage'),
   CollectionList: () => import('@/page/content/feed/pages/collection/CollectionList'),
   CommentLevel1Page: () => import('@/page/content/comment/page/CommentLevel1Page'),
   CommentLevel2Page: () => import('@/page/content/comment/page/CommentLevel2Page'),

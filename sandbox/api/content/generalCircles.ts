@@ -90,7 +90,9 @@ generalCircleLists.get('/general_circle_feeds', c => {
 
 generalCircleLists.get('/topic_list', c => {
   const { world, params } = c.var
-  const inCircle = topics(world).filter(({ company, circle }) => String(company ?? circle?.id) === params.webcid)
+  const inCircle = topics(world).filter(
+    ({ company, circle, isInReview }) => !isInReview && String(company ?? circle?.id) === params.webcid,
+  )
   return ok(c, {
     data: inCircle.map(topic => ({
       id: topic.id,

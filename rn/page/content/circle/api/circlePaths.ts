@@ -3,6 +3,7 @@ export const circlePaths = {
   combinedEntrances: 'go_gossip_zephrin/external/v2/combo_circle_entrance_list',
   userSubscribe: 'go_gossip_zephrin/external/v2/circle/user_subscribe',
   newEntrant: 'go_gossip_zephrin/external/v2/circle/check_new_entrant',
+  circleTopics: 'gossip/v3/circle_topics',
   aiPostConfig: 'go_gossip_zephrin/external/v2/circle/ai_post_config',
   openWish: 'go_gossip_zephrin/external/v2/get_open_wish_card',
   wishMarquee: 'go_gossip_zephrin/external/v2/get_wish_marquee',

@@ -5,6 +5,7 @@ import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { CircleStorePane } from '@/page/content/circle/company/CircleStorePane'
 import { CurrentCompanyList } from '@/page/content/circle/company/CurrentCompanyList'
 import { ScoringSubjectTab } from '@/page/content/circle/company/ScoringSubjectTab'
+import { CircleTopicTab } from '@/page/content/circle/topic/CircleTopicTab'
 import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
 import { TabListPanes, type TabListProps } from '@/page/content/feed/list/tabs/TabListPanes'
 
@@ -45,6 +46,7 @@ const listMap: Record<string, ComponentType<TabListProps>> = {
   [TabLabel.CurrentCompanyLabel]: CurrentCompanyList,
   [TabLabel.CombinationCompanyLabel]: CombinationCircleTabList,
   [TabLabel.ScoringSubjectLabel]: ScoringSubjectTab,
+  [TabLabel.TopicLabel]: CircleTopicTab,
 }
 
 const info = { category: 'gossip', tab: 'company_circle', pageName: 'company_circle' }

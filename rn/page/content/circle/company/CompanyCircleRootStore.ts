@@ -15,6 +15,7 @@ import { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCir
 import { circleDataOf } from '@/page/content/circle/company/circleData'
 import { iconOf } from '@/page/content/circle/company/publishIcon'
 import { AIPostConfigCache } from '@/page/content/circle/publish/AIPostConfigCache'
+import { CircleTopicListStore } from '@/page/content/circle/topic/CircleTopicListStore'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
@@ -49,7 +50,7 @@ const sorted = ['formerListStore', 'mainListStore', 'referralListStore', 'stockL
 export class CompanyCircleRootStore extends CirclePromptState {
   formerListStore!: CompanyCircleListStore
   mainListStore!: CompanyCircleListStore
-  topicListStore!: CompanyCircleListStore
+  topicListStore!: CircleTopicListStore
   adDerivativesStore!: CompanyCircleListStore
   adGamesListStore!: CompanyCircleListStore
   referralListStore!: CompanyCircleListStore
@@ -99,7 +100,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
   readonly initAllStore = () => {
     this.formerListStore = new CompanyCircleListStore()
     this.mainListStore = new CompanyCircleListStore()
-    this.topicListStore = new CompanyCircleListStore()
+    this.topicListStore = new CircleTopicListStore()
     this.adDerivativesStore = new CompanyCircleListStore()
     this.adGamesListStore = new CompanyCircleListStore()
     this.referralListStore = new CompanyCircleListStore()

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { FooterLoader } from '@/components/loader/FooterLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { isSameId } from '@/core/util/isSameId'
+import type { ListedTopic } from '@/page/content/circle/api/circleTopicApi'
+import { useCircle } from '@/page/content/circle/company/CircleContext'
+import { CircleTopicPanel } from '@/page/content/circle/topic/CircleTopicPanel'
+import { CircleTopicRow } from '@/page/content/circle/topic/CircleTopicRow'
+import { topicCreated } from '@/page/content/topic/api/topicEvents'
+
+const keyOf = ({ id }: ListedTopic) => String(id)
+
+/** The tab of a circle where its topics stand. */
+export const CircleTopicTab = observer(function CircleTopicTab() {
+  const { topicListStore: store, selectedWebcid: webcid } = useCircle()
+  const load = () => store.getList({ page: 0, webcid })
+  const loadMore = () => {
+    const { remain, loadMoreStatus, page } = store
+    if (remain && loadMoreStatus !== 'loading') store.loadMore({ page: page + 1, webcid })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each circle once
+  useEffect(() => {
+    if (store.webcid !== webcid) load()
+  }, [store, webcid])
+  useBroadcast(topicCreated, ({ webcid: place }) => {
+    if (isSameId(place, webcid)) store.refreshList({ webcid }).catch(() => {})
+  })
+
+  const drawTopic = useCallback(
+    ({ item }: ListRenderItemInfo<ListedTopic>) => <CircleTopicRow topic={item} webcid={webcid} />,
+    [webcid],
+  )
+  const { list, panel, auditStatus, loaderStatus, loadMoreStatus, loaderErrorMsg } = store
+  return (
+    <KTFlatList
+      data={list}
+      keyExtractor={keyOf}
+      renderItem={drawTopic}
+      scrollEnabled={false}
+      onEndReached={loadMore}
+      ListHeaderComponent={
+        loaderStatus === 'loading' || loaderStatus === 'error' ? null : (
+          <CircleTopicPanel panel={panel} auditStatus={auditStatus} />
+        )
+      }
+      ListEmptyComponent={
+        <BlockLoader
+          status={loaderStatus === 'success' ? 'empty' : loaderStatus}
+          loaderErrorTitle={loaderErrorMsg}
+          onErrorClick={load}
+          emptyText="这个圈子还没有话题"
+        />
+      }
+      ListFooterComponent={list.length > 0 ? <FooterLoader status={loadMoreStatus} onErrorClick={loadMore} /> : null}
+    />
+  )
+})
