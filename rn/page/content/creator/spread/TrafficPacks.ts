@@ -50,7 +50,8 @@ export class TrafficPacks {
     makeObservable(this, { chosen: observableRef })
   }
 
-  readonly choose = (post?: SpreadItem) => runInAction(() => (this.chosen = post))
+  readonly choose = (post?: SpreadItem) =>
+    runInAction(() => (this.chosen = post && this.stateOf(post) === 'free' ? post : undefined))
 
   readonly listen = () => packSpent.hear(spent => this.set(spent, 'spent'))
 

@@ -2,8 +2,10 @@ import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { KTStorage } from '@/core/bridge/KTStorage'
+import { PageContext, type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { CreatorContentStorage } from '@/page/content/creator/spread/CreatorContentStorage'
 import { CreatorEquityBanner } from '@/page/content/creator/spread/CreatorEquityBanner'
+import { SpreadPackEntry } from '@/page/content/creator/spread/SpreadPackEntry'
 
 const hour = 3_600_000
 
@@ -26,14 +28,24 @@ test('a banner that was closed is gone at once, opens nothing, and stays away', 
   expect(await CreatorContentStorage.isLastEquityCloseUnder30day()).toBe(true)
 })
 
-test('the red dot goes once the packs were opened; the page comes back to its last tab', async () => {
-  const page = await openPage('CreatorContent')
-  await page.findByText('可用流量包：3个')
-  fireEvent.click(await page.findByText('匿名动态'))
-  fireEvent.click(page.getByText('可用流量包：3个'))
-  const packs = await page.openTop()
-  await packs.findByText('内容流量包')
+const EntryOfPage = (actions: Pick<PageContextValue, 'removeEquityRedPoint'>) => (
+  <PageContext value={{ ...usePageContext(), ...actions }}>
+    <SpreadPackEntry data={{ spread_pack: 3, show_red_point: 1 }} />
+  </PageContext>
+)
 
+test('the page is told that its packs were seen once they are about to open', async () => {
+  const openedBefore: number[] = []
+  const tell = () => openedBefore.push(opened().length)
+  const page = await openPage(<EntryOfPage removeEquityRedPoint={tell} />)
+  const opened = () => page.host.log.entries.filter(({ title }) => title.includes('open_rn_page'))
+  fireEvent.click(page.getByText('可用流量包：3个'))
+  expect(openedBefore).toEqual([1])
+})
+
+test('the page with the content of a creator comes back to its last tab', async () => {
+  const page = await openPage('CreatorContent')
+  fireEvent.click(await page.findByText('匿名动态'))
   page.host.open('CreatorContent')
   const again = await page.openTop()
   const tab = await again.findByRole('tab', { name: '匿名动态' })

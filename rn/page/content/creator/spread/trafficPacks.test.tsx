@@ -18,8 +18,20 @@ async function useFirst(page: OpenedPage) {
 }
 
 test('a traffic pack is spent once, however quickly one taps', async () => {
-  const page = await openPage('CreatorSpreadFeeds')
+  let reply = () => {}
+  const page = await openPage('CreatorSpreadFeeds', {
+    answer: async (path, known) => {
+      if (path.includes('spread_fid')) await new Promise<void>(resolve => (reply = resolve))
+      return known
+    },
+  })
   await useFirst(page)
+  const busy = await page.findByRole('button', { busy: true })
+  await expect.poll(() => page.queryByText('使用')).toBeNull()
+  fireEvent.click(busy)
+  expect(page.queryByText('使用')).toBeNull()
+
+  reply()
   await page.findByText('已使用流量包')
   await expect.poll(() => page.container.textContent).toContain('可用流量包 2 个')
   expect(spent(page)).toHaveLength(1)
