@@ -97,11 +97,16 @@ export abstract class DetailCommentingStore extends CommentingStore {
     if (draft) this.supplementDraft = { ...draft, checked: !draft.checked }
   }
 
+  /** Begins a comment on the content itself. Answers whether the input has opened. */
+  readonly writeComment = () => {
+    this.setReplyData(null)
+    return this.openKeyboardPanel('text')
+  }
+
   /** The member has accepted the offer to say more. It stays where the input may not open. */
   readonly openSupplement = (draft: SupplementPromptDraft) => {
     if (!draft.selection_text || draft.option_ids.length === 0) return
-    this.setReplyData(null)
-    if (!this.openKeyboardPanel('text')) return
+    if (!this.writeComment()) return
     this.enterSupplementMode(draft)
     this.setSupplementPromptDraft(null)
   }

@@ -20,12 +20,6 @@ import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { NoticeBar } from '@/page/content/post/blocks/text/NoticeBar'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
-interface Props {
-  detailStore: GossipDetailStore
-  /** Begins a comment. */
-  onWrite: () => void
-}
-
 const { Header, Content, Place } = makeParts(tokens => ({
   Header: view({ paddingHorizontal: 16 }),
   Content: view({ gap: 10, paddingTop: 12 }),
@@ -38,7 +32,11 @@ const topicItem = { marginTop: 3, marginBottom: 8 }
 const topicRow = { minHeight: 35, marginTop: 0 }
 
 /** An anonymous post in full. */
-export const GossipDetailHeaderView = observer(function GossipDetailHeaderView({ detailStore, onWrite }: Props) {
+export const GossipDetailHeaderView = observer(function GossipDetailHeaderView({
+  detailStore,
+}: {
+  detailStore: GossipDetailStore
+}) {
   const post = useGossipContent(detailStore.gossipData)
   const actions = useDetailActions(detailStore)
   const { id, is_my_gossip } = post
@@ -93,7 +91,7 @@ export const GossipDetailHeaderView = observer(function GossipDetailHeaderView({
           }
         />
       </Content>
-      <GossipDetailActionBar detailStore={detailStore} commentAction={onWrite} {...actions} />
+      <GossipDetailActionBar detailStore={detailStore} commentAction={detailStore.writeComment} {...actions} />
     </Header>
   )
 })

@@ -16,7 +16,7 @@ const asked = (path: string) => (page: Page) => page.host.log.entries.some(({ ti
 test.each<[string, (page: Page) => unknown, unknown]>([
   ['分享', page => page.queryByText('复制链接') !== null, true],
   ['关注该内容', page => page.queryByText('已关注') !== null, true],
-  ['送礼物', asked('gift'), true],
+  ['送礼物', asked('sendGift'), true],
   ['小纸条', front, 'NicknameChatRoom'],
   ['删帖公投', toast, '该帖已经发起过公投'],
   ['圈主推荐', toast, '设置成功'],

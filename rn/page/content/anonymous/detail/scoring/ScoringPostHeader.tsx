@@ -2,14 +2,12 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { GossipTextHeader } from '@/page/content/anonymous/detail/header/GossipTextHeader'
 import { ratersText, scoreText } from '@/page/content/anonymous/scoring/scoreTexts'
-import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
-import { GossipBody } from '@/page/content/gossip/card/GossipBody'
-import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
-import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
-import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
+import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
+import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
+import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Props {
   post: Gossip
@@ -27,15 +25,11 @@ const { Header, Scores, Score, Raters } = makeParts(tokens => ({
 
 /** A theme, or something to score, in full, and what its scores come to. */
 export const ScoringPostHeader = observer(function ScoringPostHeader({ post, score, raters, children }: Props) {
-  const context = usePageContext()
   const gossip = watchRecord(post)
-  const { openSharePanel } = useGossipTaps(gossip, {})
-  const choose = (unWill: GossipMenuEntry, tip?: string) =>
-    chooseMenuEntry({ context, gossip, unWill, tip, shareCard: openSharePanel, closePage: true })
   return (
     <Header>
-      <GossipHeaderCore gossip={gossip} showCircleInfo={false} showTime onClickUnwillItem={choose} />
-      <GossipBody gossip={withOwnCover(gossip)} />
+      <GossipTextHeader gossip={gossip} />
+      <FeedImageGrid images={withOwnCover(gossip.pics)} getActionBarData={() => getImageActionBarData(gossip)} />
       <Scores>
         <Score>{scoreText(score)}</Score>
         <Raters>{ratersText(raters)}</Raters>
@@ -46,8 +40,8 @@ export const ScoringPostHeader = observer(function ScoringPostHeader({ post, sco
 })
 
 /** The member's own file while the server's copy is on its way. */
-function withOwnCover(post: Gossip): Gossip {
-  const [cover, ...others] = post.pics ?? []
+function withOwnCover(pics: Gossip['pics'] = []) {
+  const [cover, ...others] = pics
   const local = cover?.local_url
-  return local ? { ...post, pics: [{ ...cover, url: local, turl: local }, ...others] } : post
+  return local ? [{ ...cover, url: local, turl: local }, ...others] : pics
 }

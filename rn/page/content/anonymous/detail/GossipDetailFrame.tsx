@@ -1,0 +1,133 @@
+import { observer } from 'mobx-react-lite'
+import { lazy, type ReactNode, Suspense, useCallback } from 'react'
+import { BackButton } from '@/components/bar/BackButton'
+import { TitleBar } from '@/components/bar/TitleBar'
+import { usePageContext } from '@/core/page/PageContext'
+import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
+import { GossipDetailView } from '@/page/content/anonymous/detail/GossipDetailView'
+import type { GossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
+import { GossipDetailMenu } from '@/page/content/anonymous/detail/menu/GossipDetailMenu'
+import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
+import type { useGossipComments } from '@/page/content/anonymous/detail/useGossipComments'
+import { GossipDetailCommentBar } from '@/page/content/comment/bar/GossipDetailCommentBar'
+import { detailRows, keyOfRow } from '@/page/content/feed/detail/comments/detailRows'
+import { useCommentScroll } from '@/page/content/feed/detail/comments/useCommentScroll'
+import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
+import { useRouteWish } from '@/page/content/feed/detail/useRouteWish'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { openGiftDialog } from '@/page/growth/openGiftDialog'
+
+// Few readers open them.
+const GossipReferendumCard = lazy(() => import('@/page/content/anonymous/detail/referendum/GossipReferendumCard'))
+const GossipSharePanel = lazy(() => import('@/page/content/anonymous/detail/GossipSharePanel'))
+
+interface Props {
+  title: string
+  store: GossipDetailStore
+  referendumStore: ReferendumStore
+  route: GossipDetailRoute
+  comments: ReturnType<typeof useGossipComments>
+  fetchHeaderData: () => void
+  isCompanyCircle: boolean
+  /** The post is about to be shown on a page of its own. */
+  isLeaving?: boolean
+  /** In the place of closing the page. */
+  onBack?: () => void
+  onCommentAdded?: () => void
+  /** All that stands above the comments, but for what every post has. */
+  header: ReactNode
+  aboveInput?: ReactNode
+}
+
+/** What the pages of all anonymous posts have in common. */
+export const GossipDetailFrame = observer(function GossipDetailFrame(props: Props) {
+  const { title, store, referendumStore, route, comments, fetchHeaderData, isCompanyCircle, header } = props
+  const { react_id } = usePageContext()
+  const { commentStore, content, fetchMore, fetchComments } = comments
+  const { list, header: headerRef, scrollToComments, scrollToRow, holdComments, releaseComments } = useCommentScroll()
+  const openGifts = useCallback(
+    (chosen: { giftId?: string; tab?: string } = {}) =>
+      openGiftDialog({
+        react_id,
+        type: 'gossip',
+        contentId: route.gid,
+        isCompany: isCompanyCircle,
+        ...chosen,
+        callback: ({ send_success }) => send_success && store.getGiftRecord(),
+      }),
+    [store, route, react_id, isCompanyCircle],
+  )
+  useRouteWish({ detailStore: store, commentStore, route, scrollToComments, openGifts })
+  useShareAnswers()
+
+  const retry = () => {
+    if (store.headerLoaderStatus === 'error') fetchHeaderData()
+    if (commentStore.commentLoaderStatus === 'error') fetchComments()
+  }
+  const findRow = (cid: CommentRecord['id']) =>
+    detailRows(store, commentStore).data.findIndex(row => keyOfRow(row) === String(cid))
+
+  const stores = { detailStore: store, referendumStore }
+  return (
+    <>
+      <FeedDetailView
+        titleBar={
+          <TitleBar
+            title={title}
+            leftComponent={<BackButton onPress={props.onBack} />}
+            rightComponent={
+              <GossipDetailMenu
+                {...stores}
+                forbidShare={Boolean(store.headerData.is_company_circle_glanced)}
+                isCompanyCircle={isCompanyCircle}
+                openGifts={openGifts}
+              />
+            }
+          />
+        }
+        status={props.isLeaving ? 'loading' : store.ktHeaderLoaderStatus}
+        errorMsg={store.errorMsg}
+        onRetry={store.headerLoaderStatus === 'deleted' ? undefined : retry}
+      >
+        <GossipDetailView
+          listRef={list}
+          headerRef={headerRef}
+          onHeaderLayout={holdComments}
+          onScrollBeginDrag={releaseComments}
+          detailStore={store}
+          commentStore={commentStore}
+          content={content}
+          isCompanyCircle={isCompanyCircle}
+          scrollToComments={scrollToComments}
+          fetchMore={fetchMore}
+          onRetry={retry}
+          onWrite={store.writeComment}
+          header={header}
+          referendum={
+            referendumStore.referendumGossip ? (
+              <Suspense>
+                <GossipReferendumCard {...stores} />
+              </Suspense>
+            ) : null
+          }
+        />
+        {props.aboveInput}
+        <GossipDetailCommentBar
+          detailStore={store}
+          commentStore={commentStore}
+          gid={route.gid}
+          isCompanyCircle={isCompanyCircle}
+          onCommentAdded={() => {
+            scrollToComments()
+            props.onCommentAdded?.()
+          }}
+          onAnswerAdded={cid => scrollToRow(findRow(cid))}
+        />
+      </FeedDetailView>
+      <GossipShareImage gossip={store.gossipData} />
+      <Suspense>{store.sharePanel ? <GossipSharePanel detailStore={store} /> : null}</Suspense>
+    </>
+  )
+})
