@@ -4,4 +4,6 @@ export const articlePaths = {
   recommend: 'feed/v6/headline/recommend_article',
   /** A label that the member gives it. */
   addLabel: 'feed/v6/headline/add_label',
+  /** Those of a member, or those that the member may like to read. */
+  list: 'feed/v6/headline/list',
 }

@@ -79,9 +79,18 @@ export const samples: ScreenSamples = {
     旧版生日: 'tab=all&network_feed_birthday_v3=0',
   },
   HotPostsListV7: { 独立页面: 'display=page', 创作者榜: 'display=page&tab_id=creator_rank_list' },
+  JobSearchCirclePage: '',
   LiveRoomPage: 'id=1',
+  NicknameChatList: '',
+  NicknameChatRoom: {
+    聊了很久: 'room_id=91001',
+    写了就被屏蔽: 'room_id=91002',
+    对方不收: 'room_id=91003',
+    第一次写: `empid=${veil('水豚').empid}`,
+  },
   ProfessionFeedList: 'id=1',
   ProfileFeedList: { 动态: 'uid=1005&name=陈述白', 只有职位: 'uid=1012&name=程可', 没有动态: 'uid=1021&name=彭子墨' },
+  RecommendList: { 推荐阅读: '', 专栏: 'recomm_id=1032&tab=column', 推荐: 'recomm_id=1024&tab=recomm' },
   RelationCirclePage: {
     同事圈: 'relationCircleWebcid=303&relationCircleName=檐下三杯',
     进不去的圈子: 'relationCircleWebcid=301&relationCircleName=鹿栈数据',

@@ -1,0 +1,44 @@
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
+import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
+import { ArticleList } from '@/page/content/article/list/ArticleList'
+
+const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColor: tokens['bg-card'] }) }))
+
+/** What a member has written and recommends, or without one what there is to read. */
+export default function RecommendList() {
+  const { req } = usePageContext()
+  const { recomm_id, tab } = getReqFieldsCompatibility(req, ['recomm_id', 'tab'])
+  return (
+    <Page pageTitle={recomm_id ? '专栏与推荐' : '推荐阅读'}>
+      {recomm_id ? (
+        <ScrollableTabView initialPage={tab === 'recomm' ? 1 : 0}>
+          <Tab tabLabel="专栏" recomm_id={recomm_id} tab="column" emptyText="还没有发布专栏" />
+          <Tab tabLabel="推荐" recomm_id={recomm_id} tab="recomm" emptyText="还没有推荐文章" />
+        </ScrollableTabView>
+      ) : (
+        <Ground>
+          <ArticleList whose={everybody} emptyText="暂时没有新的文章" />
+        </Ground>
+      )}
+    </Page>
+  )
+}
+
+const everybody = {}
+
+interface TabProps {
+  tabLabel: string
+  recomm_id: string
+  tab: 'column' | 'recomm'
+  emptyText: string
+}
+
+const Tab = ({ recomm_id, tab, emptyText }: TabProps) => (
+  <Ground>
+    <ArticleList whose={{ recomm_id, tab }} emptyText={emptyText} />
+  </Ground>
+)
