@@ -69,7 +69,7 @@ ${lessons.map(([title, text], index) => `<h2>${index + 1}. ${title}</h2><p>${tex
 <script>document.body.textContent = '被改写了'; window.ReactNativeWebView && window.ReactNativeWebView.postMessage('{}')</script>
 <p><a href="javascript:document.body.textContent='被改写了'">点我领取资料</a></p>
 <p><img src="${sceneUrl('dusk', 2)}" alt="收工" onload="document.title='被改写了'" onerror="document.title='被改写了'"></p>
-<iframe src="https://ads.example.com/"></iframe><meta http-equiv="refresh" content="0;url=https://ads.example.com/">`
+<iframe srcdoc="<script>parent.document.body.remove()</script>"></iframe><meta http-equiv="refresh" content="0;url=https://ads.example.com/">`
 
 /** What only an article has, by the id of its post. */
 export const articleTexts = worldPart(

@@ -20,6 +20,8 @@ const pages = 7
 /** So many ads stand among the other cards, the rest on later pages. */
 const early = 2
 const perPage = 10
+/** Its card leads to a page of its own. */
+const article = 53901
 
 /**
  * The home feed as it was when somebody first looked. Between the ten posts of a page stand other cards; every kind comes
@@ -42,6 +44,7 @@ export const homePages = worldPart(world => {
   for (const [index, card] of adPosts.entries()) made[index + 1]?.splice(5, 0, { card })
   for (const [index, card] of adCards.slice(early).entries()) made[3 + (index % 4)]?.splice(3 + index, 0, { card })
   made[3]?.push(...first.slice(0, 1))
+  made[2]?.push({ post: article })
   made.at(-1)?.push(...faultyItems.map(card => ({ card })))
   const again = second.filter(entry => !('card' in entry))
   return [...made.slice(0, 5), again, ...made.slice(5)]

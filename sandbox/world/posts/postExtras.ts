@@ -25,6 +25,10 @@ const job = (id: number, position: string, salary: string, company: string, city
   target: screenRoute('JobDetailMain', { ejid: `job-${id}` }),
 })
 
+const article = (fid: number): PostExtra => ({
+  config: { target: screenRoute('HeadLineDetail', { fid, efid: `e${fid}`, fr: 'feed' }) },
+})
+
 /** What the server adds to posts, by their ids. */
 export const postExtras: Record<number, PostExtra | undefined> = {
   51001: { theme: 31 },
@@ -118,6 +122,7 @@ export const postExtras: Record<number, PostExtra | undefined> = {
   52106: { config: { can_collect: 0 } },
   51003: { config: { comment_support_type: 1 } },
   51604: { post: { is_company_complaint: true } },
+  ...Object.fromEntries([53901, 53902, 53903, 53904, 53905].map(fid => [fid, article(fid)])),
 }
 
 /** Why a post may not be shared. */
