@@ -1,0 +1,151 @@
+import { answerHost } from '@test/answerHost'
+import { passTime } from '@test/clock'
+import { countRenders } from '@test/countRenders'
+import { type OpenedPage, openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+const long = 'HeadLineDetail?fid=53901&fr=feed'
+const column = 'HeadLineDetail?fid=53903'
+const ownColumn = 'HeadLineDetail?fid=53904'
+
+async function openArticle(route: string, switches?: TestSwitches) {
+  // A test's patience begins with the board.
+  await import('@/page/content/comment/input/KeyboardBoard')
+  const page = await openPage(route, switches)
+  await page.findByText('全部评论')
+  await page.findByLabelText(/^评论身份/)
+  return page
+}
+
+/** A page that lies under the article takes the screen when that closes. */
+async function openAbove(route: string, switches?: TestSwitches) {
+  const below = await openPage('ProfileFeedList?uid=1001', switches)
+  below.host.open(route)
+  return below.openTop()
+}
+
+const asked = ({ host }: OpenedPage, path: string) =>
+  host.log.entries.filter(({ title }) => title.includes(path)).length
+const button = (page: OpenedPage, name: '赞' | '评论') => page.getAllByLabelText(name).at(-1) as HTMLElement
+const countOf = (page: OpenedPage) => Number(button(page, '评论').textContent)
+
+async function write(page: OpenedPage, text: string) {
+  fireEvent.click(await page.findByText(/友善发言|栖友一场|发言更安全/))
+  fireEvent.change(await page.findByRole('textbox', { name: '评论' }), { target: { value: text } })
+  fireEvent.click(page.getByRole('button', { name: '发送' }))
+  await page.findByText(text)
+}
+
+async function choose(page: OpenedPage, text: string, item: string) {
+  const pressed = page.getByText(text)
+  fireEvent.mouseDown(pressed, { button: 0 })
+  const chosen = await page.findByText(item)
+  fireEvent.mouseUp(pressed)
+  fireEvent.click(chosen)
+}
+
+test('an open article asks for each thing once', async () => {
+  const page = await openArticle(long)
+  await expect.poll(() => countOf(page)).toBe(61)
+  for (const path of ['article/detail', 'extra_info', 'feed_detail_comment', 'adshow'])
+    expect(asked(page, path)).toBe(1)
+})
+
+test('a deleted article only leads back', async () => {
+  const page = await openAbove('HeadLineDetail?fid=1')
+  await page.findByText('非常抱歉，原文已被删除')
+  expect(page.queryByText('点击重试')).toBeNull()
+  fireEvent.click(page.getByText('返回'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('ProfileFeedList')
+})
+
+test.each(['normal', 'twice', 'reversed'] as const)(
+  'texts and count agree with the page of all comments: news travel %s',
+  async broadcasts => {
+    const page = await openArticle(long, { broadcasts })
+    await expect.poll(() => countOf(page)).toBe(61)
+    await write(page, '在文章里写的')
+    await expect.poll(() => countOf(page)).toBe(62)
+
+    fireEvent.click(page.getByText(/^查看全部\d*条评论/))
+    const all = await page.openTop()
+    await all.findByText('62条评论')
+    await write(all, '在评论页写的')
+    await all.findByText('63条评论')
+    await page.findByText('在评论页写的')
+    await expect.poll(() => countOf(page)).toBe(63)
+
+    await choose(page, '在文章里写的', '删除')
+    await answerHost(page.host, '确定')
+    await all.findByText('62条评论')
+    await expect.poll(() => countOf(page)).toBe(62)
+    expect(page.queryByText('在文章里写的')).toBeNull()
+  },
+)
+
+test('a like counts once, however quickly one taps, and not at all when it is refused', async () => {
+  const page = await openArticle(column)
+  const before = Number(button(page, '赞').textContent)
+  const wasLiked = button(page, '赞').getAttribute('aria-selected') === 'true'
+  const after = before + (wasLiked ? -1 : 1)
+  fireEvent.click(button(page, '赞'))
+  fireEvent.click(button(page, '赞'))
+  await expect.poll(() => Number(button(page, '赞').textContent)).toBe(after)
+  fireEvent.click(button(page, '赞'))
+  expect(asked(page, 'like_article')).toBe(1)
+
+  passTime(500)
+  page.host.switches.mood = 'failing'
+  fireEvent.click(button(page, '赞'))
+  await expect.poll(() => page.host.overlays.toast?.text).toMatch(/服务开小差/)
+  expect(Number(button(page, '赞').textContent)).toBe(after)
+})
+
+test('what one says about an article is thanked for and counted, from wherever it was opened', async () => {
+  const page = await openArticle(long)
+  fireEvent.click(page.getByText('3条观点'))
+  fireEvent.click(await page.findByText('发表观点'))
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'editor', title: '发表观点' }])
+  const [editor] = page.host.overlays.shown
+  if (editor?.kind !== 'editor') throw new Error('No editor')
+  page.host.overlays.close(editor, () => editor.onSend('地垫最重要'))
+  await page.findByText('4条观点')
+  expect(page.host.overlays.toast?.text).toBe('发布成功')
+})
+
+test('a deleted column closes, and a refusal keeps it', async () => {
+  const page = await openAbove(ownColumn)
+  await page.findByText('全部评论')
+  const remove = async () => {
+    await expect.poll(() => page.queryByText('分享到')).toBeNull()
+    fireEvent.click(page.getByLabelText('更多'))
+    fireEvent.click(await page.findByText('删除'))
+    await answerHost(page.host, '确定')
+  }
+  page.host.switches.mood = 'failing'
+  await remove()
+  await expect.poll(() => page.host.overlays.toast?.text).toMatch(/服务开小差/)
+  page.host.switches.mood = 'normal'
+  passTime(1000)
+  await remove()
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('专栏删除成功')
+  await expect.poll(() => page.host.pages.front?.target).toBe('ProfileFeedList')
+})
+
+test('a like among the comments draws its row and its copy on top, and no text', async () => {
+  const page = await openArticle(long)
+  const rows = await page.findAllByText('上线那天我接了三百个电话。')
+  expect(rows).toHaveLength(2)
+  const drawn = await countRenders(async () => {
+    fireEvent.click(page.getAllByText('26')[0] as HTMLElement)
+    await expect.poll(() => page.getAllByText('27')).toHaveLength(2)
+  })
+  expect(drawn).toMatchObject({ ArticleComment: 2 })
+  expect(drawn).not.toHaveProperty('ArticleWebBody')
+  expect(drawn).not.toHaveProperty('ArticleHead')
+})
+
+testDamagedReplies('article/detail', answer => openPage(long, { answer }))
