@@ -4,5 +4,8 @@ import { screens as recruit } from '@/page/recruit/screens'
 
 registerScreens(job)
 registerScreens(recruit)
-// A feed by its looks, but the host opens it from this bundle.
-registerScreens({ WorkplaceHelpPage: () => import('@/page/content/feed/pages/help/WorkplaceHelpPage') })
+// Feeds by their looks, but the host opens them from this bundle.
+registerScreens({
+  JobSearchCirclePage: () => import('@/page/content/circle/job/JobSearchCirclePage'),
+  WorkplaceHelpPage: () => import('@/page/content/feed/pages/help/WorkplaceHelpPage'),
+})

@@ -1,3 +1,4 @@
+import { jobCirclePaths } from '@/page/content/circle/job/jobCirclePaths'
 import { circlePublishTarget, publishTargets } from '@/page/content/publish/queue/publishTargets'
 
 export interface Author {
@@ -21,6 +22,7 @@ const feedTargets: string[] = [
   publishTargets.TemplatePublishTarget,
   publishTargets.FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED,
   publishTargets.FRIEND_FEED_NEW_PUB_TARGET_QA,
+  jobCirclePaths.publishTarget,
 ]
 
 /** Nobody writes there under the real name. */

@@ -1,0 +1,7 @@
+/** No document names them. The server's can take their places here. */
+export const jobCirclePaths = {
+  feeds: 'feed/v6/job_search_circle_feeds',
+  members: 'contact/v5/job_search_circle_members',
+  /** Of what members write there, in the host's queue. */
+  publishTarget: 'job_search_circle_post_pub',
+} as const
