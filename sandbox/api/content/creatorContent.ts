@@ -1,17 +1,19 @@
 import { type Context, Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { creators, type Spread } from '../../world/creators'
+import { creators, newCreator, type Spread } from '../../world/creators'
 import type { AnonymousPost } from '../../world/gossip/gossips'
 import type { Post } from '../../world/posts/Post'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
 import { timeAgo } from '../timeAgo'
-import { creatorOf } from './creatorOf'
 import { listItem } from './feedItem'
 import { gossipFeedItem, gossipRecord } from './gossipRecord'
 import { jobQuestions, ownGossips, ownPosts } from './ownContent'
+
+/** Who is none yet may look too. */
+const creatorOf = ({ var: { world, member } }: Context<ApiEnv>) => creators(world).get(member.id) ?? newCreator()
 
 const day = 86_400_000
 

@@ -33,7 +33,7 @@ const askGossips: AskContent = (page, before_id) => getGossipListApi(page, befor
 
 const getPacks = async () => {
   const { data } = await getCreatorDepositsApi().then(readAnswer(record({ data: publishBar })))
-  return { left: data?.spread_pack ?? 0 }
+  return { left: data?.spread_pack }
 }
 
 /** Where a creator gives traffic packs to new posts. */

@@ -19,7 +19,7 @@ const { Box, Count, Big, Line, Retry } = makeParts(tokens => ({
 }))
 
 /** How many traffic packs a creator has. Without an answer the posts below are shown all the same. */
-export const PacksLeft = ({ packs: { data, status, errorMsg, retry } }: { packs: RecordStatus<{ left: number }> }) => (
+export const PacksLeft = ({ packs: { data, status, errorMsg, retry } }: { packs: RecordStatus<{ left?: number }> }) => (
   <Box>
     {status === 'error' ? (
       <Retry onPress={retry}>
