@@ -30,10 +30,10 @@ const { Row, Side, Ground, Word, Badge, BadgeWord } = makeParts(() => ({
       alignItems: 'center',
       justifyContent: 'center',
       width: 91,
-      height: 25,
+      height: 20,
       borderWidth: 1,
       borderColor: '#FFFFFF',
-      borderRadius: 12.5,
+      borderRadius: 10,
       backgroundColor: '#FFE7B8',
       pointerEvents: 'none',
     },
@@ -43,7 +43,7 @@ const { Row, Side, Ground, Word, Badge, BadgeWord } = makeParts(() => ({
 }))
 
 // It lies over both edges: else the ground would shine through.
-const between = { zIndex: 1, width: 22, height: 36, marginHorizontal: -0.5 }
+const between = { zIndex: 1, width: 22, height: 36, marginHorizontal: -1 }
 const across = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } }
 const red = ['#FF6E52', '#FF5267']
 const blue = ['#8189FF', '#2E71FF']
