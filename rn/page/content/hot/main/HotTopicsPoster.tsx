@@ -1,19 +1,19 @@
+import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { part, text, view } from '@/components/parts/Part'
 import { ShareQrFooter } from '@/page/content/gossip/share/ShareQrFooter'
 import type { HotTopic } from '@/page/content/hot/hotApi'
 import { TopicRank } from '@/page/content/hot/main/TopicRank'
 
 const { Ground, Head, Title, Words, Card } = makeParts(() => ({
   Ground: view({ backgroundColor: '#F4F5FA' }),
-  Head: view({
+  Head: part(AngleGradient, {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
     height: 232,
     padding: 24,
-    experimental_backgroundImage: 'linear-gradient(180deg, #FF5B4A, #FF8A5C 50%, #F4F5FA)',
   }),
   Title: text({ fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: '#FFFFFF' }),
   Words: text({ marginTop: 4, fontSize: 14, lineHeight: 20, color: '#FFFFFF' }),
@@ -37,7 +37,7 @@ interface Props {
 /** The topics as members share them. */
 export const HotTopicsPoster = ({ topics, codeUrl }: Props) => (
   <Ground>
-    <Head>
+    <Head colors={['#FF5B4A', '#FF8A5C', '#F4F5FA']}>
       <Title>栖栖热榜</Title>
       <Words>职场人此刻都在聊什么</Words>
     </Head>
