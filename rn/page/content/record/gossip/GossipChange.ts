@@ -1,4 +1,4 @@
-import { isNotNil, pick, pickBy } from 'es-toolkit'
+import { isEqual, isNotNil, pick, pickBy } from 'es-toolkit'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, number, text } from '@/core/record/values'
@@ -54,9 +54,14 @@ const changeable = [
   'wish_card_data',
 ] as const
 
+/** A count that is missing is 0, and a text without letters is none. */
+const isSame = (one: unknown, other: unknown) => isEqual(one || undefined, other || undefined)
+
 /**
- * Puts new counts and states into a post, or into the block that shows it in a feed. What was not sent stays. Whoever
- * watches it is drawn again.
+ * Puts new counts and states into a post, or into the block that shows it in a feed. What was not sent stays, and what says
+ * the same: a like brings the poll along, whose copy would draw the whole card. Whoever watches the post is drawn again.
  */
-export const applyGossipChange = (post: Gossip, change: GossipChange) =>
-  changeRecord(post, () => Object.assign(post, pickBy(pick(change, changeable), isNotNil)))
+export const applyGossipChange = (post: Gossip, change: GossipChange) => {
+  const fresh = pickBy(pick(change, changeable), (value, name) => isNotNil(value) && !isSame(value, post[name]))
+  changeRecord(post, () => Object.assign(post, fresh))
+}
