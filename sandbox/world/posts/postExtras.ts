@@ -40,7 +40,7 @@ export const postExtras: Record<number, PostExtra | undefined> = {
   },
   51701: {
     post: {
-      hot_posts_tag: { icon: signUrl('fire'), text: '热帖 · 最后两个点', target: detail(51701) },
+      hot_posts_tag: { icon: signUrl('fire'), text: '热帖 · 最后两个点', target: screenRoute('HotPostsListV7') },
       global_topics: [topic(15, '做减法')],
     },
   },

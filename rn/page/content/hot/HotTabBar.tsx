@@ -7,6 +7,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { Channels, type ShareEntry } from '@/core/share/ShareConfig'
 import {
   AI_PRODUCT_RANK_SHARE_DATA,
+  AI_PRODUCT_RANK_TAB_NAME,
   isAiProductRankTab,
   resolveAiProductRankSharePayload,
 } from '@/page/content/hot/aiProductRank'
@@ -37,7 +38,8 @@ const { Bar, Tabs, Badge } = makeParts(tokens => ({
 /** The tabs of the hot list, and where the open one can be shared. */
 export const HotTabBar = observer(function HotTabBar({ store, ...bar }: Props) {
   const { tabsData, curTab, supportShareMap, shareChannel } = store
-  const tabName = curTab?.tab_name
+  const isAi = isAiProductRankTab(curTab)
+  const tabName = isAi ? AI_PRODUCT_RANK_TAB_NAME : curTab?.tab_name
 
   const share = ({ id }: ShareEntry) => {
     if (id === Channels.CopyLink) KeltoNative.copy_text?.(hotLinkOf(tabName))
@@ -56,7 +58,7 @@ export const HotTabBar = observer(function HotTabBar({ store, ...bar }: Props) {
           trackName="hotpot_share_board"
           trackParams={{ type: tabName }}
           icons={shareChannel}
-          {...(isAiProductRankTab(curTab)
+          {...(isAi
             ? { shareData: AI_PRODUCT_RANK_SHARE_DATA, resolveSharePayload: resolveAiProductRankSharePayload }
             : { clickShareIcon: share })}
         />

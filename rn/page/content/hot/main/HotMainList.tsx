@@ -52,7 +52,7 @@ const HotMainList = observer(function HotMainList({ rootStore, onFooterPress }: 
         listKey="main"
         scrollEnabled={false}
         disablePingContext
-        ListHeaderComponent={isLoaded && hasNone ? null : <HotMainHeader {...{ rootStore, extraFeedInfo }} />}
+        ListHeaderComponent={hasNone && !isLoaded ? null : <HotMainHeader {...{ rootStore, extraFeedInfo }} />}
         ListEmptyComponent={isLoaded && hasNone ? noneYet : View}
         ListFooterComponent={
           hasNone && !isLoaded ? (
