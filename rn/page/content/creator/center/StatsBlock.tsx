@@ -8,10 +8,10 @@ import { getContentAnalysisApi } from '@/page/content/creator/api/contentAnalysi
 import { getContentCnt } from '@/page/content/creator/api/creatorCenterApi'
 import { CenterBlock } from '@/page/content/creator/center/CenterBlock'
 import { creatorStats } from '@/page/content/creator/center/centerRecords'
-import { LinkLabel } from '@/page/content/creator/center/LinkLabel'
 import { contentTabs } from '@/page/content/creator/content/contentTabs'
 import { readAnswer } from '@/page/content/creator/readAnswer'
 import { CreatorStatCell } from '@/page/content/creator/widget/CreatorStatCell'
+import { LinkLabel } from '@/page/content/creator/widget/LinkLabel'
 
 const { Cells } = makeParts(() => ({ Cells: view({ flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 }) }))
 

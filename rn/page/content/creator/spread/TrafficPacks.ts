@@ -15,10 +15,10 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 const target = record({ fid: id, src_type: number }, 'fid', 'src_type')
 
 /** What a pack is given to. Anonymous posts are numbered by themselves: without their type another post would get it. */
-export interface SpreadTarget extends Shaped<typeof target> {}
+interface SpreadTarget extends Shaped<typeof target> {}
 
 /** "unsure": nobody knows whether the server has spent the pack. */
-export type SpreadState = 'free' | 'sending' | 'spent' | 'tooOld' | 'unsure'
+type SpreadState = 'free' | 'sending' | 'spent' | 'tooOld' | 'unsure'
 
 export interface SpreadItem extends FeedItem {
   /** 1: it has got a pack; 2: it is too old for one. */
@@ -28,7 +28,7 @@ export interface SpreadItem extends FeedItem {
 /** A post of the member has got a traffic pack. */
 export const packSpent = broadcastOf({ action: 'creator_pack_spent', data: target })
 
-export const targetOf = ({ id = '', style44 }: FeedItem): SpreadTarget =>
+const targetOf = ({ id = '', style44 }: FeedItem): SpreadTarget =>
   style44 ? { fid: style44.id ?? '', src_type: 2 } : { fid: id, src_type: 1 }
 
 const keyOf = ({ fid, src_type }: SpreadTarget) => `${src_type}_${fid}`
@@ -76,19 +76,21 @@ export class TrafficPacks {
     if (this.stateOf(post) !== 'unsure') return
     const target = targetOf(post)
     this.set(target, 'sending')
-    await this.settle(target, '流量包没有使用，可以再试一次')
+    await this.settle(target)
   }
 
   /** An answer may be lost after the pack was spent: before it can be tried again, the log has to say that it was not. */
-  private async settle(target: SpreadTarget, reason: unknown) {
+  private async settle(target: SpreadTarget, reason?: unknown) {
     try {
-      const { data = [] } = await getSpreadLog().then(readAnswer(spreadLog))
+      const { data } = await getSpreadLog().then(readAnswer(spreadLog))
+      if (!data) throw new TypeError('The reply has no log')
       if (data.some(entry => keyOf(entry) === keyOf(target))) return this.finish(target)
       runInAction(() => this.known.delete(keyOf(target)))
-    } catch {
+      toast_error_handler(reason ?? '流量包没有使用，可以再试一次')
+    } catch (error) {
       this.set(target, 'unsure')
+      toast_error_handler(reason ?? error)
     }
-    toast_error_handler(reason)
   }
 
   private finish(target: SpreadTarget) {

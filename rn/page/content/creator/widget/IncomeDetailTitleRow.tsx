@@ -1,16 +1,16 @@
-import { EntryArrow } from '@/components/layout/EntryArrow'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { text, view } from '@/components/parts/Part'
 import { AppConfig } from '@/core/config/AppConfig'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { LinkLabel } from '@/page/content/creator/widget/LinkLabel'
 
 interface Props {
   /** 1: what activities have brought. */
   curTab?: number
 }
 
-const { Row, Title, Wallet, Label } = makeParts(tokens => ({
+const { Row, Title } = makeParts(tokens => ({
   Row: view({
     flexDirection: 'row',
     alignItems: 'center',
@@ -20,11 +20,7 @@ const { Row, Title, Wallet, Label } = makeParts(tokens => ({
     backgroundColor: tokens['bg-card'],
   }),
   Title: text({ fontSize: 16, fontWeight: 'bold', lineHeight: 22, color: tokens['common-primary'] }),
-  Wallet: touchable({ flexDirection: 'row', alignItems: 'center' }),
-  Label: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
 }))
-
-const reach = { top: 12, bottom: 12, left: 12, right: 16 }
 
 /** Over a creator's income, with the way to the wallet that holds it. */
 export function IncomeDetailTitleRow({ curTab }: Props) {
@@ -33,10 +29,7 @@ export function IncomeDetailTitleRow({ curTab }: Props) {
   return (
     <Row>
       <Title>收入明细</Title>
-      <Wallet activeOpacity={0.8} hitSlop={reach} onPress={() => openSchemaThrottle(react_id, wallet)}>
-        <Label>查看红包</Label>
-        <EntryArrow />
-      </Wallet>
+      <LinkLabel onPress={() => openSchemaThrottle(react_id, wallet)}>查看红包</LinkLabel>
     </Row>
   )
 }

@@ -1,21 +1,21 @@
 import { chunk } from 'es-toolkit'
 import { Fragment } from 'react'
 import { Carousel } from '@/components/carousel/Carousel'
-import { EntryArrow } from '@/components/layout/EntryArrow'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { text, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { InspiringTopic } from '@/page/content/creator/widget/InspiringTopic'
+import { LinkLabel } from '@/page/content/creator/widget/LinkLabel'
 import { inspirationEvent, TopicInspirationItem } from '@/page/content/creator/widget/TopicInspirationItem'
 
 interface Props {
   data: readonly InspiringTopic[]
 }
 
-const { Card, TitleRow, Title, All, AllLabel, Pages, Dot, ActiveDot } = makeParts((tokens, isDark) => ({
+const { Card, TitleRow, Title, Pages, Dot, ActiveDot } = makeParts((tokens, isDark) => ({
   Card: view({ paddingTop: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
   TitleRow: view({
     flexDirection: 'row',
@@ -25,8 +25,6 @@ const { Card, TitleRow, Title, All, AllLabel, Pages, Dot, ActiveDot } = makePart
     paddingHorizontal: 12,
   }),
   Title: text({ fontSize: 16, fontWeight: 'bold', lineHeight: 22, color: tokens['common-primary'] }),
-  All: touchable({ flexDirection: 'row', alignItems: 'center' }),
-  AllLabel: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
   Pages: view({}, { height: (height: number) => ({ height }) }),
   Dot: view({
     width: 5,
@@ -45,7 +43,6 @@ const { Card, TitleRow, Title, All, AllLabel, Pages, Dot, ActiveDot } = makePart
 }))
 
 const rowsOfPage = 3
-const reach = { top: 10, bottom: 10, left: 10, right: 12 }
 const aboveEnd = { bottom: 20 }
 const whole = { height: '100%' } as const
 
@@ -62,10 +59,7 @@ export function TopicInspirationCard({ data }: Props) {
     <Card>
       <TitleRow>
         <Title>创作灵感</Title>
-        <All hitSlop={reach} onPress={openAll}>
-          <AllLabel>查看全部</AllLabel>
-          <EntryArrow />
-        </All>
+        <LinkLabel onPress={openAll}>查看全部</LinkLabel>
       </TitleRow>
       <Pages height={carouselHeight(data.length)}>
         <Carousel

@@ -14,9 +14,9 @@ const { Link, Label } = makeParts(tokens => ({
 
 const reach = { top: 12, bottom: 12, left: 12, right: 12 }
 
-/** Leads from a block to the page with all of it. */
+/** At the end of a title's line: leads to the page with all of it. */
 export const LinkLabel = ({ children, onPress }: Props) => (
-  <Link hitSlop={reach} onPress={onPress}>
+  <Link activeOpacity={0.8} hitSlop={reach} onPress={onPress}>
     <Label>{children}</Label>
     <EntryArrow />
   </Link>
