@@ -3,6 +3,7 @@ import type { ScreenSamples } from '../screens'
 
 export const samples: ScreenSamples = {
   MainFeedListV7: '',
+  AlumniCirclePage: { 第一所学校: '', 还没开张的: 'webcid=9103', 聊公司: 'webcid=9102&tab_id=company_talk' },
   MajorFeedList: { 选圈子: '', 产品经理圈: 'major_id=9001' },
   BigCompanyExposureList: {
     想来的同学: 'list_type=expose&target_circle_cid=302&page_title=大厂曝光&bottom_button_text=去实习圈招人',
@@ -64,7 +65,13 @@ export const samples: ScreenSamples = {
   },
   GossipCommentLevel1Page: 'id=51301&pannable=1',
   GossipCommentLevel2: 'gid=51301&cid=513010604&pannable=1',
-  GossipDetailPage: { 长文: 'gid=51301&egid=e51301', 投票: 'gid=51302&egid=e51302', 限时可见: 'gid=51312&egid=e51312' },
+  GossipDetailPage: {
+    长文: 'gid=51301&egid=e51301',
+    投票: 'gid=51302&egid=e51302',
+    限时可见: 'gid=51312&egid=e51312',
+    删帖公投: 'gid=71004&egid=e71004',
+    公投结束: 'gid=76104&egid=e76104',
+  },
   GossipMainListPage: '',
   GossipProfile: { 自己的: '', 别人的: `guid=${veil('冷萃不加冰').guid}`, 没有内容: `guid=${veil('水豚').guid}` },
   GossipUniqNameGuide: 'transparent=1&animation_disabled=1&fr=3',
