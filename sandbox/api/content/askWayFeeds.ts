@@ -13,7 +13,7 @@ export const askWayFeeds = new Hono<ApiEnv>().basePath('/open/feed')
 const columns: Record<string, typeof trendItems | undefined> = { ai_trend: trendItems, waterfall: columnItems }
 
 /** The feeds of the main page's sub tabs: all posts, of which each tab begins with others. */
-askWayFeeds.post('/v6/ask_way_feeds', c => {
+askWayFeeds.on(['GET', 'POST'], '/v6/ask_way_feeds', c => {
   const { world, member, params } = c.var
   const { custom_sub_tab_name: tab = '' } = params
   const inColumns = columns[tab]

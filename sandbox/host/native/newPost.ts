@@ -29,6 +29,7 @@ const feedTargets: string[] = [
 const anonymousTargets: string[] = [
   publishTargets.GossipPublishTarget,
   publishTargets.AiTrendPublishTarget,
+  publishTargets.AlumniCirclePublishTarget,
   circlePublishTarget,
 ]
 

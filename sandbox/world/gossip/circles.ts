@@ -1,4 +1,5 @@
 import { sampleCompanies } from '../companies'
+import { alumni } from './alumni'
 import { colleagues } from './colleagues'
 import type { GossipCircle } from './GossipDraft'
 import { interns } from './interns'
@@ -17,7 +18,7 @@ const ofCompanies = sampleCompanies.map(
       title: `${name}同事圈`,
     },
 )
-const ofOthers = [...peers, trends, interns, riverside].flatMap(({ circle }) => circle ?? [])
+const ofOthers = [...peers, ...alumni, trends, interns, riverside].flatMap(({ circle }) => circle ?? [])
 
 /** Every circle in which members write anonymously. Some have no posts yet. */
 export const sampleCircles: readonly GossipCircle[] = [...ofCompanies, ...ofOthers]

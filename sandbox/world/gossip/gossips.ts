@@ -3,6 +3,7 @@ import type { Picture } from '../posts/Post'
 import type { Poll } from '../posts/polls'
 import { type Chance, pick, seeded } from '../seeded'
 import { worldPart } from '../worldPart'
+import { alumni } from './alumni'
 import { colleagues } from './colleagues'
 import { disputed } from './disputed'
 import type { GossipCircle, GossipDraft, GossipGroup, GossipPoll } from './GossipDraft'
@@ -62,6 +63,7 @@ export const gossips = worldPart(({ start }) => [
   ...outsiders.flatMap(group => makeGroup(group, start)),
   ...[seekers, riverside].flatMap(group => makeGroup(group, start)),
   ...wishes.flatMap(group => makeGroup(group, start)),
+  ...alumni.flatMap(group => makeGroup(group, start)),
 ])
 
 const minute = 60_000
