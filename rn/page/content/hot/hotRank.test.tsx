@@ -104,6 +104,43 @@ test('the hot topics go out as one picture, and as a link to all of them', async
   expect(copied).toEqual([expect.stringMatching(/n\/content\/hot-rank\/topic$/)])
 })
 
+test('who leaves a tab while its picture is taken shares none, of no tab', async () => {
+  const page = await openPage(inTab)
+  const answers: ((path: string) => void)[] = []
+  Object.assign(NativeModules.KeltoNative as object, {
+    captureView: (_node: number, _options: string, answer: (path: string) => void) => answers.push(answer),
+  })
+  await page.findByText(first)
+  fireEvent.click(page.getByLabelText('分享榜单'))
+  fireEvent.click(await screen.findByText('微信好友'))
+  await expect.poll(() => answers).toHaveLength(1)
+  fireEvent.click(tab(page, '创作者榜'))
+  await page.findByText('榜单规则说明：')
+  await act(async () => answers[0]?.('/cache/late.jpg'))
+  expect(answers).toHaveLength(1)
+  expect(page.host.overlays.shown).toEqual([])
+})
+
+test('the AI ranks go out as a card, and into a post as a text', async () => {
+  const page = await openPage(`${inTab}&tab_id=ai_tool_rank`)
+  const shared: unknown[][] = []
+  Object.assign(NativeModules.KeltoNativeFeed as object, {
+    shareToChannel: (_react_id: string, channel: number, card: string, extra: string) =>
+      shared.push([channel, JSON.parse(card).card_url, JSON.parse(extra).content_text]),
+  })
+  const rank = 'https://web.kelto.example/n/content/hot-rank/ai?tab_id=ai_tool_rank'
+  for (const channel of ['微信好友', '栖栖好友', '栖栖动态']) {
+    fireEvent.click(await page.findByLabelText('分享榜单'))
+    fireEvent.click(await screen.findByText(channel))
+  }
+  const general = `${rank}&ai_rank_tab=${encodeURIComponent('通用大模型')}`
+  expect(shared).toEqual([
+    [2, general, undefined],
+    [6, rank, undefined],
+    [1, general, `来看看栖栖 AI 热度榜：${rank}`],
+  ])
+})
+
 test('guests see the hot posts with their ranks', async () => {
   const page = await openPage('FeedTopTen')
   await page.findAllByRole('button', { name: /点赞/ })

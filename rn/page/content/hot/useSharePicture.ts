@@ -27,7 +27,7 @@ export function useSharePicture(store: HotRankStore, tabName: string) {
   const [picture, setPicture] = useState<AskedPicture>()
 
   useEffect(() => {
-    if (!channel) return
+    if (!channel || store.shareToChannel !== channel) return
     let leave = () => {}
     const left = new Promise<undefined>(resolve => {
       leave = () => resolve(undefined)
@@ -51,6 +51,8 @@ export function useSharePicture(store: HotRankStore, tabName: string) {
       isOpen = false
       leave()
       setPicture(undefined)
+      // Else the tab that is open by now would take it for its own.
+      if (store.shareToChannel === channel) store.shareAsImage(0)
     }
   }, [store, tabName, channel])
 
