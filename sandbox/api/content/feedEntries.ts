@@ -7,6 +7,7 @@ import type { Person } from '../../world/people'
 import type { FeedEntry, GossipForm } from '../../world/posts/homePages'
 import { unwantedOf } from '../../world/posts/ownLists'
 import { everyPost } from '../../world/posts/posts'
+import { markedCard } from '../../world/posts/questionMarks'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { listItem } from './feedItem'
@@ -24,7 +25,7 @@ export function feedEntries(entries: FeedEntry[], world: World, member: Person):
   const known = new Map(everyPost(world).map(post => [post.id, post]))
   const unwanted = unwantedOf(world, member.id)
   return entries.flatMap(entry => {
-    if ('card' in entry) return [entry.card]
+    if ('card' in entry) return [markedCard(world, entry.card, member.id)]
     if ('gossip' in entry) return gossipItem(entry.gossip, entry.as, world, member)
     const post = known.get(entry.post)
     return post && !unwanted.has(post.id) ? [listItem(post, world, member)] : []

@@ -50,6 +50,8 @@ function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
   const side = axis === 'y' ? 'top' : 'left'
   const start = axis === 'y' ? list.scrollTop : list.scrollLeft
   const size = axis === 'y' ? list.clientHeight : list.clientWidth
+  // An inverted list stands on its head.
+  const direction = axis === 'y' && new DOMMatrix(getComputedStyle(list).transform).d < 0 ? -1 : 1
   const snaps = turning.has(list) || getComputedStyle(list).scrollSnapType.includes('mandatory')
   clearTimeout(turning.get(list))
   // A wheel has small steps and runs on; a paged list turns one page at a time. The app's lists hold theirs in a box.
@@ -65,7 +67,7 @@ function beginDrag(list: HTMLElement, axis: 'x' | 'y') {
 
   return {
     move(x: number, y: number) {
-      const distance = axis === 'y' ? y : x
+      const distance = direction * (axis === 'y' ? y : x)
       const now = performance.now()
       speed = Math.max(-3, Math.min(3, (distance - moved) / Math.max(1, now - last)))
       moved = distance

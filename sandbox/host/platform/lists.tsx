@@ -7,13 +7,20 @@ import {
 import { RefreshControl } from './RefreshControl'
 import { scriptAnimations } from './scriptAnimations'
 
-// Turns the wheel around for inverted lists, of which we have none. A list that goes before it has found its scroll view
-// would look for it twenty times a second for ever.
-Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} })
-
 interface ScrolledList {
   _scrollRef?: HTMLElement | null
+  props: { inverted?: boolean | null }
+  invertedWheelEventHandler: (event: WheelEvent) => void
 }
+
+// Turns the wheel around for inverted lists. The library's own way is for all lists, and one that goes before it has
+// found its scroll view would look for it twenty times a second for ever.
+Object.assign(VirtualizedList.prototype, {
+  setupWebWheelHandler(this: ScrolledList) {
+    if (!this.props.inverted) return
+    this._scrollRef?.addEventListener('wheel', this.invertedWheelEventHandler, { passive: false })
+  },
+})
 
 // The end of a scroll is told a moment later. A list that was hidden meanwhile would read there that it is at its top,
 // and come back without the rows that are in view.

@@ -3,6 +3,7 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { companyUrl, pictureUrl, signUrl } from '../../../api/pictures/urls'
 import { ktidOf } from '../../ktid'
 import { personFields } from './personFields'
+import { companyQuestion, jobQuestions } from './questions'
 
 const detail = (id: number) => screenRoute('FeedDetailPage', { id })
 const picture = (post: number, number = 1) => ({ url: pictureUrl(post, number), w: 1200, h: 900 })
@@ -145,7 +146,7 @@ const plain: FeedItem[] = [
       target: detail(51908),
     },
   },
-  { style49: { header: { icon: companyUrl(303), title: '檐下三杯想问你' }, text: '下雨天，你希望店里放什么音乐？' } },
+  companyQuestion,
   { style61: notice('cake', '好友纪念日', '这个月有 6 位好友入职满一年。') },
   { style65: notice('people', '老同学', '临江理工大学有 12 位校友刚加入。') },
   { style66: notice('people', '老同事', '你们曾经在同一层楼吃午饭。') },
@@ -155,4 +156,6 @@ const plain: FeedItem[] = [
 ]
 
 /** Their ids are those of no post. */
-export const furtherCards = [...gathering, ...plain].map((card, index): FeedItem => ({ id: 86001 + index, ...card }))
+export const furtherCards = [...gathering, ...plain, ...jobQuestions].map(
+  (card, index): FeedItem => ({ id: 86001 + index, ...card }),
+)

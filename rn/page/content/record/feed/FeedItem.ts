@@ -108,6 +108,10 @@ const fields = record({
   publish_tip_new: successTip,
   local_task_target: text,
 
+  // Of a question with one of its answers.
+  answer_id: id,
+  is_marked_good: flag,
+
   // Of an anonymous post that stands in a feed without a block around it.
   egid: text,
   is_my_gossip: flag,

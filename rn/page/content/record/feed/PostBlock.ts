@@ -95,7 +95,7 @@ export const quoteCard = record({
   click_pings: pings,
 })
 
-const jobCard = record({
+export const jobCard = record({
   id: number,
   ejid: text,
   traceid: text,

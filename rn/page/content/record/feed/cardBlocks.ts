@@ -11,6 +11,7 @@ import {
   severalPostsBlock,
 } from '@/page/content/record/feed/contentBlocks'
 import { friendsBlock } from '@/page/content/record/feed/friendsBlock'
+import { jobQuestionBlock } from '@/page/content/record/feed/jobQuestionBlock'
 import { postBlock, socialPostBlock } from '@/page/content/record/feed/PostBlock'
 import {
   friendNoticeBlock,
@@ -29,7 +30,7 @@ export const cardBlocks = {
   style4: personBlock,
   style46: socialPostBlock,
   style34: cardBodyBlock,
-  style49: plainBlock,
+  style49: jobQuestionBlock,
   style53: moodBlock,
   style56: noticeBlock,
   style63: friendNoticeBlock,

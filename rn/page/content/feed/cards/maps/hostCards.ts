@@ -9,6 +9,7 @@ import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import { withItemData } from '@/page/content/feed/cards/content/withItemData'
 import { withFeedItem } from '@/page/content/feed/cards/frame/withFeedItem'
 import { GossipHostCard } from '@/page/content/feed/cards/gossip/GossipHostCard'
+import { JobQaHostCard } from '@/page/content/feed/cards/gossip/JobQaHostCard'
 import { isDrawnAd } from '@/page/content/feed/cards/maps/isDrawnAd'
 import { PostCard } from '@/page/content/feed/cards/post/PostCard'
 import { SocialHostCard } from '@/page/content/feed/cards/post/SocialHostCard'
@@ -49,7 +50,7 @@ const hostCards: Partial<Record<BlockKey, StoreCard>> = {
   style32: withItemData(InterestTagCard),
   style33: withItemData(Style33Card),
   style38: withItemData(NoticeLineCard),
-  style49: plainCard,
+  style49: JobQaHostCard,
   style61: plainCard,
   style65: plainCard,
   style66: plainCard,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import type { Broadcast } from '@/core/events/broadcastOf'
+import { answerActionChanged, askingActionChanged } from '@/page/content/gossip/askingBroadcasts'
 import {
   contentVoted,
   feedActionChanged,
@@ -20,6 +21,8 @@ export interface CardListener {
   onNetWrokFeedActionChanged?: Hears<typeof contentVoted>
   onThemeFollowed?: Hears<typeof themeFollowed>
   onGossipActionChanged?: Hears<typeof gossipActionChanged>
+  onAskingChanged?: Hears<typeof askingActionChanged>
+  onAnswerChanged?: Hears<typeof answerActionChanged>
 }
 
 /** An anonymous post has news of its own: what is told of posts may be about another one that has its number. */
@@ -39,6 +42,8 @@ export function cardNews(cards: () => readonly CardListener[]) {
     on(contentVoted, change => tell(card => card.onNetWrokFeedActionChanged?.(change))),
     on(themeFollowed, change => tell(card => card.onThemeFollowed?.(change))),
     on(gossipActionChanged, change => tell(card => card.onGossipActionChanged?.(change))),
+    on(askingActionChanged, change => tell(card => card.onAskingChanged?.(change))),
+    on(answerActionChanged, change => tell(card => card.onAnswerChanged?.(change))),
     on(gossipUpdated, ({ id, ...post }) => {
       if (id !== undefined) tell(card => card.onGossipActionChanged?.({ id, ...post }))
     }),

@@ -1,6 +1,7 @@
 import { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeedCardStore'
+import { JobQaCardStore } from '@/page/content/feed/cards/stores/JobQaCardStore'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
@@ -32,6 +33,8 @@ function newStore(item: FeedItem, key?: BlockKey) {
       return new AnonymousPostCardStore(item, key)
     case 'style4':
       return new Style4CardStore(item, key)
+    case 'style49':
+      return new JobQaCardStore(item, key)
     case 'style56':
       return new PlainSocialCardStore(item)
     case 'style63':
