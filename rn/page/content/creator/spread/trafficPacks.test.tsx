@@ -35,6 +35,9 @@ test('a traffic pack is spent once, however quickly one taps', async () => {
   await page.findByText('已使用流量包')
   await expect.poll(() => page.container.textContent).toContain('可用流量包 2 个')
   expect(spent(page)).toHaveLength(1)
+
+  fireEvent.click(page.getByText('使用记录'))
+  await page.findByText('动态 · 刚刚使用 1 个流量包')
 })
 
 test('a pack whose answer was lost is not spent again', async () => {
