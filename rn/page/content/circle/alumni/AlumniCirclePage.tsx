@@ -127,6 +127,7 @@ function AlumniTabs({ refresh }: { refresh: () => Promise<unknown> }) {
       ref={page}
       tabs={tabs.map(({ id, name = '' }) => ({ key: id, name }))}
       openTab={useSelectedTabId()}
+      begins="here"
       onChangeTab={payload => dispatch({ type: 'selectTab', payload })}
       header={
         <>

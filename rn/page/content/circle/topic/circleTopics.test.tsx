@@ -1,0 +1,59 @@
+import { type OpenedPage, openPage } from '@test/openPage'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
+import { expect, test } from 'vitest'
+
+const ofColleagues = 'CircleTopicPage?topic_id=34&webcid=302&circle_type=5'
+const tap = async (page: OpenedPage, name: string) => fireEvent.click(await page.findByText(name))
+const failure = { result: 'error', error_code: 5, error_msg: '话题正在搬家' }
+
+async function write({ host: { overlays } }: OpenedPage, text: string) {
+  await expect.poll(() => overlays.shown).toMatchObject([{ kind: 'editor' }])
+  const [editor] = overlays.shown
+  if (editor?.kind === 'editor') overlays.close(editor, () => editor.onSend(text))
+}
+
+test('the circle lists its topics; a post into one stands there at once and counts', async () => {
+  const circle = await openPage('CompanyCircle')
+  await tap(circle, '话题')
+  await tap(circle, '三楼的咖啡机今天好了吗')
+  const page = await circle.openTop()
+  await page.findByText('4条内容')
+  await tap(page, '我也来说说')
+  await write(page, '今天好了，但是没有豆子')
+  await page.findByText('5条内容')
+  await tap(page, '最新')
+  await page.findAllByText('今天好了，但是没有豆子')
+})
+
+test('a topic that cannot be loaded says why, and can be asked for again', async () => {
+  let isDown = true
+  const page = await openPage(ofColleagues, {
+    answer: (path, reply) => (isDown && path.includes('topic_feeds') ? failure : reply),
+  })
+  await page.findByText('话题正在搬家')
+  isDown = false
+  await tap(page, '点击重试')
+  await page.findByText(/^三楼的咖啡机又只出热水了/)
+})
+
+test.each([
+  ['topic_id=35&webcid=301', '这个话题只给同事看'],
+  ['topic_id=1', '话题不存在或已下线'],
+])('a topic that is not for the member stays closed: %s', async (query, words) => {
+  const page = await openPage(`CircleTopicPage?${query}`)
+  await page.findByText(words)
+  expect(page.queryByText('我也来说说')).toBeNull()
+})
+
+test.each([
+  ['-1', '这个话题只给在职的同事看'],
+  ['1', '我也来说说'],
+])('verified %s as a text counts as the number', async (verified, words) => {
+  const page = await openPage(ofColleagues, {
+    answer: (path, reply) => (path.includes('topic_feeds') ? { ...Object(reply), verified } : reply),
+  })
+  await page.findByText(words)
+})
+
+testDamagedReplies('topic_feeds', answer => openPage(ofColleagues, { answer }))
