@@ -1,4 +1,5 @@
-import { useWindowDimensions } from 'react-native'
+import type { ComponentProps } from 'react'
+import { useWindowDimensions, View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
@@ -38,8 +39,7 @@ export function ArticleBody({ feed, viewed, paddingWidth, onClose }: Props) {
   if (summary)
     return (
       <>
-        <MarkedText
-          isInert
+        <RowText
           text={title}
           textColor={viewed ? tokens['common-secondary'] : tokens['common-primary']}
           fontSize={16}
@@ -50,8 +50,7 @@ export function ArticleBody({ feed, viewed, paddingWidth, onClose }: Props) {
         />
         <Beside>
           <Words narrow={first}>
-            <MarkedText
-              isInert
+            <RowText
               text={summary}
               textColor={tokens['common-secondary']}
               fontSize={13}
@@ -66,8 +65,7 @@ export function ArticleBody({ feed, viewed, paddingWidth, onClose }: Props) {
     )
 
   const heading = (
-    <MarkedText
-      isInert
+    <RowText
       text={title}
       textColor={viewed ? faded : tokens['common-primary']}
       fontSize={16}
@@ -76,8 +74,7 @@ export function ArticleBody({ feed, viewed, paddingWidth, onClose }: Props) {
     />
   )
   const abstract = (
-    <MarkedText
-      isInert
+    <RowText
       text={rec_info?.abstract}
       textColor={tokens['common-secondary']}
       fontSize={13}
@@ -117,3 +114,10 @@ export function ArticleBody({ feed, viewed, paddingWidth, onClose }: Props) {
     </>
   )
 }
+
+/** The row takes all taps. */
+const RowText = ({ style, ...text }: ComponentProps<typeof MarkedText>) => (
+  <View pointerEvents="box-only" style={style}>
+    <MarkedText isInert {...text} />
+  </View>
+)

@@ -23,7 +23,7 @@ export function ArticleFooter({ feed, onClose }: Props) {
   const { source, total_cnt = 0, time_str = '' } = feed
   return (
     <Row>
-      <Line numberOfLines={1}>{source?.name}</Line>
+      {source?.name ? <Line numberOfLines={1}>{source.name}</Line> : null}
       {total_cnt > 0 ? <Line>{total_cnt}个评论</Line> : null}
       <Line last>{time_str}</Line>
       {onClose ? (
