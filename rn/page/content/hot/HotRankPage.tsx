@@ -6,7 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { PinnedTabs, type PinnedTabsHandle } from '@/components/tab/PinnedTabs'
 import { TabPane } from '@/components/tab/TabPane'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
@@ -50,7 +50,7 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
 
   const goTo = (index: number) => {
     const target = tabs[index]?.target
-    if (target) openSchema(context, target)
+    if (target) openSchemaThrottle(context, target)
     else store.changeTab(index)
   }
   const pressTab = (index: number) => {
@@ -60,7 +60,7 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
   }
   const goOn = () => {
     if (activeTabIndex < tabs.length - 1) goTo(activeTabIndex + 1)
-    else openSchema(context, 'vornkelto://home?hosttype=101')
+    else openSchemaThrottle(context, 'vornkelto://home?hosttype=101')
   }
   const refresh = () => {
     page.current?.startOver()
