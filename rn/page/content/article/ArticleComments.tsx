@@ -27,7 +27,7 @@ export function ArticleComments({ fid, taps, loadMoreComments, head, ...list }: 
   const loadStatus = useArticle(get => get('loadStatus'))
   const { lst = none, page = 0, more, n = 0 } = comments ?? {}
   // After a first page that says nothing of others, the number of comments does.
-  const hasMore = comments !== undefined && (Number(more ?? 1) !== 0 || (page === 0 && n > 2 && n > lst.length))
+  const hasMore = comments !== undefined && (Number(more ?? 1) !== 0 || (page === 0 && n > 2))
 
   const loadNext = useEffectEvent(() => {
     if (hasMore && loadStatus !== 'loading') loadMoreComments(page + 1)

@@ -1,15 +1,18 @@
 import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
+import fc from 'fast-check'
 import { expect, test } from 'vitest'
+import { openRNPage } from '@/core/navigation/openSchema'
 
 const long = 'HeadLineDetail?fid=53901&fr=feed'
 const column = 'HeadLineDetail?fid=53903'
-const ownColumn = 'HeadLineDetail?fid=53904'
+const ownColumn = 53904
 
 async function openArticle(route: string, switches?: TestSwitches) {
   // A test's patience begins with the board.
@@ -21,9 +24,9 @@ async function openArticle(route: string, switches?: TestSwitches) {
 }
 
 /** A page that lies under the article takes the screen when that closes. */
-async function openAbove(route: string, switches?: TestSwitches) {
-  const below = await openPage('ProfileFeedList?uid=1001', switches)
-  below.host.open(route)
+async function openAbove(fid: number) {
+  const below = await openPage('ProfileFeedList?uid=1001')
+  openRNPage(null, 'HeadLineDetail', { fid })
   return below.openTop()
 }
 
@@ -55,7 +58,7 @@ test('an open article asks for each thing once', async () => {
 })
 
 test('a deleted article only leads back', async () => {
-  const page = await openAbove('HeadLineDetail?fid=1')
+  const page = await openAbove(1)
   await page.findByText('非常抱歉，原文已被删除')
   expect(page.queryByText('点击重试')).toBeNull()
   fireEvent.click(page.getByText('返回'))
@@ -85,6 +88,46 @@ test.each(['normal', 'twice', 'reversed'] as const)(
     expect(page.queryByText('在文章里写的')).toBeNull()
   },
 )
+
+test('the count agrees with what others write, answer and delete, in whatever order one hears of it', async () => {
+  const page = await openArticle(column)
+  await expect.poll(() => countOf(page)).toBe(3)
+  const fid = 53903
+  let n = 3
+  let lastId = 900
+  const written = new Map<number, number>()
+
+  const happen = (what: string): object => {
+    const [id, answers] = [...written].at(-1) ?? []
+    lastId += 1
+    const comment = { id: lastId, t: '字', u: { id: 1004, name: '贺知遥' } }
+    if (what === 'delete' && id !== undefined && answers !== undefined) {
+      written.delete(id)
+      n -= 1 + answers
+      return { tag: 'feed_comment_lv1_changed', fid, type: 2, cid: id, comment: { id, n: answers }, state: 1 }
+    }
+    n += 1
+    if (what === 'answer' && id !== undefined && answers !== undefined) {
+      written.set(id, answers + 1)
+      return { tag: 'feed_comment_lv2_changed', fid, type: 1, cid_lv1: id, comment }
+    }
+    written.set(lastId, 0)
+    return { tag: 'feed_comment_add', fid, comment }
+  }
+  const events = fc.constantFrom('write', 'answer', 'delete')
+  const tell = async (what: string, [isCounted, isReversed, isTwice]: readonly boolean[]) => {
+    const news = [happen(what)]
+    // Some pages know how many there are, and say so.
+    if (isCounted) news.push({ tag: 'feed_action_changed', fid, comment_count: n })
+    if (isReversed) news.reverse()
+    for (const data of isTwice ? [...news, ...news] : news)
+      page.host.raise('action.to.webview', { action: 'broadcast_to_content', data })
+    await hostAnswers()
+    expect(countOf(page)).toBe(n)
+  }
+  const ways = fc.tuple(fc.boolean(), fc.boolean(), fc.boolean())
+  await fc.assert(fc.asyncProperty(events, ways, tell), { endOnFailure: true, numRuns: 40 })
+})
 
 test('a like counts once, however quickly one taps, and not at all when it is refused', async () => {
   const page = await openArticle(column)

@@ -1,11 +1,13 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useStatusBarStyle } from '@/components/bar/useStatusBarStyle'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { StateMessage } from '@/components/page/StateMessage'
 import { ThemeProvider } from '@/components/theme/ThemeProvider'
+import { plainReq } from '@/core/config/routeFields'
 import { goBack } from '@/core/navigation/goBack'
-import { usePageContext } from '@/core/page/PageContext'
+import { PageContext, usePageContext } from '@/core/page/PageContext'
+import type { RouteRecord } from '@/core/page/RouteRecord'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { createRootPage } from '@/core/store/createRootPage'
 import { articleOpening, PROF_MODULE_DETAIL_OPEN } from '@/page/content/article/articleOpening'
@@ -55,6 +57,20 @@ function NoArticle() {
   )
 }
 
-const HeadLineDetail = createRootPage(HeadlineDetailRoot, { headline_detail: headlineDetailReducer })
+const Root = createRootPage(HeadlineDetailRoot, { headline_detail: headlineDetailReducer })
 
-export default HeadLineDetail
+/** Links put what names the article into the query, pages of the app beside it: from here on it all lies in the query. */
+export default function HeadLineDetail() {
+  const page = usePageContext()
+  const [context] = useState(() => ({ ...page, req: { ...page.req, query: queryOf(page.req) } }))
+  return (
+    <PageContext value={context}>
+      <Root />
+    </PageContext>
+  )
+}
+
+function queryOf(req: RouteRecord) {
+  const { component: _component, ...fields } = plainReq(req)
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value ?? '')]))
+}

@@ -21,7 +21,6 @@ import { getRecInfo } from '@/page/content/article/getRecInfo'
 import { HeadlineDetailView } from '@/page/content/article/HeadlineDetailView'
 import { OpinionSheet } from '@/page/content/article/opinion/OpinionSheet'
 import { noChoice } from '@/page/content/article/store/articleActions'
-import { articleStore } from '@/page/content/article/store/articleStore'
 import { showCommentPublish } from '@/page/content/article/store/showCommentPublish'
 import { useArticlePage } from '@/page/content/article/useArticlePage'
 import { useArticleScroll } from '@/page/content/article/useArticleScroll'
@@ -56,7 +55,6 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
   const [isAsking, ask] = useState(false)
   const [recommendClosed, closeRecommend] = useState(false)
   const scroll = useArticleScroll({ recommended, onEnd: trackEnd, onNearEnd: () => ask(true) })
-  const { at } = scroll
   const { panel, showSharePanel, onPressItem } = useArticleShare(feed, actions)
   const publish = useTapOnce((quote?: string) => showCommentPublish(feed, context, quote))
   const { taps: textTaps, sheet, ...text } = useArticleText(feed, publish)
@@ -98,22 +96,7 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
     else publish()
   }
 
-  const head = useMemo(() => {
-    const { dispatch } = articleStore(context)
-    return (
-      <ArticleHead
-        feed={feed}
-        taps={taps}
-        quotes={text.quotes}
-        quotesShown={text.quotesShown}
-        onHeaderHeight={header => dispatch('headline_detail_elements_height', { header })}
-        onTextLoad={height => (at.textHeight = height)}
-        onTextEnd={y => (at.endOfContent = y)}
-        onCommentsPlace={y => (at.comments = y)}
-        onGiveLabel={actions.giveLabel}
-      />
-    )
-  }, [context, feed, taps, text.quotes, text.quotesShown, at, actions])
+  const head = <ArticleHead feed={feed} taps={taps} {...text} {...scroll.places} onGiveLabel={actions.giveLabel} />
 
   const { tabFixed } = scroll
   const isAsked = isAsking && !recommendClosed && (feed.recommend_result ?? noChoice) === noChoice

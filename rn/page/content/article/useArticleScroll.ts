@@ -27,7 +27,7 @@ const overlap = 42
 /** Where the reader is in an article. The page is drawn anew only when the title bar or the way to the top changes. */
 export function useArticleScroll({ recommended, onEnd, onNearEnd }: Props) {
   const context = usePageContext()
-  const { get } = articleStore(context)
+  const { get, dispatch } = articleStore(context)
   const list = useRef<FlatList<CommentRecord>>(null)
   const [tabFixed, fixTab] = useState(false)
   const [showTopButton, offerTop] = useState(false)
@@ -45,6 +45,20 @@ export function useArticleScroll({ recommended, onEnd, onNearEnd }: Props) {
     wasOffered: false,
     /** Where the reader was before the comment button led away; nothing while they are there. */
     readPosition: undefined as number | undefined,
+  }))
+
+  /** Where the parts of the page lie. */
+  const [places] = useState(() => ({
+    onHeaderHeight: (header: number) => dispatch('headline_detail_elements_height', { header }),
+    onTextLoad(height: number) {
+      at.textHeight = height
+    },
+    onTextEnd(y: number) {
+      at.endOfContent = y
+    },
+    onCommentsPlace(y: number) {
+      at.comments = y
+    },
   }))
 
   const follow = useEffectEvent((offset: number) => {
@@ -83,7 +97,7 @@ export function useArticleScroll({ recommended, onEnd, onNearEnd }: Props) {
 
   const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true })
   return {
-    at,
+    places,
     tabFixed,
     showTopButton,
     goTop: () => scrollTo(0),

@@ -5,14 +5,15 @@ import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
-import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
+import type { ArticleFeed, ArticlePerson } from '@/page/content/article/ArticleFeed'
 import { useArticle } from '@/page/content/article/store/articleStore'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
-import { getDefaultName } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { KeyboardPanelKind } from '@/page/content/comment/store/CommentHost'
 import type { SentComment } from '@/page/content/post/actions/commentApi'
 import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 interface Props {
   fid: ArticleFeed['id']
@@ -35,10 +36,22 @@ const { Option, Count } = makeParts(tokens => ({
 const withoutChoice = { forward: false }
 const ignore = () => {}
 
+/** The host may have kept no names yet: there is but one under an article. */
+const ownName = ({ name, avatar, judge }: ArticlePerson): CommentUserName => ({
+  username_type: CommentUserNameType.realName,
+  display_name: name,
+  avatar,
+  judge,
+  is_default: 1,
+  idx: 0,
+})
+
 /** The input at the foot of an article, with the like and the way to what others say. */
 export function ArticleBar({ fid, likes, onLikePress, onCommentBtnPress, ...sending }: Props) {
   const { tokens } = useTheme()
-  const names = useArticle(get => get('comment_usernames'))
+  const offered = useArticle(get => get('comment_usernames'))
+  const user = useArticle(get => get('extraInfo')?.mycard)
+  const names = useMemo(() => (offered.length > 0 || !user ? offered : [ownName(user)]), [offered, user])
   const cmtCount = useArticle(get => get('comment_data')?.n ?? get('data')?.comments?.n ?? 0)
   const [keyboardPanelVisible, changeKeyboardPanelVisible] = useState<KeyboardPanelKind>('none')
   const [isWifi, setWifi] = useState(false)

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { openWebPage } from '@/core/navigation/openSchema'
@@ -14,8 +15,10 @@ const { Line, Words, Source, Reads } = makeParts(tokens => ({
   Reads: text({ marginLeft: 'auto', fontSize: 13, color: tokens['common-tertiary'] }),
 }))
 
-/** Under the text: where it comes from, and how many have read it. */
-export function ArticleSourceLine({ feed }: { feed: ArticleFeed }) {
+/** Under the text: where it comes from, and how many had read it when it was opened. It is drawn once. */
+export const ArticleSourceLine = memo(SourceLine, () => true)
+
+function SourceLine({ feed }: { feed: ArticleFeed }) {
   const context = usePageContext()
   const reads = articleReads(feed)
   if (!isArticle(feed)) return <Line>{reads > 0 ? <Reads>{`阅读 ${reads}`}</Reads> : null}</Line>

@@ -6,6 +6,7 @@ export const { Floating } = makeParts(tokens => ({
   Floating: view({
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     minHeight: 52,
     paddingHorizontal: 12,
     paddingVertical: 8,

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import type { ArticleDetailReply } from '@/page/content/article/ArticleFeed'
-import type { noArticle } from '@/page/content/article/store/articleSlice'
 import { headlineDetailReducer } from '@/page/content/article/store/headlineDetailReducer'
 
 const reply: ArticleDetailReply = {
@@ -15,13 +14,10 @@ const reply: ArticleDetailReply = {
 /** What the actions make of a page with this article. */
 function after(...actions: [type: string, payload?: unknown][]) {
   const all: typeof actions = [['headline_detail_loadData', reply], ...actions]
-  const end = all.reduce(
-    (slice, [type, payload]) => headlineDetailReducer(slice, { type, payload }),
-    undefined as never,
-  )
-  return (end as ReturnType<typeof headlineDetailReducer>).toJS() as typeof noArticle
+  const start = headlineDetailReducer(undefined, { type: '' })
+  return all.reduce((slice, [type, payload]) => headlineDetailReducer(slice, { type, payload }), start)
 }
-const feedsAfter = (...actions: [string, unknown][]) => after(...actions).data?.feed?.feeds
+const feedsAfter = (...actions: [string, unknown][]) => after(...actions).get('data')?.feed?.feeds
 
 test.each([
   [2, 1, 4, 1],
@@ -41,12 +37,12 @@ test('an opinion is listed and counted once, and leaves once', () => {
 
 test('a label is given once', () => {
   const given: [string, unknown] = ['headline_detail_add_label', { label: '干货' }]
-  expect(after(given, given).data?.feed?.labels).toEqual([{ label: '干货', num: 3, me: true }])
+  expect(after(given, given).get('data')?.feed?.labels).toEqual([{ label: '干货', num: 3, me: true }])
 })
 
 test('a comment that was sent before the list is there counts once, and the list still comes', () => {
   const mine: [string, unknown] = ['feed_detail_add_my_comment', { id: 7 }]
-  expect(after(mine).comment_data).toMatchObject({ n: 5, page: -1, more: 1, lst: [{ id: 7 }] })
+  expect(after(mine).get('comment_data')).toMatchObject({ n: 5, page: -1, more: 1, lst: [{ id: 7 }] })
   const page: [string, unknown] = ['feed_detail_comment_list', { lst: [{ id: 7 }, { id: 1 }], n: 5, page: 0, more: 0 }]
-  expect(after(mine, page).comment_data).toMatchObject({ n: 5, page: 0, more: 0, lst: [{ id: 7 }, { id: 1 }] })
+  expect(after(mine, page).get('comment_data')).toMatchObject({ n: 5, page: 0, more: 0, lst: [{ id: 7 }, { id: 1 }] })
 })
