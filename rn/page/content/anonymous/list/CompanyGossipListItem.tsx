@@ -11,8 +11,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { batchpingback, getPingSchema, logV2 } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
+import { getDefaultUsername, sendComment } from '@/page/content/gossip/actions/commentGossip'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { GossipItemView } from '@/page/content/gossip/card/GossipItemView'
+import type { QuickComment } from '@/page/content/gossip/card/GossipQuickComment'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
 import type { CardHandle } from '@/page/content/post/FeedCard'
@@ -106,6 +108,10 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
     logV2(context, 'gossip_list_like', { webcid, gid, gossip_extra, gossip_from, ...ping_params, ...topicIds(gossip) })
     click(GossipClickArea.like)
   }
+  const handleSendComment = async ({ circle_type, ...comment }: QuickComment) => {
+    const { username_type, nickname, avatar } = (await getDefaultUsername(context, circle_type)) ?? {}
+    await sendComment({ ...comment, gossip, username_type, nickname, avatar })
+  }
   const toOutsideCircle = useTapOnce(() => {
     logV2(context, 'outsider_comment_enter_click', { circle: webcid, fr: index })
     setShowNewMessage(false)
@@ -136,6 +142,7 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
       commentAction={pressComment}
       onAuthorPress={handleAuthorPress}
       likeAction={likeAction}
+      handleSendComment={handleSendComment}
       shareAction={() => click(GossipClickArea.share)}
       imageClickPing={() => click(GossipClickArea.img)}
       longPress={gossip.text ? undefined : doNothing}

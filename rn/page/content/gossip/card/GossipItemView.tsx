@@ -4,11 +4,13 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
 import { GossipActionBar } from '@/page/content/gossip/card/GossipActionBar'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
+import { GossipQuickComment, type QuickComment } from '@/page/content/gossip/card/GossipQuickComment'
 import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import { cardInset } from '@/page/content/post/cardInset'
@@ -42,6 +44,8 @@ export interface GossipItemViewProps {
   /** Comes after a like with 1, after one taken back with 0. */
   likeAction?: (liked: number) => void
   shareAction?: () => void
+  /** Lets members comment below the card. */
+  handleSendComment?: (comment: QuickComment) => unknown
   longPress?: () => void
   topicPing?: (topic: GossipTopic) => void
   imageClickPing?: () => void
@@ -126,6 +130,9 @@ export const GossipItemView = observer(function GossipItemView({
           onSharePress={handleShare}
         />
       )}
+      {props.handleSendComment && checkGossipIsOnline(gossip.local_task_status) ? (
+        <GossipQuickComment gossip={gossip} onSend={props.handleSendComment} />
+      ) : null}
     </Item>
   )
 })

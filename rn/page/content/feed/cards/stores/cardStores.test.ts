@@ -9,6 +9,7 @@ import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeedCardStore'
+import { JobQaCardStore } from '@/page/content/feed/cards/stores/JobQaCardStore'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
@@ -47,6 +48,7 @@ test.each([
   [['style35', 'style44'], AnonymousPostCardStore],
   [['style46', 'style4'], Style4CardStore],
   [['style34'], PostCardStore],
+  [['style49'], JobQaCardStore],
   [['style53'], FeedCardStore],
   [['style56'], PlainSocialCardStore],
   [['style63'], FriendFeedCardStore],
