@@ -64,6 +64,7 @@ export const GossipDetailMenu = observer(function GossipDetailMenu({ forbidShare
     if (forbidShare) return toast(forColleagues)
     const asked = detailStore.getMenuOptions(Boolean(referendumStore.referendumGossip))
     if (await showProgressWhenSlow(asked)) setOpening(opening + 1)
+    else toast('暂时没有可用的操作')
   })
 
   if (detailStore.gossipData.id === undefined) return null
