@@ -6,6 +6,8 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { text } from '@/components/parts/Part'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
@@ -24,6 +26,10 @@ const wordsAlone = { pic: false, forward: false, at: false }
 /** The list stands on its head: a short chat begins at the top of the page all the same. */
 const fromTop = { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 8 } as const
 const whole = { flex: 1 }
+
+const { Greeting } = makeParts(tokens => ({
+  Greeting: text({ marginTop: 24, textAlign: 'center', fontSize: 13, color: tokens['common-tertiary'] }),
+}))
 
 /** A chat between two who know each other by nicknames. */
 const NicknameChatRoom = observer(function NicknameChatRoom() {
@@ -67,6 +73,7 @@ const NicknameChatRoom = observer(function NicknameChatRoom() {
       loaderErrorTitle={store.errorText}
       onErrorClick={open}
     >
+      {msgList.length === 0 ? <Greeting>你们只看得到对方的昵称，先打个招呼吧</Greeting> : null}
       <KTFlatList
         inverted
         data={msgList}

@@ -1,9 +1,10 @@
-import { broadcastOf } from '@/core/events/broadcastOf'
-import { record } from '@/core/record/record'
-import { number, text } from '@/core/record/values'
+import { scriptEventOf } from '@/core/events/scriptEventOf'
 
-/** The member has read a room, or written there. */
-export const chatRoomChanged = broadcastOf({
-  action: 'nickname_chat_changed',
-  data: record({ room_id: number, last_msg: text, time: text }, 'room_id'),
-})
+interface RoomChange {
+  room_id: number
+  last_msg?: string
+  time?: string
+}
+
+/** The member has read a room, or written there. What was said is for no web page: it stays in the script. */
+export const chatRoomChanged = scriptEventOf<RoomChange>('nickname_chat_changed')
