@@ -22,7 +22,7 @@ const reviews = [
 const product = (product_name: string, index: number, seed: number): AiProduct => ({
   product_name,
   icon: emblemUrl(seed + index),
-  hot_index: index === 3 ? undefined : Math.max(0, 9870 - index * 1140),
+  hot_index: index === 3 ? undefined : String(Math.max(0, 9870 - index * 1140)),
   hot_review: reviews[(index + seed) % reviews.length],
   discuss_count: index === 4 ? 0 : 26_400 - index * 1850,
   rank: String(index + 1),

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -123,7 +123,7 @@ const aiProduct = record({
   product_name: text,
   icon: text,
   /** Shown as it came; 0 is one too. */
-  hot_index: asItCame<number | string | undefined>(),
+  hot_index: text,
   hot_review: text,
   discuss_count: number,
   rank: text,

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { AiDailyPosts } from '@/page/content/hot/ai/AiDailyPosts'
 import { AiHotPostCard } from '@/page/content/hot/ai/AiHotPostCard'
@@ -13,6 +15,8 @@ interface Props extends HotPaneProps {
   trackValue: number
 }
 
+const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColor: tokens['bg-card'] }) }))
+
 /** One of the ranks of the AI tab. */
 export const AiRankPanel = ({ trackValue, ...props }: Props) =>
   isDailyHot(props.tab) ? <AiDailyPosts {...props} /> : <AiProducts {...props} trackValue={trackValue} />
@@ -23,18 +27,20 @@ const AiProducts = observer(function AiProducts({ rootStore, tab, trackValue, on
   const key = getAiRankTabKey(tab)
   const { categoryItems, loaderStatus, errorMsg } = getTabStateSnapshotByKey(key)
   return (
-    <HotRows
-      data={categoryItems}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <AiHotPostCard data={item} index={index} reactId={react_id} tabName={trackValue} />
-      )}
-      listKey={`ai_rank_${key}`}
-      loaderStatus={loaderStatus}
-      errorMsg={errorMsg}
-      onErrorClick={retryActiveTab}
-      onFooterPress={onFooterPress}
-    />
+    <Ground>
+      <HotRows
+        data={categoryItems}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <AiHotPostCard data={item} index={index} reactId={react_id} tabName={trackValue} />
+        )}
+        listKey={`ai_rank_${key}`}
+        loaderStatus={loaderStatus}
+        errorMsg={errorMsg}
+        onErrorClick={retryActiveTab}
+        onFooterPress={onFooterPress}
+      />
+    </Ground>
   )
 })
 

@@ -69,7 +69,7 @@ export function EmployerIndexRankItem({ index, data, style, onPress }: Props) {
   const wash = (isDark ? darkWashes : washes)[index]
   const ground = tokens['bg-card']
   return (
-    <Row top={top} style={style} activeOpacity={0.9} onPress={onPress}>
+    <Row top={top} style={style} activeOpacity={0.9} pressThrottle={800} onPress={onPress}>
       <Card top={top} colors={[wash ?? ground, ground]} start={rightEdge} end={inside}>
         <Rank position={index} />
         <RankChange {...data} />

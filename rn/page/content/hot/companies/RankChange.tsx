@@ -7,7 +7,14 @@ import fresh from '@/resource/hot/fresh.png'
 
 const { Place, Arrow, Count, Fresh } = makeParts(tokens => ({
   // As wide for every company: their signs stand in a line.
-  Place: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: 28, marginRight: 6 }),
+  Place: view({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 28,
+    marginLeft: 2,
+    marginRight: 6,
+  }),
   Arrow: view({}, { up: { transform: [{ rotate: '180deg' }] } }),
   Count: text(
     { fontFamily: 'Arial', fontSize: 11, color: tokens['common-green'] },

@@ -37,7 +37,7 @@ const { Row, Place, Words, Name, Desc } = makeParts(tokens => ({
 
 /** A creator behind the first three. */
 export const CreatorRow = ({ creator, place, isViewShot }: Props) => (
-  <Row activeOpacity={0.9} disabled={isViewShot} onPress={() => openCreator(creator)}>
+  <Row activeOpacity={0.9} pressThrottle={800} disabled={isViewShot} onPress={() => openCreator(creator)}>
     <Place>{place}</Place>
     <Avatar uri={creator.avatar} shape="round" size={44} />
     <Words>

@@ -25,15 +25,25 @@ const looks = [
 ] as const
 
 const { Row, Card, Ground, Name, Quote, Words, Close } = makeParts(tokens => ({
-  Row: view({
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'center',
-    paddingVertical: 16,
-    backgroundColor: tokens['bg-card'],
-  }),
+  Row: view(
+    {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      justifyContent: 'center',
+      paddingVertical: 16,
+      backgroundColor: tokens['bg-card'],
+    },
+    // The picture has a ground of its own.
+    { isViewShot: { backgroundColor: 'transparent' } },
+  ),
   Card: touchable(
-    { alignItems: 'center', paddingTop: 35, paddingHorizontal: 8 },
+    {
+      alignItems: 'center',
+      paddingTop: 35,
+      paddingHorizontal: 8,
+      borderRadius: 10,
+      backgroundColor: tokens['bg-card'],
+    },
     { first: { paddingTop: 38, marginHorizontal: 4 } },
   ),
   Ground: image({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' }),
@@ -54,7 +64,7 @@ const upright = { transform: [{ rotate: '40deg' }] }
 
 /** The three who write best. */
 export const TopCreators = ({ winner, isViewShot = false }: Props) => (
-  <Row>
+  <Row isViewShot={isViewShot}>
     {winner.map((creator, position) => {
       // Somebody alone is the best.
       const place = winner.length === 1 ? 1 : position
@@ -84,6 +94,7 @@ function TopCreator({ creator, place, isViewShot }: { creator: RankedCreator; pl
       first={first}
       style={{ width: bgW, height: bgH }}
       activeOpacity={1}
+      pressThrottle={800}
       disabled={isViewShot}
       onPress={() => openCreator(creator)}
     >
