@@ -147,6 +147,30 @@ test('a like counts once, however quickly one taps, and not at all when it is re
   expect(Number(button(page, '赞').textContent)).toBe(after)
 })
 
+test('an article is collected once the server says so', async () => {
+  const page = await openArticle(long)
+  const collect = async (item: string) => {
+    await expect.poll(() => page.queryByText('分享到')).toBeNull()
+    passTime(1000)
+    fireEvent.click(page.getByLabelText('更多'))
+    fireEvent.click(await page.findByText(item))
+  }
+  for (const mood of ['failing', 'expired'] as const) {
+    page.host.switches.mood = mood
+    const before = asked(page, 'collection/add')
+    await collect('收藏')
+    await expect.poll(() => asked(page, 'collection/add')).toBeGreaterThan(before)
+    await hostAnswers()
+    expect(page.host.overlays.toast?.text).not.toBe('收藏成功')
+    for (const shown of page.host.overlays.shown) page.host.overlays.close(shown)
+  }
+  page.host.switches.mood = 'normal'
+  await collect('收藏')
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('收藏成功')
+  await collect('移除收藏')
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('移除成功')
+})
+
 test('what one says about an article is thanked for and counted, from wherever it was opened', async () => {
   const page = await openArticle(long)
   fireEvent.click(page.getByText('3条观点'))

@@ -15,7 +15,7 @@ interface Props {
 const { Question, Answers, Close } = makeParts(tokens => ({
   Question: text({ flex: 1, fontSize: 14, color: tokens['common-primary'] }),
   Answers: view({ flexDirection: 'row', gap: 8 }),
-  Close: touchable({ marginLeft: 4, padding: 8 }),
+  Close: touchable({ padding: 4 }),
 }))
 
 /** Asks who has come to the end whether it was worth it. */
@@ -33,7 +33,7 @@ export function RecommendPanel({ onChoose, onClose }: Props) {
           推荐
         </Button>
       </Answers>
-      <Close accessibilityLabel="关闭" onPress={onClose}>
+      <Close accessibilityLabel="关闭" hitSlop={8} onPress={onClose}>
         <IconPicture kind="close" size={12} color={tokens['common-tertiary']} />
       </Close>
     </Floating>

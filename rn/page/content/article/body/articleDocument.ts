@@ -26,7 +26,7 @@ export const articleDocument = `<!DOCTYPE html>
 </html>`
 
 /** Puts the text there, without what a stranger's document may not do, and tells the app what its reader does. */
-export const showArticle = (content: string) => `(${articleScript})(window, ${toJson(content)});`
+export const showArticle = (content: string) => `(${articleScript})(window, ${toJson(content)}); true;`
 
 /** Underlines the words about which somebody has said something. */
 export const showQuotes = (quotes: readonly string[]) =>
