@@ -18,7 +18,7 @@ import { type FissionCompany, getAllCompanies } from '@/page/content/circle/alum
 import { useObserverRefresh } from '@/page/content/circle/alumni/alumniRefresh'
 import { useSelectSchool } from '@/page/content/circle/alumni/alumniState'
 
-const { Card, Head, Title, All, AllText, Grid, Companies } = makeParts(tokens => ({
+const { Card, Head, Title, All, AllText, Grid, Companies, Room } = makeParts(tokens => ({
   Card: view({ marginTop: 8, padding: 16, paddingTop: 12, backgroundColor: tokens['bg-card'] }),
   Head: view({ flexDirection: 'row', alignItems: 'center', marginBottom: 12 }),
   Title: text({ flex: 1, fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
@@ -26,6 +26,7 @@ const { Card, Head, Title, All, AllText, Grid, Companies } = makeParts(tokens =>
   AllText: text({ fontSize: 13, color: tokens['common-secondary'] }),
   Grid: view({ flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.6%', rowGap: 8 }),
   Companies: scrollView({ flexShrink: 1, paddingHorizontal: 16 }),
+  Room: view({ height: 16 }),
 }))
 
 /** Two rows of them. */
@@ -100,7 +101,9 @@ function AllCompanies({ draw }: { draw: (company: FissionCompany) => ReactNode }
     <RecordLoader record={all}>
       {companies => (
         <Companies>
+          <Room />
           <Grid>{companies.map(draw)}</Grid>
+          <Room />
         </Companies>
       )}
     </RecordLoader>

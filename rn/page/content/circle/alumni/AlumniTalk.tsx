@@ -1,7 +1,7 @@
 import { use, useEffect, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { text } from '@/components/parts/Part'
+import { text, view } from '@/components/parts/Part'
 import { GossipCardMap } from '@/page/content/anonymous/list/GossipCardMap'
 import { AlumniFeed } from '@/page/content/circle/alumni/AlumniFeed'
 import type { AlumniPublishListener } from '@/page/content/circle/alumni/AlumniPosts'
@@ -14,12 +14,21 @@ import {
 } from '@/page/content/circle/alumni/alumniState'
 import { AlumniPublishContext } from '@/page/content/circle/alumni/WithPublish'
 
-const { Link } = makeParts(tokens => ({ Link: text({ fontSize: 14, color: tokens['common-link'] }) }))
+const { Closed, Link } = makeParts(tokens => ({
+  // The page below the tabs is longer than the screen.
+  Closed: view({ height: 260 }),
+  Link: text({ fontSize: 14, color: tokens['common-link'] }),
+}))
 
 /** What the alumni of the selected school write. */
 export function AlumniTalk() {
   const { webcid, general_circle_id } = useSelectSchool() ?? {}
-  if (!webcid || !general_circle_id) return <BlockLoader status="empty" emptyText="这所学校的校友圈还没有开张" />
+  if (!webcid || !general_circle_id)
+    return (
+      <Closed>
+        <BlockLoader status="empty" emptyText="这所学校的校友圈还没有开张" />
+      </Closed>
+    )
   return <Talk key={webcid} webcid={webcid} general_circle_id={general_circle_id} />
 }
 

@@ -1,4 +1,5 @@
 import { Image, ScrollView, View } from 'react-native'
+import { useTabInSight } from '@/components/tab/useTabInSight'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { Text } from '@/core/theme/Text'
 import { useSchools, useSelectSchoolFun, useSelectWebcid } from '@/page/content/circle/alumni/alumniState'
@@ -11,17 +12,14 @@ export function SchoolSwitcher() {
   const schools = useSchools() ?? []
   const selected = useSelectWebcid()
   const select = useSelectSchoolFun()
+  const place = schools.findIndex(({ webcid }) => webcid === selected)
+  const { scrollProps, placeTab } = useTabInSight(place, { contentContainerStyle: [styles.wrapper, wide] })
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      accessibilityRole="tablist"
-      contentContainerStyle={[styles.wrapper, wide]}
-    >
-      {schools.map(({ webcid, name, logo, alumni_num }) => {
+    <ScrollView {...scrollProps} accessibilityRole="tablist">
+      {schools.map(({ webcid, name, logo, alumni_num }, index) => {
         const isSelected = webcid === selected
         return (
-          <View key={webcid} style={styles.itemWrapper}>
+          <View key={webcid} style={styles.itemWrapper} onLayout={event => placeTab(event, index)}>
             <KTTouchableOpacity
               accessibilityRole="tab"
               aria-selected={isSelected}

@@ -47,16 +47,16 @@ export function JobCircleFilter({ choice }: { choice: ReturnType<typeof useFilte
         <IconPicture kind="down" size={10} color={tokens['common-tertiary']} />
       </Bar>
       <PopupModal visible={choice.filterModalVisible} title="想看哪里的求职圈" footer={null} onClose={close}>
-        <Options>
+        <Options accessibilityRole="radiogroup">
           {filterOptions.map(({ label, value }) => {
             const choose = () => {
               choice.handleFilterChange(value)
               close()
             }
             return (
-              <Option key={value} onPress={choose}>
+              <Option key={value} accessibilityRole="radio" aria-checked={value === filterValue} onPress={choose}>
                 <OptionLabel numberOfLines={1}>{label}</OptionLabel>
-                <Radio selected={value === filterValue} onPress={choose} />
+                <Radio selected={value === filterValue} />
               </Option>
             )
           })}

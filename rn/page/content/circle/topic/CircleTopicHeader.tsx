@@ -9,6 +9,7 @@ import { TopicHeaderStyles as header } from '@/page/content/topic/piece/TopicHea
 import { TopicTagRow } from '@/page/content/topic/piece/TopicTagRow'
 import logo from '@/resource/topic/logo.png'
 
+const belowBar = { paddingTop: 12 }
 const desc = { fontSize: 14, lineHeight: 20 }
 /** More would push the posts out of sight. */
 const mostOthers = 6
@@ -22,7 +23,7 @@ export const CircleTopicHeader = observer(function CircleTopicHeader({ store }: 
   const { feed_count = topic?.feed_cnt, topic_name = topic?.name, topic_desc = topic?.topic_desc } = $header_data
   const others = $gossip_source_topics.filter(({ id }) => !isSameId(id, topic_id)).slice(0, mostOthers)
   return (
-    <header.headerContent>
+    <header.headerContent style={belowBar}>
       <header.content>
         <header.titleWrapper>
           <header.topicIcon source={logo} />

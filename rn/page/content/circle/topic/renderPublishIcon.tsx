@@ -33,8 +33,10 @@ const { Container, Floating, Packet, Label } = makeParts((tokens, isDark) => ({
       borderRadius: 22,
       backgroundColor: isDark ? tokens['bg-card'] : 'white',
       boxShadow: '0 2px 16px rgba(0, 0, 0, 0.12)',
+      // There its shadow does not show, and it would run into the cards.
+      ...(isDark && { borderWidth: 1, borderColor: tokens['common-border'] }),
     },
-    { hasPacket: { backgroundColor: tokens['common-red'] } },
+    { hasPacket: { borderWidth: 0, backgroundColor: tokens['common-red'] } },
   ),
   Packet: image({ width: 20, height: 20 }),
   Label: text(
