@@ -15,6 +15,8 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
 
   const shown = useEffectEvent(() => onShow?.({} as never))
   const askToClose = useEffectEvent(() => {
+    // Its page lies under another one, which has the button to itself.
+    if (frame.closest('[inert]')) return false
     onRequestClose?.({} as never)
     return true
   })

@@ -15,6 +15,7 @@ import {
 } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { FlatList } from './lists'
+import { PageFrame } from './pageFrame'
 import { RefreshControl } from './RefreshControl'
 
 function List({ onRefresh }: { onRefresh: () => void }) {
@@ -164,6 +165,23 @@ test('the back button asks the newest layer first, and the page only when nobody
   page.remove()
   expect([asked, host.pages.front?.target]).toEqual([['modal', 'page'], 'Second'])
   host.back()
+  expect(host.pages.front?.target).toBe('First')
+})
+
+test('the modal of a page that lies under another one leaves the back button to that', () => {
+  const host = startHost()
+  host.open('First')
+  host.open('Second')
+  const covered = document.createElement('div')
+  covered.toggleAttribute('inert')
+  const close = vi.fn()
+  render(
+    <PageFrame value={covered}>
+      <Modal visible onRequestClose={close} />
+    </PageFrame>,
+  )
+  host.back()
+  expect(close).not.toHaveBeenCalled()
   expect(host.pages.front?.target).toBe('First')
 })
 

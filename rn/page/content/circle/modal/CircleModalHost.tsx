@@ -15,6 +15,7 @@ import {
 } from '@/page/content/circle/company/circleModals'
 import { pushGuideHidden, pushGuideShown } from '@/page/content/circle/company/circlePrompts'
 import { authGuideOf, type CircleModalKind, circleSheets } from '@/page/content/circle/modal/circleModalSheets'
+import { useShownInFront } from '@/page/content/circle/modal/useShownInFront'
 import { OfferSheet } from '@/page/job/OfferSheet'
 
 interface Asked {
@@ -60,7 +61,9 @@ export const CircleModalHost = observer(function CircleModalHost({ children }: {
   )
 
   const asked = waiting.find(({ circle: asking }) => asking === circle.selectedWebcid)
+  const isShown = useShownInFront(asked !== undefined)
   if (!asked) return children
+  if (!isShown) return null
   const { kind } = asked
   const { sign, onOk, ...sheet } = kind === 'authGuide' ? authGuideOf(guide) : circleSheets[kind]
   const leave = () => {

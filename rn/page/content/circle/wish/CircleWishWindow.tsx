@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useShownInFront } from '@/page/content/circle/modal/useShownInFront'
 import type { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { WishWriter } from '@/page/content/circle/wish/WishWriter'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
@@ -11,6 +12,7 @@ import { internCircle } from '@/page/content/record/circle/CircleEntrance'
 export const CircleWishWindow = observer(function CircleWishWindow({ store }: { store: OpenWishCardStore }) {
   const { react_id } = usePageContext()
   const { webcid } = store
+  const visible = useShownInFront(store.showPublishWishModal)
   const isIntern = webcid === internCircle
   const close = () => store.setShowPublishWishModal(false)
   const openOtherWishes = () => {
@@ -22,7 +24,7 @@ export const CircleWishWindow = observer(function CircleWishWindow({ store }: { 
       store={store}
       userInfo={store.userInfo}
       webcid={webcid}
-      visible={store.showPublishWishModal}
+      visible={visible}
       onClose={close}
       onPublished={gossip => {
         // Another circle may be shown by now.
