@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { sorts, sorts2 } from '@/page/content/anonymous/list/sorts'
+import { sorts2 } from '@/page/content/anonymous/list/sorts'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { type ContentTabsHandle, ContentTabsWithSort } from '@/page/content/circle/company/ContentTabsWithSort'
 
@@ -82,7 +82,7 @@ export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goSha
         tabs={tabs}
         activeTabIdx={activeTabIndex}
         activeOrderBy={activeSort}
-        sorts={circle.isCombinationCircle ? sorts2 : sorts}
+        sorts={circle.isCombinationCircle ? sorts2 : undefined}
         handleTabChange={({ tabIndex }) => {
           beforeTabCallback(tabIndex)
           circle.changeTab(tabIndex)

@@ -52,7 +52,7 @@ export class CircleFreshness {
     }
     const reply = await store.refreshList()
     hostRefresh.complete(reply ? reply.pop_text || '刷新成功' : store.pageErrorMsg, circleTab)
-    if (!reply || store.getActiveTab?.label === TabLabel.TopicLabel) return
+    if (!reply || store.activeLabel === TabLabel.TopicLabel) return
     this.showMedal()
     trackCompanyCircleShow({ ...reply, scene: 'refresh' }, page)
     await store.getCircleBadgeStatus(page.react_id)

@@ -97,7 +97,7 @@ function makeSheet(tokens: ThemeTokens, width: number) {
       height: size(20),
       marginRight: size(8),
       borderRadius: size(4),
-      borderWidth: isIOS() ? 0.5 : 2,
+      borderWidth: size(isIOS() ? 0.5 : 2),
       borderColor: 'rgba(0,0,0,0.1)',
     },
     addIcon: {
@@ -112,7 +112,7 @@ function makeSheet(tokens: ThemeTokens, width: number) {
     circleName: { fontSize: size(14), fontWeight: 'bold', color: tokens['common-primary'] },
     iconWrapperActive: {
       ...StyleSheet.absoluteFill,
-      borderWidth: 1,
+      borderWidth: size(1),
       borderRadius: size(8),
       borderColor: 'rgba(25, 99, 255, 0.7)',
     },

@@ -45,6 +45,11 @@ export class CirclePageState extends CircleData {
     return this.tabs[this.activeTabIndex]
   }
 
+  /** Says which list serves the open tab. While there is no tab there is none. */
+  get activeLabel() {
+    return this.getActiveTab && Number(this.getActiveTab.label ?? 0)
+  }
+
   readonly setScrollY = (tab: number, offset: number) => {
     this.listScrollY[tab] = offset
   }

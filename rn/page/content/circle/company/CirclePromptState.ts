@@ -50,20 +50,16 @@ export class CirclePromptState extends CirclePageState {
 
   private readonly put = (fields: Partial<CirclePromptState>) => runInAction(() => Object.assign(this, fields))
 
-  private isOpen(label: number) {
-    return this.getActiveTab !== undefined && (this.getActiveTab.label ?? 0) === label
-  }
-
   get isGuidePublishShow() {
-    return Boolean(this.guidePublishIcon.show_icon) && this.isOpen(TabLabel.CurrentCompanyLabel)
+    return Boolean(this.guidePublishIcon.show_icon) && this.activeLabel === TabLabel.CurrentCompanyLabel
   }
 
   get isCombinationGuidePublishShow() {
-    return Boolean(this.guidePublishIcon.show_icon) && this.isOpen(TabLabel.CombinationCompanyLabel)
+    return Boolean(this.guidePublishIcon.show_icon) && this.activeLabel === TabLabel.CombinationCompanyLabel
   }
 
   protected get isOwnCompanyShown() {
-    return Boolean(this.isCurrentCompany) && this.isOpen(TabLabel.CurrentCompanyLabel)
+    return Boolean(this.isCurrentCompany) && this.activeLabel === TabLabel.CurrentCompanyLabel
   }
 
   readonly showGuidePublishIcon = (kind?: string) =>

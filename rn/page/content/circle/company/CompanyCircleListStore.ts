@@ -58,11 +58,14 @@ export class CompanyCircleListStore extends GossipListStore {
   /** Whatever is on its way belongs to another circle. */
   clear() {
     this.requests.drop()
-    runInAction(() => Object.assign(this, { list: [], page: 0, remain: 0, loadMoreStatus: 'success' }))
+    runInAction(() =>
+      Object.assign(this, { list: [], page: 0, remain: 0, loaderStatus: 'loading', loadMoreStatus: 'success' }),
+    )
   }
 
   /** Loads the first page, after the list was emptied or its circle has changed. */
   readonly getList = async (params: CircleFeedsParams) => {
+    this.requests.drop()
     runInAction(() =>
       Object.assign(this, { webcid: this.circleOf(params), loaderStatus: 'success', loadMoreStatus: 'loading' }),
     )
@@ -86,10 +89,16 @@ export class CompanyCircleListStore extends GossipListStore {
       this.webcid ||= this.circleOf(params)
     })
     try {
-      return await this.requests.next(
+      let isOwn = false
+      const reply = await this.requests.next(
         () => this.ask(params),
-        reply => this.circleOf(params) === this.webcid && this.takeNextPage(reply),
+        reply => {
+          isOwn = this.circleOf(params) === this.webcid
+          if (isOwn) this.takeNextPage(reply)
+          else runInAction(() => (this.loadMoreStatus = 'success'))
+        },
       )
+      return isOwn ? reply : undefined
     } catch (error) {
       this.fail('loadMoreStatus', error)
     }
@@ -100,7 +109,7 @@ export class CompanyCircleListStore extends GossipListStore {
     try {
       return await this.requests.first(
         () => this.ask(params),
-        reply => this.takeAnew(reply),
+        reply => this.takeAnew({ ...reply, visibility: this.visibility }),
       )
     } catch (error) {
       const message = (error as RequestError).err_code ? err_to_msg(error, '加载失败') : '加载失败'

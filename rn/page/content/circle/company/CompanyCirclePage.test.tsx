@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { fireEvent, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
 
@@ -17,6 +17,36 @@ test('another circle, and back', async () => {
   fireEvent.click(page.getByText('盐粒音画'))
   await page.findByText(/年会节目报名/)
   expect(page.queryByText(/新品内部代号叫/)).toBeNull()
+})
+
+test('a tab that was seen before loads anew after the order has changed', async () => {
+  const page = await openCircle()
+  fireEvent.click(page.getByText('前同事说'))
+  await page.findByText(/梦见打卡机/)
+  fireEvent.click(page.getByText('同事圈'))
+  const order = page.getByText('新回复').parentElement as HTMLElement
+  fireEvent.click(within(order).getByRole('button'))
+  fireEvent.click(page.getByText('新发布'))
+  await expect.poll(() => page.queryByText(/梦见打卡机/)).toBeNull()
+  fireEvent.click(page.getByText('前同事说'))
+  await page.findByText(/梦见打卡机/)
+})
+
+test('while another page lies over it no window opens by itself', async () => {
+  let answerCircle = () => {}
+  const isCovered = new Promise<void>(resolve => {
+    answerCircle = resolve
+  })
+  const page = await openPage('CompanyCircle', {
+    account: 'paying',
+    answer: (path, reply) => (path.includes('company_circle_feeds') ? isCovered.then(() => reply) : reply),
+  })
+  await expect.poll(() => page.host.pages.front?.target).toMatch(/relation_certification/)
+  answerCircle()
+  await page.findByText('空空如也，快来发布首条内容~')
+  expect(page.queryByRole('dialog')).toBeNull()
+  page.host.back()
+  await page.findByText('还在这家公司吗？')
 })
 
 test('the host refreshes it and hears how that went; a like from another page shows on the card', async () => {

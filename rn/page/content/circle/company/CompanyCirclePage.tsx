@@ -1,5 +1,6 @@
 import { reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { openSchema } from '@/core/navigation/openSchema'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
@@ -48,7 +49,7 @@ export default function CompanyCirclePage() {
 
   const offerExposure = useExposureOffer(circle)
   const load = async () => {
-    const { webcid } = req.query ?? {}
+    const webcid = getReqFieldCompatibility(req, 'webcid')
     circle.getCompanys().catch(() => undefined)
     await circle.getCompanyCircleSort()
     const reply = await circle.initList(circle.selectedWebcid || webcid, circle.isCombinationCircle)
@@ -75,7 +76,8 @@ export default function CompanyCirclePage() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     responseAuthorize(page)
-    if (req.query?.redirect_url) openSchema(react_id, req.query.redirect_url)
+    const redirect = getReqFieldCompatibility(req, 'redirect_url')
+    if (redirect) openSchema(react_id, redirect)
     jump_verified('gossip')
     load()
     const stop = hearAll(

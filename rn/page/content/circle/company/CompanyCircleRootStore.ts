@@ -125,7 +125,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
   })
 
   get activeStore() {
-    return this.getActiveTab && this.storeMap[this.getActiveTab.label ?? 0]
+    return this.activeLabel === undefined ? undefined : this.storeMap[this.activeLabel]
   }
 
   get isSingleCircle() {
@@ -152,7 +152,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
 
   readonly setObservableCircleData = (reply: CompanyCircleFeedsReply) => {
     Object.assign(this, circleDataOf(reply, this.selectedWebcid))
-    if (this.getActiveTab && !this.getActiveTab.label)
+    if (this.activeLabel === TabLabel.CurrentCompanyLabel)
       AIPostConfigCache.saveStorage(this.selectedWebcid, reply.guide_publish_icon?.configs ?? {})
     this.guidePublishIcon = iconOf(reply)
   }

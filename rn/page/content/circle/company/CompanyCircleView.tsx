@@ -4,6 +4,7 @@ import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEv
 import { TitleBar } from '@/components/bar/TitleBar'
 import { useStatusBarStyle } from '@/components/bar/useStatusBarStyle'
 import { KTFlatList } from '@/components/list/KTFlatList'
+import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
@@ -105,7 +106,8 @@ const OpenTab = observer(function OpenTab({ refreshPage }: Pick<Props, 'refreshP
   const { circleSwitching, pageStatus, pageErrorMsg, tabs, hideNormalContent, noAuth } = circle
   const page = usePageContext()
   const context = useMemo(() => ({ ...page, has_authority: !noAuth }), [page, noAuth])
-  if (circleSwitching || pageStatus === 'loading') return <BlockLoader status="loading" loadingType="skeleton" />
+  if (circleSwitching) return <FooterLoader status="loading" />
+  if (pageStatus === 'loading') return <BlockLoader status="loading" loadingType="skeleton" />
   if (pageStatus === 'error' && tabs.length === 0)
     return <BlockLoader status="error" loaderErrorTitle={pageErrorMsg} onErrorClick={refreshPage} />
   if (hideNormalContent) return <CircleAlternativeContent refreshPage={refreshPage} />

@@ -1,5 +1,6 @@
 import { type Ref, useCallback, useImperativeHandle, useRef } from 'react'
 import { KitTabBar, type KitTabBarHandle } from '@/components/tab/KitTabBar'
+import { sorts as companySorts } from '@/page/content/anonymous/list/sorts'
 import { type Sort, SortsBar, type SortsBarHandle } from '@/page/content/circle/company/SortsBar'
 
 interface Tab {
@@ -19,8 +20,8 @@ interface Props<Item extends Tab> {
   tabs: readonly Item[]
   activeTabIdx: number
   activeOrderBy?: string
-  /** The orders to choose from. */
-  sorts: readonly Sort[]
+  /** The orders to choose from: those of a company's circle, unless the circle knows fewer. */
+  sorts?: readonly Sort[]
   handleTabChange?: (change: { tabIndex: number; tab: Item }) => void
   handleOrderChange?: (id: string, name: string) => void
 }
@@ -38,7 +39,7 @@ export function ContentTabsWithSort<Item extends Tab>({
   tabs,
   activeTabIdx,
   activeOrderBy,
-  sorts,
+  sorts = companySorts,
   handleTabChange,
   handleOrderChange,
 }: Props<Item>) {

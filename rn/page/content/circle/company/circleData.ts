@@ -76,7 +76,7 @@ export function circleDataOf(reply: CompanyCircleFeedsReply, shown: string): Cir
     circleJudge: reply.circle_judge,
     showFreeVerify: reply.circle_status === freeVerify,
     failFast: Boolean(fail_fast),
-    selectedWebcid: fail_fast === 1 ? shown : reply.selected_webcid || String(combo?.combo_circle_id ?? ''),
+    selectedWebcid: fail_fast === 1 ? shown : String(reply.selected_webcid || combo?.combo_circle_id || ''),
     isCurrentCompany: reply.is_current_company,
     circleTop: reply.circle_top,
     medalInfo: reply.medal_window ?? {},

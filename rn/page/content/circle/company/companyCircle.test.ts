@@ -48,6 +48,17 @@ test('a circle that fails says why, and can be loaded again', async () => {
   expect(store).toMatchObject({ pageStatus: 'success', refreshing: false })
 })
 
+test('a page of another circle is dropped, and the next one can be asked for; a refresh keeps who may read', async () => {
+  const { store } = await openCircle()
+  const { mainListStore: list } = store
+  const { visibility } = list
+  expect(await list.loadMore({ ...store.listParams, webcid: 303, page: 1 })).toBeUndefined()
+  expect(postsOf(list)).toHaveLength(10)
+  expect(await list.loadMore({ ...store.listParams, page: 1 })).toBeTruthy()
+  await list.reloadList({ ...store.listParams, page: 0 })
+  expect([visibility, list.visibility]).toEqual(['all', 'all'])
+})
+
 test('another order empties the lists that it concerns, and holds after a restart', async () => {
   const { store } = await openCircle()
   const asked = store.changeSort('time_gossips')

@@ -1,11 +1,12 @@
-import { useEffect } from 'react'
+import { use, useEffect } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
+import { PageStateContext } from '@/core/page/PageStateContext'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import type { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 
-/** How the list of a tab is loaded. It follows what happens to its posts, and loads itself when it comes into being empty. */
+/** How the list of a tab is loaded. It follows what happens to its posts, and loads itself when it is shown without any. */
 export function useCircleTabList(store: CompanyCircleListStore) {
   const circle = useCircle()
 
@@ -18,16 +19,21 @@ export function useCircleTabList(store: CompanyCircleListStore) {
     return store.loadMore({ ...circle.listParams, show_header: 0, page: store.page + 1 })
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab is first shown
+  // An empty first page that came with the circle is an answer too.
+  const isWaiting = store.loaderStatus === 'loading' && !use(PageStateContext).isHidden
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, each time that it has to
   useEffect(() => {
-    // An empty first page that came with the circle is an answer too.
-    if (store.loaderStatus === 'loading') loadFirst()
-    return hearAll(
-      store.listen(),
-      imagePreviewChanged.hear(store.actionToImgPreviewChange),
-      gossipRemoved.hear(store.removeGossip),
-      gossipItemRemoved.hear(store.removeGossip),
-    )
-  }, [store])
+    if (isWaiting) loadFirst()
+  }, [store, isWaiting])
+  useEffect(
+    () =>
+      hearAll(
+        store.listen(),
+        imagePreviewChanged.hear(store.actionToImgPreviewChange),
+        gossipRemoved.hear(store.removeGossip),
+        gossipItemRemoved.hear(store.removeGossip),
+      ),
+    [store],
+  )
   return { circle, loadFirst, loadMore }
 }
