@@ -47,7 +47,7 @@ export function tapShortcut(source: string, { guide, webcid, isBurnAfterRead }: 
   return is_guide
 }
 
-const { Box, Row, Words } = makeParts(tokens => ({
+const { Box, Row, Line, Words } = makeParts(tokens => ({
   Box: animatedView({
     position: 'absolute',
     right: 16,
@@ -60,13 +60,11 @@ const { Box, Row, Words } = makeParts(tokens => ({
     position: 'absolute',
     top: 0,
     right: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
     width: unfoldedWidth,
     paddingHorizontal: 14,
     paddingVertical: 12,
   }),
+  Line: animatedView({ flexDirection: 'row', alignItems: 'center', gap: 8 }),
   Words: text({ flex: 1, fontSize: 14, lineHeight: 20, color: tokens['common-text-white'] }),
 }))
 
@@ -86,7 +84,7 @@ function GuideBox(props: Props) {
   const { guide_type, guide_text } = guide
   const shortcut_type = guide_type || usualType
   const { tokens } = useTheme()
-  const { box, measure } = useGuideBox({
+  const { box, words, measure } = useGuideBox({
     onUnfold: () => trackEvent('shortcut_textbox_aitext_show', { circle_id: webcid, circle_type: 5, shortcut_type }),
     onFolded() {
       handleAnimationfinished?.()
@@ -100,8 +98,10 @@ function GuideBox(props: Props) {
         onLayout={({ nativeEvent }: LayoutChangeEvent) => measure(nativeEvent.layout.height)}
         onPress={() => onPress(tapShortcut('shortcut_guide_textbox', props))}
       >
-        <Words>{guide_text || usualTexts[shortcut_type] || usualTexts[usualType]}</Words>
-        <IconPicture kind="right" size={12} color={tokens['common-text-white']} />
+        <Line style={words}>
+          <Words>{guide_text || usualTexts[shortcut_type] || usualTexts[usualType]}</Words>
+          <IconPicture kind="right" size={12} color={tokens['common-text-white']} />
+        </Line>
       </Row>
     </Box>
   )

@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { showDialog } from '@/core/message/showDialog'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -37,7 +38,7 @@ const prefixes: Record<string, string> = { GossipCircle: 'gossip_circle', Compan
 
 function trackReminder(page: Page, event: string, fields: object) {
   const prefix = prefixes[page.req.component]
-  const { webcid } = page.req.query ?? {}
+  const webcid = getReqFieldCompatibility(page.req, 'webcid')
   if (prefix) preTrack(page as PageContextValue, `${prefix}.remind_popup.${event}`, { ...fields, webcid })
 }
 

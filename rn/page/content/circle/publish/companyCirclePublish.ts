@@ -44,7 +44,8 @@ function trackTap({ type, category }: CirclePublishOptions, from: object) {
 
 /** Opens the editor for the circle of a company. */
 export async function publishCompanyGossip(react_id = '', webcid: Id = '', options: CirclePublishOptions = {}) {
-  const { topic_id, position = options.type, category, tab_id, labels } = options
+  const { topic_id, category, tab_id, labels } = options
+  const position = options.position || options.type
   const attempt = { from: 'company_circle', circle_id: webcid, circle_type: 5, topic_id, position }
   if ((await checkOverseaInvalid(attempt)).invalid || !(await badProfileIntercept())) return
   trackTap(options, { gossip_from: 'circle', company_circle: 1, webcid })
@@ -54,7 +55,7 @@ export async function publishCompanyGossip(react_id = '', webcid: Id = '', optio
     publish_event_params: { gossip_from: 'company_circle' },
     ...{ tab_id, labels },
     ...(options.apply_former_circle_tab === 1 && { apply_former_circle_tab: 1 }),
-    ...(category === 1 && { editor_type: 'colleague_pub' }),
+    ...(Number(category) === 1 && { editor_type: 'colleague_pub' }),
   }
   const { burn_after_read, publishCheckboxInfo } = options
   const settings = { ...settingsOf('发同事圈', options), circle_id: webcid, burn_after_read, ...publishCheckboxInfo }

@@ -13,8 +13,8 @@ export function useGuideBox({ onUnfold, onFolded }: { onUnfold: () => void; onFo
   const [box] = useState(() => ({
     width: new Animated.Value(folded.width),
     height: new Animated.Value(folded.height),
-    opacity: new Animated.Value(0),
   }))
+  const [opacity] = useState(() => new Animated.Value(0))
   const tell = useEffectEvent(onUnfold)
   const end = useEffectEvent(onFolded)
 
@@ -25,12 +25,12 @@ export function useGuideBox({ onUnfold, onFolded }: { onUnfold: () => void; onFo
     const unfolding = Animated.parallel([
       move(box.width, unfoldedWidth, 500, 500),
       move(box.height, height, 500, 500),
-      move(box.opacity, 1, 500, 800),
+      move(opacity, 1, 500, 800),
     ])
     const folding = Animated.parallel([
       move(box.width, folded.width, 600),
       move(box.height, folded.height, 600),
-      move(box.opacity, 0, 600),
+      move(opacity, 0, 600),
     ])
     let resting: ReturnType<typeof setTimeout>
     tell()
@@ -42,6 +42,6 @@ export function useGuideBox({ onUnfold, onFolded }: { onUnfold: () => void; onFo
       clearTimeout(resting)
       folding.stop()
     }
-  }, [height, box])
-  return { box, measure }
+  }, [height, box, opacity])
+  return { box, words: { opacity }, measure }
 }
