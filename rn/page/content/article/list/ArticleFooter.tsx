@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { watchRecord } from '@/core/store/sharedRecord'
 import type { ArticleContent } from '@/page/content/article/list/HeadlineFeedItem'
 
 interface Props {
@@ -18,9 +20,9 @@ const { Row, Line, Close } = makeParts(tokens => ({
 const aroundClose = { top: 12, right: 12, bottom: 12, left: 12 }
 
 /** Where an article comes from and when, and the way to be rid of it. */
-export function ArticleFooter({ feed, onClose }: Props) {
+export const ArticleFooter = observer(function ArticleFooter({ feed, onClose }: Props) {
   const { tokens } = useTheme()
-  const { source, total_cnt = 0, time_str = '' } = feed
+  const { source, total_cnt = 0, time_str = '' } = watchRecord(feed)
   return (
     <Row>
       {source?.name ? <Line numberOfLines={1}>{source.name}</Line> : null}
@@ -33,4 +35,4 @@ export function ArticleFooter({ feed, onClose }: Props) {
       ) : null}
     </Row>
   )
-}
+})

@@ -5,7 +5,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
 import { ArticleFeedItem } from '@/page/content/article/list/ArticleFeedItem'
-import { type ArticlesOf, getArticles } from '@/page/content/article/list/getArticles'
+import { type ArticlesOf, followArticles, getArticles } from '@/page/content/article/list/getArticles'
 import { type HeadlineFeedItem, isLastSeen } from '@/page/content/article/list/HeadlineFeedItem'
 import { ListRecentlyItem } from '@/page/content/article/list/ListRecentlyItem'
 import { feedDeleted, feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
@@ -16,7 +16,7 @@ const notWanted = { text: '不感兴趣' }
 
 /** Articles and columns, page by page. */
 export function ArticleList({ whose, emptyText }: { whose: ArticlesOf; emptyText: string }) {
-  const pages = usePagedList({ fetcher: getArticles, filter: whose })
+  const pages = usePagedList({ fetcher: getArticles, filter: whose, follow: followArticles })
   const [gone, setGone] = useState<readonly string[]>([])
   const list = useRef<FlatList<HeadlineFeedItem>>(null)
   // Kept apart from the pages: a late one may bring them again.

@@ -6,7 +6,7 @@ import { ArticleFeedItem } from '@/page/content/article/list/ArticleFeedItem'
 import type { ArticleContent } from '@/page/content/article/list/HeadlineFeedItem'
 import { lastSeenText } from '@/page/content/article/list/ListRecentlyItem'
 import { openingOf } from '@/page/content/article/list/openArticleRow'
-import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
+import { feedActionChanged, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
 
 const away = 'https://example.com/a'
 const route = 'vornkelto://home'
@@ -95,6 +95,8 @@ test('an opened article shows where to read on; one that is deleted or not wante
   await page.findByText('搜索')
   expect(page.host.pages.pages.map(({ target }) => target)).toEqual(['RecommendList', 'HeadLineDetail'])
 
+  feedActionChanged.send({ fid: 53901, comment_count: 64 })
+  await page.findByText(/^64/)
   fireEvent.click(page.getAllByLabelText('不感兴趣')[1] as HTMLElement)
   await expect.poll(() => page.queryByText('好课是删出来的')).toBeNull()
   feedDeleted.send({ fid: 53904 })

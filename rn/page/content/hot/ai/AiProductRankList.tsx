@@ -32,7 +32,14 @@ const AiProductRankList = observer(function AiProductRankList({ rootStore, onFoo
   }, [shownTab, shownKey])
 
   if (!isShown)
-    return <BlockLoader status={pageLoaderStatus} loaderErrorTitle={loaderErrorMsg} onErrorClick={retryPage} />
+    return (
+      <BlockLoader
+        status={pageLoaderStatus}
+        emptyText="榜单正在更新中，先看看其他的吧"
+        loaderErrorTitle={loaderErrorMsg}
+        onErrorClick={retryPage}
+      />
+    )
   return tabs.map((tab, index) => (
     <TabPane key={getAiRankTabKey(tab)} isActive={index === activeTabIndex}>
       <AiRankPanel {...{ rootStore, tab, onFooterPress }} trackValue={getAiRankTabTrackValue(tab, index)} />

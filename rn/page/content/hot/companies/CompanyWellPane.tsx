@@ -30,7 +30,14 @@ const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterP
   }, [store])
 
   if (pageLoaderStatus !== 'success')
-    return <BlockLoader status={pageLoaderStatus} loaderErrorTitle={loaderErrorMsg} onErrorClick={load} />
+    return (
+      <BlockLoader
+        status={pageLoaderStatus}
+        emptyText="榜单正在更新中，先看看其他的吧"
+        loaderErrorTitle={loaderErrorMsg}
+        onErrorClick={load}
+      />
+    )
   return (
     <HotRows
       data={list}
