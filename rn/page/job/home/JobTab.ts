@@ -3,7 +3,6 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
-import { hostGlobals } from '@/core/host/hostGlobals'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
 import type { RouteRecord } from '@/core/page/RouteRecord'
@@ -82,7 +81,7 @@ export class JobTab {
   }
 
   /** Experiments are fields of the route. */
-  readonly isInExperiment = (name: string) => getReqFieldCompatibility(this.req, name) === '1'
+  readonly isInExperiment = (name: string) => String(getReqFieldCompatibility(this.req, name)) === '1'
 
   /** Ads are for members without a membership, once that is known. */
   get showAdTest() {
@@ -121,9 +120,7 @@ export class JobTab {
         this.take({ banner })
         keepPart('BANNER', banner)
       }),
-      getEntryCardData(hostGlobals.rn_ts_version ?? '').then(({ banner }) =>
-        this.take({ recruiterBannerData: banner ?? {} }),
-      ),
+      getEntryCardData().then(({ banner }) => this.take({ recruiterBannerData: banner ?? {} })),
       this.loadCompleteBanner(),
       getMyInfoPromise('SeekerJobIndex').then(own => own && this.header.setUinfo(own)),
       this.getFilterOptions().catch(() => {}),
@@ -159,7 +156,7 @@ export class JobTab {
 
   /** Asked once, unless it fails. */
   readonly getFilterOptions = () => {
-    this.options ??= getFilterOptions(hostGlobals.rn_ts_version).catch(error => {
+    this.options ??= getFilterOptions().catch(error => {
       this.options = undefined
       throw error
     })

@@ -87,8 +87,11 @@ test('filters are counted; where they leave nothing, one is taken away and jobs 
   await tab.findByText('推荐城市')
   for (const city of ['北京', '深圳']) tap(tab, city, 'checkbox')
   fireEvent.click(tab.getByText('确定'))
+  fireEvent.click(tab.getByText('确定'))
   await tab.findByText('城市·2')
   await expect.poll(() => asked.at(-1)).toContain('cities=北京|全部,广东|深圳')
+  const taken = tab.host.log.entries.filter(({ title }) => title.endsWith('filter_content.click'))
+  expect(taken).toHaveLength(1)
 
   await expect.poll(() => tab.queryByText('确定')).toBeNull()
   fireEvent.click(tab.getAllByText('更多').at(-1) as HTMLElement)

@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { hostGlobals } from '@/core/host/hostGlobals'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, listOf, number, present, text } from '@/core/record/values'
@@ -13,6 +14,9 @@ export function fetchDataByUrl<Fields>(url: string, params: object = {}, host = 
   if (!url) throw new Error('url is exptected!')
   return kel_get<Fields>(url, params, host)
 }
+
+/** By the version of these scripts the server knows what they can show. */
+export const rnVersion = () => hostGlobals.rn_ts_version ?? String(AppConfig.rn_req_version)
 
 /** The tab stands without any of what is asked beside its list. */
 const orEmpty = <Answer extends object>(answer: Promise<Answer>): Promise<Partial<Answer>> => answer.catch(() => ({}))
@@ -62,11 +66,13 @@ export const getBanner = () =>
   orEmpty(kel_get(serverPaths.tabBanner, null, AppConfig.node).then(readAs(record({ banner: plain }))))
 
 /** What the jobs of the tab can be filtered by. */
-export const getFilterOptions = (rnVersion = '') => getJobFilter({ rnVersion })
+export const getFilterOptions = () => getJobFilter({ rnVersion: rnVersion() }).then(({ data = {} }) => data)
 
-export const getEntryCardData = (jobs_rn_version: string) =>
+export const getEntryCardData = () =>
   orEmpty(
-    fetchDataByUrl('sdk/jobs/career/banner', { jobs_rn_version, uiV6: true }).then(readAs(record({ banner: plain }))),
+    fetchDataByUrl('sdk/jobs/career/banner', { jobs_rn_version: rnVersion(), uiV6: true }).then(
+      readAs(record({ banner: plain })),
+    ),
   )
 
 /** What the member's profile lacks most: 1 a job, 2 studies, 3 the basic information. */

@@ -8,6 +8,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, text as words } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
 import { ping } from '@/page/job/jobPing'
 import hot from '@/resource/job/card/urgent.png'
@@ -33,9 +34,9 @@ interface Props {
   pos?: 'top' | 'list'
 }
 
-const { HotIcon, ApplyBtn } = GoldStripStyles
+const { HotIcon } = GoldStripStyles
 
-const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle } = makeParts(tokens => ({
+const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle, ApplyBtn } = makeParts(tokens => ({
   Picture: touchable({
     flexDirection: 'row',
     alignItems: 'center',
@@ -63,6 +64,7 @@ const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle } = ma
     },
   ),
   StripTitle: part(GoldStripStyles.Title, { lineHeight: 17 }, { v6: { fontSize: 15, lineHeight: 21 } }),
+  ApplyBtn: part(GoldStripStyles.ApplyBtn, {}, { v6: { paddingVertical: 3, paddingHorizontal: 8, lineHeight: 22 } }),
 }))
 
 /** What a list of jobs offers between its cards: a strip, or a banner over a picture. */
@@ -74,10 +76,10 @@ export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2
   const record = (event: 'show' | 'click') => ping('job_list_banner_card', { event, pos, jump_url })
   const tellShow = useEffectEvent(() => record('show'))
   useEffect(() => tellShow(), [])
-  const handleClick = () => {
+  const handleClick = useTapOnce(() => {
     record('click')
     openSchemaThrottle(page, jump_url)
-  }
+  })
 
   if (bg_type && btn_bg_type) {
     return (
@@ -99,7 +101,7 @@ export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2
   return (
     <Strip
       activeOpacity={0.8}
-      joined={isHomeStyle && isV6}
+      joined={isV6 && pos === 'top'}
       raised={isHomeStyle && !isSubscribeTrackExp2}
       onPress={handleClick}
     >
@@ -107,7 +109,11 @@ export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2
       <StripTitle isHomeStyle={isHomeStyle} v6={isV6} numberOfLines={1}>
         {title}
       </StripTitle>
-      {btn_text ? <ApplyBtn isHomeStyle={isHomeStyle}>{btn_text}</ApplyBtn> : null}
+      {btn_text ? (
+        <ApplyBtn isHomeStyle={isHomeStyle} v6={isV6}>
+          {btn_text}
+        </ApplyBtn>
+      ) : null}
     </Strip>
   )
 }

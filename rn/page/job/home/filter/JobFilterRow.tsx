@@ -42,6 +42,8 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
   const submit =
     <Choice,>(take: (choice: Choice) => void) =>
     (choice: Choice) => {
+      // Another tap on a dialog that is leaving.
+      if (!Object.values(dialogs).includes(true)) return
       close()
       scroll.toJobs()
       take(choice)

@@ -1,9 +1,8 @@
-import { hostGlobals } from '@/core/host/hostGlobals'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, listOf, number, present, text } from '@/core/record/values'
+import { asItCame, flag, listOf, number, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { fetchDataByUrl } from '@/page/job/home/jobTabRequests'
+import { fetchDataByUrl, rnVersion } from '@/page/job/home/jobTabRequests'
 import { huntStateOption } from '@/page/job/hunting/HuntStateOption'
 import { serverPaths } from '@/page/job/serverPaths'
 import { getSubscriptionState, type SubscriptionState } from '@/page/job/subscription/subscriptionRequests'
@@ -15,8 +14,8 @@ const guideRecord = record({
   autoJumpUrl: text,
   showAiResumeBadge: flag,
   hunt_intention_data: record({ position_info: listOf(text), address_info: listOf(present<object>()) }),
-  isNewUser: number,
-  isJobIntentionComplete: number,
+  isNewUser: asItCame<unknown>(),
+  isJobIntentionComplete: asItCame<unknown>(),
   mcEntranceData: record({ badge: number, total: number }),
 })
 
@@ -30,7 +29,7 @@ const startGuide = record({
 })
 
 export const getStartGuide = (): Promise<Shaped<typeof startGuide>> =>
-  fetchDataByUrl('/jobs/get_opportunity_tab_job_intention_p3_guide_pre', { rnVersion: hostGlobals.rn_ts_version })
+  fetchDataByUrl('/jobs/get_opportunity_tab_job_intention_p3_guide_pre', { rnVersion: rnVersion() })
     .then(readAs(startGuide))
     .catch(empty)
 
@@ -38,7 +37,7 @@ const returnGuide = record({ guide_type: text, guide_data: record({ pop_up: pres
 
 /** What the member is to see when coming back to the job tab. */
 export const showGuideWhileReturnJobTab = (query: object): Promise<Shaped<typeof returnGuide>> =>
-  fetchDataByUrl(serverPaths.guideOnReturn, { ...query, rnVersion: hostGlobals.rn_ts_version })
+  fetchDataByUrl(serverPaths.guideOnReturn, { ...query, rnVersion: rnVersion() })
     .then(readAs(returnGuide))
     .catch(empty)
 

@@ -1,7 +1,5 @@
 import { lazy, Suspense, use, useEffect, useRef } from 'react'
 import type { View } from 'react-native'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { HuntStateGuidePage } from '@/page/job/home/guide/HuntStateGuidePage'
@@ -23,7 +21,6 @@ const ResumeExposure = lazy(() => import('@/page/job/home/guide/ResumeExposure')
 
 /** All that leads the member through the job tab, and the header that some of it points at. For an observer. */
 export function useJobGuides(tab: JobTab) {
-  const { req } = usePageContext()
   const { appState } = use(PageStateContext)
   const galleryRef = useRef<View>(null)
   const { dialog, offer, release } = useTabDialog()
@@ -73,7 +70,7 @@ export function useJobGuides(tab: JobTab) {
       <>
         <Suspense fallback={null}>
           {dialog ? <GuideDialog key={dialog.kind} dialog={dialog} onHide={release} /> : null}
-          {getReqFieldCompatibility(req, 'showResumeExposureTips') ? <ResumeExposure /> : null}
+          {tab.isInExperiment('showResumeExposureTips') ? <ResumeExposure /> : null}
         </Suspense>
       </>
     ),

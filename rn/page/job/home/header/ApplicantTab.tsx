@@ -16,9 +16,9 @@ import type { HuntingData } from '@/page/job/home/JobHeaderStore'
 import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
 
 interface Props {
-  galleryEntrances: GalleryEntranceData
-  huntingData: HuntingData
-  uinfo: UserV3
+  galleryEntrances?: GalleryEntranceData
+  huntingData?: HuntingData
+  uinfo?: UserV3
   loading?: boolean
   /** The member has chats that nobody has looked at here. */
   showRecentJobsContactNew?: boolean
@@ -44,7 +44,8 @@ const { Card, Waiting } = makeParts(tokens => ({
 
 /** How the member's search for work stands, and the ways to the resume, the chats and what was sent. */
 export function ApplicantTab(props: Props) {
-  const { galleryEntrances, huntingData, uinfo, loading = false, showRecentJobsContactNew = false, style } = props
+  const { galleryEntrances = {}, huntingData = {}, uinfo = {}, loading = false } = props
+  const { showRecentJobsContactNew = false, style } = props
   const page = usePageContext()
   const { huntingConfigInfo, job_hunting_entrance_enhanced } = huntingData
   const ping: JobPing = (event, fields) =>
@@ -56,7 +57,7 @@ export function ApplicantTab(props: Props) {
       ...fields,
     })
   const handleTab = useTapOnce((entrance: GalleryEntrance, place: EntrancePlace) =>
-    openEntrance(entrance, place, { page, ping, ...props }),
+    openEntrance(entrance, place, { ...props, page, ping }),
   )
 
   const { basicInfo, galleryEntranceConfig = [] } = galleryEntrances

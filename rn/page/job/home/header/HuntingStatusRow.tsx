@@ -11,6 +11,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { HuntingData } from '@/page/job/home/JobHeaderStore'
 import type { JobPing } from '@/page/job/jobPing'
 import { updateTimeFlags } from '@/page/job/updateTimeFlags'
@@ -57,11 +58,11 @@ export function HuntingStatusRow({ huntingData, avatar, loading, ping, setHuntin
   // Once for each record that was loaded: the preference form writes into the same flag.
   useEffect(() => updateDotTimestamp(huntingConfigInfo), [huntingConfigInfo])
 
-  const open = () => {
+  const open = useTapOnce(() => {
     if (dot) setHuntingData({ ...huntingData, huntingConfigInfo: { ...huntingConfigInfo, dot: false } })
     ping('job_index_seeker.vajra_position.set_hunting_entrance.click')
     openSchemaThrottle(page, screenRoute('SetHunting', { huntStateId: hunt_state?.id }))
-  }
+  })
   const tellShow = () => {
     const fields = { dot, huntState: hunt_state, entranceTipType: entrance_tip_type }
     ping('job_index_seeker.vajra_position.set_hunting_entrance.show', fields)

@@ -2,10 +2,10 @@ import { isEmptyObject } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { lazy, type ReactNode, type RefObject, Suspense, useState } from 'react'
 import { View } from 'react-native'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { atLeast } from '@/core/variables/uiVersion'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
 import { ApplicantTab } from '@/page/job/home/header/ApplicantTab'
@@ -40,10 +40,10 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
   // The mark goes with the answer that it came with.
   const [seenIn, setSeenIn] = useState<object>()
 
-  const search = (hint?: string) => {
+  const search = useTapOnce((hint?: string) => {
     ping('job_index_search_click', { value: hint })
     openSchemaThrottle(page, screenRoute('BigSearchMain', { from: 'job_index', frm_tab: 'job', placeholder: hint }))
-  }
+  })
   const isWaiting = !isLoaded && (isEmptyObject(huntingData) || isEmptyObject(galleryEntrances))
   const entryCard = jobBanner(tab.recruiterBannerData)
   return (
@@ -73,7 +73,7 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
         updateGalleryEntrance={header.updateGalleryEntrance}
         setHuntingData={header.setHuntingData}
         showAiResumeBadge={showAiResumeBadge}
-        modules={getReqFieldCompatibility(page.req, 'isRedesginExp') ? { push_state_count } : undefined}
+        modules={tab.isInExperiment('isRedesginExp') ? { push_state_count } : undefined}
       />
       {entryCard?.title ? <JobListBannerCard data={entryCard} isHomeStyle /> : null}
       {isLoaded && isEmptyObject(mc_entrance_config) ? null : (
@@ -97,4 +97,4 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
 const rolling = { rolling: 'infinite' } as const
 const ends = { paddingTop: 8, paddingBottom: 8 }
 const aside = { marginHorizontal: 12 }
-const below = { marginTop: 8 }
+const below = { marginTop: 4 }

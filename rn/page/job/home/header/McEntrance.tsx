@@ -15,7 +15,7 @@ import { openOpportunities } from '@/page/job/home/header/openOpportunities'
 import type { JobPing } from '@/page/job/jobPing'
 
 interface Props {
-  mc_entrance_config: McEntranceConfig
+  mc_entrance_config?: McEntranceConfig
   loading?: boolean
   /** Says how many still wait, in the place of their pictures. */
   isShowPositionsReminder?: boolean
@@ -56,7 +56,7 @@ const { Card, Texts, Line, Title, Describe, Faces, Reminder } = makeParts(tokens
 
 /** The way to the opportunities that were found for the member. */
 export const McEntrance = memo(function McEntrance(props: Props) {
-  const { mc_entrance_config: config, loading = false, isShowPositionsReminder = false, ping } = props
+  const { mc_entrance_config: config = {}, loading = false, isShowPositionsReminder = false, ping } = props
   const shown = loading ? { title: config.title || '机会来了', describe: '小栖网罗全网机会，为你职场乘风' } : config
   const { title, describe, badge = 0, dot = 0, unhandled_logo_list: logos = [], total_unread }: McEntranceConfig = shown
 
