@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { PinnedTabs, type PinnedTabsHandle } from '@/components/tab/PinnedTabs'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { AlumniFeed } from '@/page/content/circle/alumni/AlumniFeed'
@@ -32,7 +33,7 @@ import { WithPublish } from '@/page/content/circle/alumni/WithPublish'
 import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
-import { openEditEduExp } from '@/page/profile/edit/editExperience'
+import { expChanged, openEditEduExp } from '@/page/profile/edit/editExperience'
 
 function openState(req: RouteRecord) {
   const { webcid = '', tab_id = talkTab } = getReqFieldsCompatibility(req, ['webcid', 'tab_id'])
@@ -65,6 +66,8 @@ function AlumniCircle({ refresh }: { refresh: () => Promise<unknown> }) {
   const { general_circle_id } = useSelectSchool() ?? {}
   const publish = useOpenPublisher()
   useObserverOpenPublisher()
+  // Another school may have come.
+  useBroadcast(expChanged, () => void reload(false))
   // No host refreshes a page of its own.
   useFeedListPage({ tabName: 'alumni_circle', onRefresh() {} })
 

@@ -53,6 +53,8 @@ test('the one credit unlocks a company, from the popup too; for the next one the
   fireEvent.click(yes)
   await expect.poll(() => toastOf(page)).toBe('解锁成功')
   expect(recorded(page, 'alumnus-fission/unlock')).toHaveLength(1)
+  const [tapped] = recorded(page, 'fission_gossip')
+  expect(JSON.stringify(tapped?.detail)).toContain('company_lockfission')
   fireEvent.click(await page.findByLabelText('远岫医疗'))
   await expect.poll(() => page.host.pages.front?.req).toMatchObject({ component: 'GossipCircle' })
 

@@ -31,8 +31,8 @@ export interface CircleTopicQuery {
   webcid?: Id
 }
 
-export const getCircleTopicList = ({ page, webcid }: CircleTopicQuery): Promise<TopicPage> =>
-  kel_get(circlePaths.circleTopics, { page, webcid, count: 10 }).then(readAs(topicPage))
+export const getCircleTopicList = (params: CircleTopicQuery): Promise<TopicPage> =>
+  kel_get(circlePaths.circleTopics, { count: 10, ...params }).then(readAs(topicPage))
 
 /** The page of a topic sends whatever its route says. */
 export interface TopicRequest {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
@@ -50,6 +50,7 @@ function posts(page: TopicPosts | null, reason: string) {
 const CircleTopicPage = observer(function CircleTopicPage() {
   const context = usePageContext()
   const [store] = useState(() => new CircleTopicStore())
+  const firstPage = useRef<TopicPosts>(undefined)
   const ifAllowed = useIfAllowed()
   const { component: _component, ...route } = plainReq(context.req)
   const first = Math.max(
@@ -72,6 +73,8 @@ const CircleTopicPage = observer(function CircleTopicPage() {
   }
 
   const { $unauthorized_data: refused, $init_data, $noJudge, $status, $header_data, $topic_show_type } = store
+  // Further pages are the panel's, and need not draw it.
+  firstPage.current ??= $init_data
   const isGlanced = Boolean(store.$is_general_circle_glanced)
   const publishGossip = ifAllowed(() => {
     if (isGlanced) return sendAuthorityEmitter()
@@ -112,7 +115,7 @@ const CircleTopicPage = observer(function CircleTopicPage() {
             tabs={tabs}
             header={<CircleTopicHeader store={store} />}
             initialTabIndex={first}
-            initial_data={$init_data}
+            initial_data={firstPage.current}
             getList={getList}
             refresh={refresh}
             circleId={store.$webcid}
