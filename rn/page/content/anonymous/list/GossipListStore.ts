@@ -12,7 +12,7 @@ import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { getBlockKey, getCardType } from '@/page/content/record/feed/getCardType'
 import { isTaskOnline } from '@/page/content/record/feed/PublishTaskStatus'
@@ -39,9 +39,6 @@ const { GossipPublishTarget, ComposedPublishTarget } = publishTargets
 export abstract class GossipListStore<
   Envelope extends FeedEnvelope = FeedEnvelope,
 > extends PublishTaskListStore<Envelope> {
-  /** A later page may bring a post again, and it stands there twice. */
-  protected readonly keepsRepeats: boolean = false
-
   constructor() {
     super()
     makeObservable(this, { updateList: action, changePublishGossipStatus: action })
@@ -65,8 +62,7 @@ export abstract class GossipListStore<
   }
 
   protected override prepareItems(envelope: Envelope, intake: FeedIntake) {
-    const feeds = envelope.feeds?.filter(item => this.draws(item))
-    return this.keepsRepeats ? updateFeedEnvelopHash({ ...envelope, feeds }).feeds : intake.take({ ...envelope, feeds })
+    return intake.take({ ...envelope, feeds: envelope.feeds?.filter(item => this.draws(item)) })
   }
 
   /** For pages that hand over what they hear, also of the member's own posts. */
@@ -93,7 +89,7 @@ export abstract class GossipListStore<
   readonly changePublishGossipStatus = (post: PublishTask) => {
     if (!this.pending.rows.some(this.pending.isOf(post))) return
     if (isTaskOnline(post.local_task_status)) this.onPublishTaskSuccess([ownPost(post)])
-    else this.onPublishTaskChange([ownPost(post)])
+    else this.pending.change(post, () => ownPost(post))
   }
 
   readonly delPublishGossip = (post: PublishTask) => this.onPublishTaskDelete([post])

@@ -1,5 +1,7 @@
 import { omit } from 'es-toolkit'
 import { makeObservable, observable, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
+import { err_to_msg } from '@/core/request/RequestError'
 import { adsParams } from '@/page/ad/adsParams'
 import { GossipListStore, type OnPublish } from '@/page/content/anonymous/list/GossipListStore'
 import { getCacheKey, type KeptList, setCacheData } from '@/page/content/anonymous/list/mainListCache'
@@ -7,7 +9,7 @@ import { KeptFeeds } from '@/page/content/feed/home/KeptFeeds'
 import type { HeardEvent } from '@/page/content/feed/list/FeedListBase'
 import { getGossipApi } from '@/page/content/gossip/api/getGossipApi'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { type FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
 
@@ -24,42 +26,63 @@ class KeptGossips extends KeptFeeds {
 /** The anonymous posts of everybody. */
 export class GossipMainListStore extends GossipListStore<Envelope> {
   /** The member may not publish under the nickname. */
-  publishForbidden = false
+  publishForbidden: boolean | number = false
   readonly kept = new KeptGossips(getCacheKey)
-  protected override readonly keepsRepeats = true
+  /** Apart from the others: after a refresh that fails, the first load still answers. */
+  private readonly opening = new ListRequests()
+  private readonly requests = new ListRequests()
 
   constructor() {
     super()
     makeObservable(this, { publishForbidden: observable })
   }
 
-  readonly initPage = () => this.loadFirst('')
+  readonly initPage = async () => {
+    this.set({ loaderStatus: 'loading' })
+    try {
+      await this.opening.first(
+        () => this.askPage(0, '', adsParams),
+        envelope => {
+          if (envelope.feeds?.length) this.takeFirstPage(envelope)
+          else this.set({ loaderStatus: 'empty', loaderErrorMsg: '没有数据' })
+        },
+      )
+    } catch (error) {
+      this.fail('loaderStatus', error)
+    }
+  }
 
   /** The host shows its spinner already when it asked by itself. */
   readonly refreshData = (reason: string) => this.refresh(reason, reason !== 'by_user')
+
+  override readonly loadMoreData = async () => {
+    if (this.loadMoreStatus === 'loading' || !this.remain) return
+    this.set({ loadMoreStatus: 'loading' })
+    try {
+      await this.requests.next(() => this.askPage(this.page + 1, 'load_more'), this.takeNextPage)
+    } catch (error) {
+      this.fail('loadMoreStatus', error)
+    }
+  }
+
+  override readonly close = () => {
+    this.opening.drop()
+    this.requests.drop()
+  }
 
   readonly actionToWebviewHandlerExt = (event: HeardEvent, onPublish?: OnPublish) =>
     this.actionToWebviewHandler(event, onPublish)
 
   /** Takes the list that was kept at an earlier start. */
-  readonly initCacheData = ({ data: feeds = [], ...rest }: KeptList) => {
+  readonly initCacheData = ({ data: feeds = [], remain = 0, ...rest }: KeptList) => {
     if (feeds.length === 0) return
-    const { remain = 0 } = rest
-    runInAction(() => {
-      this.kept.take({ ...rest, feeds })
-      this.list = this.updateGossipCard(
-        feeds.filter(item => this.draws(item)),
-        undefined,
-        true,
-      )
-      Object.assign(this, { remain, loaderStatus: 'success' })
-      this.pages.next = remain > 0 ? 1 : undefined
-    })
+    this.kept.take({ ...rest, remain, feeds })
+    this.set({ list: this.updateGossipCard(feeds, undefined, true), remain, loaderStatus: 'success' })
   }
 
   /** Stamps posts as the list shows them. */
-  readonly updateGossipCard = (list: readonly FeedItem[] = [], request_id?: string, is_cache?: boolean) => {
-    const { feeds } = updateFeedEnvelopHash({ feeds: [...list], request_id })
+  readonly updateGossipCard = (list?: readonly FeedItem[] | null, request_id?: string, is_cache?: boolean) => {
+    const { feeds } = updateFeedEnvelopHash({ feeds: [...(list ?? [])], request_id })
     if (is_cache) for (const item of feeds) item.is_cache = true
     return feeds
   }
@@ -70,16 +93,45 @@ export class GossipMainListStore extends GossipListStore<Envelope> {
     if (post) this.kept.add(omit(post, ['local_task_status', 'local_task_target', 'publish_progress', 'exposed']))
   }
 
-  protected override async askPage(page: number, action: string) {
-    return asFeedPage(await getGossipApi({ ...(page === 0 && !this.pages.isShown && adsParams), page, action }))
+  protected override async askPage(page: number, action: string, context: object = {}) {
+    return asFeedPage(await getGossipApi({ ...context, page, action }))
   }
 
-  protected override prepareItems(envelope: Envelope, intake: FeedIntake) {
-    if (envelope.feeds?.length) this.publishForbidden = Boolean(envelope.community_identity_publish_forbidden)
-    return super.prepareItems(envelope, intake)
+  protected override askFirst(reason: string) {
+    return this.requests.first(
+      () => this.askPage(0, reason),
+      envelope => {
+        if (envelope.feeds?.length) this.takeFirstPage(envelope, { page: 0 })
+        // A next page that was on its way is void all the same.
+        else
+          this.set({ loaderStatus: 'success', ...(this.loadMoreStatus === 'loading' && { loadMoreStatus: 'success' }) })
+      },
+    )
   }
 
-  protected override onFirstPage(envelope: Envelope) {
+  private takeFirstPage(envelope: Envelope, fields: Partial<GossipMainListStore> = {}) {
     this.kept.keep(envelope)
+    this.set({ ...fields, ...this.stateAfter(envelope), list: this.stamped(envelope), loaderStatus: 'success' })
+  }
+
+  private readonly takeNextPage = (envelope: Envelope) => {
+    if (!envelope.feeds?.length) return this.set({ loadMoreStatus: 'empty' })
+    this.set({ ...this.stateAfter(envelope), list: [...this.list, ...this.stamped(envelope)], page: this.page + 1 })
+  }
+
+  private stamped({ feeds, request_id }: Envelope) {
+    return this.updateGossipCard(feeds, request_id)
+  }
+
+  private stateAfter({ remain = 0, community_identity_publish_forbidden: publishForbidden = false }: Envelope) {
+    return { remain, publishForbidden, loadMoreStatus: remain > 0 ? 'success' : 'empty' } as const
+  }
+
+  private fail(status: 'loaderStatus' | 'loadMoreStatus', error: unknown) {
+    this.set({ [status]: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+  }
+
+  private set(fields: Partial<GossipMainListStore>) {
+    runInAction(() => Object.assign(this, fields))
   }
 }

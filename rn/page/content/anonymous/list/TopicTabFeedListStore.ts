@@ -3,7 +3,7 @@ import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
-import { isCard, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
+import type { RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -49,7 +49,7 @@ export class TopicTabFeedListStore extends GossipListStore {
   protected override askPage = async (page: number): Promise<FeedEnvelope> => asEnvelope(await this.ask({ page }))
 
   protected override draws(item: FeedItem) {
-    return this.hasCardFor ? Boolean(this.hasCardFor(item)) : isCard(item) || super.draws(item)
+    return this.hasCardFor ? Boolean(this.hasCardFor(item)) : true
   }
 
   /** Loads the first page. What is shown stays until it is here, and when that fails. */
@@ -124,9 +124,8 @@ export class TopicTabFeedListStore extends GossipListStore {
 
   protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
     const isFirstOfKind = (item: FeedItem) => {
-      if (!isCard(item) || item.id !== undefined) return true
-      const { card_type } = item as { card_type?: unknown }
-      return !this.kinds.has(card_type) && this.kinds.add(card_type)
+      const kind = item.id === undefined && kindOf(item)
+      return !kind || (!this.kinds.has(kind) && this.kinds.add(kind))
     }
     return super.prepareItems({ ...envelope, feeds: envelope.feeds?.filter(isFirstOfKind) }, intake)
   }
@@ -187,6 +186,10 @@ const asEnvelope = ({ list, remain, request_id }: ColumnPage): FeedEnvelope => (
   remain: Number(remain ?? 0),
   request_id,
 })
+
+/** Nothing for ads: there may be several. */
+const kindOf = ({ card_type, type }: FeedItem & { card_type?: unknown; type?: unknown }) =>
+  card_type || (type !== 'ad_show' && type)
 
 const isPost = ({ id, egid, style1, isFeed }: FeedItem & { isFeed?: unknown }) =>
   Boolean((id && egid) || isFeed || style1)

@@ -23,7 +23,7 @@ const gossipQueues: readonly PublishQueueName[] = [
 const realName = 6
 
 /** After a post that has changed its state, the member may be led to a nickname, or learn the one that they have got. */
-export function tellNickname(react_id: string, post: Gossip, publishForbidden: boolean) {
+export function tellNickname(react_id: string, post: Gossip, publishForbidden: boolean | number) {
   const { author_info: { username_type, name } = {}, show_update_uniqname_guide, make_rand_nickname } = post
   const mayRename = Boolean(username_type) && username_type !== realName && Boolean(show_update_uniqname_guide)
   const isRefused = publishForbidden && post.local_task_status === PublishTaskStatus.FAILED

@@ -168,6 +168,10 @@ export class GossipProfileStore extends GossipListStore {
 
   protected override askPage = async (): Promise<FeedEnvelope> => ({})
 
+  protected override draws() {
+    return true
+  }
+
   protected override listenBesides() {
     const own =
       <Data>(handler: (data: Data) => void) =>

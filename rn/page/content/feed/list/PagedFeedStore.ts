@@ -32,7 +32,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
 
   constructor() {
     super()
-    makeObservable(this, { refreshTips: observable })
+    makeObservable(this, { refreshing: observable, refreshTips: observable })
   }
 
   /** For callers who name it: the keys of the items that the list has taken in since its first page. */
@@ -82,7 +82,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   /** Loads the first page anew. The host shows what it brought, also when the member did not ask. */
   protected async refresh(reason: string, tellStart: boolean) {
     if (this.refreshing) return
-    this.refreshing = true
+    runInAction(() => (this.refreshing = true))
     if (tellStart) hostRefresh.start(this.hostType)
     let tips = ''
     try {
@@ -92,13 +92,13 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     } catch (error) {
       tips = err_to_msg(error, '加载失败')
     } finally {
-      this.refreshing = false
-      runInAction(() => (this.refreshTips = tips))
+      runInAction(() => Object.assign(this, { refreshing: false, refreshTips: tips }))
       hostRefresh.complete(tips, this.hostType)
     }
   }
 
-  private askFirst(reason: string): Promise<Envelope | undefined> {
+  /** Answers nothing where the list has no use for the page any more. */
+  protected askFirst(reason: string): Promise<Envelope | undefined> {
     this.reason = reason
     return this.pages.askFirst()
   }

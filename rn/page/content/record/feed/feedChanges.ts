@@ -3,7 +3,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { applyFeedChange, barAfter, type FeedChange } from '@/page/content/record/feed/FeedChange'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { isFeedItem, isGossipItem, showsGossip } from '@/page/content/record/feed/feedIds'
-import { isGossip } from '@/page/content/record/feed/getCardType'
+import { getBlockKey, isGossip } from '@/page/content/record/feed/getCardType'
 import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import { postsIn } from '@/page/content/record/feed/postsIn'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
@@ -30,7 +30,7 @@ export function changeGossip(items: Items, change: GossipChange) {
       const changed = barAfter(action_bar, { praise_count, spread_count, comment_count, is_praised })
       changeRecord(item, () => (item.common = { ...item.common, action_bar: changed }))
     }
-    for (const post of [item.style35, item.style44, isGossip(item) && item]) {
+    for (const post of [item.style35, item.style44, (isGossip(item) || !getBlockKey(item)) && item]) {
       if (post) applyGossipChange(post as Gossip, change)
     }
   }

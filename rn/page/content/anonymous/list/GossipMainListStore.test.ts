@@ -1,0 +1,47 @@
+import { startHost } from '@test/startHost'
+import { expect, test } from 'vitest'
+import { GossipMainListStore } from '@/page/content/anonymous/list/GossipMainListStore'
+
+const post = (id: number) => ({ id, egid: `e${id}` })
+
+/** Pages of posts as the server would send them, one after the other. */
+function openStore(...pages: object[]) {
+  const asked: string[] = []
+  startHost({
+    answer(path, reply) {
+      if (!path.includes('gossip/v3/get?')) return reply
+      const { searchParams } = new URL(path, 'https://a.example')
+      asked.push(
+        ['action', 'page', 'country']
+          .map(name => searchParams.get(name))
+          .join(' ')
+          .trim(),
+      )
+      return { result: 'ok', ...pages.shift() }
+    },
+  })
+  return { store: new GossipMainListStore(), asked }
+}
+
+test('a next page without posts is asked for once, and again when the member comes back to the end', async () => {
+  const { store, asked } = openStore({ data: [post(1)], remain: 1 }, { remain: 1 }, { data: [post(1)], remain: 0 })
+  await store.initPage()
+  await store.loadMoreData()
+  expect(store).toMatchObject({ page: 0, remain: 1, loadMoreStatus: 'empty' })
+  await store.loadMoreData()
+  await store.loadMoreData()
+  expect(store).toMatchObject({ page: 1, loadMoreStatus: 'empty', list: [{ id: 1 }, { id: 1 }] })
+  expect(asked).toEqual(['0 CN', 'load_more 1', 'load_more 1'])
+})
+
+test('a refresh that fails or brings nothing leaves the list and its state', async () => {
+  const { store, asked } = openStore({ result: 'error' }, {}, { data: [post(2)], remain: 1 })
+  await store.refreshData('by_user')
+  expect(store.loaderStatus).toBe('loading')
+  Object.assign(store, { list: [post(1)], page: 3 })
+  await store.refreshData('out_date')
+  expect(store).toMatchObject({ loaderStatus: 'success', page: 3, list: [{ id: 1 }] })
+  await Promise.all([store.refreshData('out_date'), store.refreshData('by_user')])
+  expect(store).toMatchObject({ page: 0, remain: 1, list: [{ id: 2 }] })
+  expect(asked).toEqual(['by_user 0', 'out_date 0', 'out_date 0'])
+})
