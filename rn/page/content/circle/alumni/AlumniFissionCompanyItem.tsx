@@ -41,7 +41,11 @@ export function AlumniFissionCompanyItem({ item: { name, logo }, lock, isCertCom
       extra={{ type: typeOf(lock, isCertComplete) }}
     >
       <Item activeOpacity={0.8} accessibilityLabel={lock ? `${name}，未解锁` : name} onPress={onPress}>
-        <Logo source={{ uri: logo }} resizeMode="contain" />
+        {logo ? (
+          <Logo source={{ uri: logo }} resizeMode="contain" />
+        ) : (
+          <IconPicture kind="building" size={36} color={tokens['common-tertiary']} />
+        )}
         <Name numberOfLines={1}>{name}</Name>
         {lock ? (
           <Lock>
