@@ -58,7 +58,7 @@ export class CirclePromptState extends CirclePageState {
     return Boolean(this.guidePublishIcon.show_icon) && this.activeLabel === TabLabel.CombinationCompanyLabel
   }
 
-  protected get isOwnCompanyShown() {
+  get isOwnCompanyShown() {
     return Boolean(this.isCurrentCompany) && this.activeLabel === TabLabel.CurrentCompanyLabel
   }
 
@@ -98,7 +98,7 @@ export class CirclePromptState extends CirclePageState {
     this.hasTriggeredPushGuide = true
     const isAsked = this.needShowFreeVerifyModal || this.needShowFreeAuthTipModal || this.tipDialogue
     if (!this.isOwnCompanyShown || isAsked || !this.react_id) return
-    if (await isPushGuideDue(this.selectedWebcid).catch(() => false)) this.setShowPushGuideModal(true)
+    if (await isPushGuideDue(this.react_id, this.selectedWebcid).catch(() => false)) this.setShowPushGuideModal(true)
   }
 
   /** Some hosts count only a while after the page is in front: they are asked again. A newer read ends an older one. */

@@ -25,6 +25,7 @@ import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/act
 import { exposureTipHidden } from '@/page/content/gossip/intern/ExposureTopTag'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import { internCircle } from '@/page/content/record/circle/CircleEntrance'
 import { expChanged } from '@/page/profile/edit/editExperience'
 import { jump_verified } from '@/page/profile/edit/jump_verified'
 
@@ -49,10 +50,11 @@ export default function CompanyCirclePage() {
 
   const offerExposure = useExposureOffer(circle)
   const load = async () => {
-    const webcid = getReqFieldCompatibility(req, 'webcid')
+    const asked = String(getReqFieldCompatibility(req, 'webcid') ?? '')
+    const { selectedWebcid: shown, isCombinationCircle } = circle
     circle.getCompanys().catch(() => undefined)
     await circle.getCompanyCircleSort()
-    const reply = await circle.initList(circle.selectedWebcid || webcid, circle.isCombinationCircle)
+    const reply = await circle.initList(shown || asked, shown ? isCombinationCircle : Number(asked === internCircle))
     if (!reply) return
     offerExposure()
     trackCompanyCircleShow(reply, page)

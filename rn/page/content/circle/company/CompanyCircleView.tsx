@@ -47,7 +47,7 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
   const { isDark } = useTheme()
   useStatusBarStyle({ barLightStyle: !isDark })
   const header = useCircleHeader(circle)
-  const { hideNormalContent, showSubscribeEntry, pageConfig } = circle
+  const { hideNormalContent, showSubscribeEntry, isOwnCompanyShown, pageConfig } = circle
 
   const rows = [
     <Ground key="header">
@@ -69,7 +69,7 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
       )}
     </Ground>,
     <Ground key="subscribe_entry">
-      {showSubscribeEntry ? (
+      {showSubscribeEntry && isOwnCompanyShown ? (
         <SubscribeNoticeCard text="订阅圈子动态，第一时间知道同事在聊什么" onSubscribe={circle.subscribe} />
       ) : null}
     </Ground>,

@@ -13,8 +13,8 @@ export const pushGuideShown = scriptEventOf<CircleModalShow>('company_circle_pus
 export const pushGuideHidden = scriptEventOf<object>('company_circle_push_guide_modal_hide')
 
 /** Who is new in a circle is asked for notifications, unless they come already. */
-export async function isPushGuideDue(webcid: string) {
-  if (!KeltoNative.system_push_status || (await askHost(KeltoNative.system_push_status, ''))) return false
+export async function isPushGuideDue(react_id: string, webcid: string) {
+  if (!KeltoNative.system_push_status || (await askHost(KeltoNative.system_push_status, react_id))) return false
   const { data } = await checkCircleNewEntrant({ webcid })
   return Boolean(data?.is_show)
 }
