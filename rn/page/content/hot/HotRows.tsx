@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { EmptyRefreshTips } from '@/components/empty/EmptyRefreshTips'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import { HotRankListFooter } from '@/page/content/hot/HotRankListFooter'
@@ -44,20 +45,22 @@ export function HotRows<Row>({
   )
   const below = isEmpty ? inPlaceOfRows : rules
   return (
-    <KTFlatList
-      scrollEnabled={false}
-      onEndReachedThreshold={0.3}
-      {...list}
-      data={data}
-      onEndReached={onEndReached && (() => whenInFront(onEndReached))}
-      ListFooterComponent={
-        <>
-          {below}
-          {isEmpty && isWaiting ? null : (
-            <HotRankListFooter {...{ onFooterPress, loaderStatus, remain, onErrorClick }} />
-          )}
-        </>
-      }
-    />
+    <ExposureContainer exposureMode="virtualList">
+      <KTFlatList
+        scrollEnabled={false}
+        onEndReachedThreshold={0.3}
+        {...list}
+        data={data}
+        onEndReached={onEndReached && (() => whenInFront(onEndReached))}
+        ListFooterComponent={
+          <>
+            {below}
+            {isEmpty && isWaiting ? null : (
+              <HotRankListFooter {...{ onFooterPress, loaderStatus, remain, onErrorClick }} />
+            )}
+          </>
+        }
+      />
+    </ExposureContainer>
   )
 }

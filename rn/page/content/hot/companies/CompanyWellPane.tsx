@@ -43,7 +43,13 @@ const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterP
       data={list}
       keyExtractor={companyKey}
       renderItem={({ item, index }) => (
-        <RankedCompanyRow company={item} index={index} event="hotpost_list.company_ranking" fr="company_ranking" />
+        <RankedCompanyRow
+          company={item}
+          index={index}
+          exposureKey={companyKey(item)}
+          event="hotpost_list.company_ranking"
+          fr="company_ranking"
+        />
       )}
       listKey="company_well"
       ListHeaderComponent={<CompanyWellHeader store={store} />}

@@ -8,6 +8,8 @@ import type { RankedCompany } from '@/page/content/hot/hotApi'
 interface Props {
   company: RankedCompany
   index: number
+  /** Of the row in its list. */
+  exposureKey: string
   /** Begins the names of its records. */
   event: string
   /** Tells the company's page where the member comes from. */
@@ -17,11 +19,11 @@ interface Props {
 const { Inset } = makeParts(() => ({ Inset: view({ paddingHorizontal: 12 }) }))
 
 /** A row of a list of companies. One without a page of its own leads nowhere. */
-export function RankedCompanyRow({ company, index, event, fr }: Props) {
+export function RankedCompanyRow({ company, index, exposureKey, event, fr }: Props) {
   const { webcid, c_name } = company
   return (
     <Inset>
-      <ExposureTracker event={`${event}.company`} extra={{ c_name, index, fr }} once>
+      <ExposureTracker event={`${event}.company`} extra={{ c_name, index, fr }} exposureKey={exposureKey} once>
         <EmployerIndexRankItem
           index={index}
           data={company}

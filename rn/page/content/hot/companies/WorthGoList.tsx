@@ -34,7 +34,9 @@ const WorthGoList = observer(function WorthGoList({
     <HotRows
       data={list}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) => <RankedCompanyRow company={item} index={index} event={EVENT_NAME} fr={fr} />}
+      renderItem={({ item, index }) => (
+        <RankedCompanyRow company={item} index={index} exposureKey={keyOf(item, index)} event={EVENT_NAME} fr={fr} />
+      )}
       listKey="worth_go"
       ListHeaderComponent={<BoardHeader store={store} />}
       // Where a header stands, it leads to them.

@@ -23,7 +23,13 @@ const CreatorRankList = observer(function CreatorRankList({ rootStore, onFooterP
         isEmpty={winner.length === 0}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
-          <ExposureTracker exposure={false} once click={false} onShow={() => trackCreatorShow(item)}>
+          <ExposureTracker
+            exposureKey={keyOf(item, index)}
+            exposure={false}
+            once
+            click={false}
+            onShow={() => trackCreatorShow(item)}
+          >
             <CreatorRow creator={item} place={index + 4} />
           </ExposureTracker>
         )}
