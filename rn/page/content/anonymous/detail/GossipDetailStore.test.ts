@@ -119,3 +119,21 @@ test('the menu offers what the member may do besides, where there is a group for
   await store.getMenuOptions(false, false)
   expect(types()).toEqual([[109], []])
 })
+
+test('a dispute leaves only real names to write under', async () => {
+  const { store } = open({ id: 7 })
+  const nickname = { username_type: 1, is_default: 1, idx: 0 }
+  const realName = { username_type: 6, is_default: 0, idx: 1 }
+  const kinds = (names: readonly { username_type?: number }[]) => names.map(({ username_type }) => username_type)
+  store.setUserNames([nickname, realName])
+  store.setReplyData({ id: 2 }, { id: 1, is_company_complaint: 1 })
+  expect(kinds(store.curReplayUserNames)).toEqual([6])
+  store.setReplyData()
+  expect(kinds(store.curReplayUserNames)).toEqual([1, 6])
+
+  store.setUserNames([nickname])
+  saveJson('normal_comment_usernames_community_identity', [nickname])
+  store.headerData = { gossip: { id: 7, is_freeze: 1 } }
+  await store.loadUserNames()
+  expect(store.commentUserNames).toEqual([])
+})

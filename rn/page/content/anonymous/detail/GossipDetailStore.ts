@@ -70,6 +70,8 @@ export class GossipDetailStore extends GossipCommentingStore {
   /** Missing until they are known, and after a failure. */
   giftRecord: GiftRecord | null = null
   areGiftsAwaited = true
+  /** Whether this app can give any. */
+  supportGift = false
   resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
   resourceSlots: readonly ResourceSlot[] = []
   /** 0 is right under the post. */
@@ -101,6 +103,7 @@ export class GossipDetailStore extends GossipCommentingStore {
       circleMenuOptions: observableRef,
       giftRecord: observableRef,
       areGiftsAwaited: observable,
+      supportGift: observable,
       resourceLoaderStatus: observable,
       resourceSlots: observableRef,
       resourcePosition: observable,
@@ -113,6 +116,7 @@ export class GossipDetailStore extends GossipCommentingStore {
       detailContentReady: computed,
       ktHeaderLoaderStatus: computed,
       setContextData: action,
+      checkSupportGift: action,
       getDetailHeader: action,
       markDeleted: action,
       setIsCollected: action,
@@ -143,18 +147,23 @@ export class GossipDetailStore extends GossipCommentingStore {
     return status === 'fetching' || (status === 'success' && this.headerData.gossip) ? 'loading' : 'error'
   }
 
-  get supportGift() {
-    return supportGift(currentPage.auth_info)
+  get shareChannel() {
+    return detailShareRows(this.gossipData, this.member.version)
   }
 
-  get shareChannel() {
-    return detailShareRows(this.gossipData, currentPage.auth_info.version)
+  private get member() {
+    return (this.context ?? currentPage).auth_info
+  }
+
+  checkSupportGift() {
+    this.supportGift = supportGift(this.member)
   }
 
   /** The opening page may hand its copy over, to be shown until the reply is here. */
   setContextData(context: PageContextValue) {
     this.dropAiGuide()
     this.context = context
+    this.checkSupportGift()
     this.setSrcPingArgs(readSource(context.req.query))
     const gossip = openedGossip(context.req.data)
     if (!gossip) return
@@ -276,7 +285,7 @@ export class GossipDetailStore extends GossipCommentingStore {
       toast(err_to_msg(error, '网络异常'))
       throw error
     }
-    this.showFollowed(status)
+    this.takeFollow(status)
     if (post.id !== undefined) sendGossipFollowedBroadcast({ id: post.id, status })
     if (followedByComment) runInAction(() => (this.followedByComment = true))
   }
@@ -290,8 +299,11 @@ export class GossipDetailStore extends GossipCommentingStore {
 
   /** Other pages tell it too, and so does what this one has sent. */
   showFollowed(status: number) {
+    if (Boolean(this.gossipData.followed) !== Boolean(status)) this.takeFollow(status)
+  }
+
+  private takeFollow(status: number) {
     const { gossipData: post } = this
-    if (Boolean(post.followed) === Boolean(status)) return
     const follow_count = Math.max(0, (post.follow_count ?? 0) + (status ? 1 : -1))
     changeRecord(post, () => Object.assign(post, { follow_count, followed: status }))
   }
@@ -307,15 +319,17 @@ export class GossipDetailStore extends GossipCommentingStore {
       changeRecord(post, () => (post.follow_author = is_follow))
   }
 
-  /** The groups of the page's menu, if there are any. */
+  /** The groups of the page's menu; nothing where they cannot be had. */
   readonly getMenuOptions = async (showDeleteVote = false, showRecommend = true) => {
     const { id, egid, is_excellent_gossip } = this.gossipData
     if (id === undefined) return
-    const { data = [] } = await getUnwillInfo({ content_id: id, content_type: 1, egid })
+    const reply = await getUnwillInfo({ content_id: id, content_type: 1, egid }).catch(() => undefined)
+    if (!reply) return
+    const { data = [] } = reply
     const isAdmin = Boolean(this.circleMenuOptions.is_admin)
     const menu = detailMenu(data, { showDeleteVote, showRecommend, isAdmin, is_excellent_gossip })
     runInAction(() => (this.menuOptions = menu))
-    return menu.length > 0 ? menu : undefined
+    return menu
   }
 
   private get inCircle() {
@@ -364,8 +378,8 @@ export class GossipDetailStore extends GossipCommentingStore {
     this.areGiftsAwaited = false
   })
 
-  readonly getGiftRecord = (id = this.gossipData.id) => {
-    if (id !== undefined) this.askForGifts(id, 2)
+  readonly getGiftRecord = async (id = this.gossipData.id) => {
+    if (id !== undefined) await this.askForGifts(id, 2)
   }
 
   async fetchResources(content_id: GossipId, src_biz_scene = '') {
@@ -425,8 +439,7 @@ export class GossipDetailStore extends GossipCommentingStore {
   /** The member leaves the post, and does not see it again. */
   async consumeLimitedVisibleSession(post: Gossip) {
     if (!isBurnAfterReadGossip(post)) return
-    this.hideAndClearLimitedVisibleContent()
-    endVisit(post)
+    if (!this.hideAndClearLimitedVisibleContent()) endVisit(post)
   }
 
   /** Time has passed while the page was away. */
@@ -435,5 +448,6 @@ export class GossipDetailStore extends GossipCommentingStore {
     if (deadline === undefined) return
     if (getLimitedVisibleRemainingSeconds(deadline, getLimitedVisibleMonotonicNow()) <= 0)
       this.hideAndClearLimitedVisibleContent()
+    else this.limitedVisibleContentHidden = false
   }
 }

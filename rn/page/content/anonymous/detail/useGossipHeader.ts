@@ -48,8 +48,7 @@ export function useGossipHeader({ store, referendumStore, commentStore, route }:
       if (show_update_uniqname_guide === 1) openUniqNicknameGuidePage(react_id, { fr: 4 })
     } catch (error) {
       if (leadElsewhere(react_id, route.gid, error)) return
-      // Else the page itself says why.
-      if (store.detailContentReady) toast_error_handler(error)
+      toast_error_handler(error)
       // The copy that the page was opened with can be commented too.
       store.prepareInput()
     }
@@ -70,9 +69,9 @@ export function leadElsewhere(react_id: string, id: string, error: unknown) {
   const { err_code, err_body } = error as RequestError
   const { webcid } = (err_body ?? {}) as { webcid?: number | string }
   const code = codeOf(err_code)
-  if (code === circleCode && webcid) redirectToPage({ react_id }, 'GossipCircle', { webcid })
-  else if (code === circleCode || code === deletedCode) goBack(react_id, 1000, err_to_msg(error))
-  else return false
   if (code === deletedCode) sendGossipDeleteBroadcast({ id })
+  else if (code !== circleCode) return false
+  if (code === circleCode && webcid) redirectToPage({ react_id }, 'GossipCircle', { webcid })
+  else goBack(react_id, 1000, err_to_msg(error))
   return true
 }

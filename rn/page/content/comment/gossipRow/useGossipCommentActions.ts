@@ -52,7 +52,7 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
 
   /** Aims the page's input at the comment, or at an answer under it, and opens it. */
   const answerTo = (answer?: CommentRecord) => {
-    detailStore.setReplyData(replyTarget(data, answer))
+    detailStore.setReplyData(replyTarget(data, answer), answer && data)
     detailStore.openKeyboardPanel('text')
   }
 

@@ -55,7 +55,7 @@ export abstract class DetailCommentingStore extends CommentingStore {
 
   /** The input takes it over and clears it. */
   readonly selectAiGuide = (draft: AiGuideDraft) => {
-    super.setReplyData(null)
+    this.setReplyData(null)
     if (this.openKeyboardPanel('text')) this.aiGuideDraft = draft
   }
 

@@ -1,10 +1,17 @@
 import { action, makeObservable, observableRef } from 'mobx'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
-import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
-import { changeUserNames, getCommentUserNames, isOnlyContainsRealName } from '@/page/content/comment/identity/userNames'
+import { isForRealNames, loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
+import {
+  choose,
+  getCommentUserNames,
+  isOnlyContainsRealName,
+  onlyRealNames,
+} from '@/page/content/comment/identity/userNames'
+import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
+import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 
 /** What the pages of an anonymous post, and of one that is scored, have in common where comments are written. */
@@ -15,27 +22,39 @@ export class GossipCommentingStore extends DetailCommentingStore {
   /** The stars that the board shows, where a comment can carry a score. */
   currentMyScore?: number = undefined
   protected readonly contentType = 2
+  /** The comment above the answer that is being answered. */
+  replayLv1CommentData: CommentRecord | null = null
   /** What the empty input says unless somebody has put another text there. */
   defaultPlaceholder = ''
 
   constructor() {
     super()
-    makeObservable(this, { headerData: observableRef, setCommentPlaceholder: action })
+    makeObservable(this, {
+      headerData: observableRef,
+      replayLv1CommentData: observableRef,
+      setCommentPlaceholder: action,
+    })
   }
 
   /** The names for the answer that is being written. */
   get curReplayUserNames() {
-    const { commentUserNames: defaultUserNames, replyData } = this
-    return getCommentUserNames({ defaultUserNames, main: this.headerData.gossip, cmt2: replyData })
+    const { commentUserNames: defaultUserNames, replayLv1CommentData: cmt1, replyData: cmt2 } = this
+    return getCommentUserNames({ defaultUserNames, main: this.headerData.gossip, cmt1, cmt2 })
   }
 
   override get offeredUserNames() {
     return this.curReplayUserNames
   }
 
-  override readonly changeUserNames = (name: Pick<CommentUserName, 'idx'>) => {
+  override setReplyData(target: ReplyTarget | null = null, above: CommentRecord | null = null) {
+    super.setReplyData(target)
+    this.replayLv1CommentData = above
+  }
+
+  override readonly changeUserNames = ({ idx = -1 }: Pick<CommentUserName, 'idx'>) => {
     if (isOnlyContainsRealName(this.curReplayUserNames)) return
-    this.setUserNames(changeUserNames(this.commentUserNames, name))
+    const chosen = this.commentUserNames[idx]
+    this.setUserNames(choose(this.commentUserNames, name => name === chosen))
     this.initPlaceholder()
   }
 
@@ -52,7 +71,12 @@ export class GossipCommentingStore extends DetailCommentingStore {
   /** Takes back a score that was chosen and not sent. */
   initCurrentMyScore() {}
 
-  protected override readonly readUserNames = () => loadGossipUserNames(this.headerData.gossip)
+  protected override readonly readUserNames = () => {
+    const { gossip = {} } = this.headerData
+    // The post may have become disputed since the names were read.
+    if (isForRealNames(gossip)) this.setUserNames(onlyRealNames(this.commentUserNames))
+    return loadGossipUserNames(gossip)
+  }
 
   protected override get stoppedAt() {
     return { from: 'gossip_detail', gid: this.headerData.gossip?.id }

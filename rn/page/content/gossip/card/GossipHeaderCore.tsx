@@ -60,7 +60,7 @@ export function GossipHeaderCore({ gossip, avatarSize = 40, showCircleInfo, show
   const { author_info = {}, unwill_v2, rating, delete_gossip_vote_status } = gossip
   const circle = circleTitle(gossip, showCircleInfo)
   const hasMenu = showUnwill !== false && Boolean(unwill_v2?.items?.length)
-  const hasProfile = !prohibitOpenProfile && (gossip.empid || author_info.profile_target || gossip.profile_target)
+  const hasProfile = !prohibitOpenProfile && (gossip.empid || (gossip.realname && gossip.profile_target))
 
   const openAuthor = useTapOnce(() => {
     onClickHeader?.()

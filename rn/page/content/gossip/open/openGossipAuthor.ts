@@ -3,12 +3,10 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
-/** Who wrote a post has a profile of their own choice, an anonymous one, or none. Callers let a double tap count once. */
+/** Who wrote a post has an anonymous profile, their own under a real name, or none. Callers let a double tap count once. */
 export function openGossipAuthor({ react_id }: Pick<PageContextValue, 'react_id'>, gossip: Gossip) {
   const { id, empid, author_info, profile_type, realname, is_my_gossip } = gossip
-  const target = author_info?.profile_target || (realname && !empid ? gossip.profile_target : undefined)
-  if (target) openSchema(react_id, target)
-  else if (empid)
+  if (empid)
     openGossipProfile({
       react_id,
       fr: 0,
@@ -20,4 +18,5 @@ export function openGossipAuthor({ react_id }: Pick<PageContextValue, 'react_id'
       company_circle_can_chat: gossip.company_circle_can_nickname_chat,
       is_my_gossip,
     })
+  else if (realname) openSchema(react_id, gossip.profile_target)
 }

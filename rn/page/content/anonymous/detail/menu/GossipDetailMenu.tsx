@@ -62,9 +62,9 @@ export const GossipDetailMenu = observer(function GossipDetailMenu({ forbidShare
   const { send: handleMore } = useSending(async () => {
     if (detailStore.gossipData.id === undefined) return
     if (forbidShare) return toast(forColleagues)
-    const asked = detailStore.getMenuOptions(Boolean(referendumStore.referendumGossip))
-    if (await showProgressWhenSlow(asked)) setOpening(opening + 1)
-    else toast('暂时没有可用的操作')
+    const menu = await showProgressWhenSlow(detailStore.getMenuOptions(Boolean(referendumStore.referendumGossip)))
+    if (menu?.length) setOpening(opening + 1)
+    else if (menu) toast('暂时没有可用的操作')
   })
 
   if (detailStore.gossipData.id === undefined) return null

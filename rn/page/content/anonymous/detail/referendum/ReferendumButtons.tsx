@@ -11,7 +11,7 @@ interface Props {
   onVote: (option: ReferendumOption, vote_option: 0 | 1) => void
 }
 
-const { Row, Side, Ground, Word, Badge, BadgeWord } = makeParts(() => ({
+const { Row, Side, Ground, Word, Badge, Pill, BadgeWord } = makeParts(() => ({
   Row: view({ flexDirection: 'row', marginTop: 20 }),
   Side: touchable({ flex: 1 }),
   Ground: part(
@@ -24,21 +24,19 @@ const { Row, Side, Ground, Word, Badge, BadgeWord } = makeParts(() => ({
   ),
   Word: text({ fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#FFFFFF' }),
   Badge: view(
-    {
-      position: 'absolute',
-      top: -13,
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 91,
-      height: 20,
-      borderWidth: 1,
-      borderColor: '#FFFFFF',
-      borderRadius: 10,
-      backgroundColor: '#FFE7B8',
-      pointerEvents: 'none',
-    },
+    { position: 'absolute', top: -13, width: 91, height: 25, pointerEvents: 'none' },
     { isLeft: { left: 0 }, isRight: { right: 0 } },
   ),
+  // It ends above the words of the button.
+  Pill: view({
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 20,
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    borderRadius: 10,
+    backgroundColor: '#FFE7B8',
+  }),
   BadgeWord: text({ fontSize: 11, lineHeight: 15, fontWeight: '500', color: '#8A4B00' }),
 }))
 
@@ -68,7 +66,9 @@ export function ReferendumButtons({ options, onVote }: Props) {
       </Side>
       {doubled < 0 ? null : (
         <Badge isLeft={doubled === 0} isRight={doubled > 0}>
-          <BadgeWord>企业票数加倍</BadgeWord>
+          <Pill>
+            <BadgeWord>企业票数加倍</BadgeWord>
+          </Pill>
         </Badge>
       )}
     </Row>

@@ -1,3 +1,4 @@
+import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -55,7 +56,9 @@ function Card({ feedData: gossip, contentWidth, imageHeight, position, extraInfo
   const clickUser = useTapOnce(() => {
     if (local_task_status === PublishTaskStatus.FAILED || !checkGossipIsOnline(local_task_status, true)) return
     click(FeedClickArea.header)
-    openGossipAuthor(context, gossip)
+    const { profile_target } = gossip.author_info ?? {}
+    if (profile_target) openSchema(context, profile_target)
+    else openGossipAuthor(context, gossip)
   })
   return (
     <GossipWaterfallCardView
