@@ -57,7 +57,6 @@ const SearchedJob = observer(function SearchedJob({ value, ...props }: Props & {
     scene: 'JobSearch',
     stags_list_cnt: job.stags_list?.length ?? 0,
     showHuntStateGuide,
-    golden_tag: job.golden_tag ?? 0,
     from,
   })
   if (job.hidden && !showHuntStateGuide) return null

@@ -38,7 +38,7 @@ export interface SavedPreference extends Omit<HuntingPreference, 'hunt_state' | 
 export async function saveHuntingPreference(infos: SavedPreference, merge = false) {
   const query = { infos: toJson(infos), ...(merge && { merge_info: true }) }
   const answer = await kel_get('job/v3/preference/opportunity', query, undefined, { outlivesPage: true })
-  huntingChanged.send(undefined)
+  huntingChanged.send({})
   return answer
 }
 

@@ -125,6 +125,8 @@ interface Sending extends Ways {
   query?: object
   /** What the member is told; nothing when empty. */
   success?: string
+  /** It has arrived, and nobody knows it yet. */
+  onSent?: () => void
   /** Hears why it was not sent, which the member is told anyway. */
   onRefused?: (error: unknown) => void
 }
@@ -154,7 +156,7 @@ export function sendResume(sending: Sending): Promise<boolean> {
 
 async function send({ job, fr, reportedFr = fr, query, success = deliveredText, ...options }: Sending) {
   const { id: jid, ejid = '', traceid } = job
-  const { resume_check, openResume, track, tell, report, onRefused } = options
+  const { resume_check, openResume, track, tell, report, onSent, onRefused } = options
   try {
     if (!tried().has(ejid) || !(await hasArrived(ejid))) {
       groundhogPingback({ ejid, fr: reportedFr, feedback: wanted, ...report })
@@ -166,6 +168,7 @@ async function send({ job, fr, reportedFr = fr, query, success = deliveredText, 
     showResumeMissingDialog(error, ejid, { openResume, track, tell })
     return false
   }
+  onSent?.()
   if (success) toast(success)
   tellDelivered(ejid)
   if (jid !== undefined) strongIntention.send({ intention_type: 'send_resume', jid })

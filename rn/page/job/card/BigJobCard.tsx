@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
 import { JobCardBody } from '@/page/job/card/JobCardBody'
 import { jobCardPing, logoErrorOf, useJobCardMounted } from '@/page/job/card/jobCardPing'
@@ -51,16 +49,15 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
   const ping = jobCardPing(job, props, { stags_list_cnt: job.stags_list?.length ?? 0 })
 
   useJobCardMounted(job, ping, 'job_card_mounted', props)
-  const { pingCallBack } = props
-  const tellList = useEffectEvent(() => pingCallBack?.())
-  useEffect(() => tellList(), [])
   const { send: express } = useSending(async () => {
     const { from: fr = 'new_tab_job_card', sendResumeProcessExp: process, showSuccessResumeRef: sheet } = props
     const success = process === '1' && sheet?.current ? '' : process === '2' ? '投递简历成功' : undefined
     const promoted = { spread_uid }
-    if (!(await sendResume({ job, fr, query: promoted, report: promoted, success, track: ping }))) return
-    ping('jobs_candidate_send_resume', { fr, jid: job.id })
-    if (success === '') sheet?.current?.show()
+    const onSent = () => {
+      ping('jobs_candidate_send_resume', { fr, jid: job.id })
+      if (success === '') sheet?.current?.show()
+    }
+    await sendResume({ job, fr, query: promoted, report: promoted, success, track: ping, onSent })
   })
   if (job.hidden) return null
 

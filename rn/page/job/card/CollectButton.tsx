@@ -48,15 +48,16 @@ export function CollectButton({ job }: { job: JobCardRecord }) {
       return
     }
     setIntersted(!isIntersted)
+    if (isIntersted) toast('取消收藏')
+    else {
+      await readBooleanByUser(mark, false, hasCollected => {
+        if (hasCollected) return toast('收藏成功')
+        setFirstModal(true)
+        writeBooleanByUser(mark, true)
+      })
+      logSchema(page, job.common?.action_bar?.collection_pings)
+    }
     collectionChanged.send({ collection_scene: 'search', collection_type: isIntersted ? 0 : 1, ejid })
-    if (isIntersted) return toast('取消收藏')
-
-    logSchema(page, job.common?.action_bar?.collection_pings)
-    readBooleanByUser(mark, false, hasCollected => {
-      if (hasCollected) return toast('收藏成功')
-      setFirstModal(true)
-      writeBooleanByUser(mark, true)
-    })
   })
   const channel = compareVersionJobTab(page.auth_info.version) ? '职位' : '机遇'
   return (

@@ -8,6 +8,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { kel_post } from '@/core/request/kel_get'
 import { refusalText } from '@/core/request/RequestError'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
 import { getHuntStates, guidanceStep1 } from '@/page/job/hunting/huntStateRequests'
 import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
@@ -46,11 +47,11 @@ export function HuntStateGuide({ ping, huntStateId, onClose }: Props) {
     onClose?.()
     ping('jobs_candidate_set_hunt_state_success', { hunt_state_id })
   })
-  const closeHuntStateGuideCard = () => {
+  const closeHuntStateGuideCard = useTapOnce(() => {
     onClose?.()
     ping('jobs_hunt_state_guide_card_close')
     kel_post('jobs/update_flags', { jobListHuntStateGuideCard: true }, AppConfig.node).catch(() => {})
-  }
+  })
   if (options.length === 0) return null
   return (
     <Guide>

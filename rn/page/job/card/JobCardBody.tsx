@@ -5,6 +5,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { NewBadge } from '@/components/tag/NewBadge'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { CommonFriendsParts } from '@/page/job/card/CommonFriendsParts'
 import { SuperTag } from '@/page/job/card/SuperTag'
 import { DEFAULT_CLOGO } from '@/page/job/companyLogo'
@@ -82,7 +83,7 @@ export function JobCardBody({ job, layout = 1, isDescribed, corner, button, onLo
   const isFirst = layout === 3
   const companyLine = (
     <Company first={isFirst}>
-      {layout === 1 && job.cid !== undefined ? (
+      {layout === 1 && job.cid ? (
         <Avatar
           uri={clogo}
           errorUrl={DEFAULT_CLOGO}
@@ -109,7 +110,7 @@ export function JobCardBody({ job, layout = 1, isDescribed, corner, button, onLo
     </Company>
   )
   return (
-    <Card accessibilityRole="none" activeOpacity={0.8} onPress={onPress} style={style}>
+    <Card accessibilityRole="none" activeOpacity={0.8} onPress={useTapOnce(onPress)} style={style}>
       <Line>
         <TitleBox>
           <Title numberOfLines={1}>{job.position}</Title>

@@ -1,3 +1,4 @@
+import { attempt } from 'es-toolkit'
 import { useEffect } from 'react'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
@@ -11,11 +12,15 @@ interface Place {
   isVisitorPattern?: boolean
 }
 
-/** What the records of a card tell of its job, whatever happened. */
+/** What the records of a card tell of its job, whatever happened. The card works on where its list cannot record. */
 export const jobCardPing =
-  (job: JobCardRecord, { ping = sharedPing, cardIndex = -1, isVisitorPattern }: Place, further?: object): JobPing =>
-  (event_name, fields) =>
-    ping(event_name, {
+  (
+    job: JobCardRecord,
+    { ping = sharedPing, cardIndex = -1, isVisitorPattern = false }: Place,
+    further?: object,
+  ): JobPing =>
+  (event_name, fields) => {
+    const known = {
       recid: job.recid,
       page_position: cardIndex,
       is_new_job: job.is_new_job,
@@ -23,10 +28,10 @@ export const jobCardPing =
       ping_version: '0.0.4',
       isVisitorPattern,
       billboard: Boolean(job.billboard_feed_text),
-      golden_tag: job.golden_tag,
-      ...further,
-      ...fields,
-    })
+      golden_tag: job.golden_tag ?? 0,
+    }
+    attempt(() => ping(event_name, { ...known, ...further, ...fields }))
+  }
 
 interface Request {
   traceid?: string
@@ -45,8 +50,17 @@ export const logoErrorOf = ({ id, uid, cid = '', clogo }: JobCardRecord, { trace
   clogo,
 })
 
+interface Mounting extends Request {
+  /** It has been recorded. */
+  pingCallBack?: () => void
+}
+
 /** Records once that the card stands in its list. */
-export function useJobCardMounted(job: JobCardRecord, ping: JobPing, event: string, { sid = '' }: Request) {
-  const tellMounted = useEffectEvent(() => ping(event, { jid: job.id, u2: job.uid, sid, cid: job.cid ?? '' }))
+export function useJobCardMounted(job: JobCardRecord, ping: JobPing, event: string, mounting: Mounting) {
+  const tellMounted = useEffectEvent(() => {
+    const { sid = '', pingCallBack } = mounting
+    ping(event, { jid: job.id, u2: job.uid, sid, cid: job.cid ?? '' })
+    attempt(() => pingCallBack?.())
+  })
   useEffect(() => tellMounted(), [])
 }

@@ -1,10 +1,11 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { BigJobCard } from '@/page/job/card/BigJobCard'
+import { JobListCard } from '@/page/job/card/JobListCard'
 import { CampusJobCard, HuntStateGuideCard } from '@/page/job/HuntStateGuideCard'
 
 /** What was asked of a path, and the answers as they are. */
@@ -29,6 +30,20 @@ test('two quick taps send one resume, which every open list shows', async () => 
   await list.findByText('已表达')
   expect(asked).toHaveLength(1)
   expect(list.host.log.entries.filter(({ title }) => title === 'jobs_candidate_send_resume')).toHaveLength(1)
+})
+
+test('a double tap on a job is recorded once, and opens it where the list cannot record', async () => {
+  const ping = vi.fn(() => {
+    throw new Error('断网')
+  })
+  const page = await openPage(<JobListCard value={job} ping={ping} />)
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(page.getByText('店长'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('JobDetailMain')
+  expect(ping.mock.calls.map(([event]: unknown[]) => event)).toEqual([
+    'job_card_mounted',
+    'new_tab_job_card_click',
+    'job_card_click',
+  ])
 })
 
 test.each([

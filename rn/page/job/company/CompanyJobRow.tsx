@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { JobLines } from '@/page/job/card/JobLines'
 import { openJob } from '@/page/job/card/openJob'
 import { companySource } from '@/page/job/company/companyTabs'
@@ -23,8 +24,8 @@ const { Row } = makeParts(tokens => ({
 /** One of the jobs of the company above it. */
 export const CompanyJobRow = observer(function CompanyJobRow({ job, webcid, pageAB }: Props) {
   const page = usePageContext()
+  const open = useTapOnce(() => openJob(job, { page, ping, from: companySource(pageAB), query: { webcid } }))
   if (watchRecord(job).hidden) return null
-  const open = () => openJob(job, { page, ping, from: companySource(pageAB), query: { webcid } })
   return (
     <Row activeOpacity={0.8} onPress={open}>
       <JobLines job={omit(job, ['company', 'company_stage', 'company_scale'])} />
