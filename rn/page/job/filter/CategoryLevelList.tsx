@@ -5,9 +5,9 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 
 interface Props {
-  secondLevel?: readonly string[]
+  secondLevel?: readonly string[] | null
   /** What belongs to an entry of the second level. */
-  getThirdLevel: (name: string) => readonly string[] | undefined
+  getThirdLevel: (name: string) => readonly string[] | null | undefined
   /** A name of the third level. */
   chosen?: string
   onSelectThirdLevel: (name: string) => void
@@ -32,13 +32,16 @@ const { Row, Name, Line, Item, ItemName } = makeParts(tokens => ({
   ),
 }))
 
+/** Callers hand on what the server gave: it may be no list. */
+const listed = (names?: readonly string[] | null) => (Array.isArray(names) ? (names as readonly string[]) : [])
+
 /** Fields of work, each of which opens what belongs to it, for a single choice. */
-export function CategoryLevelList({ secondLevel = [], getThirdLevel, chosen, onSelectThirdLevel }: Props) {
+export function CategoryLevelList({ secondLevel, getThirdLevel, chosen, onSelectThirdLevel }: Props) {
   const { tokens } = useTheme()
   const [opened, open] = useState<string>()
-  return secondLevel.map(name => {
+  return listed(secondLevel).map(name => {
     const isOpen = name === opened
-    const items = isOpen ? (getThirdLevel(name) ?? []) : []
+    const items = isOpen ? listed(getThirdLevel(name)) : []
     return (
       <Fragment key={name}>
         <Row aria-expanded={isOpen} onPress={() => open(isOpen ? undefined : name)}>

@@ -1,5 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import type { AuthInfo } from '@/core/page/AuthInfo'
 import { getJobFilter, type JobFilterOptions } from '@/page/job/filter/getJobFilter'
 import { type JobFilterValues, noJobFilter, toJobQuery } from '@/page/job/filter/JobFilterValues'
 import { anySalary, type SalaryRange, salaryRangeOf, salaryRangeText } from '@/page/job/filter/salaryRanges'
@@ -37,6 +38,8 @@ const valuesOfKind: Partial<Record<JobFilterKind, Partial<JobFilterValues>>> = {
 /** By what a list of jobs is filtered, and what its modal is being asked meanwhile. */
 export class JobFilterModalStore {
   isLoaded = false
+  /** Of the member for whom the owner asks. */
+  auth_info?: Partial<AuthInfo> = undefined
   /** Of the options. */
   loaderStatus: LoadStatus = 'loading'
   option_data: JobFilterOptions = {}
@@ -75,7 +78,8 @@ export class JobFilterModalStore {
   readonly setOptions = async () => {
     runInAction(() => (this.loaderStatus = 'loading'))
     try {
-      const option_data = await getJobFilter({ rnVersion })
+      const { version, u } = this.auth_info ?? {}
+      const { data: option_data = {} } = await getJobFilter({ version, u, rnVersion })
       runInAction(() => Object.assign(this, { isLoaded: true, loaderStatus: 'success', option_data }))
     } catch {
       runInAction(() => (this.loaderStatus = 'error'))

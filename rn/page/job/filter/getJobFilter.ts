@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, text } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
+import { kt_get } from '@/core/request/kt_get'
 
 const option = record({ name: text, value: id }, 'name')
 const group = record({ name: text, value: id, items: listOf(option) }, 'name')
@@ -23,7 +23,5 @@ const jobFilterOptions = record({
 /** What jobs can be filtered by. */
 export interface JobFilterOptions extends Shaped<typeof jobFilterOptions> {}
 
-export const getJobFilter = (query: object): Promise<JobFilterOptions> =>
-  kel_get('/sdk/search/job_filter', query, AppConfig.node)
-    .then(readAs(record({ data: jobFilterOptions })))
-    .then(({ data = {} }) => data)
+export const getJobFilter = (query: object = {}) =>
+  kt_get('/sdk/search/job_filter', query, AppConfig.node).then(readAs(record({ data: jobFilterOptions })))

@@ -1,9 +1,7 @@
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable } from '@/components/parts/Part'
-import { KeywordHighlightText } from '@/components/text/KeywordHighlightText'
-import { useTheme } from '@/components/theme/useTheme'
+import { text, touchable } from '@/components/parts/Part'
 import type { IndustryBranch } from '@/page/job/mappingPfs'
 
 interface Props {
@@ -12,7 +10,7 @@ interface Props {
   onChoose: (industry: IndustryBranch) => void
 }
 
-const { Row } = makeParts(tokens => ({
+const { Row, Name, Match } = makeParts(tokens => ({
   Row: touchable({
     justifyContent: 'center',
     height: 48,
@@ -20,6 +18,8 @@ const { Row } = makeParts(tokens => ({
     borderBottomWidth: 0.5,
     borderColor: tokens['common-border'],
   }),
+  Name: text({ fontSize: 15, lineHeight: 21, color: tokens['common-primary'] }),
+  Match: text({ color: tokens['common-red'] }),
 }))
 
 const keyOf = ({ code }: IndustryBranch) => String(code)
@@ -27,7 +27,6 @@ const nothing = <BlockLoader status="empty" emptyText="没有找到相关行业"
 
 /** Industries by their names. */
 export function FoundIndustries({ found, keyword, onChoose }: Props) {
-  const { tokens } = useTheme()
   return (
     <KTFlatList
       data={found}
@@ -35,15 +34,7 @@ export function FoundIndustries({ found, keyword, onChoose }: Props) {
       keyboardShouldPersistTaps="handled"
       renderItem={({ item }) => (
         <Row activeOpacity={0.6} onPress={() => onChoose(item)}>
-          <KeywordHighlightText
-            text={item.name}
-            keywords={keyword}
-            ignoreCase={false}
-            normalColor={tokens['common-primary']}
-            highlightColor="#FF001F"
-            numberOfLines={1}
-            style={nameStyle}
-          />
+          <Name numberOfLines={1}>{marked(item.name, keyword)}</Name>
         </Row>
       )}
       ListEmptyComponent={nothing}
@@ -51,4 +42,8 @@ export function FoundIndustries({ found, keyword, onChoose }: Props) {
   )
 }
 
-const nameStyle = { fontSize: 15, lineHeight: 21 }
+/** Marks the keyword where it first stands as it was typed. */
+function marked(name = '', keyword: string) {
+  const [before, ...others] = name.split(keyword)
+  return others.length > 0 ? [before, <Match key={keyword}>{keyword}</Match>, others.join(keyword)] : name
+}

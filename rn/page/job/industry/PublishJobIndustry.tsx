@@ -9,6 +9,7 @@ import { scrollView, view } from '@/components/parts/Part'
 import { TagChip } from '@/components/tag/TagChip'
 import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
@@ -66,10 +67,10 @@ function IndustryForm({ tree }: { tree: readonly IndustryBranch[] }) {
     add(industry)
     type('')
   }
-  const confirm = () => {
+  const { isSending, send: confirm } = useSending(() => {
     industriesChosen.send({ industry_list: chosen })
     goBack(react_id)
-  }
+  })
   return (
     <>
       <SearchField value={text} onChangeText={type} placeholder="搜索行业" />
@@ -88,7 +89,7 @@ function IndustryForm({ tree }: { tree: readonly IndustryBranch[] }) {
         <IndustryColumns tree={tree} chosen={chosen} onAdd={add} onRemove={remove} />
       )}
       <Foot>
-        <Button type="button_xl_block_blue_round" onClick={confirm}>
+        <Button type="button_xl_block_blue_round" sending={isSending} onClick={confirm}>
           {`确定（${chosen.length}/${maxSelect}）`}
         </Button>
       </Foot>

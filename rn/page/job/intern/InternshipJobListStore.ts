@@ -70,7 +70,7 @@ export class InternshipJobListStore {
   /** The places that the server knows. Without them a few large ones are offered. */
   readonly fetchFilters = async (query = {}) => {
     try {
-      const { locals: list = [] } = await getJobFilter(query)
+      const { locals: list = [] } = (await getJobFilter(query)).data ?? {}
       const { selectData } = this
       if (list.length > 0) this.setSelectData({ ...selectData, locals: { ...selectData.locals, list } })
     } catch (error) {
