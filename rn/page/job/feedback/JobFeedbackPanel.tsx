@@ -16,15 +16,22 @@ import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { ping } from '@/page/job/jobPing'
 import { getJobSalaryText } from '@/page/job/salaryTexts'
 
-interface Props {
+interface PanelProps {
   /** The job. */
   cardValue: JobCardRecord
   /** Reasons of the card's own, in the place of the server's. */
   items?: readonly FixedReason[]
   /** Gets the reason as it is sent, and what it is about. */
   onClickItem: (reason: string, parentReason?: string) => void
-  /** It has gone. */
-  onClose: () => void
+  /** The list hides the job, when the member leaves for what to look for. */
+  removeJobCard?: () => void
+  /** It has gone: the card takes `visible` back, and records it. */
+  closeVisible?: () => void
+  onClose?: () => void
+}
+
+interface Props extends PanelProps {
+  visible?: boolean
 }
 
 /** 0 nothing, 1 the reasons, 2 the member's own words, 3 a way to what the member looks for. */
@@ -45,8 +52,10 @@ const { Head, Waiting } = makeParts(tokens => ({
 /** Of these the preference decides: it could be wrong itself. */
 const isPreferred = ({ field = '' }: JobFeedbackOption) => /position|city|salary/.test(field)
 
-/** Asks why a job does not suit the member. It is open as long as it is drawn, until the member has decided. */
-export function JobFeedbackPanel({ cardValue, items, onClickItem, onClose }: Props) {
+/** Asks why a job does not suit the member, until that is decided. */
+export const JobFeedbackPanel = ({ visible = true, ...panel }: Props) => (visible ? <OpenPanel {...panel} /> : null)
+
+function OpenPanel({ cardValue, items, onClickItem, removeJobCard, closeVisible, onClose }: PanelProps) {
   const page = usePageContext()
   const [showType, changeShowType] = useState<ShowType>(1)
   const [configOptions, setOptions] = useState(items && toOptions(items))
@@ -73,7 +82,10 @@ export function JobFeedbackPanel({ cardValue, items, onClickItem, onClose }: Pro
   }
   const onGoPreference = () => {
     ping('jobs_job_feedback_dialog', { state: 'feedbackPreferenceUpdate', ejid: cardValue.ejid })
-    leaving.current = () => openSchema(page, screenRoute('SetHunting', { fr: 'job_feedback_joblist' }))
+    leaving.current = () => {
+      removeJobCard?.()
+      openSchema(page, screenRoute('SetHunting', { fr: 'job_feedback_joblist' }))
+    }
     changeShowType(0)
   }
 
@@ -89,7 +101,8 @@ export function JobFeedbackPanel({ cardValue, items, onClickItem, onClose }: Pro
       footer={null}
       onClose={close}
       onDismiss={() => {
-        onClose()
+        closeVisible?.()
+        onClose?.()
         leaving.current?.()
       }}
     >
