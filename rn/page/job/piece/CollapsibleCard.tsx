@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { EntryIcon } from '@/page/job/piece/EntryIcon'
 
 interface Props {
   title?: string
@@ -37,7 +37,7 @@ export function CollapsibleCard(props: Props) {
         <Line>
           <Title>{title}</Title>
           <Arrow style={arrowStyle}>
-            <IconPicture kind="entry" size={12} color={tokens['common-disabled']} />
+            <EntryIcon />
           </Arrow>
         </Line>
         {subTitle ? <SubTitle>{subTitle}</SubTitle> : null}

@@ -1,9 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { IconPicture } from '@/components/icon/IconPicture'
 import type { IconKind } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
+import { EntryIcon } from '@/page/job/piece/EntryIcon'
 
 interface Props {
   title?: string
@@ -30,11 +29,10 @@ const { Row, Title } = makeParts(tokens => ({
 
 /** A grey line within a card that leads on. */
 export function EntryRow({ title, icon = 'entry', isEntrance = true, onPress, style }: Props) {
-  const { tokens } = useTheme()
   return (
     <Row disabled={!onPress} onPress={onPress} style={style}>
       <Title>{title}</Title>
-      {isEntrance ? <IconPicture kind={icon} size={12} color={tokens['common-disabled']} /> : null}
+      {isEntrance ? <EntryIcon kind={icon} /> : null}
     </Row>
   )
 }

@@ -1,6 +1,7 @@
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, text as words } from '@/components/parts/Part'
+import { boldStyle } from '@/components/scale/boldStyle'
 import { CloseRow } from '@/page/job/piece/CloseRow'
 
 interface Props {
@@ -10,7 +11,7 @@ interface Props {
   onClose: () => void
 }
 
-const { Message, Done, DoneText } = makeParts(tokens => ({
+const { Message, Done, DoneText } = makeParts((tokens, isDark) => ({
   Message: words({
     marginHorizontal: 32,
     fontSize: 16,
@@ -26,9 +27,9 @@ const { Message, Done, DoneText } = makeParts(tokens => ({
     height: 44,
     marginVertical: 32,
     borderRadius: 22,
-    backgroundColor: tokens['common-main'],
+    backgroundColor: isDark ? tokens['common-main'] : '#1963FF',
   }),
-  DoneText: words({ fontSize: 16, fontWeight: '600', color: tokens['common-text-white'] }),
+  DoneText: words({ fontSize: 16, fontWeight: boldStyle('600'), color: tokens['common-text-white'] }),
 }))
 
 /** Tells one thing, which the member has read. */

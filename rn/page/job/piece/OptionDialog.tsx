@@ -3,6 +3,7 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { RadioGroup } from '@/components/picker/RadioGroup'
+import { boldStyle } from '@/components/scale/boldStyle'
 import { CloseRow } from '@/page/job/piece/CloseRow'
 
 type Group = ComponentProps<typeof RadioGroup>
@@ -23,7 +24,7 @@ const { Lines, Title, SubTitle, Options } = makeParts(tokens => ({
   Title: text({
     marginTop: 8,
     fontSize: 18,
-    fontWeight: '600',
+    fontWeight: boldStyle('600'),
     lineHeight: 26,
     textAlign: 'center',
     color: tokens['common-primary'],

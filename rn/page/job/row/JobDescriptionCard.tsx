@@ -44,7 +44,7 @@ const { Seen, JdCard, Content, Position, Info } = makeParts(tokens => ({
     marginTop: scaleSize(32),
     padding: scaleSize(12),
     borderWidth: 1,
-    borderColor: tokens['common-border'],
+    borderColor: tokens['tag-gray-bg'],
     borderRadius: scaleSize(6),
   }),
   Content: view({ flexShrink: 1, minWidth: scaleSize(190), marginRight: scaleSize(16) }),
