@@ -27,7 +27,7 @@ interface Props {
   /** The block that tells of the job, where the card knows it. */
   post?: Pick<PostBlock, 'job_card' | 'quote_card'>
   /** Where the card stands: "profile_detail", "profile_detail_promotion", or a feed. */
-  scene?: string
+  from?: string
   isClosed?: boolean
   /** The card's place in its list. */
   idx?: number
@@ -55,7 +55,7 @@ interface OfferedJobProps extends Omit<Props, 'post'> {
   quote: PostBlock['quote_card']
 }
 
-const OfferedJob = observer(function OfferedJob({ feed, job, quote, scene, idx, ...props }: OfferedJobProps) {
+const OfferedJob = observer(function OfferedJob({ feed, job, quote, from, idx, ...props }: OfferedJobProps) {
   const { isClosed = getJobStatus(job, true) === 'closed', onClick, pingClick, dark, style } = props
   const context = usePageContext()
   const { req = {} } = context
@@ -65,16 +65,16 @@ const OfferedJob = observer(function OfferedJob({ feed, job, quote, scene, idx, 
   useEffect(() => followJobs(apply => apply([job])), [job])
 
   const tellShown = () => {
-    if (scene === 'profile_detail') {
+    if (from === 'profile_detail') {
       contact_detail_new_ping({ event_name: 'profile_detail.job_feed_card.show', req, fid, isClosed })
-    } else trackEvent('main_feed_list.job_card.show', { scene, fid })
+    } else trackEvent('main_feed_list.job_card.show', { scene: from, fid })
   }
   const tellClick = () => {
-    if (scene === 'profile_detail') {
+    if (from === 'profile_detail') {
       contact_detail_new_ping({ event_name: 'profile_detail.job_feed_card.click', req, fid, isClosed, idx })
-    } else if (scene === 'profile_detail_promotion') {
+    } else if (from === 'profile_detail_promotion') {
       contact_detail_new_ping({ event_name: 'profile_detail.job_promo.click', req, idx })
-    } else trackEvent('main_feed_list.job_card.click', { scene, fid })
+    } else trackEvent('main_feed_list.job_card.click', { scene: from, fid })
   }
   const open = useTapOnce(() => {
     tellClick()
@@ -87,7 +87,7 @@ const OfferedJob = observer(function OfferedJob({ feed, job, quote, scene, idx, 
   const { send } = useSending(async () => {
     contact_detail_new_ping({ event_name: 'job_feed_card.show_interest.click', req })
     // What it lacks is told to the member, and to no record.
-    await showInterest({ context, job, fr: scene || 'feed_job_card', track: () => {} })
+    await showInterest({ context, job, fr: from || 'feed_job_card', track: () => {} })
   })
   const isOwn = feed.config?.can_delete === 1
   const canApply = job.ejid && !isOwn && !isClosed

@@ -58,7 +58,7 @@ test.each([
   ['profile_detail_promotion', 'main_feed_list.job_card.show', 'profile_detail.job_promo.click'],
   ['feed_home', 'main_feed_list.job_card.show', 'main_feed_list.job_card.click'],
 ])('where the card stands names its records: %s', async (scene, ...events) => {
-  const page = await openPage(<FeedJobCard feed={feed} scene={scene} />)
+  const page = await openPage(<FeedJobCard feed={feed} from={scene} />)
   fireEvent.click(page.getByText('店长'))
   const told = () => page.host.log.entries.map(({ title }) => title).filter(title => title.includes('job'))
   await expect.poll(told).toEqual(events)

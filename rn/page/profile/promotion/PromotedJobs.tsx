@@ -14,7 +14,7 @@ export default function PromotedJobs() {
     <ProfileModule name="profile_model_job_promo" title="TA 的公司在招" noArrow>
       <Jobs>
         {jobs.map((feed, idx) => (
-          <FeedJobCard key={feed.id} feed={feed} idx={idx} scene="profile_detail_promotion" style={flat} />
+          <FeedJobCard key={feed.id} feed={feed} idx={idx} from="profile_detail_promotion" style={flat} />
         ))}
       </Jobs>
     </ProfileModule>

@@ -29,7 +29,7 @@ export function PostQuote({ feed, post, listWidth, scene, from = scene, isV6, pi
   if (isJob || isCooperation)
     return (
       <>
-        {isJob && showJobCard ? <FeedJobCard feed={feed} post={post} scene={from} pingClick={pingClick} /> : null}
+        {isJob && showJobCard ? <FeedJobCard feed={feed} post={post} from={from} pingClick={pingClick} /> : null}
         {isCooperation && showCooperationCard ? (
           <CooperationPostCard feed={feed} post={post} from={from} pingClick={pingClick} disableStatus />
         ) : null}

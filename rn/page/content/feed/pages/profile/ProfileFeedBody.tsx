@@ -81,11 +81,11 @@ export function ProfileFeedBody({ feed, post, textColor, actions, ...look }: Pro
     return (
       <>
         <Label>发布职位</Label>
-        <FeedJobCard feed={feed} idx={idx} scene={from} style={underLabel} />
+        <FeedJobCard feed={feed} idx={idx} from={from} style={underLabel} />
       </>
     )
   if (isJobPost(post) && post.job_card)
-    return <FeedJobCard dark={dark} feed={feed} idx={idx} scene={from} style={underLabel} />
+    return <FeedJobCard dark={dark} feed={feed} idx={idx} from={from} style={underLabel} />
   if (is_share)
     return (
       <>

@@ -16,6 +16,7 @@ export function QuoteCardChooser({ idx, ...props }: Props) {
   const { quote_card, job_card } = getPostBlock(feed) ?? {}
   const { title, sub_title } = quote_card?.card ?? {}
   if (title && sub_title) return <TitledQuoteCard {...props} />
-  if (job_card?.ejid && (job_card.judge ?? null) !== null) return <FeedJobCard {...props} idx={idx} />
+  if (job_card?.ejid && (job_card.judge ?? null) !== null)
+    return <FeedJobCard {...props} from={props.scene} idx={idx} />
   return <FeedQuoteCard {...props} quote_card={quote_card} feed_data={feed} />
 }
