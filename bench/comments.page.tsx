@@ -5,6 +5,7 @@ import { fireEvent } from '@testing-library/react'
 import { expect } from 'vitest'
 import { feedCommentAdded } from '@/page/content/post/actions/feedBroadcasts'
 import { row } from './row'
+import { viewsAround } from './viewsAround'
 
 const fid = 51301
 const count = 1000
@@ -25,13 +26,6 @@ async function openComments() {
   for (const whole of [content, list]) layOut(whole, { width: 375, height: height * count })
   await expect.poll(() => page.container.querySelectorAll('[aria-label="回复"]').length).toBe(count)
   return page
-}
-
-/** Those that listen to their layout, from within. */
-function viewsAround(element: Element | null): Element[] {
-  if (!element) return []
-  const around = viewsAround(element.parentElement)
-  return (element as { __reactLayoutHandler?: unknown }).__reactLayoutHandler ? [element, ...around] : around
 }
 
 /** A plain list draws them all. */

@@ -41,7 +41,8 @@ export function ArticleComments({ fid, taps, loadMoreComments, head, ...list }: 
       ),
     [fid, taps],
   )
-  const status = loadStatus === 'idle' ? (hasMore ? 'success' : 'empty') : loadStatus
+  const isOver = comments !== undefined && !hasMore
+  const status = loadStatus === 'idle' ? (isOver ? 'empty' : 'success') : loadStatus
   return (
     <KTFlatList
       {...list}

@@ -147,6 +147,19 @@ test('a like counts once, however quickly one taps, and not at all when it is re
   expect(Number(button(page, '赞').textContent)).toBe(after)
 })
 
+test('a like and a comment show on the card of the article', async () => {
+  await import('@/page/content/comment/input/KeyboardBoard')
+  const list = await openPage('ProfileFeedList?uid=1023')
+  openRNPage(null, 'HeadLineDetail', { fid: 53901 })
+  const page = await list.openTop()
+  await expect.poll(() => countOf(page)).toBe(61)
+  await list.findByText('1280')
+  fireEvent.click(button(page, '赞'))
+  await list.findByText('1279')
+  await write(page, '从卡片上来的')
+  await list.findByText('62')
+})
+
 test('an article is collected once the server says so', async () => {
   const page = await openArticle(long)
   const collect = async (item: string) => {

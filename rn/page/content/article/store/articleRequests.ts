@@ -23,6 +23,7 @@ import {
   feedCommentChanged,
   feedDeleted,
 } from '@/page/content/post/actions/feedBroadcasts'
+import { likesOnTheirWay } from '@/page/content/post/actions/likeSync'
 
 // Each fails with a `RequestError`, which its caller shows.
 
@@ -32,6 +33,7 @@ type Fid = ArticleFeed['id']
 /** The article that a route names. What happens to it meanwhile is newer than the answer. */
 export async function fetchArticle(query: Query): Promise<ArticleDetailReply> {
   const asked = Date.now()
+  const earlierLike = likesOnTheirWay().find(({ fid }) => isSameId(fid, query?.fid))
   const ask = async () => ({
     reply: await kel_get('sdk/content/article/detail', { ...query, jsononly: 1 }, AppConfig.node).then(
       readAs(articleDetailReply),
@@ -55,7 +57,7 @@ export async function fetchArticle(query: Query): Promise<ArticleDetailReply> {
   if (!feed) return reply
   for (const { cid, like } of likesSince(asked, feedCommentLiked, comments?.lst))
     applyLike(comments?.lst ?? [], cid, like)
-  const counts = feedActionChanged.newsOf(feed.id, asked)
+  const counts = feedActionChanged.newsOf(feed.id, asked) ?? earlierLike
   const collected = feedCollected.newsOf(feed.id, asked)?.is_collected ?? reply.collected
   return { ...(counts ? takeCounts(reply, counts) : reply), collected }
 }

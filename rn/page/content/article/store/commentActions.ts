@@ -93,6 +93,7 @@ export function commentActions(context: PageContextValue) {
 
     /** The server took a comment without sending it back: it stands among the first. */
     async findMine() {
+      if (!get('comment_data')) return loadAllComments()
       const { lst = [] } = await askComments().catch(() => ({}) as CommentData)
       const data = lst.find(({ id, u }) => isSameId(u?.id, uid) && !listed(id))
       if (data) dispatch('headline_detail_comment_changed', { action: 'add', data })
