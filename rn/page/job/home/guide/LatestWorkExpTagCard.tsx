@@ -7,6 +7,7 @@ import type { WorkExp } from '@/core/member/WorkExp'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { type RecommendedTag, recommendAnew } from '@/page/job/home/guide/recommendAnew'
 import { openTagPage } from '@/page/job/latestWorkExp'
 import { tagsChanged, tagsChosen } from '@/page/job/list/tagBroadcasts'
@@ -74,6 +75,7 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
   useEffect(() => listen(), [])
 
   const chosen = tags.filter(({ checked }) => checked).map(({ name }) => name)
+  const choose = useTapOnce(() => openTagPage(page, exp, { source, chosen }))
   const toggle = (name: string) =>
     setTags(tags => tags.map(tag => (tag.name === name ? { name, checked: !tag.checked } : tag)))
   return (
@@ -89,7 +91,7 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
           </Tag>
         ))}
       </Tags>
-      <Button type="button_m_block_blue_round" onClick={() => openTagPage(page, exp, { source, chosen })}>
+      <Button type="button_m_block_blue_round" onClick={choose}>
         {chosen.length > 0 ? '确认并添加更多' : '选择标签'}
       </Button>
     </Card>
