@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { FirstShowView } from '@/components/layout/FirstShowView'
 import { makeParts } from '@/components/parts/makeParts'
@@ -16,7 +15,7 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
 import type { JobCard, PostBlock } from '@/page/content/record/feed/PostBlock'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
-import { followJobs } from '@/page/job/card/followJobs'
+import { useFollowedJob } from '@/page/job/card/followJobs'
 import { getJobStatus } from '@/page/job/jobStatus'
 import { showInterest } from '@/page/job/showInterest'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
@@ -62,7 +61,7 @@ const OfferedJob = observer(function OfferedJob({ feed, job, quote, from, idx, .
   const { position, title = position, salary, company, city } = watchRecord(job)
   const target = job.target || quote?.card?.target
   const fid = feed.id
-  useEffect(() => followJobs(apply => apply([job])), [job])
+  useFollowedJob(job)
 
   const tellShown = () => {
     if (from === 'profile_detail') {

@@ -3,6 +3,7 @@ import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
+import { useFollowedJob } from '@/page/job/card/followJobs'
 import { JobCardBody } from '@/page/job/card/JobCardBody'
 import { jobCardPing, logoErrorOf, useJobCardMounted } from '@/page/job/card/jobCardPing'
 import { type JobSlides, openJob } from '@/page/job/card/openJob'
@@ -46,6 +47,7 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
   const { sid = '', spreadUid: spread_uid, showFeedbackEntrance, isVisitorPattern, jobClickCallback } = props
   const page = usePageContext()
   const job = watchRecord(props.value)
+  useFollowedJob(props.value)
   const ping = jobCardPing(job, props, { stags_list_cnt: job.stags_list?.length ?? 0 })
 
   useJobCardMounted(job, ping, 'job_card_mounted', props)

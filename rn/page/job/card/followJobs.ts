@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { Follow } from '@/core/list/Follow'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -33,3 +34,6 @@ export const followJobs: Follow<JobCardRecord> = change => {
     jobsRefused.hear(ejids => mark(ejid => ejids.includes(ejid), { hidden: true })),
   )
 }
+
+/** The same for a card that may stand in no list. */
+export const useFollowedJob = (job: JobCardRecord) => useEffect(() => followJobs(change => change([job])), [job])
