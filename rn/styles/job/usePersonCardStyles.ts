@@ -41,7 +41,7 @@ export const usePersonCardStyles = makeStyles((tokens, isDark) => ({
   },
   tagActive: { backgroundColor: 'rgba(70, 179, 131, 0.1)' },
   tagText: { fontSize: 11, lineHeight: 18, textAlign: 'center', color: tokens['common-blue'] },
-  tagTextActive: { color: tokens['common-green'] },
+  tagTextActive: { color: isDark ? tokens['common-green'] : '#16AB6A' },
   right: { alignItems: 'flex-end', flexShrink: 0, marginTop: 2 },
   time: { fontSize: 12, lineHeight: 16, color: tokens['common-tertiary'] },
   chat: { width: 35, height: 28, marginTop: 10 },
