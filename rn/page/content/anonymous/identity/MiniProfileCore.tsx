@@ -3,7 +3,11 @@ import { Button } from '@/components/button/Button'
 import { PositionVerifiedMark } from '@/components/member/PositionVerifiedMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import type { Theme } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 import { parseNum } from '@/core/util/counts'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { gossipUniqName } from '@/page/content/gossip/open/gossipNickname'
 
 type Count = number | string
@@ -22,6 +26,8 @@ interface Props extends MiniProfile {
   /** 0 a card, 1 and 3 a row, 2 a row that leads to the nickname. */
   type?: number
   gotoSetting?: () => void
+  /** When it is not that of the page. */
+  semanticTheme?: Theme
 }
 
 const { Card, CardName, Role, RoleLine, Counts, Count, Line, Row, Column, Name } = makeParts(tokens => ({
@@ -50,10 +56,18 @@ const mark = { width: 11, height: 11 }
 const settingsButton = { width: 79, height: 36, borderRadius: 18 }
 
 /** Who a member is under a nickname, in short. */
-export function MiniProfileCore({ type = 0, ...profile }: Props) {
-  if (type === 0) return <LargeCard {...profile} />
-  return [1, 2, 3].includes(type) ? <ProfileRow {...profile} hasButton={type === 2} /> : null
+export function MiniProfileCore({ type = 0, semanticTheme, ...profile }: Props) {
+  const pageTheme = useTheme()
+  if (![0, 1, 2, 3].includes(type)) return null
+  return (
+    <ThemeContext value={semanticTheme ?? pageTheme}>
+      {type === 0 ? <LargeCard {...profile} /> : <ProfileRow {...profile} hasButton={type === 2} />}
+    </ThemeContext>
+  )
 }
+
+/** For callers who name it. */
+export default MiniProfileCore
 
 function LargeCard({ avatar, nickname, role, judge = false, stats: { gossip, discuss, likes } = {} }: MiniProfile) {
   return (
@@ -82,10 +96,10 @@ function LargeCard({ avatar, nickname, role, judge = false, stats: { gossip, dis
 }
 
 function ProfileRow({ avatar, nickname, role, judge = true, gotoSetting, hasButton }: Props & { hasButton: boolean }) {
-  const openSettings = () => {
+  const openSettings = useTapOnce(() => {
     gossipUniqName()
     gotoSetting?.()
-  }
+  })
   return (
     <Row>
       <Avatar uri={avatar} size={36} shape="round" />

@@ -9,12 +9,15 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { batchpingback, getPingSchema, logV2 } from '@/core/tracking/pingUrls'
+import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { getDefaultUsername, sendComment } from '@/page/content/gossip/actions/commentGossip'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
+import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
 import { GossipItemView } from '@/page/content/gossip/card/GossipItemView'
 import type { QuickComment } from '@/page/content/gossip/card/GossipQuickComment'
+import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
 import type { CardHandle } from '@/page/content/post/FeedCard'
@@ -118,6 +121,14 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
     openSchema(react_id, screenRoute('GossipOutsideCircle', { webcid }))
   })
 
+  const recordShare = () => click(GossipClickArea.share)
+  const { handleShare } = useGossipTaps(gossip, { pingParams: ping_params, fr: gossip_from, onShare: recordShare })
+  // Also of a post that is still on its way: here it can be deleted.
+  const { run: longPress } = useDebounceFn(
+    () => gossip.text && longPressGossipCard({ context, gossip, shareAction: handleShare, fr: gossip_from }),
+    { wait: 1000, edges: ['leading'] },
+  )
+
   const getShowPings = () => {
     const { delete_gossip_vote_status: referendum_state } = gossip
     const fields = { gossip_from, webcid, gid, vote_id: vote?.id ?? '', rn: 1, ...ping_params, position: index }
@@ -143,13 +154,11 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
       onAuthorPress={handleAuthorPress}
       likeAction={likeAction}
       handleSendComment={handleSendComment}
-      shareAction={() => click(GossipClickArea.share)}
+      shareAction={recordShare}
       imageClickPing={() => click(GossipClickArea.img)}
-      longPress={gossip.text ? undefined : doNothing}
+      longPress={longPress}
     >
       {showNewMessage ? <Outside onPress={toOutsideCircle}>看看圈外人怎么说</Outside> : null}
     </GossipItemView>
   )
 }
-
-const doNothing = () => {}

@@ -66,7 +66,6 @@ interface Props {
   /** Draws the cards between the posts. */
   renderCustomItem?: (item: FeedItem) => ReactElement | null | undefined
   extraFeedInfo?: ExtraFeedInfo
-  /** Without it the page records by itself what is chosen. */
   /** Without it, the page records by itself what the member chooses. */
   pingData?: ColumnPingData
   onTabChange?: (tabIndex: number) => void

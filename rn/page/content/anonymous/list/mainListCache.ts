@@ -12,7 +12,7 @@ export const keptList = record({ data: listOf(feedItem), remain: number, cache_d
 export interface KeptList extends Shaped<typeof keptList> {}
 
 /** Each member has a cache of their own. */
-export const getCacheKey = () => `${currentPage.auth_info.u ?? ''}_GossipMainListV7_page_cache`
+export const getCacheKey = () => `${currentPage.credentials.u ?? ''}_GossipMainListV7_page_cache`
 
 /** An empty record when nothing is kept. */
 export async function getCacheData(key = getCacheKey()): Promise<KeptList> {

@@ -46,7 +46,8 @@ interface Listener {
 export function tellPreviewChange(change: ImagePreviewChange, { onPost, onGossip }: Listener) {
   const { type, id, praise_count: likes, spread_count: spreads, comment_count: cmts, is_praised: mylike } = change
   if (type === 1) onPost({ ...change, fid: id })
-  if (type === 2) onGossip({ id, likes, spreads, cmts, mylike })
+  // Some hosts send this one as a text.
+  if (Number(type) === 2) onGossip({ id, likes, spreads, cmts, mylike })
 }
 
 /** The same for card stores. */
