@@ -12,7 +12,7 @@ test('an article is read to its end, and nothing that its author wrote runs', as
 
   await phone.mouse.move(180, 400)
   await scroll(phone, 0, 3000)
-  await phone.getByText('值得推荐吗？').waitFor()
+  await phone.getByText('值得推荐？').waitFor()
   await scroll(phone, 0, -3000)
   await scroll(phone, 0, 3000)
   await expect.poll(ends).toBe(1)

@@ -13,7 +13,7 @@ interface Props {
 }
 
 const { Question, Answers, Close } = makeParts(tokens => ({
-  Question: text({ flex: 1, fontSize: 14, color: tokens['common-primary'] }),
+  Question: text({ flex: 1, fontSize: 13, color: tokens['common-primary'] }),
   Answers: view({ flexDirection: 'row', gap: 8 }),
   Close: touchable({ padding: 4 }),
 }))
@@ -24,7 +24,7 @@ export function RecommendPanel({ onChoose, onClose }: Props) {
   const { isSending, send } = useSending(onChoose)
   return (
     <Floating>
-      <Question numberOfLines={1}>值得推荐吗？</Question>
+      <Question numberOfLines={1}>值得推荐？</Question>
       <Answers>
         <Button type="button_s_exact_gray_round" sending={isSending} onClick={() => send(0)}>
           不推荐
