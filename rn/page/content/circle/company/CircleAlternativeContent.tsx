@@ -4,6 +4,7 @@ import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { ApplicationUnderReviewView } from '@/page/content/circle/modal/ApplicationUnderReviewView'
 import { openVerificationGuide } from '@/page/content/circle/publish/circlePrompts'
@@ -20,11 +21,13 @@ interface Props {
 export const CircleAlternativeContent = observer(function CircleAlternativeContent({ refreshPage }: Props) {
   const page = usePageContext()
   const { circleStatus } = useCircle()
+  const refresh = useTapOnce(refreshPage)
+  const verify = useTapOnce(() => openVerificationGuide(page))
   if (circleStatus === underReview)
     return (
       <Column>
         <ApplicationUnderReviewView />
-        <Button type="button_s_fixed_blue_round" onClick={refreshPage}>
+        <Button type="button_s_fixed_blue_round" onClick={refresh}>
           刷新
         </Button>
       </Column>
@@ -34,7 +37,7 @@ export const CircleAlternativeContent = observer(function CircleAlternativeConte
       title="认证工作经历，进入同事圈"
       subtitle="只有同事能看到彼此在说什么。"
       btnText="去认证"
-      btnClick={() => openVerificationGuide(page)}
+      btnClick={verify}
     />
   )
 })

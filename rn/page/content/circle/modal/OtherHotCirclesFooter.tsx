@@ -8,6 +8,7 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { publishCompanyGossip } from '@/page/content/circle/publish/companyCirclePublish'
 import { getRandomEles, publish_hints } from '@/page/content/circle/publish/publishHints'
+import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
 interface Props {
   /** The circle of the member's own company. */
@@ -41,13 +42,16 @@ function Invitation({ circle }: { circle: number | string }) {
   const { react_id } = usePageContext()
   // Each drawing counts.
   useEffect(() => trackEvent('other_hot_circle_list_sub_show', { circle_id: circle }))
-  const publish = useTapOnce(() => {
-    trackEvent('other_hot_circle_list_sub_click', { circle_id: circle })
+  const open = useIfAllowed()(() =>
     publishCompanyGossip(react_id, circle, {
       text_holder: getRandomEles(publish_hints),
       title: '发同事圈',
       category: 0,
-    })
+    }),
+  )
+  const publish = useTapOnce(() => {
+    trackEvent('other_hot_circle_list_sub_click', { circle_id: circle })
+    open()
   })
   return (
     <End>

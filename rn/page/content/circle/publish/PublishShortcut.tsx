@@ -5,6 +5,7 @@ import { animatedView, text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { getSafeBottomMargin } from '@/core/device/screen'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { unfoldedWidth, useGuideBox } from '@/page/content/circle/publish/useGuideBox'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 
@@ -71,16 +72,20 @@ const { Box, Row, Line, Words } = makeParts(tokens => ({
 /** The way to write in a circle. Now and then a box unfolds at it and invites to that. */
 export function PublishShortcut(props: Props) {
   const { guide, hasButton, onPress } = props
+  const tap = useTapOnce((source: string) => onPress(tapShortcut(source, props)))
   return (
     <>
-      {guide?.show_text ? <GuideBox {...props} key={guide.guide_type} /> : null}
-      {hasButton ? <PublishButton onPress={() => onPress(tapShortcut('shortcut', props))} /> : null}
+      {guide?.show_text ? <GuideBox {...props} key={guide.guide_type} onTap={tap} /> : null}
+      {hasButton ? <PublishButton isAllowed onPress={() => tap('shortcut')} /> : null}
     </>
   )
 }
 
-function GuideBox(props: Props) {
-  const { guide = {}, webcid, onPress, handleAnimationfinished, onGuideFinished } = props
+interface BoxProps extends Pick<Props, 'guide' | 'webcid' | 'handleAnimationfinished' | 'onGuideFinished'> {
+  onTap: (source: string) => void
+}
+
+function GuideBox({ guide = {}, webcid, onTap, handleAnimationfinished, onGuideFinished }: BoxProps) {
   const { guide_type, guide_text } = guide
   const shortcut_type = guide_type || usualType
   const { tokens } = useTheme()
@@ -96,7 +101,7 @@ function GuideBox(props: Props) {
       <Row
         activeOpacity={0.8}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => measure(nativeEvent.layout.height)}
-        onPress={() => onPress(tapShortcut('shortcut_guide_textbox', props))}
+        onPress={() => onTap('shortcut_guide_textbox')}
       >
         <Line style={words}>
           <Words>{guide_text || usualTexts[shortcut_type] || usualTexts[usualType]}</Words>

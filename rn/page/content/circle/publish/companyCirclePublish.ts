@@ -1,5 +1,4 @@
 import { logV2 } from '@/core/tracking/pingUrls'
-import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { type GossipPublishParams, publish } from '@/page/content/publish/entrance/publish'
 import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
 
@@ -47,7 +46,7 @@ export async function publishCompanyGossip(react_id = '', webcid: Id = '', optio
   const { topic_id, category, tab_id, labels } = options
   const position = options.position || options.type
   const attempt = { from: 'company_circle', circle_id: webcid, circle_type: 5, topic_id, position }
-  if ((await checkOverseaInvalid(attempt)).invalid || !(await badProfileIntercept())) return
+  if ((await checkOverseaInvalid(attempt)).invalid) return
   trackTap(options, { gossip_from: 'circle', company_circle: 1, webcid })
 
   const extra_infomation = options.extra_infomation ?? {
@@ -66,7 +65,7 @@ export async function publishCompanyGossip(react_id = '', webcid: Id = '', optio
 export async function publishComboCompanyGossip(react_id = '', options: CirclePublishOptions = {}) {
   const { combo_circle_id, combo_circle_type = '', tab_id, labels } = options
   const attempt = { from: 'combo_company_circle', combo_circle_id }
-  if ((await checkOverseaInvalid(attempt)).invalid || !(await badProfileIntercept())) return
+  if ((await checkOverseaInvalid(attempt)).invalid) return
   trackTap(options, { gossip_from: 'combo_circle', combo_circle: 1, combo_circle_id })
 
   const extra_infomation = options.extra_infomation ?? {

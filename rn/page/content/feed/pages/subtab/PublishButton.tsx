@@ -22,14 +22,21 @@ const { Floating } = makeParts(tokens => ({
 
 interface Props {
   onPress: () => void
+  /** What it opens asks by itself whether the member may publish. */
+  isAllowed?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Floats over a list that members can post to. */
-export function PublishButton({ onPress, style }: Props) {
+export function PublishButton({ onPress, isAllowed, style }: Props) {
   const ifAllowed = useIfAllowed()
   return (
-    <Floating activeOpacity={0.8} accessibilityLabel="发布" onPress={ifAllowed(onPress)} style={style}>
+    <Floating
+      activeOpacity={0.8}
+      accessibilityLabel="发布"
+      onPress={isAllowed ? onPress : ifAllowed(onPress)}
+      style={style}
+    >
       <IconPicture kind="plus" size={24} color="white" />
     </Floating>
   )
