@@ -1,5 +1,6 @@
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { getJson } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { readNames } from '@/page/content/comment/identity/storedNames'
@@ -35,8 +36,11 @@ export async function sendComment({ gossip, text, nickname, onSuccss, onFail, ..
   onSuccss?.(reply)
 }
 
-/** A list that the host keeps; an empty one when it keeps none. */
-export const getCache = readNames
+/** For callers who name it: a list that the host keeps, as it is; an empty one when it keeps none. */
+export async function getCache(key: string): Promise<unknown[]> {
+  const stored = await getJson<unknown>(key)
+  return Array.isArray(stored) ? stored : []
+}
 
 const colleagueCircle = 5
 const formerCompany = 4
@@ -44,9 +48,9 @@ const formerCompany = 4
 /** Under which name the member comments unless they choose another: the last one, else the first that is allowed. */
 export async function getDefaultUsername({ auth_info }: PageContextValue, circle_type?: number) {
   const [general, saved, community] = await Promise.all([
-    getCache('normal_comment_usernames'),
-    getCache(`rn_comment_usernames${auth_info.u ?? ''}`),
-    getCache('normal_comment_usernames_community_identity'),
+    readNames('normal_comment_usernames'),
+    readNames(`rn_comment_usernames${auth_info.u ?? ''}`),
+    readNames('normal_comment_usernames_community_identity'),
   ])
   const candidates = (community.length > 0 ? community : general).filter(
     ({ username_type }) => circle_type !== colleagueCircle || username_type !== formerCompany,
