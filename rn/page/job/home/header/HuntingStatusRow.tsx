@@ -71,7 +71,7 @@ export function HuntingStatusRow({ huntingData, avatar, loading, ping, setHuntin
     <Row>
       <FirstShowView key={String(loading)} onFirstShow={loading ? nothing : tellShow} style={shrinks}>
         <Status tipped={Boolean(tip)} disabled={loading} activeOpacity={0.8} hitSlop={8} onPress={open}>
-          <Avatar uri={avatar} shape="round" border style={face} />
+          <Avatar uri={loading ? undefined : avatar} shape="round" border style={face} />
           {tip && entrance_tip_type === 1 ? <IconPicture kind="plus" size={12} color={tokens['common-blue']} /> : null}
           {tip ? (
             <Tip numberOfLines={1}>{tip}</Tip>
