@@ -60,6 +60,22 @@ test.each([
 })
 
 test.each([
+  [
+    'JobDetailMain?ejid=job-62001&isFromOutside=1',
+    ['delivered_resume', 'jobs_delivery_record_update', 'jobs_candidate_send_resume', 'toast'],
+  ],
+  ['SubscribeTrack', ['delivered_resume', 'jobs_candidate_send_resume', 'toast']],
+  ['AnonymousReachInviteList', ['delivered_resume', 'jobs_candidate_send_resume', 'toast']],
+])('%s tells of a resume in this order: %s', async (route, order) => {
+  const page = await openPage(route)
+  fireEvent.click((await page.findAllByText('感兴趣')).at(-1) as HTMLElement)
+  const told = () => page.host.log.entries.map(({ title }) => title)
+  await expect.poll(told).toContain('jobdetail_strong_intention')
+  const known = [...order, 'jobdetail_strong_intention']
+  expect(told().filter(title => known.includes(title))).toEqual(known)
+})
+
+test.each([
   ['job-62018', '完善教育简历'],
   ['job-62021', '稍后再试'],
 ])('a host without its own requests says why %s refuses a resume', async (ejid, words) => {

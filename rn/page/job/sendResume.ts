@@ -38,7 +38,7 @@ export async function postSendResume(query: ResumeQuery) {
   )
   if (reply.result === 'ok') return
   const msg = messageOf(reply)
-  throw { msg, message: msg, err_body: reply } satisfies RequestError
+  throw { ...reply, msg, message: msg, err_body: reply } satisfies RequestError
 }
 
 /** What the member thinks of a job that was recommended. */
@@ -94,7 +94,7 @@ const tellReason = (error: unknown) => toast(refusalText(error, '稍后再试'))
 /** Says why a resume was not sent, and leads to what it lacks. */
 export function showResumeMissingDialog(error: unknown, ejid?: string, ways: Ways = {}) {
   const { openResume, track = ping, tell = tellReason } = ways
-  const refused = refusal((error as { err_body?: unknown } | null)?.err_body) ?? {}
+  const refused = refusal(error) ?? {}
   const { missing_code, work_exp = '', work_exp_candidate = '' } = refused
   const missing = { resume_missing_code: missing_code, work_exp, work_exp_candidate }
   track('job_check_resume_missing_code', { datatime: Date.now(), ...missing })
@@ -125,7 +125,7 @@ interface Sending extends Ways {
   query?: object
   /** What the member is told; nothing when empty. */
   success?: string
-  /** It has arrived, and nobody knows it yet. */
+  /** It has arrived, and the member does not know it yet. */
   onSent?: () => void
   /** Hears why it was not sent, which the member is told anyway. */
   onRefused?: (error: unknown) => void
@@ -168,9 +168,9 @@ async function send({ job, fr, reportedFr = fr, query, success = deliveredText, 
     showResumeMissingDialog(error, ejid, { openResume, track, tell })
     return false
   }
+  tellDelivered(ejid)
   onSent?.()
   if (success) toast(success)
-  tellDelivered(ejid)
   if (jid !== undefined) strongIntention.send({ intention_type: 'send_resume', jid })
   return true
 }

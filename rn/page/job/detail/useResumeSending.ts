@@ -54,10 +54,12 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
       resume_check: skipsCheck ? 0 : undefined,
       success: slideList ? '' : undefined,
       openResume: openResumeWebPage,
+      onSent() {
+        if (flag(isFromOutside)) deliveriesChanged.send(undefined)
+        track('jobs_candidate_send_resume', { direct_delivery })
+      },
     })
     if (!isSent) return
-    if (flag(isFromOutside)) deliveriesChanged.send(undefined)
-    track('jobs_candidate_send_resume', { direct_delivery })
     dispatch({ type: 'set-bottom-button-type', payload: { value: 2 } })
     if (!slideList) setTimeout(() => setFollowUp('similar'), pause)
     else if (isInView.current) setFollowUp('success')

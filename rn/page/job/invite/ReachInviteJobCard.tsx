@@ -8,6 +8,7 @@ import { kel_get } from '@/core/request/kel_get'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ping as track } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
 import { JobLines } from '@/page/job/card/JobLines'
 import { CARD_STATUS_REJECTED, CARD_STATUS_SENT } from '@/page/job/invite/invitations'
@@ -39,22 +40,21 @@ export const ReachInviteJobCard = observer(function ReachInviteJobCard({ data, s
   const { react_id, auth_info } = usePageContext()
   const { tokens } = useTheme()
   const record = watchRecord(data)
-  if (record.hidden) return null
-
   // An invitation has a number and a state of its own.
   const job = { ...record, id: record.jid ?? record.id }
-  const isRejected = scene !== undefined && job.status === CARD_STATUS_REJECTED
-  const isSent = scene === undefined ? getJobStatus(job) === 'delivered' : job.status === CARD_STATUS_SENT
-
-  const open = () => {
+  const open = useTapOnce(() => {
     ping('big_card_delivery_list.card_operation.click', { action: 'job_detail' })
     if (job.is_super_exposure && job.click_ping) kel_get(job.click_ping).catch(() => {})
     const extraQuery = { type: scene, from: scene, fr: scene, sendResumeProcessExp: '2' }
     open_job_detail({ react_id, value: job, extraQuery })
-  }
+  })
+  if (job.hidden) return null
+
+  const isRejected = scene !== undefined && job.status === CARD_STATUS_REJECTED
+  const isSent = scene === undefined ? getJobStatus(job) === 'delivered' : job.status === CARD_STATUS_SENT
   const send = async () => {
-    if (!(await sendResume({ job, fr: scene, success: '投递简历成功' }))) return
-    track('jobs_candidate_send_resume', { from: scene })
+    const onSent = () => track('jobs_candidate_send_resume', { from: scene })
+    if (!(await sendResume({ job, fr: scene, success: '投递简历成功', onSent }))) return
     updateListDataByOperated?.({ ejid: job.ejid, status: CARD_STATUS_SENT })
   }
   const { name, position } = job.user ?? {}

@@ -22,16 +22,18 @@ export async function sendCollectedResume(req: RouteRecord) {
   const [jid = 0, u2 = 0] = pair.split('_').map(Number)
 
   const { ejid, traceid } = params
+  const onSent = () => {
+    ping('jobs_candidate_send_resume', { scene: route.scene, from, fr, jid, u2 })
+    broadcast({ type: 'send_resume_success', from: route.from, fr: route.fr, ...params })
+  }
   const sending = sendResume({
     job: { id: jid || undefined, ejid, traceid },
     fr: params.fr,
     query: params,
     success: '投递成功',
+    onSent,
     tell: toast_error_handler,
     onRefused: e => ping_catch_error({ e, error_from: 'CanTalkCollection handleSendResume' }),
   })
-  if (!(await loading('正在投递...', sending))) return false
-  ping('jobs_candidate_send_resume', { scene: route.scene, from, fr, jid, u2 })
-  broadcast({ type: 'send_resume_success', from: route.from, fr: route.fr, ...params })
-  return true
+  return loading('正在投递...', sending)
 }

@@ -7,6 +7,7 @@ import { vw393 } from '@/components/scale/design750'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ping as track } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
 import { jobCardPing } from '@/page/job/card/jobCardPing'
 import { openJob } from '@/page/job/card/openJob'
@@ -64,22 +65,20 @@ export const SubscribeTrackJobCard = observer(function SubscribeTrackJobCard(pro
   const page = usePageContext()
   const job = watchRecord(props.data)
   const [isFirst, setFirst] = useState(false)
+  const open = useTapOnce(() => openJob(job, { page, ping: jobCardPing(job, {}, { list_type: type }), from: fr }))
   if (job.hidden) return null
 
   const send = async () => {
-    if (!(await sendResume({ job, fr, success: '投递简历成功' }))) return
-    track('jobs_candidate_send_resume', { fr })
+    const onSent = () => track('jobs_candidate_send_resume', { fr })
+    const { id, ejid } = job
+    if (!(await sendResume({ job: { id, ejid }, fr, success: '投递简历成功', onSent }))) return
     setFirst(showFirstSendResume)
     setShowFirstSendResume(false)
   }
   const [salary = '', share] = getJobSalaryText(job).split(/(?=薪$)/)
   const company = [job.company, job.company_stage, job.company_scale].filter(Boolean).join('·')
   return (
-    <Card
-      accessibilityRole="none"
-      activeOpacity={0.8}
-      onPress={() => openJob(job, { page, ping: jobCardPing(job, {}, { list_type: type }), from: fr })}
-    >
+    <Card accessibilityRole="none" activeOpacity={0.8} onPress={open}>
       <Line>
         <Title numberOfLines={1}>{job.position}</Title>
         {isNew ? <New>新</New> : null}
