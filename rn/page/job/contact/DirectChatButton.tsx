@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { openHostChat, openJobChat } from '@/page/job/contact/openJobChat'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { ifGoCanTalkContainerV2 } from '@/page/job/preference/ifGoCanTalkContainerV2'
@@ -53,11 +54,12 @@ export function DirectChatButton({ job_info, has_chated = false, fr, interfaceFr
     await openJobChat({ ejid, fr: interfaceFr, uid2: uid })
     setBegun(true)
   })
-  const press = () => {
+  const press = useTapOnce(() => {
+    if (isSending) return
     props.onPress?.()
     if (hasBegun) openHostChat(uid)
     else send()
-  }
+  })
   return (
     <Frame>
       <Button type="button_s_exact_blue_round" sending={isSending} onClick={press}>

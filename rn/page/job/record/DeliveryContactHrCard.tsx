@@ -6,6 +6,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { DirectChatButton } from '@/page/job/contact/DirectChatButton'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
@@ -58,11 +59,11 @@ export function DeliveryContactHrCard({ job_info, has_chated = false, memId, mem
     if (memberInfoReady) tellShown()
   }, [memberInfoReady, memId, memSt, uid])
 
-  const openProfile = () => {
+  const openProfile = useTapOnce(() => {
     track('profile.click')
     if (!uid) return
     open_contact_detail({ uid, from: 'delivery_process_detail', trackable_token: trackableToken })
-  }
+  })
   const login = user.creator_login_time || active_state
   return (
     <Card>

@@ -1,6 +1,7 @@
 import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { OfferSheet } from '@/page/job/OfferSheet'
 import { closeDeliveryGuidePopup } from '@/page/job/record/deliveryApi'
 import { AttachResumeUploadSheet } from '@/page/job/resume/AttachResumeUploadSheet'
@@ -13,15 +14,13 @@ export default function DeliveryGuidePopup() {
   const close = useGuideStepClose({ parentName: 'DeliveryGuidePopup', scene: popup.scene })
   const { title = '简历已投递', desc, btn_text, url } = popup as Record<string, string | undefined>
 
-  const leave = (close_type: string) => {
+  const leave = useTapOnce((close_type: string, open?: () => void) => {
     closeDeliveryGuidePopup({ ...popup, close_type })
     close({ closeByDone: close_type === 'button' })
-  }
+    open?.()
+  })
   if (popup.scene === 'attach_resume') {
-    const upload = () => {
-      leave('button')
-      goUploadAttachedResume({ from: 'delivery_guide' })
-    }
+    const upload = () => leave('button', () => goUploadAttachedResume({ from: 'delivery_guide' }))
     return <AttachResumeUploadSheet onUpload={upload} onClose={() => leave('close')} />
   }
   return (
@@ -29,10 +28,7 @@ export default function DeliveryGuidePopup() {
       title={title}
       words={desc}
       okText={btn_text}
-      onOk={() => {
-        leave('button')
-        if (url) openSchema(page, url)
-      }}
+      onOk={() => leave('button', () => openSchema(page, url))}
       cancelText={url ? '暂不需要' : undefined}
       onCancel={() => leave('close')}
       onClose={() => leave('close')}

@@ -99,12 +99,12 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
     else if (await sendCollectedResume(req)) goBack(react_id)
   })
 
-  const searchJobs = () => {
+  const { send: searchJobs } = useSending(() => {
     ping({ ping_type: 'go_search_click' })
     openSchema(react_id, screenRoute('BigSearchMain', { from: 'can_talk_collection', frm_tab: 'job' }))
     setTimeout(() => allDoneDialog.current?.hide(), pause)
     goBack(react_id, pause)
-  }
+  })
   return (
     <>
       <CollectionView
