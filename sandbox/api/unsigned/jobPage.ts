@@ -21,7 +21,7 @@ const script = `
   const tell = text => (window.ReactNativeWebView ?? window).postMessage(text)
   window.jdReport = () => alert('已收到举报')
   window.jdDislike = () => tell('JD_GO_SLIDE_NEXT')
-  const menu = [{ title: '举报职位', callback: 'jdReport' }, { title: '不感兴趣', callback: 'jdDislike' }]
+  const menu = [{ title: '举报职位', callback: 'jdReport()' }, { title: '不感兴趣', callback: 'jdDislike()' }]
   const hear = ({ data }) => {
     if (typeof data !== 'string' || !data.startsWith('VISIBILITY')) return
     const { type } = JSON.parse(data.slice('VISIBILITY'.length))

@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** A page may name a function of its own, and no more: anything else would be run as it stands. */
-const functionName = /^([\w$]+)(\(\))?;?$/
+const ownFunction = /^[\w$]+(\(\))?$/
 
 export function JobDetailWebTitleBar({ ref, invokeJSToWebviewFunction, stateCurrentIndex }: Props) {
   const [menu, setMenu] = useState<{ name: string; windowCbCode: string }[]>([])
@@ -34,16 +34,15 @@ export function JobDetailWebTitleBar({ ref, invokeJSToWebviewFunction, stateCurr
     () => ({
       rightTitleMessage: ({ more_items = [] }) =>
         setMenu(
-          more_items.flatMap(({ title: name, callback }) => {
-            const windowCbCode = functionName.exec(callback)?.[1]
-            return windowCbCode ? { name, windowCbCode } : []
-          }),
+          more_items
+            .filter(({ callback }) => ownFunction.test(callback))
+            .map(({ title, callback }) => ({ name: title, windowCbCode: callback })),
         ),
     }),
     [],
   )
   const choose = (index: number) => {
-    const script = `window.${menu[index]?.windowCbCode}();true;`
+    const script = `window.${menu[index]?.windowCbCode};true;`
     invokeJSToWebviewFunction(stateCurrentIndex, script)()
   }
   return (

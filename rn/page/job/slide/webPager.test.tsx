@@ -72,7 +72,7 @@ test('the menu of a web page calls its own functions, and runs nothing else', as
     />,
   )
   const more_items = [
-    { title: '举报', callback: 'jdReport' },
+    { title: '举报', callback: 'jdReport()' },
     { title: '坏的', callback: 'x;alert(1)' },
   ]
   act(() => bar.current?.rightTitleMessage({ more_items }))
