@@ -22,8 +22,9 @@ export function ProjectExperienceSection({ projects = [] }: { projects?: readonl
     <Section>
       <Title accessibilityRole="header">项目经历</Title>
       <Projects>
-        {shown.map(({ project_name, start_date, end_date, project_role, description }) => (
-          <Section key={`${project_name} ${start_date}`}>
+        {shown.map(({ project_name, start_date, end_date, project_role, description }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two may be alike, and nothing moves
+          <Section key={index}>
             <Name>{project_name}</Name>
             <Period>{`${start_date ?? ''} - ${end_date || '至今'}`}</Period>
             {project_role ? <Role>{project_role}</Role> : null}

@@ -31,8 +31,8 @@ const SharePreviewUser = () => (
 )
 
 /** How the link to a job looks in a chat. */
-export function JobLinkPreview({ job }: { job: JobCardRecord }) {
-  const { avatar: face, name, company, position } = job.user ?? {}
+export function JobLinkPreview({ data }: { data: JobCardRecord }) {
+  const { avatar: face, name, company, position } = data.user ?? {}
   return (
     <Chat>
       <SharePreviewUser />
@@ -44,7 +44,7 @@ export function JobLinkPreview({ job }: { job: JobCardRecord }) {
             <Intro numberOfLines={1}>{[company, position].filter(Boolean).join(' · ')}</Intro>
           </Lines>
         </Head>
-        <Words numberOfLines={2}>{jobChatText(job)}</Words>
+        <Words numberOfLines={2}>{jobChatText(data)}</Words>
       </Card>
       <SharePreviewUser />
     </Chat>

@@ -53,7 +53,7 @@ export const JobShareView = observer(function JobShareView({ job, store, onChang
           <JobPoster ref={store.poster} job={job} />
         </Form>
         <Form tabLabel={link} showsVerticalScrollIndicator={false}>
-          <JobLinkPreview job={job} />
+          <JobLinkPreview data={job} />
         </Form>
       </ScrollableTabView>
       <Board>
