@@ -23,13 +23,14 @@ gossipIdentity.get('/get_community_identity_info', c => {
 gossipIdentity.post('/update_community_identity_info', c => {
   const { world, member, params } = c.var
   const all = identities(world)
-  const { nickname, avatar_url } = params
+  const { nickname, avatar_url, introduction } = params
   const isTaken = [...all].some(([id, other]) => id !== member.id && other.nickname === nickname)
   if (nickname && isTaken) throw new ApiError(nicknameTaken, '本昵称已存在，请重新输入')
   const own = all.get(member.id) ?? newIdentity()
   all.set(member.id, {
     nickname: nickname || own.nickname,
     avatar_url: avatar_url || own.avatar_url,
+    introduction: introduction ?? own.introduction,
     names: nickname ? [...own.names, nickname] : own.names,
     isReviewed: Boolean(nickname) || own.isReviewed,
   })

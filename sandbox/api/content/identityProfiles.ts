@@ -37,7 +37,7 @@ identityProfiles.get('/get_profile_header', c => {
   const { world, member: viewer } = c.var
   const identity = askedIdentity(c)
   const { guid, empid, name, avatar, member } = identity
-  const { isReviewed = false } = identities(world).get(member ?? 0) ?? {}
+  const { isReviewed = false, introduction = '' } = identities(world).get(member ?? 0) ?? {}
   const isOwn = member === viewer.id
   const posts = shownPosts(c, identity)
   return ok(c, {
@@ -48,6 +48,7 @@ identityProfiles.get('/get_profile_header', c => {
     community_info_status: {
       nickname_status: { nickname: isOwn && name === nameless ? '' : name, status: isOwn && isReviewed ? 2 : 1 },
       avatar_status: { avatar_url: avatar, status: 1 },
+      introduction,
       profession_status: member === undefined ? [] : shownLabels(world, member, 'work'),
       education_status: member === undefined ? [] : shownLabels(world, member, 'edu'),
     },

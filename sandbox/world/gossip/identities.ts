@@ -7,6 +7,7 @@ interface OwnIdentity {
   avatar_url: string
   /** What it was called at first, and since. */
   names: string[]
+  introduction?: string
   /** A new name is looked at first. */
   isReviewed?: boolean
 }

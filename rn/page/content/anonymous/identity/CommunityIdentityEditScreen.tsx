@@ -3,8 +3,10 @@ import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { InputRow } from '@/components/input/InputRow'
+import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { Page } from '@/components/page/Page'
 import { useAskedInFront } from '@/core/events/useAskedInFront'
+import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -18,6 +20,8 @@ import { expLabel, type IdentityExpItem } from '@/page/content/record/gossip/Ide
 
 const _getExpLabel = (labels: readonly IdentityExpItem[]) => labels.map(expLabel).join('、')
 
+const introSettings = { title: '简介', placeholder: '用一句话介绍这个身份', maxLength: 50, emptySubmitEnable: true }
+
 const selectionNumberLimit = { work: 4, edu: 1 }
 
 interface Props {
@@ -30,6 +34,7 @@ const CommunityIdentityEditScreen = observer(function CommunityIdentityEditScree
   const { react_id, auth_info } = usePageContext()
   const [store] = useState(() => pageStore ?? new CommunityIdentityEditStore())
   const [expModalType, setExpModalType] = useState<ExpKind>()
+  const [isIntroOpen, setIntroOpen] = useState(false)
   const { communityInfo, loaderStatus, loaderErrorMsg } = store
   const { nickname_status: nickname, avatar_status: avatar } = communityInfo ?? {}
 
@@ -43,6 +48,10 @@ const CommunityIdentityEditScreen = observer(function CommunityIdentityEditScree
   const openChooser = useTapOnce(async (kind: ExpKind) => {
     if (await store.getSelectionList(kind)) setExpModalType(kind)
     else toast('加载失败，请稍后重试')
+  })
+  // What was refused stays in the sheet.
+  const { send: saveIntro } = useSending(async (introduction: string) => {
+    if (await store.uploadIntro(introduction.trim())) setIntroOpen(false)
   })
   const handleGoToProfile = () => {
     setExpModalType(undefined)
@@ -75,9 +84,22 @@ const CommunityIdentityEditScreen = observer(function CommunityIdentityEditScree
           valueHint="设置昵称"
           onPress={() => editGossipUniqName({ nickname }, { fr: 1 })}
         />
+        <InputRow
+          title="简介"
+          value={communityInfo?.introduction}
+          valueHint={introSettings.placeholder}
+          onPress={() => setIntroOpen(true)}
+        />
         {labelRow('职业标签', 'work')}
         {labelRow('教育标签', 'edu')}
       </ScrollView>
+      <OneLineInputSheet
+        visible={isIntroOpen}
+        settings={introSettings}
+        defaultValue={communityInfo?.introduction}
+        onSave={saveIntro}
+        onClose={() => setIntroOpen(false)}
+      />
       {expModalType ? (
         <ExpChooser
           key={expModalType}

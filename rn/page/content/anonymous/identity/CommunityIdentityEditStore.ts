@@ -4,11 +4,12 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { loading } from '@/core/message/progress'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
-import { avatarChanged, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
+import { avatarChanged, introChanged, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
 import {
   type ExpKind,
   formatExpParams,
   saveAvatar,
+  saveIntro,
   saveLabels,
   saveNickname,
 } from '@/page/content/anonymous/identity/saveIdentity'
@@ -81,6 +82,7 @@ export class CommunityIdentityEditStore {
 
   readonly uploadAvatar = (url: string) => saveAvatar(url, this.updateAvatarUrl)
   readonly uploadNickname = (nickname: string) => saveNickname(nickname)
+  readonly uploadIntro = (introduction: string) => saveIntro(introduction)
 
   readonly updateWorkExp = (chosen: Labels) =>
     saveLabels('work', this.workExpSelectionList, chosen, labels => this.showLabels('work', labels))
@@ -95,6 +97,7 @@ export class CommunityIdentityEditStore {
   readonly listen = () =>
     hearAll(
       avatarChanged.hear(({ url }) => this.updateAvatarUrl(url)),
+      introChanged.hear(({ introduction }) => this.change({ introduction })),
       // A new name is looked at first.
       nicknameChanged.hear(({ nickname }) => this.change({ nickname_status: { nickname, status: 2 } })),
     )

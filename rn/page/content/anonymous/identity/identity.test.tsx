@@ -36,6 +36,14 @@ test('a new picture, name and labels stand on the profile below', async () => {
   fireEvent.click(lastText('保存'))
   await editor.findByText(/^产品经理、.*、前主播、/)
 
+  fireEvent.click(editor.getByText('简介'))
+  const intro = await waitFor(
+    () => document.querySelector<HTMLElement>('[placeholder=用一句话介绍这个身份]') as HTMLElement,
+  )
+  fireEvent.change(intro, { target: { value: '每天两杯美式' } })
+  fireEvent.click(lastText('确定'))
+  await editor.findByText('每天两杯美式')
+
   fireEvent.click(editor.getByText('昵称'))
   const nickname = await editor.openTop()
   fireEvent.change(await nickname.findByPlaceholderText('输入昵称'), { target: { value: '慢半拍的海鸥' } })
@@ -46,6 +54,7 @@ test('a new picture, name and labels stand on the profile below', async () => {
   await expect.poll(() => profile.host.overlays.toast?.text).toBe('审核中，暂不能修改')
 
   expect(profile.getByText('慢半拍的海鸥')).toBeTruthy()
+  expect(profile.getByText('每天两杯美式')).toBeTruthy()
   expect(profile.getByText('前主播')).toBeTruthy()
   expect(profile.container.innerHTML).toContain(picked)
 })

@@ -16,6 +16,11 @@ export const nicknameChanged = broadcastOf({
   data: record({ nickname: text }, 'nickname'),
 })
 
+export const introChanged = broadcastOf({
+  action: 'gossip_profile_intro_update',
+  data: record({ introduction: text }, 'introduction'),
+})
+
 export const labelsChanged = broadcastOf({
   action: 'gossip_profile_profession_update',
   data: record({ type: text, list: listOf(identityExpItem) }, 'type', 'list'),

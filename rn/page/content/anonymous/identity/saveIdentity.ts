@@ -1,7 +1,12 @@
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { isSameId } from '@/core/util/isSameId'
-import { avatarChanged, labelsChanged, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
+import {
+  avatarChanged,
+  introChanged,
+  labelsChanged,
+  nicknameChanged,
+} from '@/page/content/anonymous/identity/identityEvents'
 import { type LabelChoice, updateProfileInfo } from '@/page/content/gossip/api/profileApi'
 import { submitIdentifyInfo } from '@/page/content/gossip/identityApi'
 import type { IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
@@ -25,6 +30,12 @@ export async function saveNickname(nickname: string) {
   nicknameChanged.send({ nickname })
   return reply
 }
+
+export const saveIntro = (introduction: string) =>
+  succeeds(async () => {
+    await updateProfileInfo({ introduction })
+    introChanged.send({ introduction })
+  })
 
 /** For each label that can be shown, whether it is. */
 export const formatExpParams = (selectable: Labels, chosen: Labels): LabelChoice =>

@@ -7,8 +7,13 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { formatNum } from '@/core/util/counts'
 import { isSameId } from '@/core/util/isSameId'
-import { avatarChanged, labelsChanged, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
-import { saveAvatar, saveNickname } from '@/page/content/anonymous/identity/saveIdentity'
+import {
+  avatarChanged,
+  introChanged,
+  labelsChanged,
+  nicknameChanged,
+} from '@/page/content/anonymous/identity/identityEvents'
+import { saveAvatar, saveIntro, saveNickname } from '@/page/content/anonymous/identity/saveIdentity'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import type { RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import { gossipAuthorFollowed, gossipPinnedInProfile } from '@/page/content/gossip/actions/gossipEvents'
@@ -129,6 +134,7 @@ export class GossipProfileStore extends GossipListStore {
 
   readonly uploadAvatar = (url: string) => saveAvatar(url, this.updateAvatarUrl)
   readonly uploadNickname = (nickname: string) => saveNickname(nickname)
+  readonly uploadIntro = (introduction: string) => saveIntro(introduction)
 
   readonly updateAvatarUrl = (avatar_url: string) => this.changeInfo({ avatar_status: { avatar_url } })
   readonly updateWorkExp = (labels: IdentityExpItem[]) => this.changeInfo({ profession_status: labels })
@@ -181,6 +187,7 @@ export class GossipProfileStore extends GossipListStore {
     return hearAll(
       avatarChanged.hear(own(({ url }) => this.updateAvatarUrl(url))),
       nicknameChanged.hear(own(({ nickname }) => this.changeInfo({ nickname_status: { nickname, status: 2 } }))),
+      introChanged.hear(own(({ introduction }) => this.changeInfo({ introduction }))),
       labelsChanged.hear(
         own(({ type, list }) => (type === 'work' ? this.updateWorkExp(list) : this.updateEduExp(list))),
       ),

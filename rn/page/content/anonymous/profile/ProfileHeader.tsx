@@ -17,13 +17,14 @@ interface Props {
   fetchFollow: (followed: boolean) => Promise<boolean | undefined>
 }
 
-const { Frame, Top, Lines, Name, Counts, Count, Labels, Label, LabelText, Actions } = makeParts(tokens => ({
+const { Frame, Top, Lines, Name, Counts, Count, Intro, Labels, Label, LabelText, Actions } = makeParts(tokens => ({
   Frame: view({ marginBottom: 8, padding: cardInset, backgroundColor: tokens['bg-card'] }),
   Top: view({ flexDirection: 'row', alignItems: 'center' }),
   Lines: view({ flex: 1, marginLeft: 12 }),
   Name: text({ fontSize: 18, fontWeight: '600', color: tokens['common-primary'] }),
   Counts: view({ flexDirection: 'row', gap: 16, marginTop: 6 }),
   Count: text({ fontSize: 13, color: tokens['common-secondary'] }),
+  Intro: text({ marginTop: 12, fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
   Labels: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 14 }),
   Label: view({
     flexDirection: 'row',
@@ -41,7 +42,8 @@ const { Frame, Top, Lines, Name, Counts, Count, Labels, Label, LabelText, Action
 /** Who somebody is under a nickname. */
 export function ProfileHeader({ profile, mayChat, onEdit, onChat, fetchFollow }: Props) {
   const { community_info_status = {}, author_stats, guid, is_owner, follow_status } = profile
-  const { nickname_status, avatar_status, profession_status = [], education_status = [] } = community_info_status
+  const { nickname_status, avatar_status, introduction } = community_info_status
+  const { profession_status = [], education_status = [] } = community_info_status
   const labels = [...profession_status, ...education_status]
   return (
     <Frame>
@@ -71,6 +73,7 @@ export function ProfileHeader({ profile, mayChat, onEdit, onChat, fetchFollow }:
           ) : null}
         </Actions>
       </Top>
+      {introduction ? <Intro>{introduction}</Intro> : null}
       {labels.length > 0 ? (
         <Labels>
           {labels.map(label => (

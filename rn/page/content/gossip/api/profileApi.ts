@@ -36,6 +36,7 @@ export type LabelChoice = { id: GossipId; status: 0 | 1 }[]
 
 interface ProfileChange {
   avatar_url?: string
+  introduction?: string
   profession_list?: LabelChoice
   education_list?: LabelChoice
 }

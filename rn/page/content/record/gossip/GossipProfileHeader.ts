@@ -6,6 +6,7 @@ import { identityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
 const communityInfo = record({
   nickname_status: record({ nickname: text, status: number, tips: text }),
   avatar_status: record({ avatar_url: text, status: number, tips: text }),
+  introduction: text,
   /** The labels that are shown: at most four of work, and one of studies. */
   profession_status: listOf(identityExpItem),
   education_status: listOf(identityExpItem),
