@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { JobDetailValue } from '@/page/job/detail/JobDetailState'
 import type { JobBar } from '@/page/job/detail/JobTitleBar'
 import { reportJob, shareJob, toggleCollection } from '@/page/job/detail/jobDetailActions'
@@ -29,11 +30,11 @@ export function useJobBar({ ejid, detail, isMyJob, isPast, updateBar, ...act }: 
     const is_collected = await toggleCollection(ejid, isCollected)
     dispatch({ type: 'set-refresh-data', payload: { value: { is_collected } } })
   })
-  const share = useEffectEvent(() => {
+  const share = useTapOnce(() => {
     ping('job_detail_click_share', { source: 'tap' })
     shareJob(context, { ejid, fr })
   })
-  const report = useEffectEvent(() => reportJob(context, job?.id))
+  const report = useTapOnce(() => reportJob(context, job?.id))
   const dislike = useEffectEvent(act.dislike)
   useEffect(() => {
     const isOthers = isShown && !isMyJob

@@ -122,7 +122,7 @@ export class JobShareStore {
   }
 
   readonly handleDownload = async (context: JobShareInfo, share_callback: () => void) => {
-    if (!KeltoNative.save_image) return toast('请升级至最新版本！')
+    if (!KeltoNative.save_image) return
     const image = await this.getImage()
     const share_channel = Channels.DownloadImg
     if (image) ContentShareHelper.ContentShareImage({ context, image, share_channel, share_callback })

@@ -42,6 +42,7 @@ test('a job goes out as a poster and as a link, and the poster is saved', async 
     ['栖栖动态', 'kelto_feed_v5'],
   ] as const) {
     fireEvent.click(page.getByText(name))
+    fireEvent.click(page.getByText(name))
     expect(await shared(page, channel)).toMatchObject({ card_icon: '/cache/poster.jpg' })
   }
   expect(taken).toHaveLength(1)

@@ -5,6 +5,7 @@ import { scaleSize } from '@/components/scale/design750'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 /** One option of the panel. */
 export interface ShareOption {
@@ -78,8 +79,9 @@ const { Desc, Section, Option, Icon, OptionName, LineView, CancelButton, CancelT
 }))
 
 /** What a share panel holds: where to share, in a row, and below it what else can be done. */
-export function ShareBoard<Entry extends ShareOption>({ data, title = '分享到', onChoose, onCancel }: Props<Entry>) {
+export function ShareBoard<Entry extends ShareOption>({ data, title = '分享到', onChoose, ...props }: Props<Entry>) {
   const page = usePageContext()
+  const onCancel = useTapOnce(props.onCancel)
   const choose = (option: Entry, row: SharePanelRow) => {
     logSchema(page, option.click_pings)
     if (option.anti && option.antiToast) toast(option.antiToast)
@@ -124,7 +126,7 @@ const OptionView = ({ option, isLast, onPress }: OptionProps) => {
   const { anti, anti_text = option.text, anti_icon = option.icon } = option
   const name = anti ? anti_text : option.text
   return (
-    <Option last={isLast} onPress={onPress}>
+    <Option last={isLast} onPress={useTapOnce(onPress)}>
       <Icon source={{ uri: anti ? anti_icon : option.icon }} />
       <OptionName numberOfLines={1}>{name}</OptionName>
     </Option>
