@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ping } from '@/page/job/jobPing'
 import { getJobSearches, type JobSearch, jobSearchesChanged, setJobSearches } from '@/page/job/jobSearches'
 
@@ -111,7 +112,7 @@ function SearchChip({ word, index, onPress, onRemove }: ChipProps) {
   const { tokens } = useTheme()
   return (
     <FirstShowView onFirstShow={() => ping('job_search_history_show', { index })} style={chip}>
-      <HistoryItem accessibilityRole="none" onPress={onPress}>
+      <HistoryItem accessibilityRole="none" onPress={useTapOnce(onPress)}>
         <HistoryWord numberOfLines={1}>{word}</HistoryWord>
         <Close accessibilityLabel={`删除${word}`} hitSlop={10} onPress={onRemove}>
           <IconPicture kind="close" size={8} color={tokens['common-tertiary']} />

@@ -4,6 +4,7 @@ import { JobColorButton } from '@/components/button/JobColorButton'
 import { useTheme } from '@/components/theme/useTheme'
 import { useSending } from '@/core/form/useSending'
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import interested from '@/resource/job/card/interested.png'
 import progress from '@/resource/job/card/progress.png'
 
@@ -27,6 +28,7 @@ const nothing = () => {}
 export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null, hasExpressed, ...props }: Props) {
   const { tokens } = useTheme()
   const { isSending, send } = useSending(() => props.handleSendResume?.())
+  const openProgress = useTapOnce(() => props.gotoProgressPage?.())
   if (showIntentionStatus === 3) return onlyOnePage
   const quiet = {
     backgroundColor: tokens['tag-gray-bg'],
@@ -36,7 +38,7 @@ export function ExpressInterestButton({ showIntentionStatus, onlyOnePage = null,
   if (hasExpressed) return <JobColorButton buttonText="已表达" {...quiet} onPress={nothing} />
   if (props.isSendResume) {
     const icon = getResourceUri({ url: progress })
-    return <JobColorButton buttonText="查看进度" iconImage={icon} {...quiet} onPress={props.gotoProgressPage} />
+    return <JobColorButton buttonText="查看进度" iconImage={icon} {...quiet} onPress={openProgress} />
   }
   return (
     <JobColorButton

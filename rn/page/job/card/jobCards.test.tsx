@@ -75,6 +75,7 @@ test('a job that is not wanted leaves the list: for a reason of the server, then
   fireEvent.change(await tab.findByPlaceholderText('请填写职位不合适原因'), { target: { value: '离家太远' } })
   // Beside the panel: what was typed goes out all the same, and once.
   fireEvent.click(tab.getByLabelText('关闭弹窗'))
+  fireEvent.click(tab.getByText('提交'))
   await expect.poll(() => tab.queryByText('数据产品经理')).toBeNull()
   tab.getByText('前端工程师（报表方向）')
   expect(asked.map(query => [query.get('ejid'), query.get('mismatch_reason')])).toEqual([

@@ -49,6 +49,8 @@ export const CompanyTabPage = observer(function CompanyTabPage({ store, isJobCir
   const rows = useMemo<Row[]>(() => [...topRows, ...list], [list])
   const chooseTab = useCallback(
     ({ tab_id }: CompanyTab, index: number) => {
+      // The second tap of a double tap.
+      if (index === store.tab_index && store.loaderStatus === 'loading') return
       ping('job_index_seeker.company_tab.rec_tag.click', { tab: tab_id })
       store.changeList(index)
       listRef.current?.scrollToOffset({ offset: 0, animated: true })

@@ -70,17 +70,21 @@ function OpenPanel({ cardValue, items, onClickItem, removeJobCard, closeVisible,
       })
   }, [items])
 
+  // On its way out the panel still takes taps. Only what it asks for now counts.
   const submit = () => {
+    if (showType !== 2) return
     const reason = typed.trim()
     changeShowType(0)
     if (reason) onClickItem(reason)
   }
   const close = () => (showType === 2 ? submit() : changeShowType(0))
   const select = (reason: string, option: JobFeedbackOption) => {
+    if (showType !== 1) return
     onClickItem(reason, option.choices?.length ? option.text : undefined)
     changeShowType(isPreferred(option) ? 3 : 0)
   }
   const onGoPreference = () => {
+    if (showType !== 3) return
     ping('jobs_job_feedback_dialog', { state: 'feedbackPreferenceUpdate', ejid: cardValue.ejid })
     leaving.current = () => {
       removeJobCard?.()
@@ -117,7 +121,7 @@ function OpenPanel({ cardValue, items, onClickItem, removeJobCard, closeVisible,
         <JobFeedbackReasonSheet
           data={{ ...cardValue, salary, salary_str: salary, salary_info: salary }}
           configOptions={configOptions}
-          changeShowType={changeShowType}
+          changeShowType={type => showType === 1 && changeShowType(type)}
           onSelectClick={({ text }, option) => select(text, option)}
         />
       ) : (

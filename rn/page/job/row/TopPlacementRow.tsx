@@ -1,6 +1,7 @@
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ValueTag } from '@/page/job/piece/ValueTag'
 
 interface Position {
@@ -42,7 +43,8 @@ const salaryOf = ({ salary_min, salary_max, salary_share }: Position) =>
 
 /** A position that a paid place can bring to the top. */
 export function TopPlacementRow<Item extends Position>(props: Props<Item>) {
-  const { list, item, index, exposureHandle, hasBalance } = props
+  const { list, item, index, hasBalance } = props
+  const place = useTapOnce(props.exposureHandle)
   if (!item) return null
   const { name, company, province, degree_str, work_time_str } = item
   return (
@@ -59,10 +61,7 @@ export function TopPlacementRow<Item extends Position>(props: Props<Item>) {
           <ValueTag value={work_time_str} />
         </Tags>
       </Lines>
-      <Button
-        type={hasBalance ? 'button_s_exact_blue_round' : 'button_s_exact_gray_round'}
-        onClick={() => exposureHandle(item)}
-      >
+      <Button type={hasBalance ? 'button_s_exact_blue_round' : 'button_s_exact_gray_round'} onClick={() => place(item)}>
         置顶
       </Button>
     </Row>
