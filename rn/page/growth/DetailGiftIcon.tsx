@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, touchable } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import gift from '@/resource/kit/emoji/gift.png'
 
 interface Props {
@@ -18,7 +19,7 @@ const { Entry, Picture } = makeParts(() => ({
 
 /** The way to give a gift, beside the input of a post. */
 export const DetailGiftIcon = ({ showAnimate = false, callback }: Props) => (
-  <Entry accessibilityLabel="礼物" onPress={() => callback('detail_bottom')}>
+  <Entry accessibilityLabel="礼物" onPress={useTapOnce(() => callback('detail_bottom'))}>
     <Animated.View style={useSwing(showAnimate)}>
       <Picture source={gift} />
     </Animated.View>

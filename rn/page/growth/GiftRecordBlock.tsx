@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, text, view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { GiftGiver } from '@/page/growth/getContentGiftRecord'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
 import gift from '@/resource/kit/emoji/gift.png'
@@ -55,8 +56,9 @@ const placesIn = (width: number) => (width < 360 ? 4 : 5)
 export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendGiftSuccess, style, ...dialog }: Props) {
   const { react_id } = usePageContext()
   const { width } = useWindowDimensions()
-  const give = () =>
-    openGiftDialog({ react_id, ...dialog, callback: ({ send_success }) => send_success && sendGiftSuccess?.() })
+  const give = useTapOnce(() =>
+    openGiftDialog({ react_id, ...dialog, callback: ({ send_success }) => send_success && sendGiftSuccess?.() }),
+  )
 
   return (
     <Row style={style}>

@@ -5,23 +5,22 @@ import { expect, test, vi } from 'vitest'
 import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
 import { getContentGiftRecord } from '@/page/growth/getContentGiftRecord'
 
-test('a gift names its giver; one that could not be sent says why, and changes nothing', async () => {
+test.each([
+  ['失败', '栖点余额不足', []],
+  ['成功', '送礼成功', [{ id: 1001, name: '林晚' }]],
+])('a double tap offers one gift; after %s the member reads "%s"', async (text, toast, list) => {
   const sent = vi.fn()
   const { getByText, host } = await openPage(
     <GiftRecordBlock type="realname" contentId={7} recordUser={[{}, {}]} sendGiftSuccess={sent} />,
   )
-  for (const [text, toast] of [
-    ['失败', '栖点余额不足'],
-    ['成功', '送礼成功'],
-  ] as const) {
-    fireEvent.click(getByText('送礼物'))
-    await answerHost(host, text)
-    await vi.waitFor(() => expect(host.overlays.toast?.text).toBe(toast))
-  }
-  expect(sent).toHaveBeenCalledTimes(1)
-  expect(await getContentGiftRecord({ content_type: 1, content_id: 7 })).toMatchObject({
-    data: { list: [{ id: 1001, name: '林晚' }], received_gift_count: 1 },
-  })
+  fireEvent.click(getByText('送礼物'))
+  fireEvent.click(getByText('送礼物'))
+  await answerHost(host, text)
+  await vi.waitFor(() => expect(host.overlays.toast?.text).toBe(toast))
+  expect(host.log.entries.filter(({ title }) => title === 'sendGift')).toHaveLength(1)
+  expect(sent).toHaveBeenCalledTimes(list.length)
+  const { data } = await getContentGiftRecord({ content_type: 1, content_id: 7 })
+  expect(data).toMatchObject({ list, received_gift_count: list.length })
 })
 
 test('nobody gives gifts to himself', async () => {

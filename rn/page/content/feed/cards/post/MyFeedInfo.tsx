@@ -4,6 +4,7 @@ import { image, text, touchable, view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { usePageContext } from '@/core/page/PageContext'
 import { formatNum } from '@/core/util/counts'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
@@ -37,7 +38,7 @@ export function MyFeedInfo({ feed, post: { header, flow_enabled }, pingParams, i
   const { react_id } = usePageContext()
   const { views = 0 } = feed.common?.action_bar ?? {}
   const readings = (unit: string) => (views < 0 ? '未统计阅读数' : `${isPlain ? views : formatNum(views)}${unit}`)
-  const sendGift = () => openGiftDialog({ react_id, type: 'realname', contentId: feed.id })
+  const sendGift = useTapOnce(() => openGiftDialog({ react_id, type: 'realname', contentId: feed.id }))
   return (
     <Row style={style}>
       <Note>{header?.time_subtitle}</Note>

@@ -110,14 +110,18 @@ interface GuidesProps extends Pick<Props, 'detailStore' | 'commentStore' | 'cont
 
 const Guides = observer(function Guides({ isInFlow, detailStore, commentStore, content }: GuidesProps) {
   const { guideComments, flowGuideComments, selectAiGuide, hideAiGuide } = detailStore
+  const { commentList, hasFoldComment } = commentStore
+  const contentType = typeOf(content)
+  // Those that are folded away count under anonymous posts alone.
+  const hasComment = commentList.length > 0 || (contentType === 'gossip' && hasFoldComment)
   return (
     <AiGuideComments
-      type={isInFlow || commentStore.commentList.length > 0 ? 'hasComment' : 'noComment'}
+      type={isInFlow || hasComment ? 'hasComment' : 'noComment'}
       placement={isInFlow ? 'flow' : 'top'}
       title={isInFlow ? '试试参与讨论：' : undefined}
       comments={isInFlow ? flowGuideComments : guideComments}
       contentId={idOf(content)}
-      contentType={typeOf(content)}
+      contentType={contentType}
       showBottomDivider={isInFlow && hasCommentBelowGuides(detailRows(detailStore, commentStore).data)}
       onSelect={selectAiGuide}
       onRenderError={hideAiGuide}

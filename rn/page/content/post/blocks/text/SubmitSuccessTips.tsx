@@ -4,6 +4,7 @@ import { text, touchable } from '@/components/parts/Part'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
 
 type Gift = Parameters<typeof openGiftDialog>[0]
@@ -45,11 +46,11 @@ export function SubmitSuccessTips({ contentType, contentId, isCompany, data = {}
     trackEvent('main_feed_list.feed_card.submit_success_tips.show', { type: track_type })
   }, [contentId, track_type])
 
-  const press = () => {
+  const press = useTapOnce(() => {
     trackEvent('main_feed_list.feed_card.submit_success_tips.click', { type: track_type })
     if (target) openSchema(react_id, target)
     else if (type === opensGifts) openGiftDialog({ react_id, type: contentType, contentId, isCompany })
-  }
+  })
   return (
     <Button activeOpacity={1} onPress={press}>
       <Label>{btn_text}</Label>
