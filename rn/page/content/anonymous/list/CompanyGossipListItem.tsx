@@ -9,7 +9,6 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { batchpingback, getPingSchema, logV2 } from '@/core/tracking/pingUrls'
-import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { getDefaultUsername, sendComment } from '@/page/content/gossip/actions/commentGossip'
@@ -124,10 +123,9 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
   const recordShare = () => click(GossipClickArea.share)
   const { handleShare } = useGossipTaps(gossip, { pingParams: ping_params, fr: gossip_from, onShare: recordShare })
   // Also of a post that is still on its way: here it can be deleted.
-  const { run: longPress } = useDebounceFn(
-    () => gossip.text && longPressGossipCard({ context, gossip, shareAction: handleShare, fr: gossip_from }),
-    { wait: 1000, edges: ['leading'] },
-  )
+  const longPress = () => {
+    if (gossip.text) longPressGossipCard({ context, gossip, shareAction: handleShare, fr: gossip_from })
+  }
 
   const getShowPings = () => {
     const { delete_gossip_vote_status: referendum_state } = gossip

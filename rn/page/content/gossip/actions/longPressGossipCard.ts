@@ -19,9 +19,15 @@ interface LongPressed {
   onDeleteConfirm?: (gossip: Gossip) => void
 }
 
+/** How long further presses open nothing. */
+const pause = 1000
+let lastOpened = 0
+
 export function longPressGossipCard({ context, gossip, shareAction, ...deletion }: LongPressed) {
   const copied = gossip?.copy_text || gossip?.text
-  if (!gossip || !copied) return
+  const now = Date.now()
+  if (!gossip || !copied || Math.abs(now - lastOpened) < pause) return
+  lastOpened = now
 
   const ownEntries: [string, () => void][] = [
     ['复制', () => KeltoNative.copy_text?.(copied)],
