@@ -84,7 +84,7 @@ test('the owner closes a job, and opens it again', async () => {
 test.each([
   ['collection', 'job-62001', '收藏', '?ejid=job-62001&'],
   ['send_resume', 'job-62001', '感兴趣', '?ejid=job-62001&'],
-  ['close', 'job-62042', '关闭职位', '?ejid=job-62042&client=app&close_reason=61&'],
+  ['close', 'job-62042', '关闭职位', '?ejid=job-62042&appid=3&client=app&close_reason=61&'],
 ])('the server reads in the address for which job it is asked to do this: %s', async (action, ejid, button, query) => {
   const asked: string[] = []
   const page = await openPage(`JobDetailMain?ejid=${ejid}`, {

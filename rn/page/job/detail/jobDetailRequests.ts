@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { currentPage } from '@/core/page/currentPage'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
@@ -7,7 +8,7 @@ import { mainRequest } from '@/core/request/mainRequest'
 import type { Reply } from '@/core/request/Reply'
 import { appendParams } from '@/core/util/urls'
 import { postJobFeedback } from '@/page/job/feedback/sendJobFeedback'
-import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
+import { jobCardRecord } from '@/page/job/JobCardRecord'
 
 const detail = record({
   job: jobCardRecord,
@@ -49,15 +50,19 @@ async function asked<Answer extends object>(request: Promise<Reply>, shape: Shap
 
 const get = (path: string, { readedEjidList: _read, ...query }: JobParams) => ask(path, query)
 
-export const getJobDetailMainData = (params: JobParams): Promise<JobDetail | undefined> =>
-  asked(get('jobs/job_detail', { jsononly: 1, client: 'app', isrn: 1, ...params }), detail as Shape<JobDetail>)
+/** The app that asks. */
+const client = () => ({ appid: currentPage.auth_info.appid, client: 'app' })
 
-export const getJobDetailSecondaryData = async (params: JobParams): Promise<JobCardRecord[] | undefined> => {
+export const getJobDetailMainData = (params: JobParams): Promise<JobDetail | undefined> =>
+  asked(get('jobs/job_detail', { jsononly: 1, ...client(), isrn: 1, ...params }), detail as Shape<JobDetail>)
+
+/** A list of jobs; an empty record when the server refused. */
+export const getJobDetailSecondaryData = async (params: JobParams): Promise<object | undefined> => {
   const answer = await asked(
     get('sdk/jobs/get_job_detail_secondary_data', params),
     record({ recommendJobs: listOf(jobCardRecord) }),
   )
-  return answer && (answer.recommendJobs ?? [])
+  return answer && (answer.recommendJobs ?? {})
 }
 
 /** Newer fields, to lay over those that are shown. */
@@ -78,7 +83,7 @@ export const postSwitchMyJobStatus = ({ isClose, ...query }: JobParams & { isClo
   kel_post(
     appendParams(`sdk/jobs/job/${isClose ? 'reopen' : 'close'}`, {
       ...query,
-      client: 'app',
+      ...client(),
       ...(!isClose && { close_reason: noLongerNeeded }),
     }),
     null,

@@ -50,7 +50,7 @@ export function useJobDetailStore(ejid: string) {
   const loadSecondHalf = useEffectEvent(async () => {
     set('update-half-loading-status', 'loading')
     const jobs = await getJobDetailSecondaryData(asked)
-    if (jobs) set('set-job-detail-recommend-jobs', jobs)
+    if (Array.isArray(jobs)) set('set-job-detail-recommend-jobs', jobs)
     set('update-half-loading-status', jobs ? 'finished' : 'error')
   })
   useEffect(() => void load(), [])
