@@ -3,9 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { toast } from '@/core/message/toast'
-import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ExpectedIndustry, ExpectedPlace, HuntingPreference } from '@/page/job/HuntingPreference'
 import type { JobPing } from '@/page/job/jobPing'
 import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
@@ -42,11 +43,11 @@ export function HuntingPreferenceItems(props: Props) {
   const { position_info = [], position_info2 = [], address_info = [], salary_info, p_m_info = [] } = jobWantedSettings
   const page = usePageContext()
 
-  const addPositionType = () => {
+  const addPositionType = useTapOnce(() => {
     if (position_info.length >= mostWishes) return toast(`最多选择${mostWishes}个期望职位`)
     ping(itemClicked, { action: 'add_click', type: 'position' })
-    openSchemaThrottle(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
-  }
+    openSchema(page, screenRoute('PositionTypeChooser', { scene: 'SetHuntting', showSearch: 1 }))
+  })
   const removeType = ({ name }: { name: string }) => {
     const { [name]: _removed, ...level3 } = level3_map_data
     const change = { jobWantedSettings: removePosition(jobWantedSettings, name), level3_map_data: level3 }
@@ -88,16 +89,16 @@ export function HuntingPreferenceItems(props: Props) {
         { action: 'confirm_click', type: 'salary' },
       ),
   })
-  const changeSalary = () => {
+  const changeSalary = useTapOnce(() => {
     updateStateData(undefined, { action: salary_name ? 'modify_click' : 'add_click', type: 'salary' })
     chooseSalary()
-  }
+  })
 
-  const addIndustry = () => {
+  const addIndustry = useTapOnce(() => {
     updateStateData(undefined, { action: 'add_click', type: 'pf' })
     const industry = p_m_info.flatMap(({ profession_code_v2 }) => profession_code_v2 ?? []).join(',')
-    openSchemaThrottle(page, screenRoute('PublishJobIndustry', { industry, maxSelect: mostWishes }))
-  }
+    openSchema(page, screenRoute('PublishJobIndustry', { industry, maxSelect: mostWishes }))
+  })
   const removeIndustry = (industry: ExpectedIndustry) => {
     ping(itemClicked, { action: 'remove_click', type: 'pf' })
     removeExpectIndustry?.(industry)

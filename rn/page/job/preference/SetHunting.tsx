@@ -3,6 +3,7 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useLeave } from '@/core/form/useLeave'
+import { useSending } from '@/core/form/useSending'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
@@ -41,10 +42,10 @@ export default function SetHunting() {
   })
   const { stateData, localSelectDialogRef } = items
 
-  const chooseState = () => {
+  const { send: chooseState } = useSending(() => {
     items.updateStateData(undefined, { type: 'hunt_state_click' })
-    showProgressWhenSlow(showStatusPop())
-  }
+    return showProgressWhenSlow(showStatusPop())
+  })
   return (
     <Page CustomTitleBar={<TitleBar title="求职偏好" leftComponent={<BackButton onPress={leave} />} />}>
       <SetHuntingView
