@@ -6,13 +6,7 @@ import { text, touchable } from '@/components/parts/Part'
 import { KeywordHighlightText } from '@/components/text/KeywordHighlightText'
 import { useTheme } from '@/components/theme/useTheme'
 import { useRecord } from '@/core/list/useRecord'
-import {
-  type FoundPositionType,
-  searchPositionType,
-  searchPositionTypeOfHunttings,
-} from '@/page/job/choose/positionTypes'
-
-export type Scene = 'SetHuntting' | 'PublishJob'
+import { type FoundPositionType, findPositionTypes, type Scene } from '@/page/job/choose/positionTypes'
 
 interface Props {
   scene?: Scene
@@ -31,18 +25,13 @@ const { Row, Levels } = makeParts(tokens => ({
   Levels: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
-const search = ({ scene, keyword }: Pick<Props, 'scene' | 'keyword'>) =>
-  scene === 'SetHuntting'
-    ? searchPositionTypeOfHunttings({ query: keyword })
-    : searchPositionType({ keywords: keyword })
-
 const levelLine = ({ upper_level_class = [] }: FoundPositionType, scene?: Scene) =>
   upper_level_class.slice(0, scene === 'SetHuntting' ? 3 : 2).join(scene ? '-' : '>')
 
 /** The types of positions that a keyword finds. */
 export function FoundPositionTypes({ scene, keyword, onChoose }: Props) {
   const { tokens } = useTheme()
-  const types = useRecord({ fetcher: search, filter: { scene, keyword } })
+  const types = useRecord({ fetcher: findPositionTypes, filter: { scene, keyword } })
   return (
     <RecordLoader record={types}>
       {found => (

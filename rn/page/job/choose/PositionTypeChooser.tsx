@@ -12,10 +12,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { ping_profile } from '@/core/tracking/ping'
 import { CategoryColumns } from '@/page/job/choose/CategoryColumns'
-import { FoundPositionTypes, type Scene } from '@/page/job/choose/FoundPositionTypes'
+import { FoundPositionTypes } from '@/page/job/choose/FoundPositionTypes'
 import { getPositionCategories } from '@/page/job/choose/getPositionCategories'
 import { positionTypeChosen } from '@/page/job/choose/positionTypeChosen'
-import { wayTo } from '@/page/job/choose/positionTypes'
+import { type Scene, wayTo } from '@/page/job/choose/positionTypes'
 
 async function fetchCategories() {
   const categories = readBranches(await getPositionCategories(), 'data')

@@ -15,14 +15,19 @@ const found = listOf(record({ level3_class: text, upper_level_class: listOf(text
 const names = listOf(record({ name: text }, 'name'))
 const suggested = listOf(record({ text, ext: (levels: unknown) => Object.values(Object(levels)) }, 'text', 'ext'))
 
-export async function searchPositionType(query: { keywords: string }): Promise<FoundPositionType[]> {
-  const { data } = await kel_get<{ data?: unknown }>('sdk/jobs/search_position_type', query, AppConfig.node)
-  return found(data) ?? []
-}
+export const searchPositionType = (query: { keywords: string }) =>
+  kel_get<{ data?: unknown }>('sdk/jobs/search_position_type', query, AppConfig.node)
 
 /** The same for who looks for a position. */
-export async function searchPositionTypeOfHunttings(query: { query: string }): Promise<FoundPositionType[]> {
-  const { suggestions } = await kel_get<{ suggestions?: unknown }>('search/web/sug_job', query, AppConfig.online_url)
+export const searchPositionTypeOfHunttings = (query: { query: string }) =>
+  kel_get<{ suggestions?: unknown }>('search/web/sug_job', query, AppConfig.online_url)
+
+export type Scene = 'SetHuntting' | 'PublishJob'
+
+/** The types that a keyword finds. */
+export async function findPositionTypes({ scene, keyword }: { scene?: Scene; keyword: string }) {
+  if (scene !== 'SetHuntting') return found((await searchPositionType({ keywords: keyword })).data) ?? []
+  const { suggestions } = await searchPositionTypeOfHunttings({ query: keyword })
   const types = suggested(suggestions)?.map(({ text, ext }) => ({ level3_class: text, upper_level_class: ext }))
   return found(types) ?? []
 }

@@ -19,6 +19,7 @@ import {
   handleSetLocals,
   type PositionOption,
   selectionOf,
+  withChoice,
 } from '@/page/job/intern/internshipFilters'
 import { fetchPositions } from '@/page/job/intern/internshipRequests'
 
@@ -34,7 +35,6 @@ const { Head, Tabs, More, MoreText } = makeParts(tokens => ({
   MoreText: text({ fontSize: 14, color: tokens['common-secondary'] }),
 }))
 
-const none = '全部'
 const spaced = { gap: 3 }
 
 /** Which internships are shown. */
@@ -49,8 +49,8 @@ export const InternshipFilterBar = observer(function InternshipFilterBar({ store
     close()
     store.refresh()
   }
-  const choose = (change: Partial<FilterGroups>) => {
-    store.setSelectData({ ...selectData, ...change })
+  const choose = (groups: FilterGroups) => {
+    store.setSelectData(groups)
     close()
     store.refresh()
   }
@@ -61,7 +61,7 @@ export const InternshipFilterBar = observer(function InternshipFilterBar({ store
       visible={modalType === key}
       options={selectData[key].list}
       value={selectData[key].value}
-      onChange={({ value }) => choose({ [key]: { ...selectData[key], value } })}
+      onChange={({ value }) => choose(withChoice(selectData, key, { value }))}
       onCancel={close}
     />
   )
@@ -86,8 +86,7 @@ export const InternshipFilterBar = observer(function InternshipFilterBar({ store
       </Tabs>
       <FiltersRow>
         {DEFAULT_FIILTER.map(({ name, key }) => {
-          const { value } = selectData[key]
-          const active = value !== none
+          const { value, active } = selectData[key]
           const label = active ? value : name
           return (
             <FilterButton key={key} hitSlop={6} style={spaced} onPress={() => openModal(key)}>
@@ -112,7 +111,7 @@ export const InternshipFilterBar = observer(function InternshipFilterBar({ store
           dataStore={locals.list}
           defaultActiveValue={{ l1: locals.province, l2: locals.city }}
           onL2Change={({ province, city }) =>
-            choose({ locals: { ...locals, province, city, value: handleSetLocals(province, city) } })
+            choose(withChoice(selectData, 'locals', { province, city, value: handleSetLocals(province, city) }))
           }
         />
       </PopupModal>

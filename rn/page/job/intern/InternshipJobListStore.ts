@@ -5,7 +5,6 @@ import { StorePages } from '@/core/list/StorePages'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { followJobs } from '@/page/job/card/followJobs'
 import type { JobSlides } from '@/page/job/card/openJob'
-import { getJobFilter } from '@/page/job/filter/getJobFilter'
 import {
   DEFAULT_OPTIONS,
   type FilterGroups,
@@ -13,7 +12,7 @@ import {
   type PositionSelection,
   startPosition,
 } from '@/page/job/intern/internshipFilters'
-import { fetchInternshipJobList } from '@/page/job/intern/internshipRequests'
+import { fetchInternshipFilters, fetchInternshipJobList } from '@/page/job/intern/internshipRequests'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
 /** Internships by position, place, experience and pay. */
@@ -70,7 +69,7 @@ export class InternshipJobListStore {
   /** The places that the server knows. Without them a few large ones are offered. */
   readonly fetchFilters = async (query = {}) => {
     try {
-      const { locals: list = [] } = (await getJobFilter(query)).data ?? {}
+      const { locals: list = [] } = (await fetchInternshipFilters(query)).data ?? {}
       const { selectData } = this
       if (list.length > 0) this.setSelectData({ ...selectData, locals: { ...selectData.locals, list } })
     } catch (error) {

@@ -1,4 +1,8 @@
+import { municipalities } from '@/components/picker/cityTables'
 import type { JobFilterOptions } from '@/page/job/filter/getJobFilter'
+
+/** For callers who name them. */
+export const DIRECT_CITIES = municipalities
 
 export interface PositionOption {
   value: string
@@ -39,18 +43,15 @@ export function selectionOf(position: PositionOption): PositionSelection {
 
 export type FilterKey = 'locals' | 'worktimes' | 'salaries'
 
-export const DEFAULT_FIILTER: { name: string; key: FilterKey }[] = [
-  { name: '城市', key: 'locals' },
-  { name: '经验', key: 'worktimes' },
-  { name: '薪资', key: 'salaries' },
-]
-
 const recommended = '推荐城市'
 const wholeCountry = '全国'
 
 /** What jobs are filtered by, as it begins. */
 export const DEFAULT_OPTIONS = {
   locals: {
+    name: '城市',
+    /** Something was chosen. */
+    active: false,
     title: '选择城市',
     value: everything,
     province: recommended,
@@ -60,11 +61,15 @@ export const DEFAULT_OPTIONS = {
     ] as NonNullable<JobFilterOptions['locals']>,
   },
   worktimes: {
+    name: '经验',
+    active: false,
     title: '选择经验',
     value: everything,
     list: same(everything, '1年以内', '1~3年', '3~5年', '5~10年', '10年以上'),
   },
   salaries: {
+    name: '薪资',
+    active: false,
     title: '选择薪资',
     value: everything,
     list: same(everything, '3k以下', '3k~7k', '7k~15k', '10k~20k', '15k~30k', '30k~50k', '50k以上'),
@@ -72,6 +77,19 @@ export const DEFAULT_OPTIONS = {
 }
 
 export type FilterGroups = typeof DEFAULT_OPTIONS
+
+/** In the order of the bar. */
+export const DEFAULT_FIILTER = (['locals', 'worktimes', 'salaries'] as const).map(key => ({
+  name: DEFAULT_OPTIONS[key].name,
+  key,
+}))
+
+/** The groups after a choice in one of them. */
+export const withChoice = <Key extends FilterKey>(
+  groups: FilterGroups,
+  key: Key,
+  choice: Partial<FilterGroups[Key]> & { value: string },
+): FilterGroups => ({ ...groups, [key]: { ...groups[key], ...choice, active: choice.value !== everything } })
 
 /** A place in one word. */
 export function handleSetLocals(province: string, city: string) {

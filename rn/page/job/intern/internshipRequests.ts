@@ -4,10 +4,14 @@ import { listOf, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { appendParams } from '@/core/util/urls'
 import { searchPositions } from '@/page/job/choose/positionTypes'
+import { getJobFilter } from '@/page/job/filter/getJobFilter'
 import { ALL_POSITION_OPTION, DEFAULT_POSITION_OPTIONS } from '@/page/job/intern/internshipFilters'
 import { jobCardRecord } from '@/page/job/JobCardRecord'
 
 const jobs = record({ items: listOf(jobCardRecord), remain: number })
+
+/** What internships can be filtered by; of it the list reads the places. */
+export const fetchInternshipFilters = getJobFilter
 
 export const fetchInternshipJobList = (query: object) =>
   kel_get(appendParams('/job/v3/intern/job_square_cards', query)).then(readAs(jobs))
