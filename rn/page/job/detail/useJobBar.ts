@@ -40,5 +40,5 @@ export function useJobBar({ ejid, detail, isMyJob, isPast, updateBar, ...act }: 
     const isOthers = isShown && !isMyJob
     const rightOptions = { collection: isOthers, share: isShown, report: isOthers, dislike: isOthers }
     updateBar({ ejid, title, rightOptions, isCollected, collect, share, report, dislike })
-  }, [updateBar, ejid, title, isShown, isMyJob, isCollected, collect])
+  }, [updateBar, ejid, title, isShown, isMyJob, isCollected, collect, share, report])
 }
