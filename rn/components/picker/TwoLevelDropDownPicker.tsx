@@ -64,6 +64,8 @@ export function TwoLevelDropDownPicker<First extends Named, Second extends Named
           levels={readLevels(list)}
           active={{ l1: selected_level1?.name || everything, l2: selected_level2?.name || everything }}
           onChoose={(level, item) => {
+            // The second tap of a double tap, while it leaves.
+            if (!isOpen) return
             setOpen(false)
             onChange({ level1: level.source as First, level2: item.source as Second })
           }}

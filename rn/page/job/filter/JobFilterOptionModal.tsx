@@ -33,6 +33,8 @@ export const JobFilterOptionModal = observer(function JobFilterOptionModal({ ref
     dataStore.dismiss()
   }
   const handleOk = () => {
+    // The second tap of a double tap, while it leaves.
+    if (!visible) return
     setVisible(false)
     dataStore.confirm()
     onChange(dataStore.getSearchQuery())

@@ -36,6 +36,7 @@ const { Lines, Title, SubTitle, Options } = makeParts(tokens => ({
 /** Asks for one of several, and closes with the choice. */
 export function OptionDialog({ title, subTitle, options, value, visible, onChange, onClose }: Props) {
   const choose: Props['onChange'] = chosen => {
+    if (!visible) return
     onChange(chosen)
     onClose()
   }
