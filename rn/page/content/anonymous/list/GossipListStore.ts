@@ -48,6 +48,10 @@ export abstract class GossipListStore<
     return this.publishFeedList
   }
 
+  set publishList(posts: readonly FeedItem[]) {
+    this.pending.rows = posts.toReversed()
+  }
+
   override get publishFeedList() {
     return [...this.pending.rows].reverse()
   }

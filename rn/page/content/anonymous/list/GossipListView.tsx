@@ -45,7 +45,7 @@ interface Props
   /** Its first page, where that came with the circle. */
   initial_data?: ColumnPage
   getList: AskColumn
-  /** Draws the cards between the posts, by their `card_type`. One for which it answers nothing is left out. */
+  /** Draws the cards between the posts. One for which it answers nothing is left out. */
   renderCustomItem?: (item: FeedItem) => ReactElement | null | undefined
   /** What stands above the posts, where the first page brings it. */
   renderTopicPanel?: (topicPanel: object, auditStatus: number) => ReactElement | null
@@ -54,6 +54,9 @@ interface Props
   /** The member has published a post from this page, and it stands in the column. */
   onFreshGossipAdded?: (post: FeedItem) => void
 }
+
+/** Neither a post nor an ad: such cards name their kind as `card_type`, or as `type`. */
+const isCustom = (item: FeedItem) => isCard(item) || !findCard(item, GossipCardMap)
 
 /** One column of anonymous posts in a page of several. */
 export const GossipListView = observer(function GossipListView({
@@ -68,7 +71,7 @@ export const GossipListView = observer(function GossipListView({
 }: Props) {
   const drawCard = useEffectEvent((item: FeedItem) => renderCustomItem?.(item))
   const [store] = useState(() => {
-    const column = new TopicTabFeedListStore(item => (isCard(item) ? drawCard(item) : findCard(item, GossipCardMap)))
+    const column = new TopicTabFeedListStore(item => !isCustom(item) || drawCard(item))
     if (initial_data) column.initData(initial_data)
     return column
   })
@@ -94,7 +97,7 @@ export const GossipListView = observer(function GossipListView({
   }, [store])
 
   const renderItem = useCallback(
-    ({ item }: ListRenderItemInfo<FeedItem>) => (isCard(item) ? renderCustomItem?.(item) : null),
+    ({ item }: ListRenderItemInfo<FeedItem>) => (isCustom(item) ? renderCustomItem?.(item) : null),
     [renderCustomItem],
   )
   return (

@@ -1,6 +1,7 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
+import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { toJson } from '@/core/host/Json'
 import { columnResetAsked } from '@/page/content/anonymous/list/columnEvents'
@@ -84,6 +85,16 @@ test('what a pull brings belongs to the column that was pulled, also when anothe
   answers[1]?.()
   await expect.poll(() => host.refresh.tips).toBe('刷新失败')
   expect(texts()).toHaveLength(4)
+})
+
+test('the page draws the cards between the posts, however they name their kind', async () => {
+  const cards = [{ card_type: 'kol_card' }, { type: 'banner' }, { type: 'unknown' }] as object[]
+  await openPanel({
+    getList: async () => ({ list: [...cards, post(1, '帖子1 全部 gossips')] }),
+    renderCustomItem: ({ card_type, type }: FeedItem & { card_type?: string; type?: string }) =>
+      type === 'unknown' ? null : <Text>{`卡片 ${card_type ?? type}`}</Text>,
+  })
+  expect(screen.getAllByText(/^卡片/).map(({ textContent }) => textContent)).toEqual(['卡片 kol_card', '卡片 banner'])
 })
 
 test('a post that was written from this page stands in the shown column, above the first one', async () => {
