@@ -52,20 +52,24 @@ export class WishActivityStore {
 
   readonly wishes = new StorePages(this.states.wish, {
     ask: page => this.askWishes(page),
-    take: ({ list, ...told }, isFirst) => {
+    take: ({ list, reply, ...told }, isFirst) => {
       Object.assign(this, told, { list: isFirst ? list : [...this.list, ...list] })
+      // Wishes may still follow where the first pages have none.
+      return (isFirst && told.remain) || undefined
     },
     keyOf: ({ id }) => id,
   })
 
   readonly ranks = new StorePages(this.states.ranking, {
     ask: async () => {
-      const { ranking: list, bottom_info } = (await getRankDataApi()).data ?? {}
+      const { ranking: list, bottom_info } = (await getRankDataApi().catch(this.noteCode)).data ?? {}
       return [{ list, bottom_info }, 1] as const
     },
-    take: ({ list = [], bottom_info }) => {
-      this.rankData = list
+    take: ({ list, bottom_info }) => {
+      this.rankData = list ?? []
       this.myRank = bottom_info
+      // Only a ranking that is there can be empty.
+      return list === undefined || undefined
     },
   })
 
@@ -90,17 +94,20 @@ export class WishActivityStore {
   private get shown() {
     return this.activeTab === TabType.Ranking ? this.states.ranking : this.states.wish
   }
-  get loaderStatus(): LoadStatus {
-    return this.shown.loaderStatus
+  get pageStatus() {
+    return this.shown.loaderStatus === 'error' ? 'error' : 'success'
   }
+  /** A list that has failed is empty: `pageStatus` tells why. */
+  get loaderStatus(): LoadStatus {
+    return this.pageStatus === 'error' ? 'empty' : this.shown.loaderStatus
+  }
+  /** Only a list of wishes that is here can have further pages. */
   get loadMoreStatus(): LoadStatus {
-    return this.shown.loadMoreStatus
+    const hasPages = this.shown === this.states.wish && this.loaderStatus === 'success'
+    return hasPages ? this.shown.loadMoreStatus : this.loaderStatus
   }
   get loaderErrorMsg() {
     return this.shown.loaderErrorMsg
-  }
-  get pageStatus() {
-    return this.loaderStatus === 'error' ? 'error' : 'success'
   }
   get pageErrorMsg() {
     return this.pageStatus === 'error' ? this.loaderErrorMsg : ''
@@ -124,20 +131,22 @@ export class WishActivityStore {
     this.initWishCardData(isIntern)
   }
 
-  readonly initList = ({ gid = '', webcid = '' }: Opening) => {
-    this.asked = { gid, webcid }
-    this.set({ gid, webcid })
-    return this.wishes.load()
-  }
+  /** Answers what the server says. */
+  readonly initList = ({ gid, webcid }: Opening) => this.load({ gid, webcid })
+  readonly initInternList = () => this.load({ isIntern: true, webcid: internCircle })
 
-  readonly initInternList = () => {
-    this.asked = { isIntern: true }
-    this.set({ gid: '', webcid: internCircle })
-    return this.wishes.load()
+  private async load(asked: WishesQuery) {
+    const { gid = '', webcid = '' } = asked
+    this.asked = asked
+    this.set({ gid, webcid })
+    return (await this.wishes.load())?.reply
   }
 
   readonly loadMore = () => this.wishes.loadMore()
-  readonly initRankList = () => this.ranks.refresh()
+  readonly initRankList = () => {
+    this.setActiveTab(TabType.Ranking)
+    return this.ranks.refresh()
+  }
 
   /** What helps the member to write a wish. */
   readonly initWishCardData = async (isIntern: boolean) => {
@@ -187,15 +196,16 @@ export class WishActivityStore {
     }
   }
 
-  private async askWishes(page: number): Promise<[WishPage, number]> {
+  private askWishes(page: number): Promise<[WishPage, number]> {
     const { isIntern, ...first } = this.asked
     const { gid, webcid } = page === 0 ? first : this
-    try {
-      return await askWishes({ isIntern, gid, webcid }, page)
-    } catch (error) {
-      if (page === 0) this.pageErrorCode = Number((error as RequestError).err_code)
-      throw error
-    }
+    const answer = askWishes({ isIntern, gid, webcid }, page)
+    return page === 0 ? answer.catch(this.noteCode) : answer
+  }
+
+  private readonly noteCode = (error: RequestError) => {
+    this.pageErrorCode = Number(error.err_code)
+    throw error
   }
 
   private set(fields: Partial<WishActivityStore>) {

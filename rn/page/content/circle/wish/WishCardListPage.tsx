@@ -42,8 +42,7 @@ const WishCardListPage = observer(function WishCardListPage() {
   }, [store, req])
 
   const changeTab = (tab: string) => {
-    store.setActiveTab(tab)
-    if (tab !== TabType.Ranking) return
+    if (tab !== TabType.Ranking) return store.setActiveTab(tab)
     store.setRankEnterTime(getFormattedTime())
     store.initRankList()
   }

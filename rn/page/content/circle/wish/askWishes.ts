@@ -11,6 +11,8 @@ export interface WishesQuery {
 }
 
 export interface WishPage {
+  /** Of the first page: what the server has answered. */
+  reply?: object
   list: Gossip[]
   page: number
   remain: boolean
@@ -22,9 +24,8 @@ export interface WishPage {
 }
 
 export async function askWishes({ isIntern, gid, webcid }: WishesQuery, page: number): Promise<[WishPage, number]> {
-  const { data = {} } = isIntern
-    ? await getInternWishCardListApi({ page })
-    : await getWishCardListApi({ page, gid, webcid })
+  const reply = isIntern ? await getInternWishCardListApi({ page }) : await getWishCardListApi({ page, gid, webcid })
+  const { data = {} } = reply
   const { cards = [], has_more, activity_info = {}, show_ranking } = data
   const list = cards.filter(({ id }) => id !== undefined).map(withKey)
   const wishes: WishPage = { list, page, remain: Boolean(has_more) }
@@ -36,7 +37,7 @@ export async function askWishes({ isIntern, gid, webcid }: WishesQuery, page: nu
         isShowRank: Boolean(show_ranking),
       }
     : { webcid: data.webcid ?? webcid }
-  return [{ ...wishes, ...told }, 1]
+  return [{ reply, ...wishes, ...told }, 1]
 }
 
 export const withKey = (card: Gossip): Gossip => ({ ...card, uuid: card.uuid ?? uniqueId() })

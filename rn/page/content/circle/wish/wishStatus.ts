@@ -10,6 +10,8 @@ interface WishStatus {
   leadsTo: 'wish' | 'share'
 }
 
+const scoreOf = (assistValue?: number) => Number(assistValue) || 0
+
 const invitation = { buttonText: '去邀请', leadsTo: 'share' } as const
 
 export function getWishStatus(own: OwnRank | undefined, ranking: readonly RankEntry[]): WishStatus {
@@ -17,7 +19,7 @@ export function getWishStatus(own: OwnRank | undefined, ranking: readonly RankEn
     const description = ['还没有发布愿望，许愿参加活动，最高🧧', '888', ' 红包大奖等你拿！']
     return { rank: '未发布', description, buttonText: '发愿望', leadsTo: 'wish' }
   }
-  const { gid, assist_value = 0 } = own.user_top_wish ?? {}
+  const { gid, assist_value } = own.user_top_wish ?? {}
   const entry = ranking.find(other => String(other.gid) === String(gid))
   if (!entry) {
     if (ranking.length === 0) {
@@ -30,7 +32,7 @@ export function getWishStatus(own: OwnRank | undefined, ranking: readonly RankEn
     return { rank: '1', description: ['恭喜您，当前是第 ', '1', ' 名，请继续保持！'], ...invitation }
   }
   const ahead = ranking.findLast(other => (other.rank ?? 0) < rank)
-  const gap = (ahead?.assist_value ?? 0) - assist_value
+  const gap = scoreOf(ahead?.assist_value) - scoreOf(assist_value)
   const description = ['再增加 ', String(gap), ' 祝福值可以超越前一名，邀请好友帮您助力吧！']
   return { rank: String(rank), description, ...invitation }
 }

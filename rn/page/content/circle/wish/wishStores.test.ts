@@ -87,9 +87,26 @@ test('an empty ranking leaves the wishes alone', async () => {
   const store = new WishActivityStore()
   await store.initInternList()
   await store.initRankList()
-  expect([store.loaderStatus, store.list.length]).toEqual(['success', 10])
-  store.setActiveTab('ranking')
   expect(store.loaderStatus).toBe('empty')
+  store.setActiveTab('wish')
+  expect([store.loaderStatus, store.list.length]).toEqual(['success', 10])
+})
+
+test.each([
+  [{ ranking: [] }, 'empty'],
+  [{ bottom_info: { has_published: 1 } }, 'success'],
+])('a ranking %j is %s', async (data, status) => {
+  startHost({ answer: () => ({ result: 'ok', data }) })
+  const store = new WishActivityStore()
+  await store.initRankList()
+  expect(store).toMatchObject({ loaderStatus: status, loadMoreStatus: status, rankData: [] })
+})
+
+test('wishes may follow pages that have none', async () => {
+  startHost({ answer: () => ({ result: 'ok', data: { cards: [], has_more: 1 } }) })
+  const store = new WishActivityStore()
+  await store.initList({ webcid: '302' })
+  expect(store).toMatchObject({ loaderStatus: 'success', loadMoreStatus: 'success' })
 })
 
 test('without a connection the member reads what to do', async () => {
