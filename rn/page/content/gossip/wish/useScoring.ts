@@ -4,7 +4,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { calculateCriticalHit } from '@/page/content/gossip/wish/blessingRules'
 import { useFirstClick } from '@/page/content/gossip/wish/useFirstClick'
 
-const firstBlessing = forRun(() => ({ isGiven: false }))
+const firstBlessings = forRun(() => ({ given: 0 }))
 
 /** The score of a wish, which rises at each tap. A new one from outside takes its place. */
 export function useScoring(initialScore: number, onScoreChange?: (score: number) => void) {
@@ -18,12 +18,13 @@ export function useScoring(initialScore: number, onScoreChange?: (score: number)
   useLayoutEffect(() => setScore(initialScore), [initialScore, setScore])
 
   const handleScore = useEffectEvent(async (comboCount?: number) => {
+    const first = firstBlessings()
+    const { given } = first
     const mayBeFirst = await checkFirstClick()
     // The host answers several taps at once, and those on other wishes too.
-    const first = firstBlessing()
-    const result = calculateCriticalHit(mayBeFirst && !first.isGiven, comboCount)
+    const result = calculateCriticalHit(mayBeFirst && first.given === given, comboCount)
     if (result.isFirstClick) {
-      first.isGiven = true
+      first.given += 1
       markFirstClickUsed()
     }
     setScore(latest.current + result.increment)
