@@ -5,6 +5,7 @@ import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { CircleCardFrame } from '@/page/content/circle/item/CircleCardFrame'
 import { WishPicture } from '@/page/content/circle/wish/WishPicture'
@@ -23,9 +24,9 @@ export function WishAlbumCardCore({ feedData }: CircleCardProps) {
   const context = usePageContext()
   const { webcid } = use(CardPlaceContext)
   const { title = '大家的心愿', cards = [] } = shape(feedData) ?? {}
-  if (cards.length === 0) return null
   const circle = String(webcid) === internCircle ? { isComboCircle: 1 } : { webcid }
-  const open = (gid?: number | string) => openRNPage(context, 'WishCardListPage', { ...circle, gid })
+  const open = useTapOnce((gid?: number | string) => openRNPage(context, 'WishCardListPage', { ...circle, gid }))
+  if (cards.length === 0) return null
   return (
     <CircleCardFrame title={title} more="心愿墙" onMore={() => open()}>
       <Row horizontal showsHorizontalScrollIndicator={false}>

@@ -2,6 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { extensionOf, previewAttachResume } from '@/page/content/gossip/intern/previewAttachResume'
 import type { AttachResume } from '@/page/content/record/gossip/Gossip'
 
@@ -48,10 +49,10 @@ const { Card, Heading, Row, FileIcon, Letters, Name, More } = makeParts(tokens =
 export function AttachResumeCard({ data, isShowHeader = true, displayFileName, onPress }: Props) {
   const { tokens } = useTheme()
   const { letters, ground } = icons[extensionOf(data.file_name)] ?? pdf
-  const open = () => {
+  const open = useTapOnce(() => {
     onPress?.()
     previewAttachResume(data)
-  }
+  })
   return (
     <Card activeOpacity={0.7} onPress={open}>
       {isShowHeader ? <Heading>附件简历</Heading> : null}

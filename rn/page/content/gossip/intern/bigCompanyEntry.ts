@@ -1,4 +1,4 @@
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { specialTags } from '@/page/content/record/gossip/specialTags'
@@ -65,7 +65,7 @@ export function openBigCompanyExposureListPage(react_id: string, options: ListOp
     `bottom_button_text=${encodeURIComponent(button)}`,
     `target_circle_cid=${encodeURIComponent(targetCircleCid)}`,
   ]
-  openSchema(react_id, `vornkelto://rct?component=BigCompanyExposureList&${fields.join('&')}`)
+  openSchemaThrottle(react_id, `vornkelto://rct?component=BigCompanyExposureList&${fields.join('&')}`)
 }
 
 /** The page knows by the kind of its list what its button does. */

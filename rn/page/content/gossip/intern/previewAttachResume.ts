@@ -28,7 +28,7 @@ export function previewAttachResume(resume: AttachResume) {
     return toast('简历格式仅支持doc、docx、pdf、png、jpg')
 
   if (KeltoNative.open_native_doc_reader && file_size > 0 && doc_url) {
-    const document = { file_id: String(file_id), doc_url, doc_name: file_name, total_size: file_size }
+    const document = { file_id: String(file_id), doc_url, doc_name: file_name, total_size: Number(file_size) }
     const rendered = !isPdf && file_pdf_url ? { pdf_preview_url: file_pdf_url } : {}
     return KeltoNative.open_native_doc_reader(toJson({ ...document, ...rendered }))
   }
