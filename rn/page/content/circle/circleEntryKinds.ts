@@ -13,7 +13,7 @@ const isOfType = (type: number) => (entry: Entry) => Boolean(entry.type) && Numb
 export const isRefreshTips = isOfType(2)
 export const isBanner = isOfType(9)
 export const isTopicRecommed = isOfType(10)
-export const isCircleEntryConfig = (entry?: Entry) => entry !== undefined && isOfType(11)(entry)
+export const isCircleEntryConfig = (entry?: Entry | null) => Boolean(entry && isOfType(11)(entry))
 export const isIndustryCircle = isOfType(12)
 
 export const isAdCard = ({ type }: Entry) => type === 'ad_show'

@@ -73,7 +73,7 @@ export default function CompanyCirclePage() {
     onLeave: freshness.interrupt,
   })
 
-  const share = useCircleShareModal()
+  const { ask: askToShare, ...shareModal } = useCircleShareModal()
   const publish = useTapOnce(() => openCircleEditor(circle))
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
@@ -126,7 +126,7 @@ export default function CompanyCirclePage() {
           freshness.interrupt()
           exposureTipHidden.send({})
         }}
-        goShare={() => share.ask(Boolean(circle.isCurrentCompany), () => shareCircle(page, circle))}
+        goShare={() => askToShare(Boolean(circle.isCurrentCompany), () => shareCircle(page, circle))}
         beforeTabCallback={() => circle.setScrollY(circle.activeTabIndex, offset.current)}
         refreshPage={load}
       />
@@ -134,7 +134,7 @@ export default function CompanyCirclePage() {
       <CircleModalHost>
         <CircleWishWindow store={circle.wishCardStore} />
       </CircleModalHost>
-      <CircleShareModal {...share.modal} />
+      <CircleShareModal {...shareModal} />
     </CircleContext>
   )
 }

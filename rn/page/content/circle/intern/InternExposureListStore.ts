@@ -1,6 +1,7 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
+import { isSameId } from '@/core/util/isSameId'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import {
   getInternExposePosts,
@@ -42,6 +43,11 @@ export class InternExposureListStore extends GossipListStore {
     return listType === 'mine' ? getMyInternExposePosts({ u, page, count }) : getInternRecruitPosts({ u, page, count })
   }
 
+  /** The server sends nothing but posts here. */
+  protected override draws() {
+    return true
+  }
+
   protected override async askPage(page: number) {
     const { cards: data, has_more } = await this.fetchList(page)
     return asFeedPage({ data, remain: Number(Boolean(has_more)) })
@@ -80,7 +86,7 @@ export class InternExposureListStore extends GossipListStore {
   }
 
   readonly changeSort = async (sortMode: string) => {
-    if (sortMode === this.query.sortMode) return
+    if (isSameId(sortMode, this.query.sortMode)) return
     this.setQuery({ sortMode })
     runInAction(() => Object.assign(this, { list: [], page: 0, remain: 0 }))
     await this.initData()

@@ -13,13 +13,11 @@ export function useCircleShareModal() {
   const [{ share, ...question }, setQuestion] = useState<Question>({ visible: false, isInsideCircle: false })
   const onCancel = () => setQuestion(last => ({ ...last, visible: false }))
   return {
-    modal: {
-      ...question,
-      onCancel,
-      onConfirm() {
-        onCancel()
-        if (share) afterSheet(share)
-      },
+    ...question,
+    onCancel,
+    onConfirm() {
+      onCancel()
+      if (share) afterSheet(share)
     },
     ask: (isInsideCircle: boolean, share: () => void) => setQuestion({ visible: true, isInsideCircle, share }),
   }
