@@ -91,7 +91,7 @@ test('leafing holds three jobs; each slide loads one further and draws no other'
 
 test('the list goes on as the server tells, also after a page that did not come', async () => {
   let isOffline = false
-  const { page, count } = await openAmongOthers({
+  const { list, page, count } = await openAmongOthers({
     id: 62005,
     answer: (path, reply) => {
       if (isOffline && path.includes('recommend_list')) throw new Error('断网')
@@ -115,6 +115,9 @@ test('the list goes on as the server tells, also after a page that did not come'
     seen.add(page.container.textContent)
   }
   expect(seen.size).toBe(14)
+  // One for each job but the first, also for the one that came late.
+  const slides = list.host.log.entries.filter(({ title }) => title.includes('transverse_slide'))
+  expect(slides).toHaveLength(15)
   // The six of the list and two pages of ten.
   expect(count('recommend_list')).toBe(4)
 })

@@ -57,13 +57,18 @@ export function useJobPager({ start, ejid, ask, onSlide }: Options) {
     initialPage: start.known.indexOf(ejid),
     width,
     count,
-    onChangeTab: ({ i }) => {
-      const nowEjid = entries[i]?.ejid
-      const step = activeTab - i
-      const behaviorType = step > 0 ? 'left' : 'right'
-      if (nowEjid) onSlide({ nowEjid, behaviorType, stepLength: Math.abs(step) })
-    },
   })
+
+  const told = useRef(activeTab)
+  const nowEjid = entries[activeTab]?.ejid
+  const tellSlide = useEffectEvent(onSlide)
+  useEffect(() => {
+    // The member may be there before the job is.
+    const step = told.current - activeTab
+    if (!nowEjid || step === 0) return
+    told.current = activeTab
+    tellSlide({ nowEjid, behaviorType: step > 0 ? 'left' : 'right', stepLength: Math.abs(step) })
+  }, [activeTab, nowEjid])
 
   // Once for each job that comes into view or leaves.
   useEffect(() => {
