@@ -16,6 +16,7 @@ const kinds = {
   GoldPosition: {
     words: '精选职位',
     color: '#AD6500',
+    darkColor: '#E3B877',
     ground: '#FCF6ED',
     line: '#AD6500',
     icon: gold,
@@ -24,12 +25,15 @@ const kinds = {
   UrgentPosition: {
     words: '快速入职',
     color: '#ED7428',
+    darkColor: '#ED7428',
     ground: '#FFF5EE',
     line: '#E88F50',
     icon: urgent,
     title: urgentTitle,
   },
 }
+
+type Kind = (typeof kinds)[keyof typeof kinds]
 
 const isKind = (type = ''): type is keyof typeof kinds => Object.hasOwn(kinds, type)
 
@@ -53,19 +57,23 @@ const { Row, Icon, Title, Line, Words } = makeParts((tokens, isDark) => ({
     { width: 1, height: 11, marginHorizontal: 6, opacity: 0.2 },
     { ground: (backgroundColor: string) => ({ backgroundColor }) },
   ),
-  Words: text({ flexShrink: 0, fontSize: 12, lineHeight: 17 }, { ink: (color: string) => ({ color }) }),
+  Words: text(
+    { flexShrink: 0, fontSize: 12, lineHeight: 17 },
+    { ink: (kind: Kind) => ({ color: isDark ? kind.darkColor : kind.color }) },
+  ),
 }))
 
 /** Says in a word why a job stands out. */
 export function SuperTag({ type, style }: Props) {
   if (!isKind(type)) return <Row style={style} />
-  const { words, color, ground, line, icon, title } = kinds[type]
+  const kind = kinds[type]
+  const { words, ground, line, icon, title } = kind
   return (
     <Row ground={ground} style={style}>
       <Icon source={icon} />
       <Title source={title} resizeMode="contain" />
       <Line ground={line} />
-      <Words ink={color} numberOfLines={1}>
+      <Words ink={kind} numberOfLines={1}>
         {words}
       </Words>
     </Row>
