@@ -131,7 +131,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   }
 
   /** Where the envelope stands in the whole. */
-  private takePosition({ page = 0, remain = 0, before_id = 0 }: FeedEnvelope) {
+  protected takePosition({ page = 0, remain = 0, before_id = 0 }: FeedEnvelope) {
     Object.assign(this, { page, remain, before_id })
   }
 }

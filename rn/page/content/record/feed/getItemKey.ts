@@ -8,7 +8,7 @@ export function getItemKey({ hash, id, style1 }: Keyed) {
   return `${style1 ? 'feed' : 'gossip'}_${id}`
 }
 
-/** The same on the pages about jobs, where any hash names an item. */
+/** The same on the pages about jobs and topics, where any hash names an item. */
 export const getJobItemKey = (item: Keyed) => (item.hash && Number(item.hash) !== 0 ? item.hash : getItemKey(item))
 
 /** Names a share, or a new post until the server gives it an id. */

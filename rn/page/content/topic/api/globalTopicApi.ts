@@ -24,9 +24,9 @@ export const getTopicInfo = (topic_id: Id) => ktGet('/gossip/v3/gtopic_header', 
 export const getTopicAnalysis = (etid: Id) => ktGet(`${services}/global_topic/analysis`, { etid })
 
 /** Every page that shows the topic hears of it. */
-export async function followTopicApi(follow: 0 | 1, gtopic_id: Id) {
-  const reply = await ktGet('/gossip/v3/gtopic_follow', { follow, gtopic_id })
-  if (reply) topicFollowed.send({ id: gtopic_id, is_followed: follow })
+export async function followTopicApi(is_followed: boolean, gtopic_id: Id) {
+  const reply = await ktGet('/gossip/v3/gtopic_follow', { follow: Number(is_followed), gtopic_id })
+  if (reply) topicFollowed.send({ id: gtopic_id, is_followed })
   return reply
 }
 

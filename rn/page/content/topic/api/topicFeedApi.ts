@@ -68,7 +68,7 @@ export const getGlobalTopicTopFeedApi = (tag_id: Id) =>
 /** The same as lists have them. */
 export const getTopPostsApi = async (tag_id: Id) => readAs(topicFeeds)(answered(await getGlobalTopicTopFeedApi(tag_id)))
 
-const managed = record({ id, action: text, feed: asItCame<unknown>() }, 'id')
+const managed = record({ id, action: text, feed: asItCame<unknown>() })
 
 /** A post was pinned, unpinned or removed in the topic with this `id`. */
 export interface TopicFeedUpdate extends Shaped<typeof managed> {}

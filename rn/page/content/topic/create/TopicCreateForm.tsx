@@ -14,7 +14,7 @@ import { TopicCreateRules } from '@/page/content/topic/create/TopicCreateRules'
 import { TopicCreateStorage } from '@/page/content/topic/create/TopicCreateStorage'
 import { mostOf } from '@/page/content/topic/create/topicFormRules'
 import { UserRoleChoice } from '@/page/content/topic/create/UserRoleChoice'
-import { type UserRole, useAllUserRole } from '@/page/content/topic/create/useAllUserRole'
+import { type UserRole, useAllUserRole, userRolesIn } from '@/page/content/topic/create/useAllUserRole'
 import { useLeaveTopic } from '@/page/content/topic/create/useLeaveTopic'
 import { type TopicOrigin, useSendTopic } from '@/page/content/topic/create/useSendTopic'
 import { TipGuide } from '@/page/content/topic/piece/TipGuide'
@@ -45,9 +45,10 @@ const { Fields, Hint, Foot } = makeParts(tokens => ({
 /** A new topic, or one that is handed in again. */
 export function TopicCreateForm({ react_id, data, userRoles, ...origin }: Props) {
   const isEdit = origin.id !== undefined
-  const roles = useAllUserRole(userRoles)
+  const roles = userRolesIn(useAllUserRole(userRoles))
   const draft = useDraft(isEdit)
-  const { topic_name = '', topic_desc = '', username_type = roles?.[0]?.username_type } = data ?? draft
+  const firstRole = isEdit ? undefined : roles?.[0]?.username_type
+  const { topic_name = '', topic_desc = '', username_type = firstRole } = data ?? draft
 
   const { values, isSubmitted, isSending, set, submit } = useSendTopic({
     ...{ react_id, origin, before: isEdit ? data : undefined },

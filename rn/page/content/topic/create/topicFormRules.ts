@@ -9,7 +9,7 @@ export function refusalOf({ topic_name, topic_desc, username_type }: TopicForm, 
     before &&
     topic_name === before.topic_name &&
     topic_desc === (before.topic_desc ?? '') &&
-    Number(username_type) === Number(before.username_type)
+    String(username_type) === String(before.username_type)
   if (isSame) return '请修改相关内容后，再重新提交~'
   if (topic_name.length > mostOf.name) return '话题名称超过20个字符咯~'
   return topic_desc.length > mostOf.desc ? '话题简介超过60个字符咯~' : undefined

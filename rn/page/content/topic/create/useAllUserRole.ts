@@ -9,7 +9,8 @@ const role = record({ username_type: number, name: text }, 'username_type')
 /** A name under which a topic can be made. */
 export interface UserRole extends Shaped<typeof role> {}
 
-const roles = listOf(role)
+/** Those of a list that can be chosen. */
+export const userRolesIn = listOf(role)
 
 /** The names from which the member may choose: those that are given at first, else what the deployment offers. */
 export function useAllUserRole(given?: readonly UserRole[]) {
@@ -19,8 +20,8 @@ export function useAllUserRole(given?: readonly UserRole[]) {
   useEffect(() => {
     if (isGiven) return
     let isHere = true
-    getGlobalConfig<{ normal_topic_pub_usernames?: unknown }>('gossip_config').then(({ data }) => {
-      if (isHere) setOffered(roles(data?.normal_topic_pub_usernames))
+    getGlobalConfig<{ normal_topic_pub_usernames?: UserRole[] }>('gossip_config').then(({ data }) => {
+      if (isHere) setOffered(data?.normal_topic_pub_usernames)
     })
     return () => {
       isHere = false

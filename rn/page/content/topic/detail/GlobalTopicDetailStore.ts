@@ -41,6 +41,7 @@ export class GlobalTopicDetailStore {
   /** Under which name the member writes, where the deployment sets that. */
   $cmty_identity: unknown = undefined
   $ai_product_data?: AiProduct = undefined
+  private isFollowing = false
 
   constructor() {
     makeObservable(this, {
@@ -84,7 +85,8 @@ export class GlobalTopicDetailStore {
   readonly listen = () =>
     hearAll(
       topicFollowed.hear(({ id, is_followed }) => {
-        if (this.isThis(id)) this.change({ is_followed })
+        // The page that was tapped knows already.
+        if (this.isThis(id) && is_followed !== this.$header_data.is_followed) this.change({ is_followed })
       }),
       addTopicFeedChangeListener(({ id, action }) => {
         if (this.isThis(id) && action === 'remove') this.count(-1)
@@ -155,16 +157,21 @@ export class GlobalTopicDetailStore {
 
   readonly toggleFollow = async () => {
     const { id = '', d_id, is_followed } = this.$header_data
-    const follow = is_followed ? 0 : 1
+    const follow = !is_followed
+    if (this.isFollowing) return
+    this.isFollowing = true
     try {
       // After an expired login there is no answer.
       if (!(await followTopicApi(follow, id))) return
     } catch {
       toast('操作失败～')
       return
+    } finally {
+      this.isFollowing = false
     }
     trackEvent('topic_detail_page_follow', { global_topic_id: d_id, action: follow ? 'follow' : 'cancel' })
     toast(follow ? '关注成功' : '取消成功')
+    this.change({ is_followed: follow })
     if (follow) this.set({ $publishTipType: PublishTipType.followed, $publishTipVisible: true })
   }
 

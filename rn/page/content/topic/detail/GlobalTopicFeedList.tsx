@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { hearAll } from '@/core/events/broadcastOf'
+import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import type { TopicFeedsReply } from '@/page/content/topic/api/topicFeedApi'
+import { feedCardMap } from '@/page/content/topic/detail/feedCardMap'
 import { GlobalTopicFeedListStore } from '@/page/content/topic/detail/GlobalTopicFeedListStore'
 import { GlobalTopicFeedRow } from '@/page/content/topic/detail/GlobalTopicFeedRow'
 import { hearTopicPublish } from '@/page/content/topic/detail/hearTopicPublish'
@@ -68,6 +70,9 @@ export const GlobalTopicFeedList = observer(function GlobalTopicFeedList({
     }
   }, [store])
 
+  const { mergedFeeds } = store
+  // Others would leave a gap.
+  const posts = useMemo(() => mergedFeeds.filter(item => findCard(item, feedCardMap)), [mergedFeeds])
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<FeedItem>) => (
       <GlobalTopicFeedRow
@@ -85,16 +90,16 @@ export const GlobalTopicFeedList = observer(function GlobalTopicFeedList({
       {...list}
       scrollEnabled={false}
       disablePingContext
-      data={store.mergedFeeds}
+      data={posts}
       renderItem={renderItem}
       extraFeedInfo={extraFeedInfo}
       loaderStatus={store.loaderStatus}
       loaderErrorMsg={store.loaderErrorMsg}
-      retryOnInitError={() => void store.getData()}
+      retryOnInitError={() => void store.getData(onLoadList)}
       loadMoreStatus={store.loadMoreStatus}
       loaderMoreStyle={aboveButton}
       onEndReached={() => {
-        store.getData()
+        store.getData(onLoadList)
         onEndReached?.()
       }}
     />

@@ -2,22 +2,20 @@ import { makeObservable, observableRef, runInAction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { isSameId } from '@/core/util/isSameId'
-import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import { FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { isSameItem } from '@/page/content/record/feed/feedIds'
-import { getItemKey } from '@/page/content/record/feed/getItemKey'
+import { getJobItemKey } from '@/page/content/record/feed/getItemKey'
 import {
   addTopicFeedChangeListener,
   getTopicFeedsApi,
   type TopicFeedsReply,
   type TopicFeedUpdate,
 } from '@/page/content/topic/api/topicFeedApi'
-import { feedCardMap } from '@/page/content/topic/detail/feedCardMap'
 import { isWrittenInto } from '@/page/content/topic/detail/topicPosts'
 import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
 
@@ -43,15 +41,19 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
     return this.repeated
   }
 
-  readonly getItemKey = getItemKey
+  readonly getItemKey = getJobItemKey
 
   readonly initBaseParam = (baseParams: TopicRequest) => runInAction(() => (this.baseParams = baseParams))
 
   /** Loads the next page, and the first one until that is here. */
-  readonly getData = async (onReply = this.onReply, refresh = false) => {
+  readonly getData = async (onReply?: OnReply, refresh = false) => {
+    if (!refresh && (!this.more || this.loadMoreStatus === 'loading')) return
     this.onReply = onReply
-    if (refresh) return this.startOver()
-    if (this.pages.isShown) return this.loadMoreData()
+    if (!refresh && this.pages.isShown) return this.loadMoreData()
+    if (refresh) {
+      runInAction(() => Object.assign(this, { list: [], page: 0 }))
+      this.opening = undefined
+    }
     this.opening ??= this.pages.load().finally(() => {
       this.opening = undefined
     })
@@ -60,12 +62,12 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
 
   readonly setLoaderStatus = (status: LoadStatus) =>
     runInAction(() => {
-      this[this.pages.isShown ? 'loadMoreStatus' : 'loaderStatus'] = status
+      this[this.page ? 'loadMoreStatus' : 'loaderStatus'] = status
     })
 
   readonly getListWithoutDuplicate = (list: readonly FeedItem[], items: FeedItem[], reset = false) => {
     if (reset) this.intake = new FeedIntake()
-    return [...list, ...this.handleFeedsData(items)]
+    return [...list, ...this.prepareItems({ feeds: items }, this.intake)]
   }
 
   /** What the member sends off stands above the posts, if it is for this topic. */
@@ -78,7 +80,9 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
   readonly onPublishSuccess = (posts: readonly PublishTask[]) => {
     const [post] = posts
     const isOurs = post && (isWrittenInto(post, this.topic.id) || this.pending.rows.some(this.pending.isOf(post)))
-    if (isOurs) this.onPublishTaskSuccess(posts)
+    if (!isOurs) return
+    this.onPublishTaskSuccess(posts)
+    this.intake.taken.add(String(this.getItemKey(post)))
   }
 
   protected override listenBesides() {
@@ -105,9 +109,16 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
     return { feeds: reply.data, remain: reply.remain }
   }
 
-  protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
-    // Others would leave a gap.
-    const feeds = envelope.feeds?.filter(item => findCard(item, feedCardMap))
-    return super.prepareItems({ ...envelope, feeds }, intake)
+  protected override prepareItems({ feeds = [], ...envelope }: FeedEnvelope, { taken }: FeedIntake) {
+    const fresh = feeds.filter(item => {
+      const key = String(this.getItemKey(item))
+      return !taken.has(key) && taken.add(key)
+    })
+    return updateFeedEnvelopHash({ ...envelope, feeds: fresh }).feeds
+  }
+
+  /** Here `page` is the one that is asked for next. */
+  protected override takePosition({ page = 0, ...envelope }: FeedEnvelope) {
+    super.takePosition({ ...envelope, page: page + 1 })
   }
 }

@@ -12,6 +12,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { formatNum } from '@/core/util/counts'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import { tipShadow } from '@/page/content/topic/detail/tipShadow'
 import type { TopicLook } from '@/page/content/topic/detail/topicLooks'
@@ -56,14 +57,14 @@ export const GlobalTopicHeader = observer(function GlobalTopicHeader({ data, the
     if (circle) trackEvent(`${topicRecord}.rel_circle_entry.show`, circleFields)
   }, [d_id, circle?.id])
 
-  const openCircle = () => {
+  const openCircle = useTapOnce(() => {
     trackEvent(`${topicRecord}.rel_circle_entry.click`, circleFields)
     openSchemaThrottle(context, circle?.target)
-  }
-  const openAnalysis = () => {
+  })
+  const openAnalysis = useTapOnce(() => {
     trackEvent(`${topicRecord}.data_detail.click`, { topic_id: d_id })
     openSchemaThrottle(context, topic_analysis_target)
-  }
+  })
   return (
     <header.headerContent>
       <header.content style={above}>

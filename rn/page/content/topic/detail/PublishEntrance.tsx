@@ -6,6 +6,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { getSafeBottomMargin } from '@/core/device/screen'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { GlobalTopicDetailStore } from '@/page/content/topic/detail/GlobalTopicDetailStore'
 import { PublishTipType } from '@/page/content/topic/detail/PublishTipType'
 import { tipShadow } from '@/page/content/topic/detail/tipShadow'
@@ -80,15 +81,16 @@ const inMiddle = { alignSelf: 'center' } as const
 /** The way to write into a topic. Who looks after the topic can also ask others to. */
 export const PublishEntrance = observer(function PublishEntrance({ store, openPublish }: Props) {
   const { host_info, owner, pub_config } = watchRecord(store.$header_data)
-  if (host_info?.mine) {
-    const addContent = () => {
-      trackEvent('gossip_global_topic_list.all.add.click')
-      openPublish()
-    }
+  const invite = useTapOnce(() => store.inviteParticipants({ openPublish }))
+  const addContent = useTapOnce(() => {
+    trackEvent('gossip_global_topic_list.all.add.click')
+    openPublish()
+  })
+  if (host_info?.mine)
     return (
       <Buttons>
         {owner?.invited ? null : (
-          <Choice isSecond activeOpacity={0.8} onPress={() => store.inviteParticipants({ openPublish })}>
+          <Choice isSecond activeOpacity={0.8} onPress={invite}>
             <ChoiceText isSecond>邀请参与</ChoiceText>
           </Choice>
         )}
@@ -97,7 +99,6 @@ export const PublishEntrance = observer(function PublishEntrance({ store, openPu
         </Choice>
       </Buttons>
     )
-  }
   return (
     <Foot>
       <TipBubble

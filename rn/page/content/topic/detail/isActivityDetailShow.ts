@@ -1,9 +1,7 @@
 import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 
+type Activity = Pick<GlobalTopicHeaderData, 'banner' | 'explicit_text' | 'inner_text'>
+
 /** Whether a campaign goes on in the topic, and has something to say. */
-export const isActivityDetailShow = ({
-  banner,
-  explicit_text,
-  inner_text,
-}: Pick<GlobalTopicHeaderData, 'banner' | 'explicit_text' | 'inner_text'> = {}) =>
-  Boolean(banner?.length || explicit_text || inner_text)
+export const isActivityDetailShow = (topic?: Activity | null) =>
+  Boolean(topic?.banner?.length || topic?.explicit_text || topic?.inner_text)

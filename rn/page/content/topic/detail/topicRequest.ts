@@ -19,8 +19,8 @@ export function headerRequest(req: Partial<RouteRecord>): TopicRequest {
   const query = topicQuery(req)
   return {
     ...query,
-    ai_product: (req.ai_product as Id | undefined) ?? query.ai_product,
-    topic_id: (req.topic_id as Id | undefined) ?? query.topic_id ?? query.id,
+    ai_product: (req.ai_product as Id | undefined) || query.ai_product,
+    topic_id: (req.topic_id as Id | undefined) || query.topic_id || query.id,
     type: query.topic_type,
   }
 }

@@ -1,6 +1,8 @@
+import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { GlobalTopicDetailStore } from '@/page/content/topic/detail/GlobalTopicDetailStore'
+import { GlobalTopicFeedListStore } from '@/page/content/topic/detail/GlobalTopicFeedListStore'
 import { textOf } from '@/page/content/topic/detail/topicPosts'
 import { feedsRequest, headerRequest } from '@/page/content/topic/detail/topicRequest'
 
@@ -31,4 +33,26 @@ test.each([
 test('the text of a post goes with its title, in either kind', () => {
   expect(textOf({ style1: { text: '甲', title: '乙' }, text: '丙' })).toBe('甲乙')
   expect(textOf({ text: '甲' })).toBe('甲')
+})
+
+test('posts of both kinds may share a number; a refresh begins anew, and an empty topic is asked once', async () => {
+  let data: object[] = [{ id: 1, style1: {} }, { id: 1 }, { id: 1, style1: {} }]
+  let asked = 0
+  startHost({
+    answer(path, reply) {
+      if (!path.includes('gtopic_feeds')) return reply
+      asked += 1
+      return { result: 'ok', data, remain: 0 }
+    },
+  })
+  const store = new GlobalTopicFeedListStore()
+  await store.getData()
+  expect(store).toMatchObject({ page: 1, list: [{ style1: {} }, { id: 1 }], loaderStatus: 'success' })
+
+  data = []
+  const refreshed = store.getData(undefined, true)
+  expect(store).toMatchObject({ page: 0, list: [], loaderStatus: 'loading' })
+  await refreshed
+  await store.getData()
+  expect([store.loaderStatus, asked]).toEqual(['empty', 2])
 })

@@ -7,7 +7,7 @@ import { CardCarousel, type CarouselStyle, type CarouselTopic } from '@/page/con
 import { tellTopicShown } from '@/page/content/topic/piece/tellTopicShown'
 
 interface Props {
-  data?: readonly CarouselTopic[]
+  data?: readonly CarouselTopic[] | null
   /** Seconds between turns. */
   autoplayTimeout?: number
   customStyle?: CarouselStyle
@@ -22,7 +22,7 @@ interface Props {
 
 /** Topics that turn by themselves in a list of posts. */
 export function TopicCardCarousel({
-  data = [],
+  data: topics,
   autoplayTimeout,
   customStyle,
   topicCardVisible = true,
@@ -30,6 +30,7 @@ export function TopicCardCarousel({
   circle_type,
   publishGossip,
 }: Props) {
+  const data = topics ?? []
   const context = usePageContext()
   const { tokens } = useTheme()
   const [index, setIndex] = useState(0)
