@@ -15,7 +15,7 @@ export class CircleTopicListStore {
   list: readonly ListedTopic[] = []
   page = 0
   /** More pages follow. */
-  remain = false
+  remain?: boolean | number = false
   panel: TopicPanel = {}
   /** 1: a topic that the member has made is still looked through. */
   auditStatus = 0
@@ -64,7 +64,7 @@ export class CircleTopicListStore {
         () => getCircleTopicList(params),
         ({ topics = {} }) => {
           const list = [...this.list, ...(topics.topic_list ?? [])]
-          this.set({ list, remain: Boolean(topics.remain), page: this.page + 1 })
+          this.set({ list, remain: topics.remain, page: this.page + 1 })
           this.set({ loadMoreStatus: this.footer })
         },
       )
@@ -108,7 +108,7 @@ export class CircleTopicListStore {
 
   private takeFirst({ topics = {}, topic_panel = {}, audit_status = 0 }: TopicPage) {
     const { topic_list = [], remain } = topics
-    this.set({ list: topic_list, remain: Boolean(remain), page: 0, panel: topic_panel, auditStatus: audit_status })
+    this.set({ list: topic_list, remain, page: 0, panel: topic_panel, auditStatus: audit_status })
   }
 
   private fail(status: 'loaderStatus' | 'loadMoreStatus', error: unknown) {

@@ -28,7 +28,7 @@ export const CircleTopicTab = observer(function CircleTopicTab() {
     if (store.webcid !== webcid) load()
   }, [store, webcid])
   useBroadcast(topicCreated, ({ webcid: place }) => {
-    if (isSameId(place, webcid)) store.refreshList({ webcid }).catch(() => {})
+    if (isSameId(place, webcid)) store.seed(undefined, webcid)
   })
 
   const drawTopic = useCallback(
