@@ -66,7 +66,7 @@ const articleFeed = record(
       source_name: text,
       source_debug: text,
       /** So many have shared it from there. */
-      source_share: text,
+      source_share: number,
     }),
     /** Where it comes from. */
     hash: text,

@@ -196,6 +196,27 @@ test('what one says about an article is thanked for and counted, from wherever i
   expect(page.host.overlays.toast?.text).toBe('发布成功')
 })
 
+test('whatever was published, the article is asked for anew, also where the news cannot be read', async () => {
+  const page = await openArticle(column)
+  const before = asked(page, 'article/detail')
+  page.host.raise('action.to.webview', { action: 'native_publish_success', data: 'no record' })
+  await expect.poll(() => asked(page, 'article/detail')).toBe(before + 1)
+})
+
+test('a double tap on what leads away is recorded once', async () => {
+  const page = await openArticle(long)
+  const tapTwice = async (button: HTMLElement, event: string) => {
+    const before = asked(page, event)
+    fireEvent.click(button)
+    fireEvent.click(button)
+    await expect.poll(() => asked(page, event)).toBeGreaterThan(before)
+    await hostAnswers()
+    expect(asked(page, event)).toBe(before + 1)
+  }
+  await tapTwice(page.getByText(/^查看全部\d*条评论/), 'headline_header_comment_area_click')
+  await tapTwice(page.getByLabelText('分享'), 'headline_article_detail_btn_click')
+})
+
 test('a deleted column closes, and a refusal keeps it', async () => {
   const page = await openAbove(ownColumn)
   await page.findByText('全部评论')

@@ -56,7 +56,7 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
   const [recommendClosed, closeRecommend] = useState(false)
   const scroll = useArticleScroll({ recommended, onEnd: trackEnd, onNearEnd: () => ask(true) })
   const { panel, showSharePanel, onPressItem } = useArticleShare(feed, actions)
-  const publish = useTapOnce((quote?: string) => showCommentPublish(feed, context, quote))
+  const publish = useTapOnce((quote?: string) => showCommentPublish({ feed }, context, quote))
   const { taps: textTaps, sheet, ...text } = useArticleText(feed, publish)
   const showRecBubble = useBubble(feed)
 
@@ -81,15 +81,15 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
   }
 
   const close = useClosePage()
-  const closeCb = () => {
+  const closeCb = useTapOnce(() => {
     trackButton('back')
     if (query.fr === 'hot') openSchema(context, hotTab)
     close()
-  }
-  const share = (click_source: 'more' | 'share') => {
+  })
+  const share = useTapOnce((click_source: 'more' | 'share') => {
     trackButton(click_source)
     showSharePanel(click_source)
-  }
+  })
   const onCommentBtnPress = () => {
     trackButton('comment')
     if (feed.feeds?.total) scroll.toggleComments()

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingbackV2 } from '@/core/tracking/ping'
@@ -9,7 +9,7 @@ import { getRecInfo } from '@/page/content/article/getRecInfo'
 import { actionToWebview } from '@/page/content/article/store/actionToWebview'
 import { articleActions } from '@/page/content/article/store/articleActions'
 import { commentActions } from '@/page/content/article/store/commentActions'
-import { loadExtraInfo } from '@/page/content/article/store/loadArticle'
+import { fetchExtraInfo } from '@/page/content/article/store/loadArticle'
 
 /** Who has read an article for the day needs no card that asks for it. */
 const attended = broadcastOf<object>({ action: 'remove_attendance_card' })
@@ -30,7 +30,7 @@ export function useArticlePage(feed: ArticleFeed) {
   const open = useEffectEvent(() => {
     const stop = actionToWebview(context, comments)
     comments.loadUserNames()
-    loadExtraInfo(context)
+    fetchExtraInfo(context, feed)
     comments.loadAllComments()
     return stop
   })
@@ -49,14 +49,11 @@ export function useArticlePage(feed: ArticleFeed) {
       read_source: fr || from,
     }),
   )
+  useLayoutEffect(() => open(), [])
   useEffect(() => {
-    const stop = open()
     tell()
     const validReadTimer = setTimeout(validRead, readingTime)
-    return () => {
-      stop()
-      clearTimeout(validReadTimer)
-    }
+    return () => clearTimeout(validReadTimer)
   }, [])
 
   /** A button of the page was pressed. */

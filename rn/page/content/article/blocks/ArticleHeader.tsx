@@ -38,7 +38,7 @@ export function ArticleHeader({ feed, onHeight }: Props) {
       <Title accessibilityRole="header">{title}</Title>
       {author ? (
         <Row>
-          <Author onPress={openAuthor}>
+          <Author pressThrottle={500} onPress={openAuthor}>
             <ContactAvatar contact={author} avatar_size={36} />
             <Lines>
               <Name numberOfLines={1}>{author.name}</Name>

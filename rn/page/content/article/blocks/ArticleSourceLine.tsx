@@ -5,6 +5,7 @@ import { openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingbackV2 } from '@/core/tracking/ping'
 import { formatNumber } from '@/core/util/counts'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { type ArticleFeed, isArticle } from '@/page/content/article/ArticleFeed'
 import { articleReads } from '@/page/content/article/articleReads'
 
@@ -20,17 +21,17 @@ export const ArticleSourceLine = memo(SourceLine, () => true)
 
 function SourceLine({ feed }: { feed: ArticleFeed }) {
   const context = usePageContext()
-  const reads = articleReads(feed)
-  if (!isArticle(feed)) return <Line>{reads > 0 ? <Reads>{`阅读 ${reads}`}</Reads> : null}</Line>
-
   const { source_share, source_name = '', source_debug = '', title } = feed.main ?? {}
   const source = source_name + source_debug
-  const openSource = () => {
+  const openSource = useTapOnce(() => {
     openWebPage(feed.hash ?? '', title, false, '')
     const { rec_uid, recomm_id, good_rec } = context.req.query ?? {}
     const fields = { context, feed_id: feed.id, rec_uid: rec_uid || recomm_id, good_rec }
     pingbackV2('headline_article_detail_source_click', fields)
-  }
+  })
+  const reads = articleReads(feed)
+  if (!isArticle(feed)) return <Line>{reads > 0 ? <Reads>{`阅读 ${reads}`}</Reads> : null}</Line>
+
   return (
     <Line>
       {source_share || source ? (

@@ -34,7 +34,7 @@ export function HeadlineTitleBar({ feed, tabFixed }: Props) {
     const { uid, name, avatar, position, memSt: mem_st, memId: mem_id, good_rec } = getRecInfo(feed, context.req.query)
     if (!uid || !name) return <BarTitle numberOfLines={1}>{feed.main?.title}</BarTitle>
     return (
-      <Person onPress={open}>
+      <Person pressThrottle={500} onPress={open}>
         <MemberBadgeAvatar contact={{ avatar, name, mem_st, mem_id }} goodRec={good_rec} />
         <Lines>
           <Name numberOfLines={1}>{`${name}推荐`}</Name>
@@ -49,7 +49,7 @@ export function HeadlineTitleBar({ feed, tabFixed }: Props) {
   if (!author) return null
   return (
     <Row>
-      <Person onPress={open}>
+      <Person pressThrottle={500} onPress={open}>
         <MemberBadgeAvatar contact={author} goodRec={Number(context.req.query?.good_rec)} />
         <Lines>
           <Name numberOfLines={1} ellipsizeMode="middle">{`${author.name ?? ''}的专栏`}</Name>

@@ -57,7 +57,7 @@ export function HeadlineTopComments({ fid, ftype, lst = [], total, taps }: Props
       ))}
       {total > shown ? (
         <InView onShow={() => track('show')}>
-          <All onPress={goCommentPage}>
+          <All pressThrottle={500} onPress={goCommentPage}>
             <Words>
               查看全部<Count>{total}</Count>条评论
             </Words>

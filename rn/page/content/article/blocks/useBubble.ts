@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { getData, saveData } from '@/core/storage/hostStorage'
@@ -21,14 +21,15 @@ export function useBubble({ follow_status }: ArticleFeed) {
   const [isShown, show] = useState(false)
   const isRetired = useRef(false)
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isRecommended || !follow_status || isRetired.current) return
     isRetired.current = true
     save({ lastTime: Date.now(), count: mostBubbles })
     show(false)
   }, [isRecommended, follow_status])
 
-  useEffect(() => {
+  // Before the page tells that it is shown.
+  useLayoutEffect(() => {
     if (!isRecommended || !KeltoNative.getData) return
     getData<BubbleRecord>(key).then(last => {
       const next = nextBubble(last, Date.now())

@@ -5,7 +5,7 @@ import { isIOS } from '@/core/device/isIOS'
 import { CONTENT_HEIGHT_MESSAGE, readMessage } from '@/page/content/article/body/articleMessages'
 
 interface Props extends Omit<ComponentProps<typeof BridgedWebView>, 'onLoad' | 'onMessage'> {
-  /** Gets the height of the content, once the view has it, and each new one. */
+  /** Gets the height of the content each time that it is told, once the view has it. */
   onLoad?: (height: number) => void
   /** Gets all that the document says besides. */
   onMessage?: (message: ReturnType<typeof readMessage>) => void
@@ -16,22 +16,22 @@ const layerType = (): 'hardware' | 'none' => (!isIOS() && Number(Platform.Versio
 
 /** A web view as high as its document: the page scrolls it. */
 export function HeightReportingWebView({ onLoad, onMessage, ...view }: Props) {
-  const [contentHeight, changeHeight] = useState(0)
+  const [content, changeHeight] = useState<{ height: number }>()
   const [androidLayerType] = useState(layerType)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each height
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once each time
   useEffect(() => {
-    if (contentHeight > 0) onLoad?.(contentHeight)
-  }, [contentHeight])
+    if (content) onLoad?.(content.height)
+  }, [content])
 
   return (
     <BridgedWebView
       {...view}
       scrollEnabled={false}
       androidLayerType={androidLayerType}
-      containerStyle={{ flexGrow: 0, flexShrink: 0, flexBasis: contentHeight }}
+      containerStyle={{ flexGrow: 0, flexShrink: 0, flexBasis: content?.height ?? 0 }}
       onMessage={({ nativeEvent }) => {
         const message = readMessage(nativeEvent.data)
-        if (message.type === CONTENT_HEIGHT_MESSAGE) changeHeight(message.data.height ?? 0)
+        if (message.type === CONTENT_HEIGHT_MESSAGE) changeHeight({ height: message.data.height ?? 0 })
         else onMessage?.(message)
       }}
     />

@@ -37,10 +37,10 @@ export function ArticleOpinionItem({ data: { id, main }, hideModal }: Props) {
   }
   return (
     <Row>
-      <Face accessibilityLabel={`${author.name ?? ''}头像`} onPress={openAuthor}>
+      <Face accessibilityLabel={`${author.name ?? ''}头像`} pressThrottle={sheetTime} onPress={openAuthor}>
         <ContactAvatar contact={author} avatar_size={36} />
       </Face>
-      <Box onPress={() => KeltoNative.open_feed_detail?.(String(id))}>
+      <Box pressThrottle={500} onPress={() => KeltoNative.open_feed_detail?.(String(id))}>
         <Name numberOfLines={1}>{author.name}</Name>
         <Words numberOfLines={6}>{words || '[图片]'}</Words>
       </Box>

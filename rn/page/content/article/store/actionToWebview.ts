@@ -10,7 +10,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { publishedOpinion } from '@/page/content/article/ArticleFeed'
 import { articleStore } from '@/page/content/article/store/articleStore'
 import type { CommentActions } from '@/page/content/article/store/commentActions'
-import { loadExtraInfo, reloadDetail } from '@/page/content/article/store/loadArticle'
+import { fetchExtraInfo, reloadDetail } from '@/page/content/article/store/loadArticle'
 import { begunOpinions } from '@/page/content/article/store/showCommentPublish'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { feedActionChanged, feedCollected, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
@@ -18,6 +18,9 @@ import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 
 /** The member has paid on a web page. */
 const paid = broadcastOf({ action: 'broadcast_web_pay_suc' })
+
+/** Something was published, even where what the host tells of it cannot be read. */
+const published = broadcastOf({ action: 'native_publish_success' })
 
 const begun = record({ hash: id, join_article: id, fr: text })
 const ownPages = ['ArticleDetail', 'HeadLineDetail']
@@ -61,7 +64,10 @@ export function actionToWebview(context: PageContextValue, comments: CommentActi
     on(cueFollowChanged, ({ cue_id, followed = 0 }) => {
       if (isSameId(cue_id, get('data')?.feed?.main?.u?.id)) dispatch('headline_detail_cue_status', { followed })
     }),
-    on(paid, () => loadExtraInfo(context)),
+    on(paid, () => {
+      const { feed } = get('data') ?? {}
+      if (feed) fetchExtraInfo(context, feed)
+    }),
     on(publishSucceeded, ({ extra_infomation, publish_return_data: { result, feed } = {} }) => {
       const { join_article, fr = '', hash } = begun(readRecord(extra_infomation)) ?? {}
       const isOwn = ownPages.includes(fr) || begunOpinions().has(String(hash))
@@ -70,7 +76,7 @@ export function actionToWebview(context: PageContextValue, comments: CommentActi
         toast('发布成功')
         dispatch('headline_detail_cmt', { feed: opinion })
       }
-      reloadDetail(context)
     }),
+    on(published, () => reloadDetail(context)),
   ).listen()
 }

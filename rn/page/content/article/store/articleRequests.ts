@@ -67,7 +67,7 @@ const withoutTop = (reply: ArticleDetailReply, cid: Fid) =>
   reply.comments?.lst?.some(({ id }) => isSameId(id, cid)) ? deleteTopComment(reply, { cid }) : reply
 
 /** What the reader is to the author. */
-export const fetchExtraInfo = (query: Query, { main }: ArticleFeed) =>
+export const askExtraInfo = (query: Query, { main }: ArticleFeed) =>
   kel_get('sdk/article/extra_info', { ...query, fuid: main?.u?.ktid, jsononly: 1 }, AppConfig.node).then(
     readAs(extraInfo),
   )

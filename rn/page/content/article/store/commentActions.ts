@@ -107,7 +107,7 @@ export function commentActions(context: PageContextValue) {
 
     async delComment(cid: Id) {
       try {
-        await delCmtApi({ cids: cid })
+        await delCmtApi({ cids: cid, uid })
       } catch (error) {
         toast_error_handler(error)
         return false

@@ -2,8 +2,9 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { pingbackV2 } from '@/core/tracking/ping'
+import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
 import { articleOpening, PROF_MODULE_DETAIL_OPEN } from '@/page/content/article/articleOpening'
-import { fetchArticle, fetchExtraInfo } from '@/page/content/article/store/articleRequests'
+import { askExtraInfo, fetchArticle } from '@/page/content/article/store/articleRequests'
 import { articleStore } from '@/page/content/article/store/articleStore'
 import { ERROR_CODE, getErrorType } from '@/page/content/record/feed/articleErrors'
 
@@ -58,10 +59,7 @@ export const reloadDetail = (context: PageContextValue) =>
   )
 
 /** What the reader is to the author. Without it the page shows less. */
-export async function loadExtraInfo(context: PageContextValue) {
-  const { get, dispatch } = articleStore(context)
-  const { feed } = get('data') ?? {}
-  if (!feed) return
-  const extraInfo = await fetchExtraInfo(context.req.query, feed).catch(() => undefined)
-  if (extraInfo) dispatch('headline_detail_loadExtraInfo', extraInfo)
+export async function fetchExtraInfo(context: PageContextValue, feed: ArticleFeed) {
+  const extraInfo = await askExtraInfo(context.req.query, feed).catch(() => undefined)
+  if (extraInfo) articleStore(context).dispatch('headline_detail_loadExtraInfo', extraInfo)
 }

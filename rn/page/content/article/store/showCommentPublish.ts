@@ -2,7 +2,7 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
-import { type ArticleFeed, isArticle } from '@/page/content/article/ArticleFeed'
+import { type ArticleDetailReply, isArticle } from '@/page/content/article/ArticleFeed'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
 
@@ -10,8 +10,12 @@ import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
 export const begunOpinions = forRun(() => new Set<string>())
 
 /** Opens the host's editor for what the member thinks of the article, or of some words in it. */
-export async function showCommentPublish(feed: ArticleFeed, { react_id, req }: PageContextValue, quote_text = '') {
-  if (!KeltoNative.showPublish || !(await badProfileIntercept())) return
+export async function showCommentPublish(
+  { feed }: Pick<ArticleDetailReply, 'feed'>,
+  { react_id, req }: PageContextValue,
+  quote_text = '',
+) {
+  if (!feed || !KeltoNative.showPublish || !(await badProfileIntercept())) return
   const { fid, fr, from } = req.query ?? {}
   const hash = generateFeedHash()
   begunOpinions().add(String(hash))

@@ -71,7 +71,7 @@ export function AiHotPostCard({ data, index, reactId, tabName }: Props) {
     openSchemaThrottle(reactId === undefined ? context : { react_id: reactId }, target)
   }
   return (
-    <Card top={top} divided={index > 3} activeOpacity={0.9} disabled={!target} onPress={open}>
+    <Card top={top} divided={index > 3} activeOpacity={0.9} pressThrottle={500} disabled={!target} onPress={open}>
       <Band
         top={top}
         colors={bands[index] ?? plain}
@@ -89,7 +89,7 @@ export function AiHotPostCard({ data, index, reactId, tabName }: Props) {
         </Words>
         <Heat>
           <Index top={top} numberOfLines={1}>
-            {hot_index ?? '--'}
+            {String(hot_index ?? '') || '--'}
           </Index>
           <Label>热度指数</Label>
         </Heat>

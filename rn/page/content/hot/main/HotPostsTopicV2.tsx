@@ -52,7 +52,7 @@ function PlainTopic({ position, feedData, extraFeedInfo, isViewShot }: Props) {
     openSchemaThrottle(context, target)
   }
   return (
-    <Row activeOpacity={0.9} disabled={isViewShot} onPress={open}>
+    <Row activeOpacity={0.9} pressThrottle={500} disabled={isViewShot} onPress={open}>
       {is_ad === 1 ? <Mark>广告</Mark> : <Rank position={position} />}
       <Title numberOfLines={1}>{title}</Title>
       <HotInfoICon hot_type_card={hot_type_card} style={inLine} />

@@ -125,7 +125,7 @@ function ContentShareImage({ context, image, share_channel, fr, share_callback }
   const word = getNativeChannel(share_channel)
   if (!word) return
   const extra_infomation = toJson({ link_card_src: 'share' })
-  const post = { fr, need_toast: 1, imgs: [image], content_text: '', extra_infomation }
+  const post = { fr, need_toast: 1, imgs: [image], extra_infomation }
   KeltoNative.shareImageToChannel?.(context.react_id, image, word, toJson(post), done)
 }
 

@@ -34,7 +34,7 @@ interface Props {
 }
 
 export const BarOption = ({ label, icon, word, onPress, fills }: Props) => (
-  <Option fills={fills} accessibilityLabel={label} disabled={!onPress} onPress={onPress}>
+  <Option fills={fills} accessibilityLabel={label} pressThrottle={500} disabled={!onPress} onPress={onPress}>
     {icon}
     <Word>{word}</Word>
   </Option>
