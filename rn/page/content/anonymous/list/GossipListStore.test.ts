@@ -85,7 +85,7 @@ test.each<[string, shown: Partial<Gossip>, update: GossipUpdate, after: object]>
 test('a like in the picture viewer leaves what it does not name', () => {
   const { store } = openStore(post(1, { vote: vote(1), delete_gossip_vote_status: 2 }))
   const { list } = store
-  store.actionToImgPreviewChange({ type: '2', id: 1, comment_count: 1, is_praised: 1, praise_count: 9, spread_count: 0 })
+  store.actionToImgPreviewChange({ type: '2', id: 1, is_praised: 1, praise_count: 9 })
   expect(store.list[0]).toMatchObject({ likes: 9, mylike: 1, vote: vote(1), delete_gossip_vote_status: 2 })
   // Another one would be gone through by whoever draws it.
   expect(store.list).toBe(list)
