@@ -84,7 +84,7 @@ export const ActivityBlock = observer(function ActivityBlock({ data, theme, ...p
       {explicit_text ? <Desc>{explicit_text}</Desc> : null}
       {inner_text ? (
         <Input isMoney={isMoney} activeOpacity={0.8} onPress={props.onPressInputArea}>
-          <IconPicture kind="comment" size={14} color={tokens['common-tertiary']} />
+          <IconPicture kind="keys" width={16} height={12} color={tokens['common-tertiary']} />
           <Hint numberOfLines={2}>{inner_text}</Hint>
         </Input>
       ) : null}

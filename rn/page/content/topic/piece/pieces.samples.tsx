@@ -17,6 +17,7 @@ import { TopicHeaderStyles as header } from '@/page/content/topic/piece/TopicHea
 import { TopicJoinedUsersLine } from '@/page/content/topic/piece/TopicJoinedUsersLine'
 import { TopicListRowParts as list } from '@/page/content/topic/piece/TopicListRowParts'
 import { TopicRow } from '@/page/content/topic/piece/TopicRow'
+import { TopicSwitchCard } from '@/page/content/topic/piece/TopicSwitchCard'
 import { TopicTagParts as tag } from '@/page/content/topic/piece/TopicTagParts'
 import { TopicTagRow } from '@/page/content/topic/piece/TopicTagRow'
 import logo from '@/resource/topic/logo.png'
@@ -101,6 +102,9 @@ const samples: Samples[] = [
       ),
     },
   },
+  samplesOf(TopicSwitchCard, {
+    只有一个: { topic: { id: 7, text: topic.name }, onChangeContent() {}, onClose() {} },
+  }),
   {
     name: 'TopicTagRow',
     states: {
