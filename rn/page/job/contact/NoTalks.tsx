@@ -4,6 +4,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import {
   type ChatTab,
   DEFAULT_EMPTY_TEXT,
@@ -16,11 +17,11 @@ import {
 export function NoTalks({ tab }: { tab: ChatTab }) {
   const page = usePageContext()
   const isCandidate = tab === TAB_CANDIDATE
-  const go = () => {
+  const go = useTapOnce(() => {
     ping('communication_list.empty.click', { tab: TAB_VALUE[tab] })
     if (isCandidate) openNodePage('jobs/recommendation/c_index')
     else openSchemaThrottle(page, screenRoute('SeekerJobIndex'))
-  }
+  })
   return (
     <EmptyPageView
       title={TAB_EMPTY_TEXT[tab] ?? DEFAULT_EMPTY_TEXT}

@@ -7,6 +7,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { JobListCard } from '@/page/job/card/JobListCard'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { ping } from '@/page/job/jobPing'
@@ -55,6 +56,7 @@ export function VisitorJobListPage({ jobList, status, setJobListData, setStatueS
     [],
   )
   const close = () => setVisible(false)
+  const signIn = useTapOnce(() => KeltoNative.logout?.())
   return (
     <Page pageTitle="职位">
       <PagedFlatList
@@ -80,7 +82,7 @@ export function VisitorJobListPage({ jobList, status, setJobListData, setStatueS
           onRequestClose={close}
         />
       ) : (
-        <SignInPrompt visible={visible} onModalCancel={close} onModalOk={() => KeltoNative.logout?.()} />
+        <SignInPrompt visible={visible} onModalCancel={close} onModalOk={signIn} />
       )}
     </Page>
   )
