@@ -10,6 +10,7 @@ import { ping as track } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
+import { useFollowedJob } from '@/page/job/card/followJobs'
 import { JobLines } from '@/page/job/card/JobLines'
 import { CARD_STATUS_REJECTED, CARD_STATUS_SENT } from '@/page/job/invite/invitations'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
@@ -40,6 +41,7 @@ export const ReachInviteJobCard = observer(function ReachInviteJobCard({ data, s
   const { react_id, auth_info } = usePageContext()
   const { tokens } = useTheme()
   const record = watchRecord(data)
+  useFollowedJob(data)
   // An invitation has a number and a state of its own.
   const job = { ...record, id: record.jid ?? record.id }
   const open = useTapOnce(() => {

@@ -9,6 +9,7 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { ping as track } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
+import { useFollowedJob } from '@/page/job/card/followJobs'
 import { jobCardPing } from '@/page/job/card/jobCardPing'
 import { openJob } from '@/page/job/card/openJob'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
@@ -64,6 +65,7 @@ export const SubscribeTrackJobCard = observer(function SubscribeTrackJobCard(pro
   const { type, showFirstSendResume, setShowFirstSendResume, isNew } = props
   const page = usePageContext()
   const job = watchRecord(props.data)
+  useFollowedJob(props.data)
   const [isFirst, setFirst] = useState(false)
   const open = useTapOnce(() => openJob(job, { page, ping: jobCardPing(job, {}, { list_type: type }), from: fr }))
   if (job.hidden) return null
