@@ -72,7 +72,7 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
     <Ground>
       <PinnedTabs
         ref={page}
-        tabs={tabs.map((tab, index) => ({ key: keyOf(tab, index), name: tab.name }))}
+        tabs={tabs.map((tab, index) => ({ key: keyOf(tab, index), name: tab.name ?? '' }))}
         openTab={keyOf(curTab, activeTabIndex)}
         begins="here"
         partBar={isAi ? <CategoryTabBar store={ai} onTabChange={ai.changeTab} sticky={aiRankTabsSticky} /> : undefined}

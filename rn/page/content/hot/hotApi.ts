@@ -21,7 +21,7 @@ const hotPaths = {
 }
 
 /** A tab of the hot list. With a `target` it only leads there. */
-const hotRankTab = record({ id: text, tab_name: text, name: text, target: text, badge: text }, 'name')
+const hotRankTab = record({ id: text, tab_name: text, name: text, target: text, badge: text })
 export interface HotRankTab extends Shaped<typeof hotRankTab> {}
 
 export const getHotTabsApi = (params?: { category_id: string }) =>
