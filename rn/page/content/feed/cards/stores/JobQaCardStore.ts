@@ -3,7 +3,12 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { followQuestion } from '@/page/content/gossip/api/followQuestion'
-import { type AnswerChange, askingActionChanged, type QuestionChange } from '@/page/content/gossip/askingBroadcasts'
+import {
+  type AnswerChange,
+  answerActionChanged,
+  askingActionChanged,
+  type QuestionChange,
+} from '@/page/content/gossip/askingBroadcasts'
 import type { Concern } from '@/page/content/gossip/card/question/QuestionStore'
 import type { FeedChange } from '@/page/content/record/feed/FeedChange'
 import type { JobQuestionBlock } from '@/page/content/record/feed/jobQuestionBlock'
@@ -17,6 +22,12 @@ export class JobQaCardStore extends FeedCardStore<JobQuestionBlock> {
     } catch (error) {
       toast_error_handler(error)
     }
+  }
+
+  /** The card of an answer hears for itself. Whatever else is told comes through its list. */
+  override onActionToWebView(payload: unknown) {
+    const change = answerActionChanged.read(payload)
+    if (change) this.onFeedActionChanged(change)
   }
 
   /** Callers hand over what is new of the answer as well as of the card. */

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { hearBroadcasts } from '@/core/events/hearBroadcasts'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -29,6 +31,7 @@ export const JobQuestionAnswerCard = observer(function JobQuestionAnswerCard(car
   const context = usePageContext()
   watchRecord(dataStore.data)
   const { answer = {}, answer_cnt = 0, likes = 0 } = dataStore.styleData
+  useEffect(() => hearBroadcasts((_message, _sent, payload) => dataStore.onActionToWebView(payload)), [dataStore])
   const open = useTapOnce(() => dataStore.onPressCard({ context, position: idx }))
   return (
     <QuestionFrame

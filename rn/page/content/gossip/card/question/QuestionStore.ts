@@ -15,6 +15,7 @@ export interface QuestionStore {
   data: FeedItem
   styleData: JobQuestionBlock
   can_delete: boolean
+  onActionToWebView: (payload: unknown) => void
   submitConcern: (concern: Concern) => Promise<unknown>
   onPressCard: (tap: { context: PageContextValue; position?: number }) => void
   onLongPressCard: (tap: { context: PageContextValue }) => void

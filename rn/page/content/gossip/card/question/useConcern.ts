@@ -22,11 +22,9 @@ export function useConcern(dataStore: QuestionStore, scene?: string) {
     setStatus('fetching')
     const { data, styleData } = dataStore
     const question = { topic_id: data.id ?? styleData.id, is_sub: styleData.is_my_concern }
-    try {
-      await dataStore.submitConcern({ context, ...question, fr: scene })
-    } finally {
-      concernTimeout.current = setTimeout(rest, pause)
-    }
+    // The store tells the member why it failed.
+    await dataStore.submitConcern({ context, ...question, fr: scene }).catch(() => {})
+    concernTimeout.current = setTimeout(rest, pause)
   }
   return { concernStatus, clickConcern }
 }
