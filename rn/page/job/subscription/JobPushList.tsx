@@ -13,6 +13,8 @@ interface Props extends Omit<SubscribeTrackJobCardProps, 'data' | 'isNew'> {
   ref?: Ref<FlatList<JobCardRecord>>
   pages: PagedListState<JobCardRecord>
   emptyText?: ReactNode
+  /** After the last job. */
+  footer?: ReactNode
 }
 
 const { Pushed, PushTime } = makeParts((tokens, isDark) => ({
@@ -28,7 +30,7 @@ const { Pushed, PushTime } = makeParts((tokens, isDark) => ({
 const keyOf = ({ ejid, id }: JobCardRecord) => String(ejid ?? id)
 
 /** The jobs that were pushed to the member, and when. It lies within the list of a page. */
-export function JobPushList({ ref, pages, emptyText, ...cards }: Props) {
+export function JobPushList({ ref, pages, emptyText, footer, ...cards }: Props) {
   const { type, showFirstSendResume, setShowFirstSendResume } = cards
   const { tokens } = useTheme()
   const renderJob = useCallback(
@@ -59,7 +61,7 @@ export function JobPushList({ ref, pages, emptyText, ...cards }: Props) {
       renderItem={renderJob}
       scrollEnabled={false}
       emptyText={emptyText}
-      footerText="没有更多职位了"
+      footerText={footer}
     />
   )
 }

@@ -48,6 +48,7 @@ export function SubscribeTrackList({ ref, type, first_state, clearDotParam }: Pr
       showFirstSendResume={showFirstSendResume}
       setShowFirstSendResume={setShowFirstSendResume}
       emptyText={first_state && type === 1 ? '正在为你匹配职位，稍后再来看看' : nothing[type]}
+      footer="没有更多职位了"
     />
   )
 }
