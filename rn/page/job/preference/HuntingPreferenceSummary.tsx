@@ -11,8 +11,8 @@ const { WrapperHunttingInfo, HunttingNameText, MainInfoText } = HuntingInfoStyle
 
 /** In the row of a list: the positions and the salary that somebody expects. */
 export function HuntingPreferenceSummary({ item }: Props) {
-  const { positions = [], salary_str = '' } = item.job_exception ?? {}
-  if (positions.length === 0 || !salary_str) return null
+  const { positions, salary_str } = item.job_exception ?? {}
+  if (!positions?.length || !salary_str) return null
   return (
     <WrapperHunttingInfo>
       <HunttingNameText>求职偏好</HunttingNameText>
