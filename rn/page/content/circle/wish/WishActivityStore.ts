@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import type { LoadStatus } from '@/core/list/LoadStatus'
@@ -19,6 +20,8 @@ interface Opening extends Omit<WishesQuery, 'isIntern'> {
   /** The circle of the interns, whatever else is named. */
   isComboCircle?: boolean | number
 }
+
+const idOf = ({ id }: Gossip) => String(id)
 
 const pagesState = () =>
   observable<PagesState>({ loaderStatus: 'loading', loadMoreStatus: 'success', loaderErrorMsg: '' })
@@ -53,11 +56,11 @@ export class WishActivityStore {
   readonly wishes = new StorePages(this.states.wish, {
     ask: page => this.askWishes(page),
     take: ({ list, reply, ...told }, isFirst) => {
-      Object.assign(this, told, { list: isFirst ? list : [...this.list, ...list] })
+      Object.assign(this, told, { list: isFirst ? list : uniqBy([...this.list, ...list], idOf) })
       // Wishes may still follow where the first pages have none.
       return (isFirst && told.remain) || undefined
     },
-    keyOf: ({ id }) => id,
+    keyOf: card => idOf(card),
   })
 
   readonly ranks = new StorePages(this.states.ranking, {

@@ -63,20 +63,21 @@ test('further pages ask for the circle that the server named, and bring no wish 
       if (!path.includes('get_all_wish_cards')) return reply
       const query = new URLSearchParams(path.split('?')[1])
       queries.push(['gid', 'webcid', 'page'].map(name => query.get(name)))
-      const cards = query.get('page') === '0' ? [{ id: 1 }, {}, { id: 2 }] : [{ id: 2 }, { id: 3 }]
+      const cards = query.get('page') === '0' ? [{ id: 1 }, {}, { id: 2 }] : [{ id: 2 }, { id: 3 }, { id: 4 }]
       return { result: 'ok', data: { cards, has_more: query.get('page') === '0', webcid: '302' } }
     },
   })
   const store = new WishActivityStore()
   await store.initList({ gid: '74602' })
+  store.insertWishCard({ id: 4 })
   await store.loadMore()
   await store.loadMore()
   expect(queries).toEqual([
     ['74602', '', '0'],
     ['74602', '302', '1'],
   ])
-  expect(store.list.map(({ id }) => id)).toEqual([1, 2, 3])
-  expect(new Set(store.list.map(({ uuid }) => uuid)).size).toBe(3)
+  expect(store.list.map(({ id }) => id)).toEqual([4, 1, 2, 3])
+  expect(new Set(store.list.map(({ uuid }) => uuid)).size).toBe(4)
   expect(store.loadMoreStatus).toBe('empty')
 })
 
