@@ -1,6 +1,7 @@
 import { vi } from 'vitest'
 
 const RealDate = Date
+const RealTimeout = setTimeout
 let ahead = 0
 const now = () => RealDate.now() + ahead
 
@@ -31,3 +32,6 @@ export function stopClock() {
   vi.useRealTimers()
   ahead = Math.max(ahead, end - RealDate.now())
 }
+
+/** Until then a tap belongs to the one before it. */
+export const nextTap = () => new Promise(resolve => RealTimeout(resolve, 300))

@@ -20,6 +20,10 @@ export class ListRequests {
     if (!this.running.next) return this.run('next', ask, take)
   }
 
+  get isAskingNext() {
+    return this.running.next !== undefined
+  }
+
   /** Makes void all that is on its way: the rows are of another kind now, or their page is closed. */
   drop() {
     this.running.first = undefined

@@ -1,3 +1,5 @@
+import type { Ref } from 'react'
+import type { FlatList } from 'react-native'
 import type { HotRankStore } from '@/page/content/hot/HotRankStore'
 
 /** What the page gives the pane of a tab. */
@@ -5,4 +7,6 @@ export interface HotPaneProps {
   rootStore: HotRankStore
   /** Goes on to the next tab. */
   onFooterPress: () => void
+  /** Of the pane's list, for scrolling. */
+  listRef?: Ref<FlatList>
 }

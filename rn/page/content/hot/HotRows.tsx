@@ -18,6 +18,8 @@ interface Props<Row> extends Omit<KTFlatListProps<Row>, 'data' | 'onEndReached'>
   onErrorClick: () => void
   onEndReached?: () => void
   onFooterPress: () => void
+  /** Another end of the list than the way to the next tab. */
+  renderFooter?: () => ReactNode
   /** What the order rests on, in words: below the rows. */
   rules?: ReactNode
 }
@@ -32,6 +34,7 @@ export function HotRows<Row>({
   onErrorClick,
   onEndReached,
   onFooterPress,
+  renderFooter,
   rules,
   ...list
 }: Props<Row>) {
@@ -55,7 +58,8 @@ export function HotRows<Row>({
         ListFooterComponent={
           <>
             {below}
-            {isEmpty && isWaiting ? null : (
+            {renderFooter?.()}
+            {renderFooter || (isEmpty && isWaiting) ? null : (
               <HotRankListFooter {...{ onFooterPress, loaderStatus, remain, onErrorClick }} />
             )}
           </>

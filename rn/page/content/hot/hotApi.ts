@@ -1,6 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
@@ -19,6 +19,12 @@ const hotPaths = {
   aiProducts: 'feed/v6/hot_rank/ai_products',
   aiPosts: 'feed/v6/hot_rank/ai_posts',
 }
+
+/** For replies that are a list. */
+const readList =
+  <Item>(item: Shape<Item>) =>
+  (reply: unknown) =>
+    readAs(record({ data: listOf(item) }))(reply).data
 
 /** A tab of the hot list. With a `target` it only leads there. */
 const hotRankTab = record({ id: text, tab_name: text, name: text, target: text, badge: text })
@@ -79,7 +85,8 @@ const company = record({
   webcid: text,
   c_name: text,
   logo: text,
-  score: number,
+  /** Shown as it came. */
+  score: text,
   is_new: flag,
   /** Places gained, or lost below 0. */
   rank_change: number,
@@ -89,7 +96,7 @@ export interface RankedCompany extends Shaped<typeof company> {}
 const companyTab = record({ id, name: text }, 'id')
 export interface CompanyWellTab extends Shaped<typeof companyTab> {}
 
-export const getCompanyWellTabs = () => kel_get(hotPaths.companyTabs).then(readAs(record({ data: listOf(companyTab) })))
+export const getCompanyWellTabs = () => kel_get(hotPaths.companyTabs).then(readList(companyTab))
 
 export const getCompanyWellList = (params: { id: CompanyWellTab['id']; page: number; size: number; ver?: number }) =>
   kel_get(hotPaths.companies, params).then(readAs(record({ ver: number, ranking: listOf(company), more: flag })))
@@ -117,7 +124,7 @@ export const getBoardList = (params: BoardQuery) =>
 const aiRankTab = record({ name: text, type: text, rank_dimension: text }, 'name')
 export interface AiRankTab extends Shaped<typeof aiRankTab> {}
 
-export const getAiRankTabs = () => kel_get(hotPaths.aiTabs).then(readAs(record({ data: listOf(aiRankTab) })))
+export const getAiRankTabs = () => kel_get(hotPaths.aiTabs).then(readList(aiRankTab))
 
 const aiProduct = record({
   product_name: text,
@@ -132,7 +139,7 @@ const aiProduct = record({
 export interface AiProduct extends Shaped<typeof aiProduct> {}
 
 export const getAiCategoryRank = (params: { rank_dimension: string }) =>
-  kel_get(hotPaths.aiProducts, params).then(readAs(record({ data: listOf(aiProduct) })))
+  kel_get(hotPaths.aiProducts, params).then(readList(aiProduct))
 
 /** Posts about AI: those of today come with the first page only. */
 export const getAiDailyPosts = (params: { page: number }) =>

@@ -213,4 +213,16 @@ test('a slow server neither undoes what the member does meanwhile, nor asks agai
   expect(form.queryByText('最近是否关注新机会？')).toBeNull()
 })
 
+test('a double tap on a wish or on the state asks once, and is recorded once', async () => {
+  const form = await openPage('SetHunting')
+  const recorded = (event: string) => form.host.log.entries.filter(({ title }) => title === event)
+  for (const row of [await form.findByLabelText('添加期望职位'), form.getByText('求职状态')]) {
+    fireEvent.click(row)
+    fireEvent.click(row)
+  }
+  await form.findByText('最近是否关注新机会？')
+  expect(recorded('job_set_hunting_form_item_click')).toHaveLength(2)
+  expect(recorded('candidate_set_hunting_popup_show')).toHaveLength(1)
+})
+
 testDamagedReplies('opportunity/info_v2', answer => openPage('SetHunting', { answer }))

@@ -3,7 +3,7 @@ import { scriptEventOf } from '@/core/events/scriptEventOf'
 interface RoomChange {
   room_id: number
   last_msg?: string
-  time?: string
+  time?: number | string
 }
 
 /** The member has read a room, or written there. What was said is for no web page: it stays in the script. */

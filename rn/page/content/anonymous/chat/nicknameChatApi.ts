@@ -1,16 +1,19 @@
 import { KTNet } from '@/core/bridge/KTNet'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 
 const { ktGet, ktPost } = KTNet
 const service = 'go_gossip_zephrin/external/v2/nickname_chat/'
 
+/** The server writes it out; callers get it as it came. */
+const time = id
+
 const message = record({
   name: text,
   avatar: text,
-  crtime: text,
+  crtime: time,
   /** Plain words: nothing in it is a mark. */
   content: text,
   is_me: number,
@@ -31,7 +34,7 @@ const room = record({
 })
 
 const listedRoom = record(
-  { room_id: number, name: text, avatar: text, last_msg: text, time: text, unread_cnt: number },
+  { room_id: number, name: text, avatar: text, last_msg: text, time, unread_cnt: number },
   'room_id',
 )
 /** As the list of all chats shows it. */
@@ -65,7 +68,7 @@ export const getChatData = (params: { room_id: number; start_id: number }) =>
 export const updateBlockStatus = (params: { room_id: number; status: number }) =>
   ktPost(`${service}update_block_status`, params).then(replyWith(record({ ret: number })))
 
-const sent = record({ ret: number, cr_time: text, room_id: number })
+const sent = record({ ret: number, cr_time: time, room_id: number })
 
 export const sendMsg = (params: { room_id: number; content: string }) =>
   ktPost(`${service}send_msg_with_roomid`, params).then(replyWith(sent))

@@ -4,12 +4,16 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { useTheme } from '@/components/theme/useTheme'
+import type { Theme } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 
 interface Props {
   addScoreObject: () => void
   /** There are some already. */
   hasObjects?: boolean
   style?: StyleProp<ViewStyle>
+  /** When it is not that of the page. */
+  semanticTheme?: Theme
 }
 
 const { Box, Words } = makeParts(tokens => ({
@@ -28,12 +32,15 @@ const { Box, Words } = makeParts(tokens => ({
   Words: text({ fontSize: px2dpBy393(14), color: tokens['common-primary'] }),
 }))
 
-export function AddObjectButton({ addScoreObject, hasObjects, style }: Props) {
-  const { tokens } = useTheme()
+export function AddObjectButton({ addScoreObject, hasObjects, style, semanticTheme }: Props) {
+  const pageTheme = useTheme()
+  const theme = semanticTheme ?? pageTheme
   return (
-    <Box style={style} onPress={addScoreObject}>
-      <IconPicture kind="plus" size={px2dpBy393(16)} color={tokens['common-primary']} />
-      <Words>{hasObjects ? '添加一个评分对象' : '还没有评分对象，来添加一个吧'}</Words>
-    </Box>
+    <ThemeContext value={theme}>
+      <Box style={style} onPress={addScoreObject}>
+        <IconPicture kind="plus" size={px2dpBy393(16)} color={theme.tokens['common-primary']} />
+        <Words>{hasObjects ? '添加一个评分对象' : '还没有评分对象，来添加一个吧'}</Words>
+      </Box>
+    </ThemeContext>
   )
 }

@@ -30,10 +30,10 @@ export const ScoringListFooter = observer(function ScoringListFooter({ store }: 
     ) : (
       <BlockLoader status="error" loaderErrorTitle={pageErrorMsg} onErrorClick={retry} />
     )
-  if (loaderStatus === 'loading')
+  if (loaderStatus === 'loading' || loaderStatus === 'error')
     return (
       <Loading listed={listed}>
-        <BlockLoader status="loading" CustomLoadingView={<Spin />} wrapperStyle={inRow} />
+        <BlockLoader status={loaderStatus} CustomLoadingView={<Spin />} wrapperStyle={inRow} />
       </Loading>
     )
   if (loadMoreStatus === 'loading' || loadMoreStatus === 'error')

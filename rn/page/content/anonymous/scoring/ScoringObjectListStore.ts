@@ -12,7 +12,7 @@ import type { GossipId } from '@/page/content/record/gossip/GossipId'
 type Status = 'fetching' | 'success' | 'empty' | 'error'
 type Objects = readonly Gossip[]
 
-const keyOf = ({ id, gid }: Gossip & { gid?: GossipId }) => String(id ?? gid)
+export const keyOf = ({ id, gid }: Gossip & { gid?: GossipId }) => String(id ?? gid)
 const withScore = (objects: Objects, score: ObjectScore) => applyObjectScore(objects, score) ?? objects
 const without = (objects: Objects, gone: GossipId) => objects.filter(({ id }) => !isSameId(id, gone))
 

@@ -14,7 +14,7 @@ import { PageStateContext } from '@/core/page/PageStateContext'
 import { appendParams } from '@/core/util/urls'
 import { AlumniFissionCompanyItem } from '@/page/content/circle/alumni/AlumniFissionCompanyItem'
 import { AlumniFissionStore } from '@/page/content/circle/alumni/AlumniFissionStore'
-import { type FissionCompany, getAllCompanies } from '@/page/content/circle/alumni/alumniFissionApi'
+import { type FissionCompany, getAllCompanies, readCompanies } from '@/page/content/circle/alumni/alumniFissionApi'
 import { useObserverRefresh } from '@/page/content/circle/alumni/alumniRefresh'
 import { useSelectSchool } from '@/page/content/circle/alumni/alumniState'
 
@@ -94,9 +94,11 @@ const CompaniesOf = observer(function CompaniesOf({ sid }: { sid?: number | stri
   )
 })
 
+const fetchCompanies = async () => readCompanies(await getAllCompanies()) ?? []
+
 /** Asked for when the popup opens. */
 function AllCompanies({ draw }: { draw: (company: FissionCompany) => ReactNode }) {
-  const all = useRecord({ fetcher: getAllCompanies })
+  const all = useRecord({ fetcher: fetchCompanies })
   return (
     <RecordLoader record={all}>
       {companies => (

@@ -48,7 +48,7 @@ function People({ sid, tabs, first }: { sid?: Id; tabs: readonly WorkTag[]; firs
     <>
       {tabs.length > 0 ? (
         <PillScrollTabBar
-          tabs={tabs.map(({ tag_key, tag_name = tag_key }) => tag_name)}
+          tabs={tabs.map(({ tag_key = '', tag_name = tag_key }) => tag_name)}
           activeTab={tag ? tabs.indexOf(tag) : 0}
           goToPage={index => setTag(tabs[index])}
         />

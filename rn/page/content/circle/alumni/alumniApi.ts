@@ -45,7 +45,7 @@ export const getFeedsApi = ({ page = 0 }: { page?: number }) =>
     ),
   )
 
-const workTag = record({ tag_key: text, tag_name: text }, 'tag_key')
+const workTag = record({ tag_key: text, tag_name: text })
 
 /** A kind of work that alumni do. */
 export interface WorkTag extends Shaped<typeof workTag> {}

@@ -47,7 +47,5 @@ export const unlockCompany = (cid: Id) =>
     .then(readAs(record({ is_unlock: flag })))
     .then(({ is_unlock }) => is_unlock)
 
-export const getAllCompanies = () =>
-  ask('all_companies')
-    .then(readAs(record({ data: listOf(company) })))
-    .then(({ data = [] }) => data)
+export const getAllCompanies = () => ask<{ data?: unknown }>('all_companies').then(({ data }) => data)
+export const readCompanies = listOf(company)

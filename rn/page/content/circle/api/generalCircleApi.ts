@@ -35,7 +35,7 @@ const circle = record({
   is_followed: flag,
   tab_config: tabConfig,
   circle_top: circleTop,
-  template_id: text,
+  template_id: id,
   /** Of circles for one profession. */
   current_profession: record({ id, name: text }),
   vesper_result: record({}),

@@ -4,6 +4,7 @@ import type { ListRenderItemInfo } from 'react-native'
 import { ParagraphModal } from '@/components/overlay/ParagraphModal'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { CombinedCircleGuideView } from '@/page/content/circle/combined/CombinedCircleGuideView'
 import { introductionOf } from '@/page/content/circle/combined/circleIntroduction'
 import { ExposureOffers } from '@/page/content/circle/combined/ExposureOffers'
@@ -29,14 +30,11 @@ export const CombinationCircleTabList = observer(function CombinationCircleTabLi
   const store = rootStore.combinationMainListStore
   const { loadFirst, loadMore } = useCircleTabList(store)
   useExposureReturn(store, rootStore)
-  const [itemProps] = useState(() => ({
-    markRead: false,
-    showRightIcon: true,
-    async onBigCompanyExposureRecommendPress({ id }: Gossip) {
-      const offer = await store.checkBigCompanyExposureModal(true, auth_info.u, 'icon', id)
-      if (!offer.shouldShow) toast(offer.toastText)
-    },
-  }))
+  const onBigCompanyExposureRecommendPress = useTapOnce(async ({ id }: Gossip) => {
+    const offer = await store.checkBigCompanyExposureModal(true, auth_info.u, 'icon', id)
+    if (!offer.shouldShow) toast(offer.toastText)
+  })
+  const [itemProps] = useState(() => ({ markRead: false, showRightIcon: true, onBigCompanyExposureRecommendPress }))
 
   const { type, need_guide, need_produce } = store.comboCircleInfo ?? {}
   const { title, desc = '' } = introductionOf(store)

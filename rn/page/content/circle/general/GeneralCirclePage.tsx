@@ -52,7 +52,8 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
       toast_error_handler(error)
       throw error
     })
-  const load = () => store.load({ ...asked, page: 0, ...req.query })?.catch(() => undefined)
+  const load = () =>
+    store.load({ ...asked, page: 0, ...columnParams(tabConfig, 0), ...req.query })?.catch(() => undefined)
 
   // No host refreshes a page of its own.
   useFeedListPage({ tabName: 'general_circle', onRefresh() {} })

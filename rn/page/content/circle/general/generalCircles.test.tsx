@@ -20,7 +20,7 @@ function watch() {
 
 test.each([
   [9001, ['tab_id', 'tab_order'], ['', 'help,gossips', 'help,hot_gossips']],
-  [9002, ['tab', 'tab_order'], ['', 'help,']],
+  [9002, ['tab', 'tab_order'], ['gossips,', 'help,']],
 ])('the columns of circle %i are asked for in their own way', async (id, names, expected) => {
   const { answer, asked } = watch()
   const page = await openPage(circle(id), { answer })

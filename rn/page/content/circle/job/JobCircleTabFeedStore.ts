@@ -29,9 +29,11 @@ export class JobCircleTabFeedStore extends TabbedFeedListStore {
   override async getData(action: string) {
     try {
       await this.requests.first(
-        async () => updateFeedEnvelopHash(await this.onRefreshData({ action, page: 0 })),
-        envelope =>
+        () => this.onRefreshData({ action, page: 0 }),
+        reply =>
           runInAction(() => {
+            if (!reply && !this.api) return
+            const envelope = updateFeedEnvelopHash(reply)
             // A next page of the earlier list may be on its way.
             this.pages.close()
             this.setFeedEnvelop(envelope)

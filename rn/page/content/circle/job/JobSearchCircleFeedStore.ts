@@ -92,7 +92,8 @@ export class JobSearchCircleFeedStore {
   }
 
   /** Cards of the posts that the list does not have yet. */
-  readonly handleFeedsData = (feeds: FeedItem[] = []) => this.intake.take({ feeds }).map(createStyleStore)
+  readonly handleFeedsData = (feeds?: FeedItem[] | null) =>
+    this.intake.take({ feeds: feeds ?? [] }).map(createStyleStore)
 
   /** Begins anew, with what the member has chosen. */
   readonly initData = async (city = '', lv2 = '', page?: number) => {
@@ -149,7 +150,8 @@ export class JobSearchCircleFeedStore {
     if (this.list.some(row => isSame(itemOf(row)))) return
     ping('job_search_circle.published_successfully.show')
     // Some hosts tell no more than that it is online.
-    const online = getCardType(task) ? task : { ...this.publishFeedList.find(isSame), ...task }
+    const shown = this.publishFeedList.find(isSame)
+    const online = shown && getCardType(shown) && !getCardType(task) ? { ...shown, ...task } : task
     // A later page will bring it too.
     this.intake.add(online)
     this.list = [online, ...this.list]

@@ -21,6 +21,7 @@ export class RelationCircleStore extends GossipListStore {
   pageStatus: LoadStatus = 'success'
   pageErrorMsg = ''
   pageErrorCode = 0
+  protected override readonly mayHaveNone = true
 
   constructor() {
     super()
@@ -45,9 +46,14 @@ export class RelationCircleStore extends GossipListStore {
     return this.initList(webcid)
   }
 
-  readonly initList = (webcid: number | string) => {
+  readonly initList = async (webcid: number | string) => {
     this.setRelationCircleInfo({ ...this.relationCircleInfo, webcid })
-    return this.loadFirst('')
+    const reply = await this.loadFirst('')
+    const hasNone = reply && !reply.feeds?.length && !reply.remain
+    if (hasNone) runInAction(() => (this.loaderStatus = 'empty'))
+    // The page has a state of its own for a failure, and the list never comes.
+    if (this.pageStatus === 'error') runInAction(() => (this.loaderStatus = 'loading'))
+    return reply
   }
 
   /** Whether a reply says anything of a circle. */

@@ -3,7 +3,7 @@ import { getContentConfig } from '@/core/config/getContentConfig'
 import { hearAll } from '@/core/events/broadcastOf'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
-import { isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
+import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import {
   type CircleFeeds,
   type CircleTop,
@@ -42,7 +42,7 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
   cmty_identity: unknown = undefined
   topList: readonly CircleTopic[] = []
   isTop = false
-  override template_id: Envelope['template_id'] = '0'
+  override template_id: Envelope['template_id'] = 0
   /** As the server calls the circle. */
   curMajor: CircleFeeds['current_profession'] = { id: '', name: '' }
   vesper_result: object = {}
@@ -147,6 +147,7 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
 
   protected override onFirstPage(reply: Envelope) {
     this.tab_config = reply.tab_config
+    this.template_id = reply.template_id ?? 0
     this.circle_top = reply.circle_top ?? {}
     this.curMajor = reply.current_profession
     this.is_general_circle_glanced = reply.is_general_circle_glanced ?? 0
@@ -155,7 +156,7 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
 
   /** The cards offer no reasons for not wanting a post. */
   protected override prepareItems(envelope: Envelope, intake: FeedIntake) {
-    const feeds = envelope.feeds?.filter(drawsInCircle)
+    const feeds = envelope.feeds?.filter(item => !isCard(item) || drawsInCircle(item))
     for (const item of feeds ?? []) delete item.common?.unwill_v2
     return super.prepareItems({ ...envelope, feeds }, intake)
   }

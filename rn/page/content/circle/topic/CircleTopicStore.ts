@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { getContentConfig } from '@/core/config/getContentConfig'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
@@ -92,24 +93,24 @@ export class CircleTopicStore {
   }
 
   /** Answers a page of posts, or nothing when it fails. */
-  readonly get_list = async ({ page = 0, sortType = 'hot' }: { page?: number; sortType?: string } = {}) => {
+  readonly get_list = async ({ page, sortType }: { page?: number; sortType?: string } = {}) => {
     this.change_empty(false)
     try {
-      const params = { ...this.$request_extra, page, sort_type: sortType, count: this.$count }
-      const { data, ...reply } = await getTopicFeeds(params)
-      const posts: TopicPosts = { ...reply, list: data }
-      const verifyResult = refusals[reply.verified ?? 1]
+      const asked = { page: page || 0, sort_type: sortType || 'hot', count: this.$count }
+      const answer = await getTopicFeeds({ ...this.$request_extra, ...asked })
+      const verifyResult = refusals[answer.verified ?? 1]
       if (verifyResult) {
-        const $unauthorized_data = { showTip: true, authorizedTarget: reply.verify_target, verifyResult }
-        this.set({ $unauthorized_data })
-        return posts
+        this.set({ $unauthorized_data: { showTip: true, authorizedTarget: answer.verify_target, verifyResult } })
+        return answer as TopicPosts
       }
+      const { data, ...reply } = answer
+      const posts: TopicPosts = { ...reply, list: data }
       this.set({
         $is_general_circle_glanced: reply.is_general_circle_glanced,
         $vesper_result: reply.vesper_result,
         $general_circle_id: reply.general_circle_id,
         $webcid: reply.webcid,
-        $showEmpty: page === 0 && !data?.length,
+        $showEmpty: !page && !data?.length,
         $init_data: posts,
       })
       return posts
@@ -160,6 +161,7 @@ export class CircleTopicStore {
     const { topic_id = '' } = this.$request_extra
     const { topic_name: name, topic_desc, feed_count: feed_cnt } = this.$header_data
     const listed = this.$gossip_source_topics.find(({ id }) => isSameId(id, topic_id))
+    if (!listed && isEmptyObject(this.$header_data)) return
     this.set({ $gossip_topics: [listed ?? { id: topic_id, name, topic_desc, feed_cnt, top_gids: '' }] })
   }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { TabPane } from '@/components/tab/TabPane'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
@@ -25,10 +25,14 @@ const AiProductRankList = observer(function AiProductRankList({ rootStore, onFoo
 
   const isShown = pageLoaderStatus === 'success'
   const shownTab = isShown && activeTab ? getAiRankTabTrackValue(activeTab, activeTabIndex) : 0
-  const shownKey = activeTab && getAiRankTabKey(activeTab)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: two tabs may have the same value
+  // Two tabs may have the same value.
+  const shownKey = shownTab && activeTab ? `${getAiRankTabKey(activeTab)}_${shownTab}` : ''
+  const lastPageShowTrackKey = useRef('')
   useEffect(() => {
-    if (shownTab) trackEvent('ai_tool_rank_page_show', { tab_name: shownTab })
+    // Neither a tab without a value nor a retry between them makes the same tab another one.
+    if (!shownKey || shownKey === lastPageShowTrackKey.current) return
+    lastPageShowTrackKey.current = shownKey
+    trackEvent('ai_tool_rank_page_show', { tab_name: shownTab })
   }, [shownTab, shownKey])
 
   if (!isShown)

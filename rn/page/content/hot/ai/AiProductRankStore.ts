@@ -1,5 +1,5 @@
+import { mapValues } from 'es-toolkit'
 import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
@@ -16,12 +16,15 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
 interface AiRankTabState {
   loaderStatus: LoadStatus
+  /** An answer has come once. */
+  loaded: boolean
   errorMsg: string
   categoryItems: readonly AiProduct[]
 }
 
-const unopened: AiRankTabState = { loaderStatus: 'loading', errorMsg: '', categoryItems: [] }
+const unopened: AiRankTabState = { loaderStatus: 'loading', loaded: false, errorMsg: '', categoryItems: [] }
 const mostProducts = 10
+const noReason = '加载失败'
 
 /** Ranks of AI products by what they are for, beside the posts about AI: those are the store's own list. */
 export class AiProductRankStore extends PagedFeedStore {
@@ -30,9 +33,12 @@ export class AiProductRankStore extends PagedFeedStore {
   /** Of the tabs themselves. */
   pageLoaderStatus: LoadStatus = 'loading'
   /** Of the tabs that were opened, by their keys. */
-  tabStates: Readonly<Partial<Record<string, AiRankTabState>>> = {}
+  ranks: Readonly<Record<string, AiRankTabState>> = {}
+  /** The latest opening, and the latest load of each rank: what was asked for earlier does not count. */
+  initRequestSeq = 0
+  requestSeqMap: Readonly<Partial<Record<string, number>>> = {}
+  private requestCount = 0
   private initAiRankTab = ''
-  private readonly requests = new ListRequests()
   private readonly earlierPosts = new WeakSet<FeedItem>()
 
   constructor() {
@@ -41,9 +47,10 @@ export class AiProductRankStore extends PagedFeedStore {
       tabs: observableRef,
       activeTabIndex: observable,
       pageLoaderStatus: observable,
-      tabStates: observableRef,
+      ranks: observableRef,
       activeTab: computed,
     })
+    this.loaderErrorMsg = noReason
   }
 
   private readonly put = (fields: Partial<AiProductRankStore>) => runInAction(() => Object.assign(this, fields))
@@ -56,18 +63,20 @@ export class AiProductRankStore extends PagedFeedStore {
   readonly init = async (tab?: string) => {
     this.initAiRankTab = tab || (this.activeTab ? getAiRankTabKey(this.activeTab) : this.initAiRankTab)
     this.close()
-    this.put({ pageLoaderStatus: 'loading', loaderErrorMsg: '加载失败', tabStates: {}, list: [] })
+    const request = ++this.initRequestSeq
+    this.put({ pageLoaderStatus: 'loading', loaderErrorMsg: noReason, ranks: {}, requestSeqMap: {}, list: [] })
     try {
-      const answer = await this.requests.first(getAiRankTabs, ({ data: tabs = [] }) =>
-        this.put({
-          tabs,
-          activeTabIndex: findAiRankTab(tabs, this.initAiRankTab),
-          pageLoaderStatus: tabs.length > 0 ? 'success' : 'empty',
-        }),
-      )
-      if (answer) await this.loadActiveTab(true)
+      const tabs = (await getAiRankTabs()) ?? []
+      if (request !== this.initRequestSeq) return
+      this.put({
+        tabs,
+        activeTabIndex: findAiRankTab(tabs, this.initAiRankTab),
+        pageLoaderStatus: tabs.length > 0 ? 'success' : 'empty',
+      })
+      await this.loadActiveTab(true)
     } catch (error) {
-      this.put({ pageLoaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+      if (request === this.initRequestSeq)
+        this.put({ pageLoaderStatus: 'error', loaderErrorMsg: err_to_msg(error, noReason) })
     }
   }
 
@@ -85,7 +94,8 @@ export class AiProductRankStore extends PagedFeedStore {
     const { activeTab: tab } = this
     if (!tab) return
     const key = getAiRankTabKey(tab)
-    if (!force && key in this.tabStates && this.getTabStateSnapshotByKey(key).loaderStatus !== 'error') return
+    const { loaded, loaderStatus } = this.getTabStateSnapshotByKey(key)
+    if (!force && key in this.ranks && (loaded || loaderStatus === 'loading')) return
     this.setTabState(key, unopened)
     await (isDailyHot(tab) ? this.loadDailyHot(false, false, tab) : this.loadCategoryRank(tab))
   }
@@ -93,16 +103,21 @@ export class AiProductRankStore extends PagedFeedStore {
   readonly loadCategoryRank = async (tab = this.activeTab) => {
     if (!tab || isDailyHot(tab)) return
     const key = getAiRankTabKey(tab)
-    const waiting = this.setTabState(key, { loaderStatus: 'loading' })
+    const request = ++this.requestCount
+    this.requestSeqMap = { ...this.requestSeqMap, [key]: request }
+    this.setTabState(key, { loaderStatus: 'loading' })
     const take = (state: Partial<AiRankTabState>) => {
-      // Whoever has asked since then waits for another answer.
-      if (this.tabStates[key] === waiting) this.setTabState(key, state)
+      if (this.requestSeqMap[key] === request) this.setTabState(key, state)
     }
     try {
-      const { data = [] } = await getAiCategoryRank({ rank_dimension: dimensionOf(tab) })
-      take({ categoryItems: data.slice(0, mostProducts), loaderStatus: data.length > 0 ? 'success' : 'empty' })
+      const products = (await getAiCategoryRank({ rank_dimension: dimensionOf(tab) })) ?? []
+      take({
+        categoryItems: products.slice(0, mostProducts),
+        loaded: true,
+        loaderStatus: products.length > 0 ? 'success' : 'empty',
+      })
     } catch (error) {
-      take({ loaderStatus: 'error', errorMsg: err_to_msg(error, '加载失败') })
+      take({ loaderStatus: 'error', errorMsg: err_to_msg(error, noReason) })
     }
   }
 
@@ -120,10 +135,11 @@ export class AiProductRankStore extends PagedFeedStore {
     const { list, loaderStatus, loaderErrorMsg, loadMoreStatus } = this
     const earlier = list.findIndex(post => this.earlierPosts.has(post))
     const today = earlier < 0 ? list.length : earlier
+    const hasAnswer = loaderStatus === 'success' || loaderStatus === 'empty'
     return {
       ...unopened,
-      ...this.tabStates[key],
-      ...(isDaily && { loaderStatus, errorMsg: loaderErrorMsg }),
+      ...this.ranks[key],
+      ...(isDaily && { loaderStatus, loaded: hasAnswer, errorMsg: loaderErrorMsg }),
       dailyItems: isDaily ? list.slice(0, today) : [],
       historyItems: isDaily ? list.slice(today) : [],
       historyHasMore: isDaily && loadMoreStatus !== 'empty',
@@ -132,10 +148,13 @@ export class AiProductRankStore extends PagedFeedStore {
     }
   }
 
+  /** For callers who name it. */
+  get tabStates() {
+    return mapValues(this.ranks, (_rank, key) => this.getTabStateSnapshotByKey(key))
+  }
+
   private setTabState(key: string, change: Partial<AiRankTabState>) {
-    const state = { ...unopened, ...this.tabStates[key], ...change }
-    this.put({ tabStates: { ...this.tabStates, [key]: state } })
-    return state
+    this.put({ ranks: { ...this.ranks, [key]: { ...unopened, ...this.ranks[key], ...change } } })
   }
 
   protected override askPage(page: number) {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { EmptyRefreshTips } from '@/components/empty/EmptyRefreshTips'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
@@ -26,6 +27,7 @@ const AiProducts = observer(function AiProducts({ rootStore, tab, trackValue, on
   const { getTabStateSnapshotByKey, retryActiveTab } = rootStore.aiProductRankStore
   const key = getAiRankTabKey(tab)
   const { categoryItems, loaderStatus, errorMsg } = getTabStateSnapshotByKey(key)
+  if (loaderStatus === 'empty') return noneYet
   return (
     <Ground>
       <HotRows
@@ -43,5 +45,11 @@ const AiProducts = observer(function AiProducts({ rootStore, tab, trackValue, on
     </Ground>
   )
 })
+
+const noneYet = (
+  <Ground>
+    <EmptyRefreshTips emptyTips="榜单正在更新中，先看看其他的吧" />
+  </Ground>
+)
 
 const keyOf = ({ product_name }: AiProduct, index: number) => `${index} ${product_name}`

@@ -1,7 +1,7 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { err_to_msg } from '@/core/request/RequestError'
+import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import {
   type CompanyWellTab,
   getCompanyWellBanner,
@@ -44,6 +44,14 @@ export class CompanyWellStore {
     })
   }
 
+  get listKeys() {
+    return new Set(this.list.map(companyKey))
+  }
+
+  get moreLoading() {
+    return this.requests.isAskingNext
+  }
+
   private readonly put = (fields: object) => runInAction(() => Object.assign(this, fields))
 
   readonly init = async (tabName?: string) => {
@@ -51,7 +59,7 @@ export class CompanyWellStore {
     this.put({ ...atStart, ver: 0, pageLoaderStatus: 'loading' })
     const ask = () => Promise.all([getCompanyWellTabs(), this.getBanner()])
     try {
-      const answer = await this.requests.first(ask, ([{ data: tabs }]) => {
+      const answer = await this.requests.first(ask, ([tabs]) => {
         if (!tabs) throw new Error()
         const named = tabs.findIndex(({ name }) => name === tabName)
         this.put({ tabs, activeTabIndex: Math.max(0, named) })
@@ -80,7 +88,7 @@ export class CompanyWellStore {
     const ask = () => getCompanyWellList({ id: tab.id, page: this.page, size: 30, ver: this.ver })
     try {
       await this.requests.next(ask, ({ ver, ranking = [], more }) => {
-        const known = new Set(this.list.map(companyKey))
+        const known = this.listKeys
         const fresh = ranking.filter(company => !known.has(companyKey(company)) && known.add(companyKey(company)))
         // A page without any company is the end, whatever it says.
         const goesOn = more && ranking.length > 0
@@ -88,7 +96,9 @@ export class CompanyWellStore {
         this.put({ ver, list, page: this.page + 1, loaderStatus: goesOn ? 'loading' : 'empty' })
       })
     } catch (error) {
-      this.put({ loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '获取数据失败') })
+      const isRefused = (error as Partial<RequestError>).err_body !== undefined
+      const loaderErrorMsg = err_to_msg(error, isRefused ? '获取数据失败' : '加载失败')
+      this.put({ loaderStatus: 'error', loaderErrorMsg })
     }
   }
 

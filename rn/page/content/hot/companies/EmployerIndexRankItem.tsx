@@ -75,12 +75,12 @@ export function EmployerIndexRankItem({ index, data, style, onPress }: Props) {
         <RankChange {...data} />
         <Logo uri={logo} shape="square" resizeMode="contain" />
         <Name numberOfLines={1}>{c_name}</Name>
-        {score ? (
+        {Number(score ?? 0) === 0 ? null : (
           <Score>
             <Index>{score}</Index>
             <Label>雇主指数</Label>
           </Score>
-        ) : null}
+        )}
       </Card>
     </Row>
   )

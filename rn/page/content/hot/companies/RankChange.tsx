@@ -24,8 +24,9 @@ const { Place, Arrow, Count, Fresh } = makeParts(tokens => ({
 }))
 
 /** How many places a company has gained or lost, or that it is new. */
-export function RankChange({ rank_change: change = 0, is_new }: Pick<RankedCompany, 'rank_change' | 'is_new'>) {
+export function RankChange({ rank_change, is_new }: Pick<RankedCompany, 'rank_change' | 'is_new'>) {
   const { tokens } = useTheme()
+  const change = Number(rank_change ?? 0)
   const up = change > 0
   return (
     <Place>

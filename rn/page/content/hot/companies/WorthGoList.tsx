@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { BoardHeader } from '@/page/content/hot/companies/BoardHeader'
 import { companyKey } from '@/page/content/hot/companies/CompanyWellStore'
@@ -15,6 +15,8 @@ interface Props extends HotPaneProps {
   store?: HotPaneProps['rootStore']['worthGoListStore']
   /** Names the page in records. */
   fr: string
+  /** Another end of the list than the way to the next tab. */
+  renderFooter?: () => ReactNode
 }
 
 export const EVENT_NAME = 'hotpost_list.worth_company_list'
@@ -24,7 +26,7 @@ const WorthGoList = observer(function WorthGoList({
   rootStore,
   store = rootStore.worthGoListStore,
   fr,
-  onFooterPress,
+  ...listProps
 }: Props) {
   const { list, loaderStatus, loaderErrorMsg, remain, campaignPhase, loadMore, retry } = store
   useEffect(() => {
@@ -46,7 +48,7 @@ const WorthGoList = observer(function WorthGoList({
       remain={remain}
       onErrorClick={retry}
       onEndReached={loadMore}
-      onFooterPress={onFooterPress}
+      {...listProps}
     />
   )
 })

@@ -11,7 +11,7 @@ import type { RankedCreator } from '@/page/content/hot/hotApi'
 import { RulesBox } from '@/page/content/hot/RulesBox'
 
 /** The tab with those who write best about AI. */
-const CreatorRankList = observer(function CreatorRankList({ rootStore, onFooterPress }: HotPaneProps) {
+const CreatorRankList = observer(function CreatorRankList({ rootStore, onFooterPress, listRef }: HotPaneProps) {
   const { winner, list, loaderStatus, loaderErrorMsg, getList } = rootStore.creatorStore
   useEffect(() => {
     getList()
@@ -34,6 +34,7 @@ const CreatorRankList = observer(function CreatorRankList({ rootStore, onFooterP
           </ExposureTracker>
         )}
         listKey="creator"
+        listRef={listRef}
         ListHeaderComponent={winner.length > 0 ? <TopCreators winner={winner} /> : null}
         rules={
           <RulesBox title="榜单规则说明：">

@@ -42,7 +42,7 @@ export const CreatorRow = ({ creator, place, isViewShot }: Props) => (
     <Avatar uri={creator.avatar} shape="round" size={44} />
     <Words>
       <Name numberOfLines={1}>{creator.name}</Name>
-      {creator.desc ? <Desc numberOfLines={1}>{creator.desc.replace(/[\r\n]+/g, ' ')}</Desc> : null}
+      {creator.desc ? <Desc numberOfLines={1}>{creator.desc.replace(/\r?\n|\r/g, ' ')}</Desc> : null}
     </Words>
   </Row>
 )

@@ -113,7 +113,7 @@ function TopCreator({ creator, place, isViewShot }: { creator: RankedCreator; pl
       </Name>
       {desc ? (
         <Quote>
-          <Words numberOfLines={2}>“{desc.replace(/[\r\n]+/g, ' ')}</Words>
+          <Words numberOfLines={2}>“{desc.replace(/\r?\n|\r/g, ' ')}</Words>
           <Close>”</Close>
         </Quote>
       ) : null}

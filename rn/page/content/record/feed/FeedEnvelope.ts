@@ -11,7 +11,7 @@ export const feedEnvelope = record({
   page: number,
   before_id: id,
   request_id: text,
-  template_id: text,
+  template_id: id,
   /** What a refresh brought, in words. */
   pop_text: text,
   total: number,

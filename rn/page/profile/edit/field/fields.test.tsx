@@ -87,12 +87,12 @@ test('the picture follows the host, and only where there is one', async () => {
 
 test('colleagues are verified only where there are some', async () => {
   const page = await openPage('CoreChecks')
-  await jump_verified('gossip')
+  await jump_verified('profile')
   await waitFor(() =>
-    expect(page.host.pages.front?.target).toMatch(/relation_certification.*source=gossip&from=gossip/),
+    expect(page.host.pages.front?.target).toMatch(/relation_certification.*source=profile&from=profile/),
   )
   const alone = await openPage('CoreChecks', { account: 'newcomer' })
-  await jump_verified('gossip')
+  await jump_verified('profile')
   expect(alone.host.pages.front?.target).toBe('CoreChecks')
 })
 

@@ -9,7 +9,7 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { AddObjectButton } from '@/page/content/anonymous/scoring/AddObjectButton'
 import { ScoringObjectCard } from '@/page/content/anonymous/scoring/ScoringObjectCard'
-import type { ScoringObjectListStore } from '@/page/content/anonymous/scoring/ScoringObjectListStore'
+import { keyOf, type ScoringObjectListStore } from '@/page/content/anonymous/scoring/ScoringObjectListStore'
 import type { ScoringPageStore } from '@/page/content/anonymous/scoring/ScoringPageStore'
 import { useAddObject } from '@/page/content/anonymous/scoring/useAddObject'
 
@@ -55,8 +55,8 @@ export const RateObjectList = observer(function RateObjectList({ detailStore, ob
         <View>
           {list.map((object, index) => (
             <ExposureTracker
-              key={object.id}
-              exposureKey={String(object.id)}
+              key={keyOf(object)}
+              exposureKey={keyOf(object)}
               exposure={false}
               click={false}
               onShow={() =>

@@ -6,6 +6,7 @@ import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, topicField } from '@/page/content/feed/cards/frame/itemPings'
@@ -75,6 +76,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
       openFeedDetail({ context, feedData: feed, queryParams })
     },
   })
+  const pressCard = useTapOnce(actions.onPressCard)
   useImperativeHandle(ref, () => ({ getVideoRef: () => video.current, getPingParams }))
   if (!post) return null
 
@@ -84,7 +86,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
   }
   const isOwn = config?.can_delete === 1
   return (
-    <Card activeOpacity={1} accessibilityRole="none" onPress={actions.onPressCard}>
+    <Card activeOpacity={1} accessibilityRole="none" onPress={pressCard}>
       <FeedHeaderCore
         styleData={post}
         unwills_data={FeedUnwill.getUnwillsData(feed)}
@@ -101,7 +103,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
         displayIcon={Boolean(post.is_job_qa)}
         titleStyle={underHeader}
         textStyle={underHeader}
-        onPress={actions.onPressCard}
+        onPress={pressCard}
         onPressUrl={actions.onPressRichTextUrl}
       />
       {post.video ? (
@@ -125,7 +127,7 @@ const PostCard = observer(function ProfessionFeedCard(props: Props) {
           imageStyle={aboveMedia}
         />
       )}
-      <PostVote feed={feed} post={post} onPressCard={actions.onPressCard} />
+      <PostVote feed={feed} post={post} onPressCard={pressCard} />
       <PostQuote isV6 feed={feed} post={post} listWidth={contentWidth} scene={fr_tab} />
       <PostEnd feed={feed} actions={actions} />
     </Card>
