@@ -17,7 +17,7 @@ const { Box, Picture } = makeParts(() => ({
 
 /** A small round way to somebody, on their card. */
 export const ContactImageButton = ({ source, label, onPress }: Props) => (
-  <Box accessibilityRole="button" accessibilityLabel={label} hitSlop={8} onPress={onPress}>
+  <Box accessibilityRole="button" accessibilityLabel={label} hitSlop={8} pressThrottle={500} onPress={onPress}>
     <Picture source={source} resizeMode="contain" />
   </Box>
 )

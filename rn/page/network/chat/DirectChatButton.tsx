@@ -1,7 +1,6 @@
 import { useDirectChatSendStatus } from '@/core/events/useDirectChatSendStatus'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { ContactImageButton } from '@/page/network/chat/ContactImageButton'
 import { handleDirectChat } from '@/page/network/chat/handleDirectChat'
@@ -19,9 +18,9 @@ export function DirectChatButton({ contact: { id, is_send_direct_chat }, from }:
     u2: id,
     is_send_direct_chat: Number(is_send_direct_chat ?? 0),
   })
-  const write = useTapOnce(() => {
+  const write = () => {
     if (isSent) KeltoNative.chat?.(null, String(id), false, null, false)
-    else return handleDirectChat({ u: Number(auth_info.u), u2: id, react_id, from })
-  })
+    else handleDirectChat({ u: Number(auth_info.u), u2: id, react_id, from })
+  }
   return <ContactImageButton source={picture} label={isSent ? '发消息' : '打招呼'} onPress={write} />
 }

@@ -37,8 +37,11 @@ test('whoever was written to is in a chat, in every list', async () => {
   await expect.poll(() => page.host.pages.pages.length).toBe(1)
   await expect.poll(() => labelsOf(page)).toEqual(['发消息', '极速联系', '发消息', '极速联系', '打招呼', '极速联系'])
 
-  fireEvent.click(page.getAllByLabelText('极速联系')[1] as HTMLElement)
+  const fast = page.getAllByLabelText('极速联系')[1] as HTMLElement
+  fireEvent.click(fast)
+  fireEvent.click(fast)
   await expect.poll(() => page.host.pages.front?.target).toMatch(/uh_chat\?u2=1101&from=fc_search&component_project=rn/)
+  expect(page.host.log.entries.filter(({ title }) => title === 'fast_contact_click')).toHaveLength(1)
   page.host.pages.close()
   page.host.raise('action.to.webview', { action: 'member_uh_chat_send_success', data: { u2: '1101' } })
   await expect.poll(() => labelsOf(page)).toEqual(['发消息', '发消息', '发消息', '发消息', '打招呼', '极速联系'])

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AddFriendQuotaPopup } from '@/page/network/limit/AddFriendQuotaPopup'
 import { getImageSizeStyle } from '@/page/network/limit/getImageSizeStyle'
 import { limitScenes } from '@/page/network/limit/limitScenes'
@@ -48,13 +49,13 @@ const wide = { alignSelf: 'stretch' } as const
 /** Says what a membership would help with, in one of four scenes. */
 export function AddFriendLimitedContent({ scene = '', pay_button_text = '去开通', figure = 0, onPay }: Props) {
   const [isQuotaOpen, openQuota] = useState(false)
+  const pay = useTapOnce(() => {
+    openMemberCentre(scene)
+    onPay?.()
+  })
   const content = limitScenes.get(scene)
   if (!content) return null
 
-  const pay = () => {
-    openMemberCentre(scene)
-    onPay?.()
-  }
   return (
     <Body>
       <Scene style={getImageSizeStyle()}>

@@ -20,7 +20,7 @@ const { Row, Title } = makeParts(tokens => ({
 export function CompanyEntryRow() {
   const { tokens } = useTheme()
   return (
-    <Row activeOpacity={0.6} onPress={() => void openAllFriendsPage({ dtype: 'company' })}>
+    <Row activeOpacity={0.6} pressThrottle={500} onPress={() => void openAllFriendsPage({ dtype: 'company' })}>
       <IconPicture kind="building" size={20} color={tokens['common-blue']} />
       <Title>按公司查看好友</Title>
       <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />

@@ -30,6 +30,7 @@ export function FriendCenterEntries() {
         <ExposureTracker key={key} event={event} once>
           <Entry
             activeOpacity={0.6}
+            pressThrottle={500}
             onPress={() =>
               target ? openNodePage(target.path, target.query, { title }) : void openAllFriendsPage({ dtype: key })
             }

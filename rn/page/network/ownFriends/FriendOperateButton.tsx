@@ -17,7 +17,7 @@ const { Row } = makeParts(() => ({
 export function FriendOperateButton({ onPress, style }: Props) {
   const { tokens } = useTheme()
   return (
-    <Row activeOpacity={1} accessibilityLabel="更多操作" onPress={onPress} style={style}>
+    <Row activeOpacity={1} pressThrottle={500} accessibilityLabel="更多操作" onPress={onPress} style={style}>
       <IconPicture kind="more-1" size={16} color={tokens['common-tertiary']} />
     </Row>
   )

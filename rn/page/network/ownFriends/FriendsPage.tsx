@@ -10,6 +10,7 @@ import { usePagedList } from '@/core/list/usePagedList'
 import { openAllFriendsPage } from '@/core/navigation/openers/openAllFriendsPage'
 import { usePageContext } from '@/core/page/PageContext'
 import { useCachedFetch } from '@/core/storage/useCachedFetch'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { followContacts } from '@/page/network/followContacts'
 import { unfriended } from '@/page/network/friendBroadcasts'
 import type { OrderOption } from '@/page/network/list/orderOptions'
@@ -46,7 +47,7 @@ const belowList = { paddingBottom: 80 }
 const belowFewFriends = { paddingBottom: 12 }
 
 /** A host that cannot sort friends names none, but lists them itself. */
-const toHostList = <OtherWay onPress={() => void openAllFriendsPage()}>查看全部好友</OtherWay>
+const ToHostList = () => <OtherWay onPress={useTapOnce(() => openAllFriendsPage())}>查看全部好友</OtherWay>
 
 const rowsOf = {
   companyEntry: <CompanyEntryRow />,
@@ -90,7 +91,7 @@ export default function FriendsPage() {
             </HeaderView>
           </>
         }
-        footerText={canSort || dtypes ? undefined : toHostList}
+        footerText={canSort || dtypes ? undefined : <ToHostList />}
       />
     </Page>
   )

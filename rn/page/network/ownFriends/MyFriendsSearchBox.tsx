@@ -36,7 +36,12 @@ export function MyFriendsSearchBox({ style }: { style?: StyleProp<ViewStyle> }) 
   const { tokens } = useTheme()
   return (
     <ExposureTracker event="top.search" once>
-      <Box activeOpacity={0.7} onPress={() => openSchemaThrottle(context, hostSearch)} style={style}>
+      <Box
+        activeOpacity={0.7}
+        pressThrottle={500}
+        onPress={() => openSchemaThrottle(context, hostSearch)}
+        style={style}
+      >
         <IconPicture kind="search" size={16} color={tokens['common-tertiary']} />
         <Hint numberOfLines={1}>搜人名、公司、职位</Hint>
       </Box>

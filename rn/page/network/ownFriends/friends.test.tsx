@@ -69,6 +69,15 @@ test('whoever is no friend any more leaves the list, also when that is told befo
   await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'sheet', options: [{ text: '解除好友' }] }])
 })
 
+test('a double tap on a way on is recorded once, and opens one page', async () => {
+  const page = await openPage('FriendsPage')
+  const entry = page.getByText('待处理请求')
+  fireEvent.click(entry)
+  fireEvent.click(entry)
+  await expect.poll(() => page.host.pages.pages.length).toBe(2)
+  expect(page.host.log.entries.filter(({ title }) => title.endsWith('icon.pending.click'))).toHaveLength(1)
+})
+
 test('a host that cannot sort friends lists them itself', async () => {
   const page = await openPage('FriendsPage', { without: ['sortFriends'] })
   fireEvent.click(await page.findByText('查看全部好友'))
