@@ -23,7 +23,7 @@ const firstOf = (...texts: unknown[]) => texts.find(text => text !== undefined &
 function wayTo({ query, from, fr, data }: Partial<RouteRecord>) {
   const path = (data as { linkPath?: { component?: string }[] } | undefined)?.linkPath
   const opener = Array.isArray(path) && path.length > 0 ? (path[0]?.component ?? '') : undefined
-  return firstOf(query?.from, from, fr, query?.fr, opener)
+  return firstOf(query?.from, from, fr, query?.fr) ?? opener
 }
 
 function webPathOf({ query }: Partial<RouteRecord>) {
