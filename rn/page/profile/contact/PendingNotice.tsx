@@ -1,5 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { useSending } from '@/core/form/useSending'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchOther } from '@/page/profile/data/useFetchOther'
 import { useConfirmExchangePhone } from '@/page/profile/relation/useConfirmExchangePhone'
@@ -32,13 +33,14 @@ export function PendingNotice() {
   const { card } = useFetchBasic().data ?? {}
   const { frHeWantMe, frHeChgMe } = useFetchOther().data?.extro_info ?? {}
   const confirm = useConfirmExchangePhone()
+  const { send } = useSending(async () => confirm?.())
   const name = card?.name || '对方'
   const isFriend = card?.dist === 1
   if (isFriend && frHeChgMe) {
     return (
       <Notice>
         <Words numberOfLines={2}>{`${name}想和你交换手机号`}</Words>
-        <Answer onPress={confirm}>
+        <Answer onPress={send}>
           <AnswerText>同意</AnswerText>
         </Answer>
       </Notice>

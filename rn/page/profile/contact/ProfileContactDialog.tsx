@@ -63,7 +63,7 @@ function CopyButton({ copyValue, copyType }: Pick<ContactWay, 'copyValue' | 'cop
     copyAction(copyValue)
   }
   return (
-    <Copy activeOpacity={0.7} onPress={copy}>
+    <Copy activeOpacity={0.7} pressThrottle={500} onPress={copy}>
       <CopyIcon source={iconPictures.copy} />
       <CopyText>复制</CopyText>
     </Copy>

@@ -4,7 +4,7 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import handleClickFastContact from '@/page/profile/action/handleClickFastContact'
 import { MainButton, strong } from '@/page/profile/contact/MainButton'
-import { openRecruiterDirectChat } from '@/page/profile/contact/openRecruiterDirectChat'
+import { hasRecruiterChat, openRecruiterDirectChat } from '@/page/profile/contact/openRecruiterDirectChat'
 import { useJobDetailDirectChat } from '@/page/profile/contact/useJobDetailDirectChat'
 import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
@@ -46,8 +46,9 @@ export function TalkButtons({ hasWritten }: Props) {
   }
   const continueChat = new_dc_status === 1
   if (getReqFieldCompatibility(req, 'newDirectChatType') || getReqFieldCompatibility(req, 'directChatFr')) {
-    const chat = () => openRecruiterDirectChat({ newDirectChatRecent: hasWritten, basicData, context, continueChat })
-    return <MainButton {...main} text={continueChat ? '继续沟通' : '立即沟通'} onClick={chat} />
+    const chat = { newDirectChatRecent: hasWritten, context, continueChat }
+    const talk = () => openRecruiterDirectChat({ basicData, ...chat })
+    return <MainButton {...main} text={hasRecruiterChat(chat) ? '继续沟通' : '立即沟通'} onClick={talk} />
   }
   if (card.dist === 1) {
     return (

@@ -32,6 +32,12 @@ test.each<[string, number, string, string[]]>([
   ['somebody who has asked', 1011, '', ['打电话', '忽略', '通过好友申请']],
   ['somebody who was written to', 1018, '', ['打电话', '继续沟通']],
   ['a candidate', 1020, '&newDirectChatType=new_direct_chat', ['打电话', '立即沟通']],
+  [
+    'a candidate with whom there is a chat',
+    1020,
+    '&newDirectChatType=new_direct_chat&newDCRecent=1',
+    ['打电话', '继续沟通'],
+  ],
 ])('the bar says what stands between the member and %s', async (_, id, more, texts) => {
   await shows(await openPage(profileOf(id, more)), ...texts)
 })
@@ -97,8 +103,11 @@ test('a request is accepted or ignored, and the phone number follows once both a
   await shows(ignored, '打电话', '极速联系', '加好友')
 
   const friend = await openPage(profileOf(1016))
-  fireEvent.click(await friend.findByText('同意'))
+  const agree = await friend.findByText('同意')
+  fireEvent.click(agree)
+  fireEvent.click(agree)
   await waitFor(() => expect(friend.queryByText('同意')).toBeNull())
+  expect(friend.host.log.entries.filter(({ title }) => title.includes('complete_task'))).toHaveLength(1)
   await waitFor(async () => {
     fireEvent.click(friend.getByText('联系方式'))
     await choose(friend, '拨打手机')

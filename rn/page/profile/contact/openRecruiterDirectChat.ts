@@ -15,23 +15,28 @@ interface Chat {
 
 const newChat = 'new_direct_chat'
 
+/** Whether the two have a chat already. */
+export function hasRecruiterChat({ newDirectChatRecent, context: { req }, continueChat }: Omit<Chat, 'basicData'>) {
+  const { newDirectChatType, newDCRecent } = getReqFieldsCompatibility(req, ['newDirectChatType', 'newDCRecent'])
+  return Boolean(
+    continueChat ||
+      newDirectChatRecent ||
+      (newDirectChatType && newDirectChatType !== newChat) ||
+      Number(newDCRecent ?? 0) !== 0,
+  )
+}
+
 /** Lets a recruiter write to a talent: in the chat that there is, or on the page for a first message. */
-export function openRecruiterDirectChat({ newDirectChatRecent, basicData, context: { req }, continueChat }: Chat) {
-  const { jid, uh_jid, directChatFr, from, newDirectChatType, newDCRecent } = getReqFieldsCompatibility(req, [
+export function openRecruiterDirectChat({ basicData, ...chat }: Chat) {
+  const { jid, uh_jid, directChatFr, from } = getReqFieldsCompatibility(chat.context.req, [
     'jid',
     'uh_jid',
     'directChatFr',
     'from',
-    'newDirectChatType',
-    'newDCRecent',
   ])
   const id = basicData?.card?.id
   const fr = `${directChatFr || from || 'ContactDetail'}_profile`
-  const isKnown =
-    continueChat ||
-    (newDirectChatType && newDirectChatType !== newChat) ||
-    newDirectChatRecent ||
-    Number(newDCRecent ?? 0) !== 0
+  const isKnown = hasRecruiterChat(chat)
 
   contact_detail_new_ping({ event_name: 'recruiter_new_dc_btn_click', fr, type: isKnown ? 7 : 6 })
   if (isKnown) KeltoNative.chat?.(undefined, String(id ?? ''), false, undefined, false)

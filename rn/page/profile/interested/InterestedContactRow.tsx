@@ -7,6 +7,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { DistanceBadge } from '@/components/tag/DistanceBadge'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { showAddFriend } from '@/page/network/ContactCardData'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import { CommonFriends, type Shared } from '@/page/profile/interested/CommonFriends'
@@ -48,10 +49,10 @@ export function InterestedContactRow({ hideDist, contactDetailNewStyle: isNew = 
     track('click')
     open_contact_detail({ uid, trackable_token, from: from || 'contact_detail_interest' })
   }
-  const add = () => {
+  const add = useTapOnce(() => {
     track('add_click')
     ask()
-  }
+  })
   return (
     <FirstShowView onFirstShow={() => track('show')}>
       <Row>

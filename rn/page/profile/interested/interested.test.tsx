@@ -27,8 +27,8 @@ test('two taps in haste ask once', async () => {
   fireEvent.click(button)
   fireEvent.click(button)
   await page.findByText('已申请')
-  const requests = page.host.log.entries.filter(({ title }) => title.endsWith('pre_init_req'))
-  expect(requests).toHaveLength(1)
+  const noted = page.host.log.entries.filter(({ title }) => /pre_init_req|add_click/.test(title))
+  expect(noted).toHaveLength(2)
 })
 
 test('a row names friends in common, else the field', async () => {

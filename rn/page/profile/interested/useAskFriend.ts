@@ -3,7 +3,6 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import type { MyCard } from '@/core/member/MyCard'
 import { usePageContext } from '@/core/page/PageContext'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import type { DialogPresenter } from '@/page/network/AddFriendOptions'
 import { type ContactCardData, isPerson } from '@/page/network/ContactCardData'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
@@ -39,6 +38,6 @@ export function useAskFriend({ card, frMeWantHe, from, dialog, mycard }: Asking)
       dialog,
     )
   /** Whoever is refused has been told. */
-  const ask = useTapOnce(() => addFriend({ react_id }).catch(() => {}))
+  const ask = () => addFriend({ react_id }).catch(() => {})
   return { isApplied: Boolean(frMeWantHe) || addFriendApplied, addFriend, ask }
 }

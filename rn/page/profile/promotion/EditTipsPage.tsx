@@ -5,6 +5,7 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { useForm } from '@/core/form/useForm'
 import { useLeave } from '@/core/form/useLeave'
 import { useRecord } from '@/core/list/useRecord'
+import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
@@ -40,7 +41,7 @@ function EditTips() {
   const leave = useLeave(isChanged)
   const goToMember = () => {
     modals.setModalVisible(false)
-    openNodePage('uh_memlist', { fr: 'edit_tips' }, { title: '会员中心' })
+    afterSheet(() => openNodePage('uh_memlist', { fr: 'edit_tips' }, { title: '会员中心' }))
   }
   return (
     <Page CustomTitleBar={<TitleBar title="编辑小广播" leftComponent={<BackButton onPress={leave} />} />}>

@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { afterSheet } from '@/core/message/afterSheet'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { Avatar, ExposureCnt, ExposureNumber, Name } from '@/page/profile/promotion/exposureParts'
 import { openExposureShop } from '@/page/profile/promotion/openExposureShop'
@@ -16,10 +18,10 @@ export function ProfileExposureDialog() {
   const [isOpen, setOpen] = useState(true)
   const { card } = useFetchBasic().data ?? {}
   const close = () => setOpen(false)
-  const promote = () => {
+  const promote = useTapOnce(() => {
     close()
-    openExposureShop('profile_dialog')
-  }
+    afterSheet(() => openExposureShop('profile_dialog'))
+  })
   return (
     <PopupModal
       visible={isOpen}
