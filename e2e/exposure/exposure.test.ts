@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone, scroll } from '../openApp'
+import { openPhone, scroll, settle } from '../openApp'
 
 /** Opens one of this folder's own screens above the feed. */
 async function openScreen(target: string) {
@@ -109,6 +109,8 @@ test('scrolling measures nothing', async () => {
     await work
     return (await phone.evaluate<number>('measured')) - before
   }
+  // The feed below has its pictures, too.
+  await settle(phone)
   await expect.poll(() => measuredDuring(phone.waitForTimeout(200))).toBe(0)
 
   expect(await measuredDuring(readThrough(phone, 'TrackedScroll', 'tracked_scroll.list.row.show'))).toBe(0)
