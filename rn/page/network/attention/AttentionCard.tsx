@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { AttentionRow } from '@/page/network/attention/attentionPeople'
 import { FOLLOW_OPTIONS } from '@/page/network/attention/followOptions'
 import { useSPAttention } from '@/page/network/attention/SPAttentionContext'
@@ -71,7 +72,7 @@ const ChatButton = observer(function ChatButton({ row: { uid, card = {} } }: { r
           ? ['立即沟通', () => _action?.handleDirectChat(person)]
           : ['极速联系', () => _action?.handleFastChat(person, mycard)]
   return (
-    <Button type="button_s_exact_blue_round" style={besideName} onClick={write}>
+    <Button type="button_s_exact_blue_round" style={besideName} onClick={useTapOnce(write)}>
       {words}
     </Button>
   )

@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 const { Row, Link, Words } = makeParts(tokens => ({
   Row: view({ flex: 1, flexDirection: 'row', justifyContent: 'flex-end', height: 56, paddingRight: 8 }),
@@ -19,15 +20,13 @@ export function AcquaintFriendTipView({ onPress }: { onPress?: () => void }) {
   const { tokens } = useTheme()
   const record = useEffectEvent((action: string) => ping({ event_name: 'network_acquaint_friend_tip', req, action }))
   useEffect(() => record('show'), [])
+  const press = useTapOnce(() => {
+    record('click')
+    onPress?.()
+  })
   return (
     <Row>
-      <Link
-        activeOpacity={1}
-        onPress={() => {
-          record('click')
-          onPress?.()
-        }}
-      >
+      <Link activeOpacity={1} onPress={press}>
         <IconPicture kind="help" size={12} color={tokens['common-link']} />
         <Words>什么是好友圈？</Words>
       </Link>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { CountBadge } from '@/components/tag/CountBadge'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { FriendManageEntry } from '@/page/network/data/networkData'
 import { manageParts } from '@/page/network/manage/manageParts'
 
@@ -16,10 +17,11 @@ interface Props extends FriendManageEntry {
 /** One number of the friend management, and the way to whom it counts. */
 export function FriendManageCountItem(entry: Props) {
   const { text, num, onPress, last, type, hit_multi_ab = 0 } = entry
+  const press = useTapOnce(() => onPress?.())
   const invites = hit_multi_ab === 1 && type === 'all_friends' && Number(num) <= 0
   return (
     <ManageView>
-      <ManageItem activeOpacity={0.6} onPress={onPress}>
+      <ManageItem activeOpacity={0.6} onPress={press}>
         {invites ? (
           <>
             <ItemPingFangName>添加好友</ItemPingFangName>

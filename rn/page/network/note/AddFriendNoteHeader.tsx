@@ -5,6 +5,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { SkeletonBlock } from '@/components/skeleton/SkeletonBlock'
 import { LabelTag } from '@/components/tag/LabelTag'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { jumpMember } from '@/page/network/note/memberPages'
 import { useAttachBeforeAddFriend } from '@/page/network/note/useAttachBeforeAddFriend'
 import type { NotedPerson } from '@/page/network/note/useData'
@@ -28,6 +29,7 @@ const { Row, Lines, TitleLine, Title, Info, Offer, OfferText } = makeParts(token
 /** To whom the note goes. */
 export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Props) {
   const { tokens } = useTheme()
+  const openMembership = useTapOnce(jumpMember)
   const { is_attach_force, search_add_friends2 } = useAttachBeforeAddFriend()
   const { name, avatar, company, position } = uinfo
   const career = [company || '公司未填写', position].filter(Boolean).join('·')
@@ -36,7 +38,7 @@ export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Prop
   const mark = is_attach_force ? (
     <LabelTag label="必填" color={tokens['common-red']} backgroundColor={tokens['tag-gray-bg']} />
   ) : search_add_friends2 === '1' ? (
-    <Offer accessibilityRole="button" hitSlop={10} onPress={jumpMember}>
+    <Offer accessibilityRole="button" hitSlop={10} onPress={openMembership}>
       <OfferText>开通会员</OfferText>
     </Offer>
   ) : null

@@ -4,6 +4,7 @@ import { useLeave } from '@/core/form/useLeave'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { getPreFrom } from '@/page/network/note/getPreFrom'
 
 interface InterruptHandle {
@@ -33,7 +34,7 @@ export default function useBackInterrupt() {
     trackEvent(getPreFrom(getReqFieldCompatibility(req, 'from')))
     goBack(react_id)
   }
-  const backAction = () => (interrupt.current?.getShow() ? interrupt.current.show() : close())
+  const backAction = useTapOnce(() => (interrupt.current?.getShow() ? interrupt.current.show() : close()))
   const renderBackInterruptModal = (hasUnsentNote = false) => (
     <BackInterrupt ref={interrupt} hasUnsentNote={hasUnsentNote} close={close} />
   )

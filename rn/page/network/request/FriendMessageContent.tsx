@@ -4,6 +4,7 @@ import { broadcastOf } from '@/core/events/broadcastOf'
 import type { UserV3 } from '@/core/member/UserV3'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { type Answer, messageCardRules } from '@/page/network/request/cardRules'
 import { FriendMessageView } from '@/page/network/request/FriendMessageView'
@@ -93,13 +94,14 @@ export function FriendMessageContent({
     if (isAccepted && isKind(task, 'friend')) friendAcceptedInTab.send(task.cards)
   }
 
-  const avatarClick = (action: 'avatar_click' | 'intent_msg') => {
+  const press = useTapOnce(() => onCardClick?.(task))
+  const avatarClick = useTapOnce((action: 'avatar_click' | 'intent_msg') => {
     pingEvent(task, action, context)
     if (isKind(task, 'alumni')) return
     if (isKind(task, 'profile')) protectedCompleteImmediately(from)
     else if (!task.icon_ktid && isKind(task, 'groupJoin', 'group')) groupDetail(task)
     else openUserDetailPage(task)
-  }
+  })
 
   return (
     <FriendMessageView
@@ -119,7 +121,7 @@ export function FriendMessageContent({
           },
         }
       }
-      onPress={onCardClick && (() => onCardClick(task))}
+      onPress={onCardClick && press}
       onAvatarPress={() => avatarClick('avatar_click')}
       onNotePress={() => avatarClick('intent_msg')}
     />

@@ -1,4 +1,4 @@
-import { passTime } from '@test/clock'
+import { nextTap, passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
@@ -13,6 +13,8 @@ interface Options extends ComponentProps<typeof SampleTab> {
   answer?: (path: string, reply: unknown) => unknown
   platform?: 'android' | 'ios'
 }
+
+type Block = Awaited<ReturnType<typeof openBlock>>
 
 /** The block in its tab, once it has loaded. */
 async function openBlock({ only, answer = (_path, reply) => reply, platform = 'android', ...look }: Options = {}) {
@@ -32,8 +34,9 @@ async function openBlock({ only, answer = (_path, reply) => reply, platform = 'a
     asked: (part: string) => asked.filter(path => path.includes(part)).length,
     tap,
     /** With time to read what the button does now. */
-    tapLater(name: string) {
+    async tapLater(name: string) {
       passTime(1000)
+      await nextTap()
       tap(name)
     },
     moveTo: (from_page: string, to_page: string) =>
@@ -57,10 +60,10 @@ test('each answer brings the next request; counts and badge follow, and no list 
   block.tap('通过')
   await block.findByText('丁一')
   await findNew(2)
-  block.tapLater('忽略')
+  await block.tapLater('忽略')
   await block.findByText('于归')
   await findNew(1)
-  block.tapLater('通过')
+  await block.tapLater('通过')
   await block.findByText('全部11个请求')
   expect(block.asked('/v3/tasks')).toBe(1)
 })
@@ -83,7 +86,7 @@ test.each(['android', 'ios'] as const)('taps in haste answer one request, on %s'
   block.tap('通过')
   await block.findByText('丁一')
   block.tap('通过')
-  block.tapLater('忽略')
+  await block.tapLater('忽略')
   await block.findByText('于归')
   expect([block.asked('complete_task'), block.asked('ignore_task')]).toEqual([1, 1])
 })
@@ -105,7 +108,7 @@ test('without an answer the request stays, and can be answered later', async () 
   await expect.poll(() => block.host.overlays.toast?.text).toBe('网络连接失败，请检查网络')
   expect(block.getByText('申请入群')).toBeTruthy()
   isOffline = false
-  block.tapLater('忽略')
+  await block.tapLater('忽略')
   await expect.poll(() => block.queryByText('申请入群')).toBeNull()
 })
 
@@ -116,7 +119,7 @@ test('the last friend stays until another tab opens', async () => {
   expect(block.getByLabelText('处理好友申请得影响力，已得0.3影响力')).toBeTruthy()
   await block.moveTo('network', 'chat')
   await block.moveTo('chat', 'network')
-  block.tapLater('发消息')
+  await block.tapLater('发消息')
   expect(block.host.log.entries.some(({ title }) => title === 'chat')).toBe(true)
   await block.moveTo('network', 'mine_page')
   expect(block.queryByText('孟知微')).toBeNull()
@@ -146,4 +149,23 @@ test('nobody accepts a friend without a card of their own', async () => {
   block.tap('通过')
   await expect.poll(() => JSON.stringify(block.host.overlays.shown)).toContain('您完善个人信息后才能加好友')
   expect(block.asked('complete_task')).toBe(0)
+})
+
+test.each([
+  ['the title', 'open_web', (block: Block) => block.getByText('新请求')],
+  ['the person', 'open_schema_v2', (block: Block) => block.getByText('孟知微')],
+  ['the picture', 'open_schema_v2', (block: Block) => block.getByLabelText('孟知微')],
+])('a double tap on %s opens one page', async (_what, way, find) => {
+  const block = await openBlock()
+  await block.findByText('新请求')
+  fireEvent.click(find(block))
+  fireEvent.click(find(block))
+  expect(block.host.log.entries.filter(({ title }) => title === way)).toHaveLength(1)
+})
+
+test('a double tap leads to the missing card once', async () => {
+  const block = await openBlock({ only: { id: 7001, type: 10_000, title: '完善资料' } })
+  block.tap('通过')
+  block.tap('通过')
+  expect(block.host.log.entries.filter(({ title }) => title === 'open_rn_page')).toHaveLength(1)
 })

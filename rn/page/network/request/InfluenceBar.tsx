@@ -3,6 +3,7 @@ import { RollingNumber } from '@/components/motion/RollingNumber'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { openInfulencePage } from '@/page/network/open/networkOpeners'
 
 const orange = '#FF7A00'
@@ -26,8 +27,9 @@ const arrow = { flexGrow: 1 }
 /** What the member has earned by answering requests. */
 export function InfluenceBar({ count }: { count: number }) {
   const { tokens } = useTheme()
+  const open = useTapOnce(openInfulencePage)
   return (
-    <Bar accessibilityLabel={`处理好友申请得影响力，已得${count}影响力`} onPress={openInfulencePage}>
+    <Bar accessibilityLabel={`处理好友申请得影响力，已得${count}影响力`} onPress={open}>
       <Words>处理好友申请得影响力，已得</Words>
       <IconPicture kind="like" size={12} color={orange} />
       <Amount>

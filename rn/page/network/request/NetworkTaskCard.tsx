@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import type { UserV3 } from '@/core/member/UserV3'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { taskCardRules } from '@/page/network/request/cardRules'
 import { type FriendRequestTask, isKind } from '@/page/network/request/FriendRequestTask'
+import { followTasks } from '@/page/network/request/followTasks'
 import { getTaskTexts } from '@/page/network/request/pendingHighlight'
 import { RequestNote } from '@/page/network/request/RequestNote'
 import { TaskNameRow } from '@/page/network/request/TaskNameRow'
@@ -45,13 +47,15 @@ export const NetworkTaskCard = observer(function NetworkTaskCard({
   onOperate,
 }: Props) {
   const task = watchRecord(record)
+  // It may stand in no list.
+  useEffect(() => followTasks(change => change([record])), [record])
   const rules = useMemo(() => taskCardRules(from), [from])
   const completeCard = () => openCompleteGuideRNPage({ from }, true)
   const answer = useTaskAnswers({ myInfo, rules, completeCard })
   const canAccept = Boolean(task.id && task.type)
   const { career } = getTaskTexts(task)
   const hasProfile = !isKind(task, 'alumni', 'profile')
-  const openProfile = () => openUserDetailPage(task)
+  const openProfile = useTapOnce(() => openUserDetailPage(task))
 
   return (
     <Card>

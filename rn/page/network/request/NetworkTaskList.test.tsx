@@ -4,6 +4,7 @@ import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 import { tellBefriended } from '@/page/network/relations'
+import { NetworkTaskCard } from '@/page/network/request/NetworkTaskCard'
 
 testDamagedReplies('/v3/tasks', answer => openPage('NetworkTaskList', { answer }))
 
@@ -28,4 +29,10 @@ test('a request says how it was answered, on whatever page', async () => {
   await expect.poll(() => page.getAllByText('已忽略')).toHaveLength(2)
   expect(page.getAllByText('发消息')).toHaveLength(2)
   expect(page.getAllByText('通过')).toHaveLength(buttons.length - 4)
+})
+
+test('a request that stands in no list says how it was answered too', async () => {
+  const page = await openPage(<NetworkTaskCard task={{ id: 7206, type: 1, title: '丁一' }} />)
+  fireEvent.click(page.getByLabelText('忽略'))
+  await page.findByText('已忽略')
 })

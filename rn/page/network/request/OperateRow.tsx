@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { OperateButton } from '@/page/network/request/OperateButton'
 
 interface Operation {
@@ -41,7 +42,7 @@ const { wide, tipPlace } = StyleSheet.create({
 /** What the member can do about a request. When the next one comes, the second tap of a double tap does not answer it. */
 export function OperateRow({ secondary, primary, taskId, isWide }: Props) {
   const grey = { backgroundColor: useTheme().tokens['tag-gray-bg'] }
-  const press = useDeliberateTap(`${taskId} ${primary.text}`, ({ onPress }: Operation) => onPress())
+  const press = useTapOnce(useDeliberateTap(`${taskId} ${primary.text}`, ({ onPress }: Operation) => onPress()))
   return (
     <>
       <TooltipBubble tips={primary.tip} targetWidth={isWide ? 150 : 78} containerStyle={tipPlace} />

@@ -2,6 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   text: string
@@ -37,7 +38,7 @@ export function PendingSubtitle({ text, redNum, isDot, isUIV7, onPress }: Props)
   const { tokens } = useTheme()
   const hasNew = redNum !== null && redNum >= 1
   return (
-    <Row hitSlop={12} onPress={onPress}>
+    <Row hitSlop={12} onPress={useTapOnce(onPress)}>
       <Label isUIV7={isUIV7}>{text}</Label>
       {hasNew && isDot ? <Dot /> : null}
       {hasNew && !isDot ? (

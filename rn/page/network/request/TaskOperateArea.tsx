@@ -6,6 +6,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   /** 1 once the request was accepted, 2 once it was ignored. */
@@ -46,10 +47,12 @@ export function TaskOperateArea({
   onChat,
 }: Props) {
   const { tokens } = useTheme()
-  const press = useDeliberateTap(done, (act: () => void) => {
-    onOperate?.()
-    act()
-  })
+  const press = useTapOnce(
+    useDeliberateTap(done, (act: () => void) => {
+      onOperate?.()
+      act()
+    }),
+  )
   const tracked = (action: string, button: ReactElement) => (
     <ExposureTracker object="list" exposure={false} extra={{ ...trackParams, action }}>
       {button}

@@ -112,7 +112,7 @@ export function useAction(row: CardProps, _ping: CardPings) {
   }
 
   return {
-    jumpMember,
+    jumpMember: useTapOnce(jumpMember),
     addFriend,
     onAddFriendPress: useTapOnce(ask),
     onItemPress: useTapOnce(open),
