@@ -34,10 +34,11 @@ test.each([
   ['', {}, ['use_close_click', 'close_self']],
   ['guide', {}, ['finishWithResult']],
   ['guide', { notFinishCurrentStep: true }, ['use_close_click', 'close_self']],
-])('a page of the scene %j closes with %j by %j', (scene, options, calls) => {
+])('a page of the scene %j closes with %j by %j, however often it is told in haste', (scene, options, calls) => {
   const { log } = startHost()
   const page = inPage({ req: { component: 'Guide', query: { scene } } })
   const { result } = renderHook(() => useGuideStepClose({ fr: 'home' }), { wrapper: page })
+  result.current(options)
   result.current(options)
   expect(log.entries.map(({ title }) => title)).toEqual(calls)
   const { event_name, ...fields } = closed

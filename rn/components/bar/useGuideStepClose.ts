@@ -2,6 +2,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Options {
   event_name?: string
@@ -24,12 +25,13 @@ export function useGuideStepClose({ event_name = 'use_close_click', parentName, 
   const { react_id, req } = usePageContext()
   const scene = req.scene ?? req.query?.scene
 
-  return ({ closeByDone = false, from, notFinishCurrentStep = false }: Close = {}) => {
+  // A second tap would end the next step too.
+  return useTapOnce(({ closeByDone = false, from, notFinishCurrentStep = false }: Close = {}) => {
     if (scene === 'guide' && !notFinishCurrentStep) {
       finishCurrentStep(react_id)
       return
     }
     ping(event_name, { ...fields, closeByDone, from, parentName, ping_type: 'close' })
     KeltoNative.close2({ react_id })
-  }
+  })
 }

@@ -16,22 +16,17 @@ interface Locked {
 
 const unlocked = record({ ret: number, trackable_token: text })
 
+/** Asks the server to unlock a person. `ret` 0 says that it has, and the token opens the profile. */
+export const unlockTagPageUser = ({ tag_type = '', tag_text = '', click_type = '', uid2 = '' }: Locked) =>
+  kt_get('/contact/v5/rec/unlock_tag_page_user', { tag_type, tag_text, click_type, uid2 }).then(readAs(unlocked))
+
 /**
  * Unlocks a person of a list. Answers the token with which the profile opens, false after the server has refused, which leads
  * to the member centre, or nothing when it could not be asked and the member has been told why.
  */
-export async function handleUnlockPress({
-  uid2 = '',
-  tag_text = '',
-  tag_type = '',
-  click_type = '',
-  fr,
-}: Locked): Promise<string | false | undefined> {
+export async function handleUnlockPress({ fr, ...person }: Locked): Promise<string | false | undefined> {
   try {
-    const query = { tag_type, tag_text, click_type, uid2 }
-    const { ret, trackable_token = '' } = await kt_get('/contact/v5/rec/unlock_tag_page_user', query).then(
-      readAs(unlocked),
-    )
+    const { ret, trackable_token = '' } = await unlockTagPageUser(person)
     if (ret === 0) return trackable_token
     openMemberCentre(fr)
     return false

@@ -19,7 +19,12 @@ export function CollectionCard({ item, tab_text, exposure_key }: Props) {
   const { type, radar_id, title, desc, avatars = [], url } = item
   return (
     <ExposureTracker event="radar.collection" extra={{ type, radar_id, tab_text }} exposureKey={exposure_key} once>
-      <Card accessibilityRole="link" activeOpacity={0.8} onPress={() => openSchemaThrottle(page, url)}>
+      <Card
+        accessibilityRole="link"
+        activeOpacity={0.8}
+        pressThrottle={500}
+        onPress={() => openSchemaThrottle(page, url)}
+      >
         <Lines>
           <Title numberOfLines={1}>{title}</Title>
           {desc ? <Words numberOfLines={2}>{desc}</Words> : null}

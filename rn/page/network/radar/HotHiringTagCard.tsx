@@ -86,7 +86,7 @@ function Hire({ item, from, from_tag_type, recall, hire }: Props) {
     else openRNPage(page, 'ProfileJobShowCaseList', { uid, uid2 })
   }
   return (
-    <HireArea accessibilityRole="link" activeOpacity={0.7} onPress={open}>
+    <HireArea accessibilityRole="link" activeOpacity={0.7} pressThrottle={500} onPress={open}>
       <HireText numberOfLines={1}>{hire_text || hireTexts[getNestCardKind(item)]}</HireText>
       <IconPicture kind="right" size={10} color={tokens['common-blue']} />
     </HireArea>

@@ -61,7 +61,12 @@ function EntryCard({ title, desc, url, red_dot }: RadarEntry) {
   const page = usePageContext()
   return (
     <ExposureTracker event="radar.entry" extra={{ title }} once>
-      <Entry accessibilityRole="link" activeOpacity={0.8} onPress={() => openSchemaThrottle(page, url)}>
+      <Entry
+        accessibilityRole="link"
+        activeOpacity={0.8}
+        pressThrottle={500}
+        onPress={() => openSchemaThrottle(page, url)}
+      >
         <TitleRow>
           <Title numberOfLines={1}>{title}</Title>
           <CountBadge dot show={Boolean(red_dot)} />

@@ -15,7 +15,7 @@ const { Card, Lines, Title, Words, Way } = radarCardParts
 /** Leads to another tab of the list. */
 export const SubTabGuideCard = ({ data, tab_text, exposure_key, jumpToNestTabs }: Props) => (
   <ExposureTracker event="radar.tab_guide" extra={{ tab_text }} exposureKey={exposure_key} once>
-    <Card activeOpacity={0.8} onPress={() => jumpToNestTabs(data)}>
+    <Card activeOpacity={0.8} pressThrottle={500} onPress={() => jumpToNestTabs(data)}>
       <Lines>
         <Title numberOfLines={1}>{data.title}</Title>
         {data.desc ? <Words numberOfLines={2}>{data.desc}</Words> : null}

@@ -76,8 +76,13 @@ test('tabs that failed at first are there with the next load', () => {
 
 test('the jobs of somebody who hires, and a guide to the tab where they stand', async () => {
   const nest = await openPage('NetworkNest')
-  fireEvent.click((await nest.findAllByText('正在招人，看看职位'))[0] as HTMLElement)
-  expect((await nest.openTop()).host.pages.front?.target).toBe('ProfileJobShowCaseList')
+  const jobs = (await nest.findAllByText('正在招人，看看职位'))[0] as HTMLElement
+  fireEvent.click(jobs)
+  fireEvent.click(jobs)
+  expect((await nest.openTop()).host.pages.pages.map(({ target }) => target)).toEqual([
+    'NetworkNest',
+    'ProfileJobShowCaseList',
+  ])
 
   fireEvent.click(nest.getByRole('tab', { name: '推荐' }))
   await nest.findByText('优先看到新发现的人')

@@ -58,7 +58,12 @@ export function AiRecommendTagRow({ tags, onTagPress }: Props) {
   return (
     <RecommendTagWrap>
       <ExposureTracker event={event} once extra={{ area: 'ai_icon' }}>
-        <AiIconWrap accessibilityLabel="全部标签" activeOpacity={0.8} onPress={() => openSchemaThrottle(page, allTags)}>
+        <AiIconWrap
+          accessibilityLabel="全部标签"
+          activeOpacity={0.8}
+          pressThrottle={500}
+          onPress={() => openSchemaThrottle(page, allTags)}
+        >
           <AiIcon source={ai} />
         </AiIconWrap>
       </ExposureTracker>
@@ -78,7 +83,7 @@ export function AiRecommendTagRow({ tags, onTagPress }: Props) {
               once
               extra={{ word: tag.tag_text, area: 'words', tag_type: tag.tag_type }}
             >
-              <RecommendTagBtn activeOpacity={0.8} onPress={() => onTagPress(tag)}>
+              <RecommendTagBtn activeOpacity={0.8} pressThrottle={500} onPress={() => onTagPress(tag)}>
                 <RecommendTagText numberOfLines={1}>{tag.tag_text}</RecommendTagText>
                 <Tip>{tag.tag_tip}</Tip>
               </RecommendTagBtn>

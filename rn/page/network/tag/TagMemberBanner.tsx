@@ -28,7 +28,7 @@ export function TagMemberBanner({ tagType }: { tagType: string }) {
   if (!title) return null
   const open = () => (url ? openSchemaThrottle(page, url) : openMemberCentre(bannerSource({ tagType })))
   return (
-    <Banner activeOpacity={0.8} onPress={open}>
+    <Banner activeOpacity={0.8} pressThrottle={500} onPress={open}>
       <Words numberOfLines={1}>{title}</Words>
       <Way>{button_text}</Way>
       <IconPicture kind="right" size={12} color={tokens['vip-text']} />

@@ -28,7 +28,11 @@ export function TagMemberLockLayer({ tagType = '', isCompact }: Props) {
         <MemberGuideText>开通会员，解锁全部人脉</MemberGuideText>
       </MemberGuideContent>
       <ExposureTracker event="bottom.lock_layer" once>
-        <MemberGuideButton activeOpacity={0.8} onPress={() => openMemberCentre(`network_tag_page_${tagType}_btm`)}>
+        <MemberGuideButton
+          activeOpacity={0.8}
+          pressThrottle={500}
+          onPress={() => openMemberCentre(`network_tag_page_${tagType}_btm`)}
+        >
           <MemberGuideButtonText>限时特惠体验</MemberGuideButtonText>
         </MemberGuideButton>
       </ExposureTracker>

@@ -37,7 +37,11 @@ export function TagSearchEntry({ shouldShowAll }: { shouldShowAll: boolean }) {
   const { tokens } = useTheme()
   return (
     <ExposureTracker event="top.search_box" once extra={{ from: 'network_tag_detail' }}>
-      <KTTouchableOpacity style={whole} onPress={() => openSchemaThrottle(page, screenRoute('NetworkTagSearch'))}>
+      <KTTouchableOpacity
+        style={whole}
+        pressThrottle={500}
+        onPress={() => openSchemaThrottle(page, screenRoute('NetworkTagSearch'))}
+      >
         <Main>
           <SearchBar light={shouldShowAll}>
             <SearchBarIcon

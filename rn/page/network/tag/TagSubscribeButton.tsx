@@ -36,6 +36,7 @@ export function TagSubscribeButton({ favorite_id = 0, variant, tag_text, tag_typ
       accessibilityLabel={isSubscribed ? '已订阅' : '订阅'}
       activeOpacity={0.7}
       hitSlop={6}
+      pressThrottle={500}
       onPress={press}
     >
       {draw()}

@@ -58,6 +58,36 @@ test.each([
   await expect.poll(() => page.host.pages.front?.target).toMatch(target)
 })
 
+test.each([
+  ['NetworkTagNewComerList?tag_type=ai_tag&tag_text=测试', '限时特惠体验'],
+  [managers, '开通会员，优先联系对的人'],
+  [managers, '搜索更多服务'],
+])('of %s a double tap on %s opens one page, and is recorded once', async (target, words) => {
+  const { host, findByText } = await openPage(target)
+  const way = await findByText(words)
+  fireEvent.click(way)
+  fireEvent.click(way)
+  await expect.poll(() => host.pages.pages.length).toBeGreaterThan(1)
+  await hostAnswers()
+  expect(host.pages.pages).toHaveLength(2)
+  expect(host.log.entries.filter(({ title }) => title.endsWith('.click')).length).toBeLessThan(2)
+})
+
+test('a subscription that the server did not number can be ended all the same', async () => {
+  const { queries, answer } = listen('remove_favorite_tag')
+  const page = await openPage(managers, {
+    answer: (path, reply) => (path.includes('add_favorite_tag') ? { result: 'ok' } : answer(path, reply)),
+  })
+  const subscribe = await page.findByLabelText('订阅')
+  passTime(1000)
+  fireEvent.click(subscribe)
+  const numbered = await page.findByLabelText('已订阅')
+  passTime(1000)
+  fireEvent.click(numbered)
+  await page.findByLabelText('订阅')
+  expect(queries).toEqual([expect.objectContaining({ favorite_id: '2' })])
+})
+
 /** Opens the popup and fills it in. */
 async function write(page: OpenedPage, words: string, ...tags: string[]) {
   fireEvent.click(await page.findByText('没找到？说说你想认识谁'))

@@ -41,12 +41,13 @@ export const useFavoriteTag = (tag: NetworkTag) =>
   useRecord({ fetcher: askFavorite, filter: tag, follow: followFavorites }).data
 
 /** Subscribes to a tag, or ends that. */
-export async function toggleFavorite({ favorite_id, ...tag }: Favorite) {
-  if (favorite_id > 0) {
-    await removeFavoriteTag(favorite_id)
+export async function toggleFavorite({ favorite_id: known, ...tag }: Favorite) {
+  if (known > 0) {
+    await removeFavoriteTag(known)
     tagSubscribed.send({ ...tag, favorite_id: 0 })
   } else {
-    const { favorite_id: added = 1 } = await addFavoriteTag(tag)
-    tagSubscribed.send({ ...tag, favorite_id: added })
+    const { favorite_id } = await addFavoriteTag(tag)
+    // Without its number it could not be ended again.
+    tagSubscribed.send(favorite_id ? { ...tag, favorite_id } : await askFavorite(tag))
   }
 }

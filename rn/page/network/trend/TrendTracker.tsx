@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -30,11 +31,16 @@ export function TrendTracker({ item, position, from, event_name, ping_extra, onP
     <ExposureTracker
       event={event_name || 'network_tag_list.trend.cards'}
       extra={{ from, card_type: position, show_type: item.type, ...ping_extra }}
-      accessibilityRole="link"
-      onPress={onPress ?? (() => openSchemaThrottle(page, item.url))}
-      style={style}
     >
-      {children}
+      <KTTouchableOpacity
+        accessibilityRole="link"
+        activeOpacity={0.8}
+        pressThrottle={500}
+        onPress={onPress ?? (() => openSchemaThrottle(page, item.url))}
+        style={style}
+      >
+        {children}
+      </KTTouchableOpacity>
     </ExposureTracker>
   )
 }

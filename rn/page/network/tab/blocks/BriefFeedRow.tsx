@@ -26,7 +26,7 @@ export function BriefFeedRow({ feed, onPress }: Props) {
   // They are laid out from the right, so that each lies over the next.
   const avatars = avatar_list.toReversed()
   return (
-    <FeedItem activeOpacity={0.7} onPress={() => onPress(feed)}>
+    <FeedItem activeOpacity={0.7} pressThrottle={500} onPress={() => onPress(feed)}>
       {avatars.length > 0 ? (
         <AvatarsWrap style={beforeText}>
           {avatars.map((uri, index) => (

@@ -26,7 +26,7 @@ export function WeeklyEntryRow({ text, url, onPress }: Props) {
     openSchema(react_id, url)
   }
   return (
-    <FeedItem activeOpacity={0.7} style={sides} onPress={open}>
+    <FeedItem activeOpacity={0.7} pressThrottle={500} style={sides} onPress={open}>
       <Image source={weekly} style={square(BRIEF_FEED_AVATAR_WIDTH)} />
       <ContentText numberOfLines={1} style={words}>
         <Name>职场周报：</Name>

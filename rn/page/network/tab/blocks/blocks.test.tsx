@@ -72,7 +72,11 @@ test.each([
 
 test('a line for several posts opens the first of them in its tab', async () => {
   const page = await openTab()
-  fireEvent.click(await page.findByText(/发布了3条动态/))
+  const line = await page.findByText(/发布了3条动态/)
+  const records = page.recorded('network_module')
+  fireEvent.click(line)
+  fireEvent.click(line)
+  expect(page.recorded('network_module')).toBe(records + 1)
   await expect.poll(() => page.host.pages.front?.target).toContain('FriendFeedPage')
   expect(page.host.pages.front?.req.query).toMatchObject({ tab: 'all', maxfid: '52101', maxFidCombined: 'true' })
 })

@@ -50,7 +50,12 @@ export const BirthdayBlockV3 = observer(function BirthdayBlockV3() {
       </Head>
       <People horizontal showsHorizontalScrollIndicator={false}>
         {friends.map(({ key, card, name, avatar, day }, position) => (
-          <Person key={key} activeOpacity={0.7} onPress={() => card.onPressCard({ context, position })}>
+          <Person
+            key={key}
+            activeOpacity={0.7}
+            pressThrottle={500}
+            onPress={() => card.onPressCard({ context, position })}
+          >
             <Avatar uri={avatar} size="m" shape="round" />
             <Name numberOfLines={1}>{plainRunText(name)}</Name>
             <Day numberOfLines={1}>{day}</Day>

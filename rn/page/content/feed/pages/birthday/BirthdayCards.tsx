@@ -79,7 +79,12 @@ const BirthdayCard = observer(({ friend, position }: { friend: BirthdayFriend; p
   const sent = watchRecord(card.sendMap)
   const canWish = receiversOf([friend]).length > 0
   return (
-    <ListContent accessibilityRole="none" activeOpacity={0.8} onPress={() => card.onPressCard({ context, position })}>
+    <ListContent
+      accessibilityRole="none"
+      activeOpacity={0.8}
+      pressThrottle={500}
+      onPress={() => card.onPressCard({ context, position })}
+    >
       <PersonalMessage>
         <Avatar uri={avatar} size="m" shape="round" />
         <PersonalInfo>

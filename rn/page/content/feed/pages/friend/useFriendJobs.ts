@@ -12,7 +12,8 @@ export function useFriendJobs(store: FriendFeedListStore) {
   useEffect(() => {
     if (!knowsExtroverts(version)) return
     Promise.all([getVariables({ connections_tab_member: 0 }), store.getIsExtrovertedJobs()]).then(
-      ([{ connections_tab_member }, { is_extroverted_jobs }]) => {
+      ([{ connections_tab_member, isCatchError }, { is_extroverted_jobs }]) => {
+        if (isCatchError) return
         const d1_card_exp = Number(Boolean(is_extroverted_jobs) && connections_tab_member === '2')
         store.setRequestExtra({ ...store.request_extra, d1_card_exp })
       },

@@ -3,6 +3,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -45,6 +46,7 @@ export const FriendFeedHeader = observer(function FriendFeedHeader({ rootStore, 
   const { tokens } = useTheme()
   const { key, listStore } = rootStore.activeTab
   const { showTopCard, topCardData, handleTasksCardExposureLimit } = listStore
+  const hideCareerCard = Number(getReqFieldCompatibility(context.req, 'hideCareerCard')) === 1
   const openSearch = () => openSchemaThrottle(context, screenRoute('SearchContactList', { placeholder: hint }))
   return (
     <>
@@ -60,7 +62,7 @@ export const FriendFeedHeader = observer(function FriendFeedHeader({ rootStore, 
             <FriendFeedPubEntrance from="friend_list" />
           </Entrance>
           <HomeTips store={listStore} onRefresh={() => rootStore.forceRefresh(rootStore.activeTab, 'user_refresh')} />
-          {showTopCard ? (
+          {showTopCard && !hideCareerCard ? (
             <TopCardRow {...cardProps} data={{ topCardData }} onTasksCardExposureLimit={handleTasksCardExposureLimit} />
           ) : null}
         </Head>

@@ -1,4 +1,5 @@
 import { use, useEffect, useRef, useState } from 'react'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { networkTabTapped } from '@/core/events/networkTabTapped'
 import { usePageSwitch } from '@/core/events/pageSwitch'
 import { useBroadcast } from '@/core/events/useBroadcast'
@@ -26,7 +27,8 @@ const lookedAt = ['platform_common_img_preview', 'feed_detail_page']
 
 /** Keeps the friend feeds fresh. Answers what the card at their top goes by, and what to do before it opens visitors. */
 export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBadgeStore) {
-  const { react_id } = usePageContext()
+  const { react_id, req } = usePageContext()
+  const disableBadge = Number(getReqFieldCompatibility(req, 'disableBadge')) === 1
   const { appState } = use(PageStateContext)
   const [shows, setShows] = useState({ hostResumeCount: 0, avatarRefreshKey: 0 })
   const state = useRef({ isFromPost: false, hasOpenedVisitors: false }).current
@@ -61,7 +63,7 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
         const isOutdated = userExpChanged.delete(tab.key)
         if (wasAwayLong || isOutdated) tabs.forceRefresh(tab, 'foreground_refresh')
       }
-      if (isFriends && tab === tabs.activeTab) showNews(tab, goOn)
+      if (isFriends && tab === tabs.activeTab && !disableBadge) showNews(tab, goOn)
       else goOn()
     }
   }

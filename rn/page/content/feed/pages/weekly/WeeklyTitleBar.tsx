@@ -39,6 +39,7 @@ export function WeeklyTitleBar({ title = '职场周报', isvalid, ...subscriptio
         <CloseTouchableOpacity
           accessibilityLabel="关闭"
           activeOpacity={1}
+          pressThrottle={500}
           onPress={() => openSchema(react_id, closeRoute(getReqFieldCompatibility(req, 'tab')))}
         >
           <CloseImage source={close} tintColor={ink} />
