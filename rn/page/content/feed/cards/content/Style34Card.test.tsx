@@ -54,12 +54,12 @@ test('the title belongs to the body', async () => {
   await expect.poll(() => page.host.pages.front?.req.query?.id).toBe('9')
 })
 
-test('a double tap opens one page', async () => {
+test('a double tap is recorded once, and opens one page', async () => {
   const page = await show(post({ text: '正文' }))
   const text = await page.findByText('正文')
   for (let taps = 0; taps < 2; taps++) fireEvent.click(text)
-  await expect.poll(() => page.tracked()).toHaveLength(2)
   await expect.poll(() => page.opened()).toEqual(['7'])
+  expect(page.tracked()).toHaveLength(1)
 })
 
 test('a press on the card sends its own record and the web addresses of the item', async () => {

@@ -74,9 +74,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
     tab: extraFeedInfo?.tab,
     action: 'click',
   }))
-  const open = useTapOnce((keyboard: 0 | 1) =>
-    clickCard({ context, feed: feedData, keyboard, position, abandonPing: true }),
-  )
+  const once = useTapOnce((press: () => void) => press())
   const { style34: block, config, local_task_status } = useCardItem(feedData)
   if (!block) return null
 
@@ -88,17 +86,18 @@ const BodyCard = observer(function Style34Card(props: Props) {
 
   const actions = itemActions({
     ...{ context, feed: feedData, position, extraFeedInfo, pingParams, afterClickCard },
-    open,
+    open: keyboard => clickCard({ context, feed: feedData, keyboard, position, abandonPing: true }),
   })
-  const onPressBody = () => {
-    const target = block.card?.target || block.t
-    if (!target) {
-      actions.onPressCard()
-      return
-    }
+  const onPressCard = () => once(actions.onPressCard)
+  const openBody = (target: string) => {
     actions.pingClick(FeedClickArea.text)
     openSchemaThrottle(context, target)
     pingAd(feedData, AdTrackEvent.click)
+  }
+  const onPressBody = () => {
+    const target = block.card?.target || block.t
+    if (target) once(() => openBody(target))
+    else onPressCard()
   }
   const onLongPress = disableLongPress ? undefined : actions.onLongPressCard
   const onClickHeader = () => {
@@ -107,7 +106,7 @@ const BodyCard = observer(function Style34Card(props: Props) {
   }
 
   return (
-    <Card activeOpacity={1} accessibilityRole="none" onPress={actions.onPressCard} onLongPress={onLongPress}>
+    <Card activeOpacity={1} accessibilityRole="none" onPress={onPressCard} onLongPress={onLongPress}>
       {block.note ? <Note {...block.note} /> : null}
       <Header
         styleData={block}

@@ -9,6 +9,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { detailQuery, itemActions } from '@/page/content/feed/cards/frame/itemActions'
 import { pingAd, pingItemShow, topicField } from '@/page/content/feed/cards/frame/itemPings'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
@@ -97,10 +98,10 @@ const PostCard = observer(function FeedPostCard(props: Props) {
     afterClickCard: props.afterClickCard,
   })
 
-  const onPressCard = () => {
+  const onPressCard = useTapOnce(() => {
     if (markRead && isOnline(feed)) setRead(true)
     actions.onPressCard()
-  }
+  })
   const onPressFoldToken = () => {
     const { fold_token_target: target } = feed.config ?? {}
     if (target) openSchema(context, target)

@@ -64,10 +64,13 @@ test.each([
   <SocialPostCard key={1} dataStore={social({ title: '标题' })} idx={0} />,
   <PostCard key={2} dataStore={company({ title: '标题' })} idx={0} />,
   <ClassicPostCard key={3} data={{ ...item, style1: { header, title: '标题' } }} />,
-])('the title opens the post, as the text does, and a double tap opens it once: %#', async card => {
+  <FeedPostCard key={4} feedData={{ ...item, style8: { header, title: '标题' } }} position={0} />,
+])('the title opens the post, as the text does, and a double tap opens and records it once: %#', async card => {
   const page = await openPage(card, { without: ['KTRNRichTextView'] })
   for (let taps = 0; taps < 2; taps++) fireEvent.click(page.getByText('标题'))
   await expect.poll(() => page.host.pages.pages.map(({ target }) => target)).toEqual(['Test', 'FeedDetailPage'])
+  const clicks = page.host.log.entries.filter(({ title }) => title === 'feed_click')
+  expect(clicks.length).toBeLessThan(2)
 })
 
 test('a like in a list of card stores draws the action bar alone', async () => {

@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AdTrackEvent } from '@/page/ad/handleAdPing'
 import { drawnForNews } from '@/page/content/feed/cards/frame/drawnForNews'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
@@ -65,17 +66,17 @@ const PostOfMember = observer(function ProfileFeedCard(props: Props) {
   const [hasRead, setRead] = useState(false)
   const feed = useCardItem(feedData)
   const post = postOf(feed)
-  if (!post) return null
-
   const pingParams = { ...pingFields(feed, position), action: 'click', ...extraFeedInfo }
   const actions = itemActions({
     ...{ context, feed, position, extraFeedInfo, pingParams },
-    copyText: post.copy_text,
+    copyText: post?.copy_text,
   })
-  const onPressCard = () => {
+  const onPressCard = useTapOnce(() => {
     if (markRead && isOnline(feed)) setRead(true)
     actions.onPressCard()
-  }
+  })
+  if (!post) return null
+
   const onComment = () => {
     if (!checkOnline(feed)) return
     trackEvent(EVENT_NAMES.FEED_COMMENT, pingParams)

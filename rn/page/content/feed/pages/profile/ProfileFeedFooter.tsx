@@ -27,7 +27,7 @@ export const ProfileFeedFooter = ({ feed, publish_time, showDelete, actions, onC
       <Line>
         <Note>{publish_time}</Note>
         {showDelete ? (
-          <Delete hitSlop={around} onPress={actions.onDelete}>
+          <Delete hitSlop={around} pressThrottle={500} onPress={actions.onDelete}>
             <Note>删除</Note>
           </Delete>
         ) : null}
