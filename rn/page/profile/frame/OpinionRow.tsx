@@ -61,7 +61,7 @@ export function OpinionRow({ person = {}, time, words, children, onRemove, onPre
           <Foot>
             {children}
             {onRemove ? (
-              <Remove activeOpacity={0.6} hitSlop={10} onPress={onRemove}>
+              <Remove activeOpacity={0.6} hitSlop={10} pressThrottle={500} onPress={onRemove}>
                 <RemoveWord>删除</RemoveWord>
               </Remove>
             ) : null}

@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { Review } from '@/page/profile/data/useFetchCommentList'
 import { useLikeComment } from '@/page/profile/review/useLikeComment'
 
@@ -18,9 +19,9 @@ const { Like, Count } = makeParts(tokens => ({
 /** Whether the viewer likes a review, and how many do. */
 export const LikeButton = observer(function LikeButton({ review }: { review: Review }) {
   const { tokens } = useTheme()
-  const like = useLikeComment(review)
   const { mylike, likes = 0 } = watchRecord(review)
   const mine = Boolean(mylike)
+  const like = useDeliberateTap(mine, useLikeComment(review))
   return (
     <Like accessibilityLabel={mine ? '取消赞' : '赞'} activeOpacity={0.6} hitSlop={10} onPress={like}>
       <IconPicture

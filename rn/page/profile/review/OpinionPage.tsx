@@ -2,11 +2,11 @@ import { useEffect } from 'react'
 import { RightButton } from '@/components/bar/RightButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Page } from '@/components/page/Page'
-import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
 import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { openGivenReviews } from '@/page/profile/open/openOpinions'
 import { OpinionList } from '@/page/profile/review/OpinionList'
 import { eventNames } from '@/page/profile/review/opinions'
 
@@ -16,7 +16,7 @@ export function OpinionPage({ isByMember }: { isByMember?: boolean }) {
   const ping = useContactDetailPing({ event_name: isByMember ? eventNames.given : eventNames.received })
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page is shown
   useEffect(() => ping({ ping_type: 'show' }), [])
-  const openGiven = () => openRNPage(page, 'FriendCommentByListPage', getUIDInfoFromContext(page))
+  const openGiven = useTapOnce(() => openGivenReviews(page))
   return (
     <ContactDetailCache>
       <Page

@@ -1,4 +1,6 @@
 import { answerHost } from '@test/answerHost'
+import { passTime } from '@test/clock'
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor, within } from '@testing-library/react'
@@ -24,6 +26,10 @@ test('a like in the list of all reviews shows on the profile below it', async ()
   fireEvent.click(near(all, words, '赞'))
   await waitFor(() => expect(near(all, words, '取消赞').textContent).toBe('1'))
   await waitFor(() => expect(near(below, words, '取消赞').textContent).toBe('1'))
+  // The second tap of a double tap.
+  fireEvent.click(near(all, words, '取消赞'))
+  await hostAnswers()
+  passTime(500)
   fireEvent.click(near(below, words, '取消赞'))
   await waitFor(() => expect(near(all, words, '赞').textContent).toBe('赞'))
 })
@@ -39,8 +45,10 @@ test('likes in haste, and on two pages in turn, undo no other', async () => {
   await show(all, '取消赞', '赞')
   for (const like of likes(all)) fireEvent.click(like)
   await show(below, '赞', '取消赞')
+  passTime(500)
   fireEvent.click(likes(below)[0] as HTMLElement)
   await show(all, '取消赞', '取消赞')
+  passTime(500)
   fireEvent.click(likes(all)[1] as HTMLElement)
   await show(below, '取消赞', '赞')
 })
@@ -63,6 +71,20 @@ test('who wrote a review deletes it, after a question', async () => {
   await answerHost(page.host)
   await waitFor(() => expect(page.queryByText('陈述白')).toBeNull())
   expect(page.getAllByText('删除').length).toBeGreaterThan(0)
+})
+
+test('a double tap asks once whether to delete, and opens one page of given reviews', async () => {
+  const page = await openPage('FriendCommentListPage?dstu=1001')
+  const [remove] = await page.findAllByRole('button', { name: '删除' })
+  for (const button of [remove, remove, page.getByText('写过的'), page.getByText('写过的')])
+    fireEvent.click(button as HTMLElement)
+  await hostAnswers()
+  expect(page.host.overlays.shown).toHaveLength(1)
+  expect(page.host.pages.pages.map(({ target }) => target)).toEqual([
+    'FriendCommentListPage',
+    'FriendCommentByListPage',
+  ])
+  expect(page.host.pages.front?.req).toMatchObject({ uid: '1001' })
 })
 
 test('friends write a review; others are told what is missing', async () => {
