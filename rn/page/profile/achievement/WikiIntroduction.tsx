@@ -18,12 +18,12 @@ const { Room, Words, Source } = makeParts((tokens, isDark) => ({
 /** Who somebody was, in the words of the encyclopedia. */
 export function WikiIntroduction() {
   const { data } = useFetchBasic()
-  const headline = data?.uinfo?.headline?.trim()
+  const { headline } = data?.uinfo ?? {}
   if (!isWikiUser(data) || !headline) return null
   return (
     <ProfileModule name="WikiIntroduction" title="栖栖人物介绍" noArrow>
       <Room>
-        <Words>{headline}</Words>
+        <Words>{headline.trim()}</Words>
         <Source>来自栖栖百科</Source>
       </Room>
     </ProfileModule>

@@ -7,6 +7,7 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { addWork } from '@/page/profile/achievement/addWork'
 import { useAtlasListPageSync } from '@/page/profile/achievement/useAtlasListPageSync'
 import { WorkCard } from '@/page/profile/achievement/WorkCard'
@@ -29,6 +30,7 @@ function Works() {
   const works = pages.flat()
   const isComplete = pages.at(-1)?.length === 0
   const error = asked.error ?? pages.includes(failedWorks)
+  const add = useTapOnce(addWork)
   useAtlasListPageSync()
   return (
     <Page
@@ -36,7 +38,7 @@ function Works() {
       CustomTitleBar={
         <TitleBar
           title="作品"
-          rightComponent={dstu === self_uid ? <RightButton onPress={addWork}>添加</RightButton> : null}
+          rightComponent={dstu === self_uid ? <RightButton onPress={add}>添加</RightButton> : null}
         />
       }
     >
