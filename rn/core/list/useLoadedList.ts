@@ -33,11 +33,13 @@ export function useLoadedList<Entry extends Item, Reply>(
   const [state, setState] = useState<ListState<Entry>>({ list: [], remain: true, page: 0, page_loader: 'loading' })
   const starts = useRef(0)
   const lastPage = useRef(firstPage)
+  const deleted = useRef<readonly Item['id'][]>([])
 
   const loadList = useCallback(
     async (page = firstPage) => {
       if (page === firstPage) starts.current += 1
       const start = starts.current
+      const known = deleted.current.length
       const change = (next: (state: ListState<Entry>) => Partial<ListState<Entry>>) => {
         // A page that was asked for before the list began anew does not belong to it.
         if (start === starts.current) setState(state => ({ ...state, ...next(state) }))
@@ -50,12 +52,15 @@ export function useLoadedList<Entry extends Item, Reply>(
         throw error
       })
       if (start === starts.current) lastPage.current = page
-      if (items)
+      // What was deleted meanwhile is in this answer still, and the page after it has moved up.
+      const gone = deleted.current.slice(known)
+      const left = items?.filter(item => !gone.some(id => isSameId(item.id, id)))
+      if (left)
         change(({ list }) => ({
           // After a deletion a page comes again.
-          list: page === firstPage ? items : uniqBy([...list, ...items], ({ id }) => String(id)),
+          list: page === firstPage ? left : uniqBy([...list, ...left], ({ id }) => String(id)),
           remain,
-          page: page + 1,
+          page: gone.length > 0 ? page : page + 1,
           page_loader: 'success',
           load_more_status: remain ? 'success' : 'empty',
         }))
@@ -66,6 +71,7 @@ export function useLoadedList<Entry extends Item, Reply>(
   )
 
   const deleteById = useCallback((id: Item['id']) => {
+    deleted.current = [...deleted.current, id]
     setState(state => {
       const list = state.list.filter(item => !isSameId(item.id, id))
       // On the server the next page has moved up: what would be missed now ends the last one.

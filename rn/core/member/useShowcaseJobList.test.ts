@@ -82,6 +82,27 @@ test('after a deletion on a later page, nothing stands there twice', async () =>
   expect(shown()).toMatchObject({ ids: [2, 3, 4, 5], page: 2 })
 })
 
+test.each([
+  [0, [1, 2], [2]],
+  [1, [3, 4], [2, 3, 4]],
+])(
+  'page %i, asked for before a deletion, does not bring back what is gone, and is asked for again',
+  async (asked, ids, left) => {
+    const ask = vi.spyOn(requests, 'getJobList').mockResolvedValueOnce(page([1, 2]))
+    const { result, shown } = showcase()
+    await act(() => result.current.loadList())
+    let late = (_reply: Reply) => {}
+    ask.mockReturnValueOnce(new Promise(resolve => (late = resolve)))
+    await act(async () => {
+      const loading = result.current.loadList(asked)
+      result.current.deleteById(1)
+      late(page(ids))
+      await loading
+    })
+    expect(shown()).toMatchObject({ ids: left, page: asked })
+  },
+)
+
 test.each(['failing', 'offline'] as const)(
   'when the service is %s, the list says so and keeps what it has',
   async mood => {

@@ -24,6 +24,7 @@ const { Row, Tag, Main, Count } = makeParts((tokens, isDark) => {
       paddingVertical: 1,
       paddingHorizontal: 3,
       borderRadius: 2,
+      overflow: 'hidden',
       fontSize: 10,
       lineHeight: 14,
       color: tokens['vip-text'],
