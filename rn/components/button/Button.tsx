@@ -8,7 +8,7 @@ import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { useTrackedPress } from '@/core/exposure/useTrackedPress'
+import { useTouchableProps } from '@/components/touch/KTTouchableOpacity'
 
 interface Props {
   type?: ButtonType
@@ -26,6 +26,8 @@ interface Props {
   /** Milliseconds until the pressed look shows, and for which it stays. */
   hoverStartTime?: number
   hoverStayTime?: number
+  /** After a press, further ones within this many milliseconds are ignored. */
+  pressThrottle?: number
 }
 
 const { Frame, Label } = makeParts(() => ({
@@ -45,9 +47,11 @@ export function Button({
   style,
   hoverStartTime = 20,
   hoverStayTime = 70,
+  pressThrottle,
 }: Props) {
   const look = buttonLook(type, useTheme())
   const [isHover, setHover] = useState(false)
+  const { onPress: press } = useTouchableProps({ pressThrottle, onPress: onClick })
   const iconColor = disabled ? look.icon.disabledColor : look.icon.color
   const state = (disabled && look.disabled) || (isHover && look.active)
 
@@ -61,7 +65,7 @@ export function Button({
       delayPressOut={hoverStayTime}
       onPressIn={() => setHover(true)}
       onPressOut={() => setHover(false)}
-      onPress={useTrackedPress(onClick)}
+      onPress={press}
     >
       <Frame style={[look.frame, style, state]}>
         {loading ? (

@@ -7,6 +7,7 @@ import { HrefLink } from '@/components/touch/HrefLink'
 import { isIOS } from '@/core/device/isIOS'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import ground from '@/resource/network/card/verifyGround.png'
 
 interface Props {
@@ -51,8 +52,9 @@ export function VerifyNewColleaguesRow({ judge_work_show_cnt = 0, judge_work_url
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: another event is recorded anew
   useEffect(() => record('show'), [event_name])
+  const press = useTapOnce(() => record('click', { click_type: 'identify' }))
   return (
-    <HrefLink href={judge_work_url} onPress={() => record('click', { click_type: 'identify' })}>
+    <HrefLink href={judge_work_url} onPress={press}>
       <Main source={ground}>
         <Info>
           <InfoText>认证后可查看 </InfoText>

@@ -179,6 +179,7 @@ test('the way to the verification is recorded only for who names an event', asyn
     </>,
   )
   fireEvent.click(within(page.getAllByRole('link')[0] as HTMLElement).getByText('去认证'))
+  fireEvent.click(within(page.getAllByRole('link')[0] as HTMLElement).getByText('去认证'))
   await expect.poll(() => page.host.pages.front?.target).toBe('KitPage')
   expect(named(page, 'colleagues')).toMatchObject([
     { action: 'show', show_type: 'own' },

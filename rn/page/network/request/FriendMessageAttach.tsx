@@ -40,7 +40,7 @@ export const { Wrap, TriangleView, AttachRoundBgView, AttachTextImprove, BtnView
 
 /** What somebody has written, below their picture. */
 export const FriendMessageAttach = ({ text, icon, button, onPress }: Props) => (
-  <Wrap disabled={!onPress} onPress={onPress}>
+  <Wrap disabled={!onPress} pressThrottle={500} onPress={onPress}>
     <TriangleView />
     <AttachRoundBgView>
       {icon}

@@ -6,7 +6,6 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import type { UserV3 } from '@/core/member/UserV3'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import { taskCardRules } from '@/page/network/request/cardRules'
 import { type FriendRequestTask, isKind } from '@/page/network/request/FriendRequestTask'
 import { followTasks } from '@/page/network/request/followTasks'
@@ -55,13 +54,13 @@ export const NetworkTaskCard = observer(function NetworkTaskCard({
   const canAccept = Boolean(task.id && task.type)
   const { career } = getTaskTexts(task)
   const hasProfile = !isKind(task, 'alumni', 'profile')
-  const openProfile = useTapOnce(() => openUserDetailPage(task))
+  const openProfile = () => openUserDetailPage(task)
 
   return (
     <Card>
       <Row>
         <ExposureTracker object="list" exposure={false} extra={{ ...trackParams, action: 'profile' }}>
-          <Person disabled={!hasProfile} onPress={openProfile}>
+          <Person disabled={!hasProfile} pressThrottle={500} onPress={openProfile}>
             <Avatar uri={task.icon} size="l" shape="round" />
             <Lines>
               <TaskNameRow task={task} />

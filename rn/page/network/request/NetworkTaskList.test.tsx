@@ -12,6 +12,7 @@ test('a request says how it was answered, on whatever page', async () => {
   const page = await openPage('NetworkTaskList')
   const buttons = await page.findAllByText('通过')
   fireEvent.click(buttons[0] as HTMLElement)
+  fireEvent.click(buttons[0] as HTMLElement)
   await page.findByText('发消息')
   fireEvent.click(page.getAllByLabelText('忽略')[0] as HTMLElement)
   await page.findByText('已忽略')

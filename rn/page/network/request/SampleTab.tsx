@@ -9,7 +9,7 @@ type Look = Omit<ComponentProps<typeof FriendMessageModule>, 'loadRedNum' | 'get
 export function SampleTab(look: Look) {
   const module =
     useRef<Parameters<NonNullable<ComponentProps<typeof FriendMessageModule>['getInstance']>>[0]>(undefined)
-  useEffect(() => hearBroadcasts(message => module.current?.boradcastCallback(message)), [])
+  useEffect(() => hearBroadcasts((_message, sent) => module.current?.boradcastCallback(sent)), [])
   return (
     <FriendMessageModule
       {...look}

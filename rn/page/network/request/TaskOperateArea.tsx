@@ -6,7 +6,6 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
-import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   /** 1 once the request was accepted, 2 once it was ignored. */
@@ -47,12 +46,10 @@ export function TaskOperateArea({
   onChat,
 }: Props) {
   const { tokens } = useTheme()
-  const press = useTapOnce(
-    useDeliberateTap(done, (act: () => void) => {
-      onOperate?.()
-      act()
-    }),
-  )
+  const press = useDeliberateTap(done, (act: () => void) => {
+    onOperate?.()
+    act()
+  })
   const tracked = (action: string, button: ReactElement) => (
     <ExposureTracker object="list" exposure={false} extra={{ ...trackParams, action }}>
       {button}
@@ -61,7 +58,7 @@ export function TaskOperateArea({
   if (done === 1 && canChat) {
     return tracked(
       'message',
-      <Button type="button_s_exact_gray_round" onClick={() => press(onChat)}>
+      <Button type="button_s_exact_gray_round" pressThrottle={500} onClick={() => press(onChat)}>
         发消息
       </Button>,
     )
@@ -72,14 +69,14 @@ export function TaskOperateArea({
       {canIgnore
         ? tracked(
             'refuse',
-            <Ignore accessibilityLabel="忽略" hitSlop={8} onPress={() => press(onIgnore)}>
+            <Ignore accessibilityLabel="忽略" hitSlop={8} pressThrottle={500} onPress={() => press(onIgnore)}>
               <IconPicture kind="close" size={14} color={tokens['common-tertiary']} />
             </Ignore>,
           )
         : null}
       {tracked(
         'accept',
-        <Button type="button_s_exact_blue_round" icon="tick" onClick={() => press(onAccept)}>
+        <Button type="button_s_exact_blue_round" icon="tick" pressThrottle={500} onClick={() => press(onAccept)}>
           通过
         </Button>,
       )}
