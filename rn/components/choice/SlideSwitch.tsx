@@ -7,6 +7,8 @@ import { color } from '@/components/theme/palette'
 interface Props {
   switchOn: boolean
   onPress?: () => void
+  /** For a switch that is saved at once: within so many milliseconds a further press would take it back. */
+  pressThrottle?: number
   containerStyle?: StyleProp<ViewStyle>
   circleStyle?: StyleProp<ViewStyle>
   backgroundColorOn?: string
@@ -43,6 +45,7 @@ const widthOf = (style: StyleProp<ViewStyle>, usual: number) => {
 export function SlideSwitch({
   switchOn,
   onPress,
+  pressThrottle,
   containerStyle,
   circleStyle,
   backgroundColorOn = color.blue_500,
@@ -68,6 +71,7 @@ export function SlideSwitch({
       aria-checked={switchOn}
       activeOpacity={0.9}
       hitSlop={8}
+      pressThrottle={pressThrottle}
       onPress={onPress}
       style={containerStyle}
     >

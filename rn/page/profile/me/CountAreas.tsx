@@ -87,7 +87,7 @@ const AreaItem = memo(function AreaItem({ item, badge, setBadge, onOpen }: ItemP
   }
   return (
     <ExposureTracker once event={item.showping} actionType="string" exposureKey={item.key}>
-      <Area onPress={open}>
+      <Area pressThrottle={500} onPress={open}>
         <CountBadge
           show={showDot || badgeNumber > 0}
           dot={!(badgeNumber > 0)}

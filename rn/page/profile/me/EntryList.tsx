@@ -73,7 +73,7 @@ const Entry = memo(function Entry({ row, badge, resumeGuide, onOpen }: EntryProp
   }
   return (
     <ExposureTracker once event={row.showping} actionType="string" exposureKey={row.key}>
-      <KTTouchableHighlight onPress={open}>
+      <KTTouchableHighlight pressThrottle={500} onPress={open}>
         <Row>
           <Title numberOfLines={1}>{row.title}</Title>
           <CountBadge show={count > 0 || hasDot} dot={!(count > 0)} count={count} />

@@ -49,6 +49,15 @@ test('a badge goes when it is tapped, and the next answer does not bring it back
   expect([tab.queryByText('5'), tab.queryByText('2')]).toEqual([null, null])
 })
 
+test.each(['访客', '勋章墙', '隐私设置'])('a double tap on %s is recorded once', async name => {
+  const tab = await openPage('MinePage')
+  await tab.findByText('9999')
+  tab.host.log.clear()
+  for (const _tap of [1, 2]) fireEvent.click(tab.getByText(name))
+  const taps = () => tab.host.log.entries.filter(({ detail }) => (detail as { action?: string })?.action === 'click')
+  await expect.poll(taps).toHaveLength(1)
+})
+
 test('a refusal of the tab is told, and the own record is new all the same', async () => {
   const tab = await openPage('MinePage', {
     without: ['updateMyInfo'],

@@ -46,7 +46,7 @@ const GridItem = memo(function GridItem({ item, count, onOpen }: ItemProps) {
   }
   return (
     <ExposureTracker once event={item.showping} actionType="string" exposureKey={item.key}>
-      <Item onPress={open}>
+      <Item pressThrottle={500} onPress={open}>
         <CountBadge dot show={newcnt > 0} outerStyle={corner}>
           <Icon source={{ uri: getDarkModeAsset<ServiceItem, 'icon' | 'icon_dark'>(item, mode) }} />
         </CountBadge>

@@ -90,7 +90,7 @@ export default function AccountSettings() {
           ))}
         </GroupContainer>
         <Container>
-          <ExitButton onPress={exit}>
+          <ExitButton pressThrottle={500} onPress={exit}>
             <ExitText>退出登录</ExitText>
           </ExitButton>
           <VersionLabel version={page.auth_info.version} />

@@ -4,16 +4,20 @@ import { useSending } from '@/core/form/useSending'
 import { usePagedList } from '@/core/list/usePagedList'
 import { toast } from '@/core/message/toast'
 import { loginExpiredText } from '@/core/request/loginExpired'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { BlockedMemberCard } from '@/page/profile/settings/BlockedMemberCard'
 import { type BlockedMember, readBlocked } from '@/page/profile/settings/blockLists'
 
-interface Props {
-  /** Names its tab. */
-  tabLabel: string
-  getBlocked: () => Promise<{ list?: unknown } | undefined>
+interface Ways {
   /** Answers nothing when the login has expired. */
   unblock: (member: BlockedMember) => Promise<unknown>
   openProfile: (member: BlockedMember) => void
+}
+
+interface Props extends Ways {
+  /** Names its tab. */
+  tabLabel: string
+  getBlocked: () => Promise<{ list?: unknown } | undefined>
 }
 
 const keyOf = ({ block_id, target_guid, id }: BlockedMember) => String(block_id ?? target_guid ?? id)
@@ -27,13 +31,27 @@ export function BlockedList({ getBlocked, unblock, openProfile }: Props) {
       return [{ list, remain: 0 }, page + 1] as const
     },
   })
-  const { send } = useSending(async (member: BlockedMember) => {
+  const [renderItem] = useState(() => {
+    const remove = (member: BlockedMember) =>
+      pages.changeList(list => list.filter(other => keyOf(other) !== keyOf(member)))
+    return ({ item }: { item: BlockedMember }) => (
+      <BlockedRow member={item} unblock={unblock} openProfile={openProfile} onUnblocked={remove} />
+    )
+  })
+  return <PagedFlatList pages={pages} renderItem={renderItem} keyExtractor={keyOf} emptyText="没有屏蔽任何人" />
+}
+
+interface RowProps extends Ways {
+  member: BlockedMember
+  onUnblocked: (member: BlockedMember) => void
+}
+
+/** Each row sends for itself: the next one can be tapped at once. */
+function BlockedRow({ member, unblock, openProfile, onUnblocked }: RowProps) {
+  const { send } = useSending(async () => {
     if (!(await unblock(member))) return
-    pages.changeList(list => list.filter(other => keyOf(other) !== keyOf(member)))
+    onUnblocked(member)
     toast('已取消屏蔽')
   })
-  const [renderItem] = useState(() => ({ item }: { item: BlockedMember }) => (
-    <BlockedMemberCard data={item} openProfile={openProfile} cancelClick={send} />
-  ))
-  return <PagedFlatList pages={pages} renderItem={renderItem} keyExtractor={keyOf} emptyText="没有屏蔽任何人" />
+  return <BlockedMemberCard data={member} openProfile={useTapOnce(openProfile)} cancelClick={send} />
 }

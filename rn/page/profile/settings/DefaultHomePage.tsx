@@ -49,7 +49,13 @@ const Options = observer(function Options({ config }: { config: UserConfig }) {
       <Title>打开应用时先看</Title>
       <Desc>下次打开应用时生效</Desc>
       {DEFAULT_HOME_OPTIONS_FALLBACK.map(({ value, label, pic }, place, all) => (
-        <SettingRow key={value} last={place === all.length - 1} accessibilityLabel={label} onPress={() => send(value)}>
+        <SettingRow
+          key={value}
+          last={place === all.length - 1}
+          accessibilityLabel={label}
+          pressThrottle={500}
+          onPress={() => send(value)}
+        >
           <Image source={pic} tintColor={tokens['common-blue']} style={picture} />
           <SettingLabel style={words}>{label}</SettingLabel>
           <Radio selected={isSameId(default_home_tab, value)} />

@@ -21,6 +21,7 @@ export const SwitchRow = ({ title, desc, isOn, onPress }: SwitchRowProps) => (
       switchOn={isOn}
       containerStyle={switchContainerStyle}
       circleStyle={circleStyle}
+      pressThrottle={500}
       onPress={onPress}
     />
   </Item>

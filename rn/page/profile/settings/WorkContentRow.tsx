@@ -25,7 +25,7 @@ export function WorkContentRow({ setting }: { setting?: number }) {
   return (
     <Row>
       <Label>{title}</Label>
-      <Choice accessibilityLabel={title} onPress={choose}>
+      <Choice accessibilityLabel={title} pressThrottle={500} onPress={choose}>
         <Value numberOfLines={1}>{workContentLimit(setting)}</Value>
         <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
       </Choice>

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -65,6 +66,7 @@ test('the privacy page shows by which name others know the member', async () => 
   await press(page, '实名保护')
   await waitFor(() => expect(others()).toContain('晚风'))
   expect(page.getByText('好友看到的').parentElement?.textContent).toContain('林晚')
+  passTime(500)
   await press(page, '实名保护')
   await waitFor(() => expect(others()).toContain('林晚'))
 })
@@ -74,6 +76,14 @@ test('while a nickname is under review the name stays as it is', async () => {
   await press(page, '实名保护')
   await expect.poll(() => page.host.overlays.toast?.text).toContain('审核中')
   expect(isOn(page, '实名保护')).toBe('false')
+})
+
+test('two rows that are tapped one after the other are both seen again', async () => {
+  const page = await openPage('HiddenPostsPage')
+  await page.findByText('宋清越')
+  const [first, second] = page.getAllByText('取消屏蔽')
+  for (const button of [first, second]) fireEvent.click(button as Element)
+  await waitFor(() => expect([first, second].some(button => button?.isConnected)).toBe(false))
 })
 
 test('one of each kind is seen again', async () => {

@@ -49,7 +49,11 @@ export function VisitKindRow({ kind, place, button_text, hasAccess, onOpen }: Ro
   const open = () => {
     if (!hasAccess) return openNode('uh_memlist', { fr: `visit_history_${type}` })
     onOpen(type)
-    openNodePage('member/visit_history_repeatedly_look_me', { visit_type: type, title }, { title, flag: false })
+    openNodePage(
+      'member/visit_history_repeatedly_look_me',
+      { visit_type: type, title },
+      { title, flag: false, data: '' },
+    )
   }
   return (
     <Kind place={place} pressThrottle={500} onPress={open}>

@@ -36,6 +36,7 @@ export const VisitorCard = observer(function VisitorCard() {
   return (
     <Card accessibilityRole="none" activeOpacity={0.6} pressThrottle={500} onPress={handleCardPress}>
       <Face
+        pressThrottle={500}
         accessibilityLabel={isHidden ? '未解锁的访客' : name}
         onPress={event => (isHidden ? handleCardPress() : toDetail(event))}
       >

@@ -52,6 +52,14 @@ test('a friend request of a visitor is accepted from the list, and then he can b
   await waitFor(() => expect(page.host.pages.front?.target).toContain('messagebox'))
 })
 
+test('a double tap on a face opens one profile', async () => {
+  const page = await openPage('NewVisitHistoryView', { account: 'recruiter' })
+  const face = await page.findByLabelText('贺知遥')
+  for (const _tap of [1, 2]) fireEvent.click(face)
+  await waitFor(() => expect(page.host.pages.front?.target).toBe('ContactDetail'))
+  expect(page.host.log.entries.filter(({ title }) => title.endsWith('visitor_flow.card.click'))).toHaveLength(1)
+})
+
 test('a membership that only the page knows of hides no visitors', async () => {
   const page = await openPage('NewVisitHistoryView', {
     account: 'recruiter',
