@@ -48,6 +48,7 @@ export default function AddFriendPopup() {
   const { backAction, renderBackInterruptModal } = useBackInterrupt()
 
   const submit = () => {
+    if (isSending) return
     trackEvent(getPreFrom(from, 'send_text'))
     send()
   }

@@ -56,7 +56,7 @@ test('something stands in the place of a company that is not known', async () =>
 })
 
 test('a note has 1 to 50 characters, and is sent once however quickly it is tapped', async () => {
-  const { write, tap, toast, paths, sent, isOpen } = await openNote(attached)
+  const { page, write, tap, toast, paths, sent, isOpen } = await openNote(attached)
   tap('发送')
   await expect.poll(toast).toBe('附言不能为空')
   write('字'.repeat(51))
@@ -70,6 +70,7 @@ test('a note has 1 to 50 characters, and is sent once however quickly it is tapp
   await expect.poll(toast).toBe('附言已发送')
   expect(isOpen()).toBe(false)
   expect(sent).toMatchObject([['add_req_intent_msg', { taskid: '7001', have_intent_msg: 'true' }]])
+  expect(page.host.log.entries.filter(({ title }) => title === 'other.send_text')).toHaveLength(3)
 })
 
 test('an offer keeps the page open, and nothing can be sent again', async () => {
