@@ -5,6 +5,7 @@ import { careers } from './careers'
 import { companies } from './companies'
 import type { World } from './createWorld'
 import { customTitles } from './customTitles'
+import { friends } from './friends'
 import { industries, pathTo } from './industries'
 import { ktidOf } from './ktid'
 import { memberships, noMembership } from './memberships'
@@ -63,6 +64,7 @@ export function ownUser(world: World, id: number): UserV3 {
     status: String(id) === accounts.newcomer.u ? withoutBasicInfo : complete,
     work_exp,
     education,
+    dist1_count: friends(world).get(id)?.size ?? 0,
     ...(memberships(world).get(id) ?? noMembership),
     ...ownChanges(world).get(id),
   }

@@ -37,7 +37,7 @@ export function SwipeRow({ label, onAction, children }: Props) {
         />
       </Animated.View>
       <View style={styles.rowBack}>
-        <KTTouchableOpacity style={styles.backRightBtn} onPress={act}>
+        <KTTouchableOpacity style={styles.backRightBtn} pressThrottle={500} onPress={act}>
           <Text style={styles.backTextWhite}>{label}</Text>
         </KTTouchableOpacity>
       </View>

@@ -40,6 +40,8 @@ const userV3 = record({
   status: number,
   /** How the card's verification stands: 0 for none, 1 for verified. */
   judge: number,
+  /** How many friends the member has. */
+  dist1_count: number,
 })
 
 /** The member's own record, which the host keeps. What a page does not know of it is passed on untouched. */

@@ -13,6 +13,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { IntentionItem } from '@/page/network/guide/IntentionItem'
 import { getIntentions, type Intention, saveIntentions } from '@/page/network/guide/intentions'
 
@@ -29,10 +30,10 @@ const seeThrough = { backgroundColor: 'transparent' }
 export default function ContactIntentionPage() {
   const { react_id } = usePageContext()
   const intentions = useRecord({ fetcher: getIntentions })
-  const close = () => {
+  const close = useTapOnce(() => {
     ping({ event_name: 'contact_intention.main.main.click', click_type: 'close' })
     goBack(react_id)
-  }
+  })
   return (
     <Page
       CustomTitleBar={

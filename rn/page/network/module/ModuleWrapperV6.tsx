@@ -49,7 +49,7 @@ const { Block } = makeParts((tokens, isDark) => ({
 /** A block of the older network tab that is one row, and leads on when it is tapped. */
 export default function ModuleWrapperV6({ style, isV6Style, onClick, children }: Props) {
   return (
-    <Block isV6Style={isV6Style} style={style} onPress={onClick}>
+    <Block isV6Style={isV6Style} style={style} pressThrottle={500} onPress={onClick}>
       {children}
     </Block>
   )

@@ -34,7 +34,12 @@ export function RecFriendItem({ friend, from, onClose }: Props) {
   const { rec_uid, id = rec_uid, ktid, name, company, position } = friend
   return (
     <Box>
-      <Person accessibilityRole="link" activeOpacity={0.8} onPress={() => open_contact_detail({ uid: id, from })}>
+      <Person
+        accessibilityRole="link"
+        activeOpacity={0.8}
+        pressThrottle={500}
+        onPress={() => open_contact_detail({ uid: id, from })}
+      >
         <ContactAvatar contact={friend} avatar_size="l" />
         <Name numberOfLines={1}>{name}</Name>
         {/* As high without a job. */}

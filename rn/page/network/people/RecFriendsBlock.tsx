@@ -3,6 +3,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import ModuleTitleRow from '@/page/network/module/ModuleTitleRow'
 import { RecFriendItem } from '@/page/network/people/RecFriendItem'
 import type { RecFriend } from '@/page/network/people/recFriends'
@@ -25,6 +26,8 @@ const row = { gap: 8, paddingTop: 12, paddingHorizontal: 12 }
 export function RecFriendsBlock({ friends, from, onClose }: Props) {
   const { tokens } = useTheme()
   const { recFriendFeedsTop10, onCloseItem } = useRecFriendCards(friends)
+  // The next person comes under the finger.
+  const close = useTapOnce(onCloseItem)
   if (recFriendFeedsTop10.length === 0) return null
   return (
     <>
@@ -37,7 +40,7 @@ export function RecFriendsBlock({ friends, from, onClose }: Props) {
       </ModuleTitleRow>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
         {recFriendFeedsTop10.map(friend => (
-          <RecFriendItem key={friend.rec_uid} friend={friend} from={from} onClose={onCloseItem} />
+          <RecFriendItem key={friend.rec_uid} friend={friend} from={from} onClose={close} />
         ))}
       </ScrollView>
     </>

@@ -37,7 +37,11 @@ export function RecommendedFaces({ from }: { from: string }) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <AvatarList style={room}>
           {contacts.map(contact => (
-            <AvatarBox key={contact.ktid ?? contact.id} onPress={() => open_contact_detail({ uid: contact.id, from })}>
+            <AvatarBox
+              key={contact.ktid ?? contact.id}
+              pressThrottle={500}
+              onPress={() => open_contact_detail({ uid: contact.id, from })}
+            >
               <ContactAvatar contact={contact} avatar_size="l" />
               <AvatarText numberOfLines={1}>{contact.name}</AvatarText>
             </AvatarBox>

@@ -28,7 +28,12 @@ async function openPeople({ count = 0, answer = (_path: string, reply: unknown):
       return { result: 'ok', remain: 1, contacts: Array.from({ length: count }, (_, place) => person(first + place)) }
     },
   })
-  const dismiss = (place: number) => fireEvent.click(page.getAllByText('不认识')[place] as HTMLElement)
+  /** With a double tap. */
+  const dismiss = (place: number) => {
+    const button = page.getAllByText('不认识')[place] as HTMLElement
+    fireEvent.click(button)
+    fireEvent.click(button)
+  }
   return { ...page, dismiss, asked: (part: string) => asked.filter(path => path.includes(part)) }
 }
 

@@ -1,3 +1,4 @@
+import { nextTap } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
@@ -16,7 +17,11 @@ async function openBlock(count: number, reply: object) {
       return reply
     },
   })
-  const close = (place: number) => fireEvent.click(page.getByLabelText(`不再推荐人${place}`))
+  /** With a second tap in haste, under which the next person has come. */
+  const close = (place: number) => {
+    fireEvent.click(page.getByLabelText(`不再推荐人${place}`))
+    fireEvent.click(page.getAllByLabelText(/^不再推荐/)[0] as HTMLElement)
+  }
   const shown = () => page.getAllByText(/^人/).map(({ textContent }) => textContent)
   return { page, asked, close, shown }
 }
@@ -25,9 +30,12 @@ test('whoever is closed makes room, and others are asked for once ten are left',
   const { page, asked, close, shown } = await openBlock(12, { result: 'ok', style73: { rec_friend: friends(10, 12) } })
   expect(shown()).toHaveLength(10)
   close(0)
+  await nextTap()
   close(1)
+  await nextTap()
   expect(shown()).toHaveLength(10)
   close(2)
+  await nextTap()
   close(3)
   expect(shown()).toHaveLength(8)
   await page.findByText('人13')

@@ -44,3 +44,12 @@ test.each([
   const told = page.host.log.entries.filter(({ title }) => title === 'network_page_entrance_show')
   expect(told.map(({ detail }) => detail)).toEqual(records)
 })
+
+test.each(['去看看', '去开通', /职场新朋友/])('a double tap on %s opens one page', async words => {
+  const page = await openPage('NetworkPage?isV7=0')
+  const way = await page.findByText(words)
+  fireEvent.click(way)
+  fireEvent.click(way)
+  await expect.poll(() => page.host.pages.pages.length).toBeGreaterThan(1)
+  expect(page.host.pages.pages).toHaveLength(2)
+})

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { use, useEffect, useState } from 'react'
+import { use, useEffect, useLayoutEffect, useState } from 'react'
 import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
@@ -52,7 +52,8 @@ const belowSearch = { top: reach }
 export const NetworkPageV6 = observer(function NetworkPageV6() {
   const { req, auth_info } = usePageContext()
   const { appState } = use(PageStateContext)
-  useEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
+  // Before what its blocks record.
+  useLayoutEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
   const [changedInfo, setMyInfo] = useState<ReturnType<typeof useMyInfo>>()
   const ownInfo = useMyInfo('NetworkPageV6')
   const myInfo = changedInfo ?? ownInfo

@@ -7,6 +7,7 @@ import { part, text, view } from '@/components/parts/Part'
 import type { UserV3 } from '@/core/member/UserV3'
 import { usePageContext } from '@/core/page/PageContext'
 import { getABTest } from '@/core/storage/hostConfig'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
 import {
   NETWORK_V5_MODULE_MARGIN_LEFT,
@@ -53,7 +54,7 @@ const style = 'network_tab_tinder_banner_style_ab_1'
 
 interface Props {
   /** The member's own record. */
-  myInfo?: UserV3 & { dist1_count?: number }
+  myInfo?: UserV3
 }
 
 /** Says how many colleagues wait to become friends, and leads to them. */
@@ -65,13 +66,14 @@ export function ColleagueSwipeCardBanner({ myInfo }: Props) {
   useEffect(() => {
     getABTest(style).then(setGroup)
   }, [])
-  if (!colleagues) return null
-
-  const { cname, avatars, work_exp: { id: exp_id, cid, company } = {} } = colleagues
-  const submit = () => {
+  const submit = useTapOnce(() => {
+    const { id: exp_id, cid, company } = colleagues?.work_exp ?? {}
     markSeen()
     openTinder({ fr: 'network_tab', type: 'work', exp_id, cid, company })
-  }
+  })
+  if (!colleagues) return null
+
+  const { cname, avatars } = colleagues
   return (
     <Card source={ground} resizeMode="cover" isUIV6={isUIV6}>
       <Left>

@@ -1,6 +1,6 @@
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { HrefLink } from '@/components/touch/HrefLink'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
@@ -13,7 +13,7 @@ interface Props {
 }
 
 const { Link, Subtitle, SubtitleNum } = makeParts(tokens => ({
-  Link: view({ flexDirection: 'row', alignItems: 'center', gap: 2 }),
+  Link: touchable({ flexDirection: 'row', alignItems: 'center', gap: 2 }),
   Subtitle: text({ fontSize: 12, color: tokens['common-secondary'] }),
   SubtitleNum: text({ fontSize: 12, fontWeight: '600', color: tokens['common-blue'] }),
 }))
@@ -26,8 +26,8 @@ export function FindNewFriendsHeader({ total, is_big_title }: Props) {
   return (
     <ModuleTitleRow isUIV7 text="发现好友" style={sides} textStyle={is_big_title && big}>
       <ExposureTracker event="find_new.more" extra={{ cnt: total }}>
-        <HrefLink href="vornkelto://rct?component=NetworkTagList&from=friend">
-          <Link>
+        <HrefLink wrap={false} href="vornkelto://rct?component=NetworkTagList&from=friend">
+          <Link activeOpacity={0.8} pressThrottle={500}>
             <Subtitle>
               {total > 0 ? (
                 <>
