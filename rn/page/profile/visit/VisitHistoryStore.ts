@@ -6,6 +6,7 @@ import { StorePages } from '@/core/list/StorePages'
 import type { MyCard } from '@/core/member/MyCard'
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
+import { changeById } from '@/core/store/sharedRecord'
 import { serverPaths } from '@/page/profile/data/serverPaths'
 import type { VisitorUnlocks } from '@/page/profile/visit/VisitorUnlocks'
 import { readVisitHistory, type VisitHistoryReply, type VisitRecord } from '@/page/profile/visit/VisitRecord'
@@ -53,7 +54,15 @@ export class VisitHistoryStore {
       this.mergeVisitHistoryReply(reply, !isFirst)
       return isFirst ? undefined : this.docs.length > known
     },
+    // Who was unlocked or written to meanwhile stays so.
+    follow: change => {
+      const hear: VisitHistoryStore['updateDoc'] = (id, patch) => change(docs => changeById(docs, id, patch))
+      this.awaiting.add(hear)
+      return () => this.awaiting.delete(hear)
+    },
   })
+  /** Pages on their way, which are told of each change. */
+  private readonly awaiting = new Set<VisitHistoryStore['updateDoc']>()
 
   constructor(
     readonly list: VisitList,
@@ -106,6 +115,7 @@ export class VisitHistoryStore {
   /** The record is replaced: only its row is drawn again. */
   readonly updateDoc = (id: VisitRecord['id'], patch: Partial<VisitRecord>) => {
     this.docs = this.docs.map(doc => (doc.id === id ? { ...doc, ...patch } : doc))
+    for (const hear of this.awaiting) hear(id, patch)
   }
 
   readonly updateCardState = <Field extends keyof VisitRecord>(

@@ -1,6 +1,7 @@
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -8,6 +9,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
 import { VisitHistoryStore } from '@/page/profile/visit/VisitHistoryStore'
 import { VisitorUnlocks } from '@/page/profile/visit/VisitorUnlocks'
+import type { VisitRecord } from '@/page/profile/visit/VisitRecord'
 import { formatIncreaseCount, formatVisitorCount, parseTitleCount } from '@/page/profile/visit/visitorCounts'
 import { experimentLayout, invisibleText } from '@/page/profile/visit/visitorRules'
 
@@ -106,6 +108,27 @@ test('pages of visitors: repeats fold, and a first page clears what it does not 
   expect(store.blocks.visit_history_tip).toBeUndefined()
   expect(store.blocks.get_visitor_count).toEqual({ total: 3 })
   expect(store.unlocks.visitorUnlockInfo).toBeUndefined()
+})
+
+test('a refresh that began before a visitor was unlocked does not lock him again', async () => {
+  let arrive: (() => void) | undefined
+  const store = new VisitHistoryStore({ FrVisitHistory: 1 }, new VisitorUnlocks())
+  startHost({
+    answer: (path, reply) =>
+      store.init && path.includes('visit_history')
+        ? new Promise(resolve => {
+            arrive = () => resolve(reply)
+          })
+        : reply,
+  })
+  await store.pages.load()
+  const { id } = store.docs.find(({ lock }) => lock === 1) as VisitRecord
+  const refreshed = store.pages.refresh()
+  await waitFor(() => expect(arrive).toBeDefined())
+  store.updateDoc(id, { lock: 0 })
+  arrive?.()
+  await refreshed
+  expect(store.docs.find(doc => doc.id === id)?.lock).toBe(0)
 })
 
 test.each([
