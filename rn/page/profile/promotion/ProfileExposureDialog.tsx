@@ -3,6 +3,7 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { afterSheet } from '@/core/message/afterSheet'
+import { useShownInFront } from '@/core/page/useShownInFront'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { Avatar, ExposureCnt, ExposureNumber, Name } from '@/page/profile/promotion/exposureParts'
@@ -16,6 +17,7 @@ const { Stage, Person } = makeParts(() => ({
 /** The same offer right after the owner has changed the profile. It comes once. */
 export function ProfileExposureDialog() {
   const [isOpen, setOpen] = useState(true)
+  const visible = useShownInFront(isOpen)
   const { card } = useFetchBasic().data ?? {}
   const close = () => setOpen(false)
   const promote = useTapOnce(() => {
@@ -24,7 +26,7 @@ export function ProfileExposureDialog() {
   })
   return (
     <PopupModal
-      visible={isOpen}
+      visible={visible}
       title="资料已更新"
       okText="立即推广"
       cancelText="以后再说"

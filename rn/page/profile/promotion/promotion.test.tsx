@@ -62,7 +62,12 @@ test.each(['broadcast_userinfo_change', 'user_exp_changed'])(
       answer: (path, reply) => (path.includes('exposure-dialog-show') ? { result: 'ok', ret: 1 } : reply),
     })
     await page.findByText('让更多人看到我')
+    page.host.open('EditWorkExp')
+    const editor = page.host.pages.front?.react_id ?? ''
     page.host.raise('action.to.webview', { action, data: {} })
+    await waitFor(() => expect(page.queryByText('让更多人看到我')).toBeNull())
+    expect(page.queryByText('资料已更新')).toBeNull()
+    page.host.pages.close(editor)
     fireEvent.click(await page.findByText('以后再说'))
     await waitFor(() => expect(page.queryByText('资料已更新')).toBeNull())
     expect(page.queryByText('让更多人看到我')).toBeNull()

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
+import { useShownInFront } from '@/core/page/useShownInFront'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { OfferSign } from '@/page/content/circle/combined/OfferSign'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
@@ -15,7 +16,6 @@ import {
 } from '@/page/content/circle/company/circleModals'
 import { pushGuideHidden, pushGuideShown } from '@/page/content/circle/company/circlePrompts'
 import { authGuideOf, type CircleModalKind, circleSheets } from '@/page/content/circle/modal/circleModalSheets'
-import { useShownInFront } from '@/page/content/circle/modal/useShownInFront'
 import { OfferSheet } from '@/page/job/OfferSheet'
 
 interface Asked {
