@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { cardWipeParts } from '@/page/network/deck/cardWipeParts'
 import { ImproveProfileProgress } from '@/page/network/deck/ImproveProfileProgress'
 import { WipeCard } from '@/page/network/deck/WipeCard'
@@ -37,6 +38,7 @@ interface Props {
 /** The card to wipe, or what keeps the member from it. */
 export function CardWipeView({ game: { can_wipe, card, remain }, onNext }: Props) {
   const context = usePageContext()
+  const openSoulmates = useTapOnce(() => openRNPage(context, 'SoulmatePage', { fr: 'card_wipe' }))
   if (!can_wipe) return <Block title="擦一擦" description="擦开卡片，认识藏在后面的人" />
   if (card) return <WipeCard key={card.id} person={card} remain={remain} onNext={onNext} />
   return (
@@ -44,7 +46,7 @@ export function CardWipeView({ game: { can_wipe, card, remain }, onNext }: Props
       title="今天的卡片擦完了"
       description="明天再来，还有新的人在等你"
       button="去认识灵魂伙伴"
-      onPress={() => openRNPage(context, 'SoulmatePage', { fr: 'card_wipe' })}
+      onPress={openSoulmates}
     />
   )
 }

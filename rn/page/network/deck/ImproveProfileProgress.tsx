@@ -3,6 +3,7 @@ import { FirstShowView } from '@/components/layout/FirstShowView'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, image, text, touchable, view } from '@/components/parts/Part'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ProfileCompletionItem } from '@/page/profile/guide/completionTasks'
 
 type Motion = Animated.Value | Animated.AnimatedInterpolation<number>
@@ -77,10 +78,10 @@ export const ImproveProfileProgress = ({ completion_rate = 0, swipableCard, heig
 
 function Task({ task }: { task: ProfileCompletionItem }) {
   const { key: suggestion, titleIcon, txt, goto } = task
-  const open = () => {
+  const open = useTapOnce(() => {
     ping({ event_name: 'card_wipe_page.perfect_info.add.click', suggestion })
     goto({ from: 'profile_cayica_grade' })
-  }
+  })
   return (
     <FirstShowView onFirstShow={() => ping({ event_name: 'card_wipe_page.bottom.perfect_info.show', suggestion })}>
       <ImproveContentArea>

@@ -4,6 +4,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { getSoulmateDescGuide } from '@/page/profile/soulmateApi'
 import { DarkCardPageStyles } from '@/styles/profile/DarkCardPageStyles'
 
@@ -16,9 +17,10 @@ const { Row, Words, Way } = makeParts(() => ({
 /** Leads to what the member tells the people of the deck, with a word on how to write it. */
 export function SoulmateGuide({ avatar }: { avatar?: string }) {
   const context = usePageContext()
+  const editOwnCard = useTapOnce(() => openRNPage(context, 'EditSoulmateInfo'))
   const guide = useRecord({ fetcher: () => getSoulmateDescGuide() })
   return (
-    <Row activeOpacity={0.7} onPress={() => openRNPage(context, 'EditSoulmateInfo')}>
+    <Row activeOpacity={0.7} onPress={editOwnCard}>
       {avatar ? <DarkCardPageStyles.Avatar source={{ uri: getResourceUri({ url: avatar }) }} /> : null}
       <Words numberOfLines={2}>{guide.data?.data || '让对方多了解你一点'}</Words>
       <Way>我的名片</Way>

@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AddFriendButton } from '@/page/network/AddFriendButton'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { WipeCover } from '@/page/network/deck/WipeCover'
@@ -39,7 +40,7 @@ const addButton = {
 export function WipeCard({ person, remain = 1, onNext }: Props) {
   const [isWiped, setWiped] = useState(false)
   const { id, name, avatar, company, position, trackable_token } = person
-  const open = () => id && open_contact_detail({ uid: id, trackable_token, uinfo: person })
+  const open = useTapOnce(() => id && open_contact_detail({ uid: id, trackable_token, uinfo: person }))
   return (
     <>
       <Frame>

@@ -9,6 +9,7 @@ test('who may not wipe yet is led to what the profile lacks', async () => {
   const page = await openPage('CardWipePage', { account: 'newcomer' })
   await page.findByText('50%')
   fireEvent.click(page.getByText('去设置'))
+  fireEvent.click(page.getByText('去设置'))
   expect((await page.openTop()).host.pages.front?.target).toBe('EditSelfAvatar')
   expect(
     page.host.log.entries.filter(({ title }) => title.includes('card_wipe_page.perfect_info.add.click')),

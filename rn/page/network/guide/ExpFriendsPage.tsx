@@ -13,6 +13,7 @@ import { ifIphoneX } from '@/core/device/screen'
 import { usePagedList } from '@/core/list/usePagedList'
 import { useMyInfo } from '@/core/member/useMyInfo'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import { followContacts } from '@/page/network/followContacts'
@@ -72,11 +73,11 @@ export default function ExpFriendsPage() {
     ),
     [req, noteSeen],
   )
-  const closeHeader = () => {
+  const closeHeader = useTapOnce(() => {
     tellClose()
     close()
-  }
-  const openWorkOrEduAddPage = () => (isEdu ? openEditEduExp() : openEditWorkExp())
+  })
+  const openWorkOrEduAddPage = useTapOnce(() => (isEdu ? openEditEduExp() : openEditWorkExp()))
   const isFinished = people.status === 'success' || people.status === 'empty'
   return (
     <Frame>

@@ -157,13 +157,15 @@ export class GuideStore {
     runInAction(() => (this.isAppliedShown = false))
   }
 
-  /** Each person counts once, however many pages tell of the request. */
+  /** Each person counts once, however many pages tell of the request. Nobody is needed once the network is open. */
   private onAdd(id: number | string) {
-    if (this.isUnlocked || !this.content?.length || this.counted.has(String(id))) return
+    if (!this.content?.length || this.counted.has(String(id))) return
     const people = this.content.flatMap(({ users = [] }) => users.filter(user => isPerson(user, id)))
     for (const name of [String(id), ...people.flatMap(namesOf)]) this.counted.add(name)
     const content = this.content.map(group => ({ ...group, users: group.users?.filter(user => !isPerson(user, id)) }))
-    runInAction(() => Object.assign(this, { content, progress_rate: this.progress_rate + perAdd }))
+    runInAction(() => (this.content = content))
+    if (this.isUnlocked) return
+    runInAction(() => (this.progress_rate += perAdd))
     add_guide_progress_rate(perAdd)
     this.addSuccessCnt += 1
     if (this.isUnlocked) this.unlock()

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
@@ -6,7 +7,13 @@ import { splitTip, stepAt } from '@/page/network/guide/guideSteps'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 
-const add = (page: Page) => fireEvent.click(page.getAllByRole('button', { name: '好友' })[0] as HTMLElement)
+const tap = (page: Page) => fireEvent.click(page.getAllByRole('button', { name: '好友' })[0] as HTMLElement)
+
+function add(page: Page) {
+  passTime(1000)
+  tap(page)
+}
+
 const records = ({ host }: Page, name: string) =>
   host.log.entries.filter(({ title }) => title === `network_tab_guide_${name}`).map(({ detail }) => detail)
 
@@ -34,6 +41,8 @@ test('after each of the first two requests the member sees whom it brings', asyn
   await page.findByText('季云舒')
   for (const _time of [1, 2]) {
     add(page)
+    // Of a double tap: somebody else has moved up.
+    tap(page)
     const line = await page.findByText(/家公司人脉/)
     expect(line.textContent).toBe('结成好友后可获得5家公司人脉')
     expect(page.getAllByText(/^可结识/)).toHaveLength(4)
@@ -41,6 +50,7 @@ test('after each of the first two requests the member sees whom it brings', asyn
     await expect.poll(() => page.queryByText(/家公司人脉/)).toBeNull()
   }
   expect(records(page, 'applied_dialog_show')).toHaveLength(2)
+  expect(records(page, 'page_add_friend')).toHaveLength(2)
 })
 
 test('the last friend opens the network once, after a dialog', async () => {

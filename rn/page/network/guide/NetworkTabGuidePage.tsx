@@ -10,6 +10,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { usePageSwitch } from '@/core/events/pageSwitch'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { usePageContext } from '@/core/page/PageContext'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { CardActionButton } from '@/page/network/card/parts/CardActionButton'
@@ -66,6 +67,8 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
     return hearAll(addFriendRequestSent.hear(store.onRequestSent), userInfoChanged.hear(store.reload))
   }, [store])
   usePageSwitch(store.onPageSwitch)
+  // Whoever was asked leaves the list, and the next person comes under the finger.
+  const add = useDeliberateTap(store.content, store.onItemClick)
 
   const renderRow = useCallback(
     ({ item: row, index }: { item: Row; index: number }) =>
@@ -78,13 +81,13 @@ export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide
           from="network_tab_guide"
           noLongPress
           getOperationView={() => (
-            <CardActionButton icon="add-friend" onClick={() => store.onItemClick(row)}>
+            <CardActionButton icon="add-friend" onClick={() => add(row)}>
               好友
             </CardActionButton>
           )}
         />
       ),
-    [store],
+    [store, add],
   )
   return (
     <Frame>

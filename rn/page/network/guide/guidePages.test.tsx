@@ -25,7 +25,9 @@ test('after a job: colleagues to add, then another job', async () => {
 
   found.host.pages.close()
   fireEvent.click(found.getByText('再添加一段工作经历'))
+  fireEvent.click(found.getByText('再添加一段工作经历'))
   await expect.poll(() => found.host.pages.front?.target).toBe('EditWorkExp')
+  expect(named(found, 'open_rn_page'), 'these people, and one editor').toHaveLength(2)
 })
 
 test.each<[string, string, string]>([

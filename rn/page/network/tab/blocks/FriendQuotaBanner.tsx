@@ -9,6 +9,7 @@ import { openWebPage } from '@/core/navigation/openSchema'
 import { useAppState } from '@/core/page/useAppState'
 import { ping } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useArrival } from '@/page/network/module/ArriveTogether'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
 import { type TabBanner, useFriendQuota } from '@/page/network/tab/blocks/useFriendQuota'
@@ -38,17 +39,17 @@ export function FriendQuotaBanner() {
       isAway.current = false
     },
   })
-  if (!words) return null
-
-  const goto = () => {
+  const goto = useTapOnce(() => {
     ping('network_tab_quota_banner_btn_click')
     isAway.current = true
     openNodePage('network/contact/get_quota', from, { title: '好友额度', data: '' })
-  }
-  const openOtherPage = ({ id, url, title }: TabBanner) => {
+  })
+  const openOtherPage = useTapOnce(({ id, url, title }: TabBanner) => {
     ping('network_tab_banner_click', { banner_id: id })
     openWebPage(appendParams(url, from), title || '栖栖', true, '')
-  }
+  })
+  if (!words) return null
+
   const arrow = <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
   return (
     <ModuleBlock>

@@ -107,6 +107,15 @@ test('colleagues who were shown go, and the next request that is answered brings
   expect(page.recorded('network_tab_tinder_friend_message_card_click')).toBe(1)
 })
 
+test('a double tap on the quota opens it once', async () => {
+  const page = await openTab()
+  const quota = await page.findByText('去领取')
+  fireEvent.click(quota)
+  fireEvent.click(quota)
+  await expect.poll(() => page.host.pages.front?.target).toContain('get_quota')
+  expect(['network_tab_quota_banner_btn_click', 'open_web'].map(page.recorded)).toEqual([1, 1])
+})
+
 test('a quota that is told without its marks is none', async () => {
   const page = await openTab((path, reply) =>
     path.includes('entry_mtab') ? { result: 'ok', text: '更多好友额度等你领取', unreceive_quota: 3 } : reply,

@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { openSentListRight } from '@/page/network/open/networkOpeners'
 import { MemberNetworkEntrance } from '@/page/network/tab/top/MemberNetworkEntrance'
 import TopBarSearchBar, { useTopBar } from '@/page/network/tab/top/TopBarSearchBar'
@@ -30,13 +31,14 @@ export function NetworkTopBar({ ref }: { ref?: Ref<TopBarHandle> }) {
   const [isScrolled, setScrolled] = useState(false)
   useImperativeHandle(ref, () => ({ follow: offset => setScrolled(offset > 8) }), [])
   const { navIcons } = useTopBar(isScrolled)
+  const openRequests = useTapOnce(() => openSentListRight(page.react_id, 0))
   return (
     <Bar isDressed={isScrolled && navIcons !== undefined}>
       <TopBarSearchBar
         srolled={isScrolled}
         onPress={() => openSchemaThrottle(page, screenRoute('SearchContactList', { fr: 'network_top_bar' }))}
       />
-      <Icon accessibilityLabel="好友申请" activeOpacity={0.7} onPress={() => openSentListRight(page.react_id, 0)}>
+      <Icon accessibilityLabel="好友申请" activeOpacity={0.7} onPress={openRequests}>
         <IconPicture kind="add-friend" size={22} color={(!isDark && navIcons?.color) || tokens['common-primary']} />
       </Icon>
       <MemberNetworkEntrance />
