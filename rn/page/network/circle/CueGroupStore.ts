@@ -37,6 +37,8 @@ export class CueGroupStore {
   current: CueGroupKey = 'all'
   counts: Record<CueGroupKey, number> = { all: defaultCount, partial: defaultCount, circles: defaultCount }
   text = ''
+  /** The member has chosen: an answer that comes later leaves that alone. */
+  private hasChosen = false
 
   constructor() {
     makeObservable(this, {
@@ -52,6 +54,7 @@ export class CueGroupStore {
 
   readonly choose = (group: CueGroupKey) => {
     this.current = group
+    this.hasChosen = true
   }
 
   /** Never fails: the page then stays as it is. */
@@ -83,7 +86,7 @@ export class CueGroupStore {
     const chosen = cueGroupOptions.filter(({ apiParam }) => cue_groups.includes(apiParam))
     if (chosen[0]) {
       this.chosenGroups = chosen
-      this.current = chosen[0].value
+      if (!this.hasChosen) this.current = chosen[0].value
     }
     if (text) {
       this.text = text

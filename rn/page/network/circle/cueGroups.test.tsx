@@ -45,6 +45,7 @@ test('an answer without a state changes nothing, one without a count shows none'
   const answers = [
     { ...counts, text: '导入中' },
     { ...counts, cue_status: 1, cue_groups: ['acquaint_friend', 'co_friend'] },
+    { ...counts, cue_status: 0, cue_groups: ['co_friend'] },
   ]
   await openPage(null, {
     answer: (path, reply) => (path.includes('cue_groups') ? { result: 'ok', ...answers.shift() } : reply),
@@ -54,4 +55,9 @@ test('an answer without a state changes nothing, one without a count shows none'
   await store.loadCuedGroupConfig()
   expect(store).toMatchObject({ canSkip: true, current: 'partial', counts: { all: 0, partial: 7, circles: 0 } })
   expect(store.chosenGroups.map(({ value }) => value)).toEqual(['partial', 'circles'])
+
+  const late = store.loadCuedGroupConfig()
+  store.choose('all')
+  await late
+  expect(store).toMatchObject({ canSkip: false, current: 'all' })
 })

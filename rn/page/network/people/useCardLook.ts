@@ -4,7 +4,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import type { CardProps } from '@/page/network/card/context/CardProps'
 import { ExposureUpload } from '@/page/network/people/ExposureUpload'
 
-const isOn = (value: unknown) => value === true || value === 'true' || Number(value) > 0
+/** Looks that only some members get are named on the route. */
+export const isOn = (value: unknown) => value === true || value === 'true' || Number(value) > 0
 
 /** What a page wants of every person's card: the look that its route names, and to know who was seen. */
 export function useCardLook(): Partial<CardProps> {

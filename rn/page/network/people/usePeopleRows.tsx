@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAppState } from '@/core/page/useAppState'
 import { FootType } from '@/page/network/list/FootType'
@@ -10,7 +11,7 @@ import type { PeopleListStore } from '@/page/network/people/PeopleListStore'
 import { PeopleSkeleton } from '@/page/network/people/PeopleSkeleton'
 import type { RecommendedTag } from '@/page/network/people/PeopleSource'
 import { RecommendedRow } from '@/page/network/people/RecommendedRow'
-import { useCardLook } from '@/page/network/people/useCardLook'
+import { isOn, useCardLook } from '@/page/network/people/useCardLook'
 
 interface Options {
   /** Stands before the eighth person, given what else the member may look for. */
@@ -36,7 +37,7 @@ function getFootType({ people, endsEmpty, loaderStatus, loadMoreStatus, source }
 
 /** For an observer: the rows of a list, which its page lays behind its own sections, and how they end. */
 export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }: Options = {}) {
-  const { auth_info } = usePageContext()
+  const { auth_info, req } = usePageContext()
   const look = useCardLook()
   useAppState({ onForeground: store.refreshActiveTimes })
   const { people, rec_tags, loaderStatus, loadMoreStatus, pages, source, lacksInfo } = store
@@ -44,7 +45,7 @@ export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }
   const footType = getFootType(store)
   const loadData = loaderStatus === 'error' ? pages.load : pages.loadMore
   const ends: Partial<Record<FootType, ReactElement>> = {
-    [FootType.Loading]: <PeopleSkeleton />,
+    [FootType.Loading]: isOn(getReqFieldCompatibility(req, 'inNetworkLcpAb')) ? <PeopleSkeleton /> : undefined,
     [FootType.Empty]: <ExploreEmptyView conf={source.empty} lacksInfo={lacksInfo && people.length === 0} />,
   }
   const footer = (
