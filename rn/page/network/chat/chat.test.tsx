@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -46,6 +47,8 @@ test('whoever was written to is in a chat, in every list', async () => {
   page.host.raise('action.to.webview', { action: 'member_uh_chat_send_success', data: { u2: '1101' } })
   await expect.poll(() => labelsOf(page)).toEqual(['发消息', '发消息', '发消息', '发消息', '打招呼', '极速联系'])
 
+  // A touchable takes its new press a moment after it is drawn.
+  await hostAnswers()
   for (const button of page.getAllByLabelText('发消息').slice(0, 2)) fireEvent.click(button)
   const chats = () => page.host.log.entries.filter(({ title }) => title === 'chat').map(({ detail }) => detail)
   await expect.poll(chats).toEqual([
