@@ -5,7 +5,6 @@ import { text, view } from '@/components/parts/Part'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import type { Match } from '@/page/network/deck/useSoulmateDay'
 
 interface Props {
@@ -30,10 +29,10 @@ export function SoulmatePopup({ content, isOpen, avatar, onClose }: Props) {
     ? { title: '你们互相喜欢', okText: '发消息', cancelText: '继续看看' }
     : { title: '今天的人都看完了', okText: '完善我的名片', cancelText: '明天再来' }
 
-  const goOn = useTapOnce(() => {
+  const goOn = () => {
     if (match) KeltoNative.chat?.(match.mid ?? null, String(match.card.uid), false, null, false)
     else openRNPage(context, 'EditSoulmateInfo')
-  })
+  }
   return (
     <PopupModal {...texts} visible={isOpen} showTitleLine={false} onOk={goOn} closeAfterOk onClose={onClose}>
       <Body>

@@ -141,7 +141,7 @@ export class GuideStore {
 
   /** The first two requests are followed by what they bring. */
   private get bringsDialog() {
-    return this.addSuccessCnt < 3 && this.network_tab_guide_test_01 === 'b' && !this.isUnlocked
+    return this.addSuccessCnt < 3 && this.network_tab_guide_test_01 === 'b' && !this.isUnlocked && !this.isOver
   }
 
   private async showAppliedDialog(id: number | string) {

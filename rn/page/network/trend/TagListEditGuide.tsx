@@ -48,7 +48,7 @@ export function TagListEditGuide({ guide_text, guide_url, ping_extra = {} }: Pro
         <Illustration source={desk} />
         <Description>{guide_text}</Description>
         <ExposureTracker event={event} extra={ping_extra} exposure={false}>
-          <ButtonContainer activeOpacity={0.8} onPress={() => openSchemaThrottle(page, guide_url)}>
+          <ButtonContainer activeOpacity={0.8} pressThrottle={500} onPress={() => openSchemaThrottle(page, guide_url)}>
             <ButtonText>去完善</ButtonText>
           </ButtonContainer>
         </ExposureTracker>

@@ -25,7 +25,12 @@ const most = 3
 export const FriendInteractionRow = ({ friends }: { friends: readonly ContactCardData[] }) => (
   <Row>
     {friends.slice(0, most).map(({ id, ktid = id, name, avatar }) => (
-      <Friend key={ktid} activeOpacity={0.7} onPress={() => KeltoNative.chat?.(null, String(ktid), false, null, false)}>
+      <Friend
+        key={ktid}
+        activeOpacity={0.7}
+        pressThrottle={500}
+        onPress={() => KeltoNative.chat?.(null, String(ktid), false, null, false)}
+      >
         <Avatar uri={avatar} size={32} shape="round" />
         <Lines>
           <Name numberOfLines={1}>{name}</Name>

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { usePageContext } from '@/core/page/PageContext'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import { useFetchGuideInfo } from '@/page/network/data/networkData'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
 import { openTinder } from '@/page/network/open/swipeCardOpeners'
@@ -19,7 +18,7 @@ export function NetworkV7GuideDialog() {
   const { data: firstGuideInfo } = useFetchGuideInfo(!isNew)
   const { id: exp_id, cid, company, start_date, end_date } = firstGuideInfo?.rec_colleagues?.work_exp ?? {}
 
-  const press = useTapOnce((action: 'look' | 'close') => {
+  const press = (action: 'look' | 'close') => {
     network_ping_v7({
       event_name: 'network_tab_v7_guide_dialog',
       ping_type: 'click',
@@ -33,7 +32,7 @@ export function NetworkV7GuideDialog() {
     if (action !== 'look') return
     const fr = 'network_tab_guide_before_v7_colleague'
     setTimeout(() => openTinder({ fr, cid, company, start_date, end_date, type: 'work', exp_id }), 1000)
-  })
+  }
   return (
     <ConfirmDialog
       visible={isNew && Boolean(company)}
