@@ -33,7 +33,8 @@ const keyOf = ({ id }: JobCardRecord) => String(id)
 
 /** Whose positions, and whether the viewer may change them. `uid` is the viewer, `uid2` the member. */
 function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
-  const { uid2, isMe, isMember } = getReqFieldsCompatibility(req, ['uid2', 'isMe', 'isMember'])
+  const isPaying = auth_info.mem_info?.mem_st === 1
+  const { uid2, isMe, isMember = isPaying } = getReqFieldsCompatibility(req, ['uid2', 'isMe', 'isMember'])
   const own = auth_info.u ?? ''
   const member = uid2 || own
   const isOwner = isMe === undefined ? isSameId(member, own) : Boolean(flag(isMe))

@@ -58,6 +58,12 @@ test('owners without a membership are led to one, and can add a position once th
   await tapUntil(add, () => expect(targetOf(list)).toBe('PublishJobForm'))
 })
 
+test('a member who came to the own list from a card of a person can add a position', async () => {
+  const list = await openPage('ProfileJobShowCaseList?uid=1003&uid2=1003', { account: 'recruiter' })
+  fireEvent.click(await list.findByText('添加职位'))
+  await expect.poll(() => targetOf(list)).toBe('PublishJobForm')
+})
+
 test('two taps in haste open a position once, and ask once whether to take it out', async () => {
   const { host, findByText, findAllByText } = await openPage('ProfileJobShowCaseList?isMe=true', {
     account: 'recruiter',
