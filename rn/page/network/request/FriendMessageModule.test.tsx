@@ -3,7 +3,7 @@ import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import type { ComponentProps } from 'react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
 import { SampleTab } from '@/page/network/request/SampleTab'
 
@@ -79,6 +79,8 @@ test('an answer draws one card', async () => {
 
 test.each(['android', 'ios'] as const)('taps in haste answer one request, on %s', async platform => {
   const block = await openBlock({ platform })
+  // However slow the machine is.
+  vi.useFakeTimers({ toFake: ['Date'] })
   block.tap('通过')
   block.tap('通过')
   // An iPhone fades to the next request.
