@@ -1,6 +1,7 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { cleanup, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
 type Page = Awaited<ReturnType<typeof openPage>>
@@ -43,6 +44,18 @@ test.each([
   expect(page.getByLabelText('关闭')).toBeTruthy()
   expect(page.host.overlays.toast?.text).toBe(toast)
   expect(shows(page)).toMatchObject(told)
+})
+
+test('whoever has left meanwhile is not told that the report has expired', async () => {
+  let send: ((reply: object) => void) | undefined
+  const answer = (path: string, reply: unknown) =>
+    path.includes('weekly_report') ? new Promise<object>(resolve => (send = resolve)) : reply
+  const page = await openPage('CareerTrendsWeeklyPage', { answer })
+  await expect.poll(() => send).toBeTruthy()
+  cleanup()
+  send?.({ result: 'ok', isvalid: 0 })
+  await hostAnswers()
+  expect([page.host.overlays.toast, shows(page)]).toEqual([undefined, []])
 })
 
 test('after a failure the report can be asked for again', async () => {

@@ -6,6 +6,7 @@ import { text, view } from '@/components/parts/Part'
 import { pt } from '@/components/scale/base375'
 import { calcBarHeight } from '@/components/scale/design750'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
@@ -47,7 +48,7 @@ const CareerTrendsWeeklyPage = observer(function CareerTrendsWeeklyPage() {
   })
   useEffect(() => {
     load()
-    return store.listen()
+    return hearAll(store.listen(), store.close)
   }, [store])
 
   const subscribe = useEffectEvent(subscribeWeeklyOnCard)

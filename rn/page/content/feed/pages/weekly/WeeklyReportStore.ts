@@ -1,4 +1,5 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
@@ -41,6 +42,7 @@ interface Options {
 export class WeeklyReportStore extends FeedListStore {
   result?: WeeklyReport = undefined
   context?: PageContextValue = undefined
+  private readonly requests = new ListRequests()
 
   constructor() {
     super()
@@ -67,18 +69,27 @@ export class WeeklyReportStore extends FeedListStore {
     await this.load()
   }
 
+  /** Whoever has left the page is told nothing more. */
+  readonly close = () => this.requests.drop()
+
   private async load() {
     runInAction(() => (this.loading_status = 'loading'))
     try {
-      const reply = await this.onRefreshData({ page: 0 })
-      if (reply.result !== 'ok' && reply.isvalid !== 0) throw { msg: reply.error_msg }
-      runInAction(() => this.take(reply))
-      return reply
+      return await this.requests.first(
+        () => this.askReport(),
+        reply => runInAction(() => this.take(reply)),
+      )
     } catch (error) {
       const error_msg = err_to_msg(error, '加载失败')
       runInAction(() => Object.assign(this, { loading_status: 'error', loading_error_msg: error_msg }))
       this.tellShow({ error: true, error_msg })
     }
+  }
+
+  private async askReport() {
+    const reply = await this.onRefreshData({ page: 0 })
+    if (reply.result !== 'ok' && reply.isvalid !== 0) throw { msg: reply.error_msg }
+    return reply
   }
 
   private take(reply: WeeklyReport) {
