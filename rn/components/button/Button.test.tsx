@@ -43,3 +43,15 @@ test("of a server's type, the words that this version knows count", () => {
   render(<Button type={'button_s_exact_purple_round' as never}>领取</Button>)
   expect(getComputedStyle(screen.getByRole('button', { name: '领取' })).height).toBe('32px')
 })
+
+test('the second tap of a double tap is ignored where that is asked for, on the icon too', () => {
+  const onClick = vi.fn()
+  render(
+    <Button icon="tick" pressThrottle={500} onClick={onClick}>
+      通过
+    </Button>,
+  )
+  fireEvent.click(screen.getByText('通过'))
+  fireEvent.click(screen.getByRole('button').querySelector('img') as HTMLElement)
+  expect(onClick).toHaveBeenCalledTimes(1)
+})

@@ -1,8 +1,8 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
-import { type StyleProp, TouchableWithoutFeedback, type ViewStyle } from 'react-native'
+import { type StyleProp, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native'
 import type { ButtonType } from '@/components/button/ButtonType'
 import { beforeLabel, buttonLook, ringAlone } from '@/components/button/buttonLook'
-import { Icon } from '@/components/icon/Icon'
+import { IconPicture } from '@/components/icon/IconPicture'
 import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { makeParts } from '@/components/parts/makeParts'
@@ -77,13 +77,9 @@ export function Button({
         ) : typeof icon === 'object' ? (
           cloneElement(icon, { style: beforeLabel })
         ) : icon ? (
-          <Icon
-            kind={icon}
-            size={look.icon.size}
-            color={iconColor}
-            style={beforeLabel}
-            onClick={disabled ? undefined : onClick}
-          />
+          <View style={beforeLabel}>
+            <IconPicture kind={icon} size={look.icon.size} color={iconColor} />
+          </View>
         ) : null}
         <Label numberOfLines={1} style={disabled ? look.disabledLabel : look.label}>
           {children}
