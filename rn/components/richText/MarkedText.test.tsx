@@ -26,7 +26,7 @@ test.each(hosts)(
     fireEvent.click(screen.getByText('同事优先'))
     await expect.poll(() => host.overlays.toast).toEqual({ text: '内容会优先推送给该公司员工' })
     expect(host.pages.pages).toHaveLength(1)
-    fireEvent.click(screen.getByText('沈清禾'))
+    for (let taps = 0; taps < 2; taps++) fireEvent.click(screen.getByText('沈清禾'))
     await expect
       .poll(() => host.pages.front)
       .toMatchObject({ target: 'ContactDetail', req: { query: { uid: '1003' } } })

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { NativeRichTextView } from '@/components/richText/NativeRichTextView'
@@ -28,6 +29,9 @@ interface Props
   isComment?: boolean
 }
 
+/** So long a link that was pressed again opens nothing. */
+const throttleTime = 500
+
 /** A marked text with links that open, drawn by the host where that can do it. */
 export function MarkedText(props: Props) {
   const {
@@ -45,13 +49,21 @@ export function MarkedText(props: Props) {
   } = props
   const { react_id } = usePageContext()
   const { tokens } = useTheme()
+  const lastPress = useRef({ url: '', time: 0 })
   const look = { textColor: tokens['common-primary'], ...given }
   const text = props.text?.trim()
   if (!text) return null
 
   const comment = isComment ? text : undefined
+  const tellUrl = (url: string) => {
+    const { url: lastUrl, time } = lastPress.current
+    const now = Date.now()
+    if (url === lastUrl && Math.abs(now - time) < throttleTime) return
+    lastPress.current = { url, time: now }
+    onPressUrl?.(url)
+  }
   const pressUrl = (url?: string) => {
-    if (url) onPressUrl?.(url)
+    if (url) tellUrl(url)
     openRichTextUrl(react_id, url, comment)
   }
 
@@ -74,7 +86,7 @@ export function MarkedText(props: Props) {
     const url = urlOfPress(report)
     if (!url) return
     // The node itself knows more of the way: the member's token, the title of a web page.
-    if (!isCompanyLink(url) && mayOpenUrl(url, comment)) return onPressUrl?.(url)
+    if (!isCompanyLink(url) && mayOpenUrl(url, comment)) return tellUrl(url)
     event.preventDefault()
     event.navigated = true
     pressUrl(url)
