@@ -1,47 +1,41 @@
-import { nextTap } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { RecFriendsBlock } from '@/page/network/people/RecFriendsBlock'
+import { useRecFriendCards } from '@/page/network/people/useRecFriendCards'
 
 const friends = (count: number, first = 0) =>
   Array.from({ length: count }, (_, place) => ({ rec_uid: first + place, id: 1101, name: `人${first + place}` }))
 
-async function openBlock(count: number, reply: object) {
+test('whoever is closed makes room, and others are asked for once ten are left', async () => {
   const asked: string[] = []
-  const page = await openPage(<RecFriendsBlock friends={friends(count)} from="test" />, {
-    answer(path, own) {
-      if (!path.includes('get_rec_friend_card')) return own
+  await openPage(null, {
+    answer(path) {
       asked.push(path)
-      return reply
+      return { result: 'ok', style73: { rec_friend: friends(10, 12) } }
     },
   })
-  /** With a second tap in haste, under which the next person has come. */
-  const close = (place: number) => {
-    fireEvent.click(page.getByLabelText(`不再推荐人${place}`))
-    fireEvent.click(page.getAllByLabelText(/^不再推荐/)[0] as HTMLElement)
-  }
-  const shown = () => page.getAllByText(/^人/).map(({ textContent }) => textContent)
-  return { page, asked, close, shown }
-}
-
-test('whoever is closed makes room, and others are asked for once ten are left', async () => {
-  const { page, asked, close, shown } = await openBlock(12, { result: 'ok', style73: { rec_friend: friends(10, 12) } })
+  const { result } = renderHook(() => useRecFriendCards(friends(12)))
+  const close = (...uids: number[]) => act(async () => uids.forEach(result.current.onCloseItem))
+  const shown = () => result.current.recFriendFeedsTop10.map(({ rec_uid }) => rec_uid)
   expect(shown()).toHaveLength(10)
-  close(0)
-  await nextTap()
-  close(1)
-  await nextTap()
+  await close(0, 1)
   expect(shown()).toHaveLength(10)
-  close(2)
-  await nextTap()
-  close(3)
+  await close(2, 3)
   expect(shown()).toHaveLength(8)
-  await page.findByText('人13')
-  expect(shown()).toHaveLength(10)
+  await expect.poll(shown).toEqual([4, 5, 6, 7, 8, 9, 10, 11, 12, 13])
   expect(asked).toHaveLength(1)
-  expect(asked[0]).toContain('page=2')
+  expect(asked[0]).toMatch(/get_rec_friend_card.*[?&]page=2/)
+})
+
+test('a double tap closes one person, not the next one too', async () => {
+  const page = await openPage(<RecFriendsBlock friends={friends(12)} from="test" />)
+  const closeFirst = () => fireEvent.click(page.getAllByLabelText(/^不再推荐/)[0] as HTMLElement)
+  closeFirst()
+  closeFirst()
+  expect(page.queryByText('人0')).toBeNull()
+  expect(page.getByText('人1')).toBeTruthy()
 })
 
 test('the block that is closed stays away from the tab that is opened later', async () => {

@@ -25,6 +25,7 @@ export function NetworkV7TabBar({ tabs, tab, tab_hint, onChoose }: RecommendTabB
             accessibilityRole="tab"
             aria-selected={key === tab}
             activeOpacity={0.8}
+            pressThrottle={500}
             onLayout={event => placeTab(event, index)}
             onPress={() => onChoose(key)}
           >

@@ -45,6 +45,7 @@ export function RecommendTabBar({ tabs, tab, tab_hint, onChoose }: RecommendTabB
             accessibilityRole="tab"
             aria-selected={chosen}
             activeOpacity={0.8}
+            pressThrottle={500}
             isOld={isOld}
             isOldChosen={isOld && chosen}
             onPress={() => onChoose(key)}

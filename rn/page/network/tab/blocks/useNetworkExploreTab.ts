@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
@@ -12,13 +12,18 @@ export interface ExploreEntry extends Shaped<typeof exploreEntry> {}
 
 const exploreTab = record({ data: listOf(exploreEntry), total: number })
 
-/** The last good answer stays. `init` says whether one has come, or has failed. */
+/** The good answer to the latest question stays. `init` says whether one has come, or has failed. */
 function useExplored<Info>(path: string, shape: Shape<Info>, query?: object) {
   const [info, setInfo] = useState<Info>()
   const [init, setInit] = useState(false)
+  const questions = useRef({ asked: 0, answered: 0 }).current
   const loadData = useEffectEvent(async (): Promise<Partial<Info>> => {
+    const question = ++questions.asked
     const reply = await kt_get(path, query).then(shape, () => undefined)
-    if (reply) setInfo(reply)
+    if (reply && question > questions.answered) {
+      questions.answered = question
+      setInfo(reply)
+    }
     setInit(true)
     return reply ?? {}
   })
