@@ -28,6 +28,8 @@ test('the button takes the state that its request gives; a failed one is told an
 })
 
 test('while it asks the button looks so; further taps count for nothing, nor does one that comes right after the answer', async () => {
+  // However slow the machine is.
+  vi.useFakeTimers({ toFake: ['Date'] })
   let answer = (_followed: number) => {}
   const fetchFollow = vi.fn(() => new Promise<number>(resolve => (answer = resolve)))
   render(<FollowButtonView fetchFollow={fetchFollow} />)
