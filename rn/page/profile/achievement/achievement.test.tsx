@@ -68,6 +68,21 @@ test('a deleted course is gone before the server answers, and the page with the 
 })
 
 test.each([
+  ['get_user_certificate', 'profile_certificate_delete_success', 'certificate_id', 'title'],
+  ['get_user_project', 'profile_project_delete_success', 'project_id', 'project_name'],
+])('what is deleted in haste leaves the profile: %s', async (path, action, key, name) => {
+  const list = ['甲等奖', '乙等奖', '丙等奖'].map((title, id) => ({ id, [name]: title }))
+  const data = name === 'title' ? { display: true, list } : list
+  const profile = await openPage('ContactDetail?uid=1010&dstu=1010', {
+    answer: (asked, reply) => (asked.includes(path) ? { result: 'ok', data } : reply),
+  })
+  await profile.findByText('甲等奖')
+  for (const id of [0, 1]) tell(profile, action, { [key]: id })
+  await waitFor(() => expect(profile.queryByText(/[甲乙]等奖/)).toBeNull())
+  expect(profile.getByText('丙等奖')).toBeTruthy()
+})
+
+test.each([
   ['1005', true],
   ['1004', false],
 ])('of %s the badge of an influential year shows: %s', async (id, isShown) => {

@@ -44,7 +44,7 @@ export function useProfileNews() {
     const { data } = basic
     // A preview shows what the server lets others see.
     if (!data?.isMe) return Boolean(data?.isPreview)
-    basic.mutate(withOwnRecord(data, user), false)
+    basic.mutate(now => now && withOwnRecord(now, user), false)
     return true
   })
   const isShown = useEffectEvent((id: unknown) => isPerson(basic.data?.card ?? {}, id))
@@ -55,8 +55,7 @@ export function useProfileNews() {
     return isSameId(frHeWantMe?.id, request) || isSameId(frHeChgMe?.id, request)
   })
   const takeCollected = useEffectEvent((id: unknown, is_co: number) => {
-    const { data } = basic
-    if (data && isShown(id)) basic.mutate({ ...data, card: { ...data.card, is_co } }, false)
+    if (isShown(id)) basic.mutate(now => now && { ...now, card: { ...now.card, is_co } }, false)
   })
   const takeFollowed = useEffectEvent((id: unknown, followed: unknown) => {
     if (!isShown(id)) return

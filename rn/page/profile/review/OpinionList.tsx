@@ -82,7 +82,8 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
   }
 
   useLikeNews()
-  useBroadcast(commentListChanged, ({ deletedCommentId }) => {
+  useBroadcast(commentListChanged, ({ uid, deletedCommentId }) => {
+    if (uid && !isByMember && !isSameId(uid, dstu)) return
     if (!deletedCommentId) refresh()
     else changeList(list => list.filter(one => isImpression(one) || !isSameId(one.id, deletedCommentId)))
   })

@@ -2,21 +2,20 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeById } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
+import { type Review, useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
 import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
 import { commentLikeChanged, commentListChanged } from '@/page/profile/review/reviewBroadcasts'
 
 /** Keeps the first reviews in step with what other pages do to them. */
 export function useReviewNews() {
   const { dstu } = getUIDInfoFromContext(usePageContext())
-  const { data, mutate } = useFetchCommentList()
+  const { mutate } = useFetchCommentList()
 
   useBroadcast(commentListChanged, ({ uid, deletedCommentId }) => {
     if (uid && !isSameId(uid, dstu)) return
-    const evaluation_list = data?.evaluation_list?.filter(({ id }) => !isSameId(id, deletedCommentId))
+    const isLeft = ({ id }: Review) => !isSameId(id, deletedCommentId)
     // The next one moves up, or a new one has come.
-    if (deletedCommentId) mutate({ ...data, evaluation_list }, true)
-    else mutate()
+    mutate(now => now && { ...now, evaluation_list: now.evaluation_list?.filter(isLeft) })
   })
   useLikeNews()
 }

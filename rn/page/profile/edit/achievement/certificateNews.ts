@@ -1,6 +1,9 @@
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
-import { useFetchQualificationCertificates } from '@/page/profile/data/useFetchQualificationCertificates'
+import {
+  type Certificate,
+  useFetchQualificationCertificates,
+} from '@/page/profile/data/useFetchQualificationCertificates'
 import { certificateDeleted, certificateSaved } from '@/page/profile/edit/achievement/achievementEvents'
 import { useCloseWithoutEntries } from '@/page/profile/edit/achievement/useCloseWithoutEntries'
 
@@ -9,9 +12,11 @@ export function useCertificateNews(isFrozen = false) {
   const { data, mutate } = useFetchQualificationCertificates()
   useBroadcast(certificateSaved, () => void (isFrozen || mutate()))
   useBroadcast(certificateDeleted, ({ certificate_id }) => {
-    const { list = [] } = data ?? {}
-    const rest = list.filter(({ id }) => !isSameId(id, certificate_id))
-    if (!isFrozen && rest.length < list.length) mutate({ ...data, list: rest }, false)
+    if (isFrozen) return
+    const isLeft = ({ id }: Certificate) => !isSameId(id, certificate_id)
+    // An answer that is still on its way may hold it.
+    if (!data) mutate()
+    else if (!data.list?.every(isLeft)) mutate(now => now && { ...now, list: now.list?.filter(isLeft) }, false)
   })
 }
 

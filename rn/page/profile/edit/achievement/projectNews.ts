@@ -1,6 +1,6 @@
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
-import { useFetchProjects } from '@/page/profile/data/useFetchProjects'
+import { type Project, useFetchProjects } from '@/page/profile/data/useFetchProjects'
 import { projectDeleted, projectSaved } from '@/page/profile/edit/achievement/achievementEvents'
 import { useCloseWithoutEntries } from '@/page/profile/edit/achievement/useCloseWithoutEntries'
 
@@ -10,9 +10,9 @@ export function useProjectNews(isFrozen = false) {
   useBroadcast(projectSaved, () => void (isFrozen || mutate()))
   useBroadcast(projectDeleted, ({ project_id }) => {
     if (isFrozen) return
-    const rest = projects.filter(({ id }) => !isSameId(id, project_id))
-    if (rest.length === projects.length) mutate()
-    else mutate(rest, false)
+    const isLeft = ({ id }: Project) => !isSameId(id, project_id)
+    if (projects.every(isLeft)) mutate()
+    else mutate(now => now?.filter(isLeft), false)
   })
 }
 
