@@ -65,10 +65,10 @@ export function HuntingPreferenceItems(props: Props) {
     if (text) return toast(text)
     updateStateData({ jobWantedSettings: changed })
   }
-  const selectPlace = () => {
+  const selectPlace = useTapOnce(() => {
     ping(itemClicked, { action: 'add_click', type: 'location' })
     localSelectDialogRef?.current?.show({ onHide: takePlace })
-  }
+  })
   const removePlace = (place: ExpectedPlace) => {
     const left = unmarked(address_info.filter(known => known !== place))
     const change = {

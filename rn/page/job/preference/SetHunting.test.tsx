@@ -1,3 +1,4 @@
+import { nextTap } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
@@ -13,6 +14,7 @@ async function addPlace(page: OpenedPage, province: string, city: string) {
   await add(page, '期望城市')
   await tap(page, province)
   await tap(page, city)
+  await nextTap()
 }
 
 const hears = (page: OpenedPage, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
@@ -175,6 +177,8 @@ test("the answers to an editor's questions are no wishes", async () => {
 test('who has not said how open the search is, is asked once', async () => {
   const form = await openPage('SetHunting', { account: 'newcomer' })
   await form.findByText('最近是否关注新机会？')
+  const shown = form.host.log.entries.find(({ title }) => title === 'job_set_hunting_show')
+  expect(shown?.detail).toMatchObject({ popup_status: 1 })
   await tap(form, '仅关注行情')
   await tap(form, '确定')
   await vi.waitFor(() => expect(form.queryByText('最近是否关注新机会？')).toBeNull())
@@ -216,12 +220,13 @@ test('a slow server neither undoes what the member does meanwhile, nor asks agai
 test('a double tap on a wish or on the state asks once, and is recorded once', async () => {
   const form = await openPage('SetHunting')
   const recorded = (event: string) => form.host.log.entries.filter(({ title }) => title === event)
-  for (const row of [await form.findByLabelText('添加期望职位'), form.getByText('求职状态')]) {
+  const places = await form.findByLabelText('添加期望城市')
+  for (const row of [places, form.getByLabelText('添加期望职位'), form.getByText('求职状态')]) {
     fireEvent.click(row)
     fireEvent.click(row)
   }
   await form.findByText('最近是否关注新机会？')
-  expect(recorded('job_set_hunting_form_item_click')).toHaveLength(2)
+  expect(recorded('job_set_hunting_form_item_click')).toHaveLength(3)
   expect(recorded('candidate_set_hunting_popup_show')).toHaveLength(1)
 })
 

@@ -71,6 +71,17 @@ test("a preference that another page has changed keeps both pages' changes", () 
   })
 })
 
+test('a list that the member has changed stays without marks when it is loaded again, and no other', () => {
+  const marked = (text: string) => ({ ...place(text), is_from_profile: true })
+  const stored = {
+    address_info: [marked('北京.朝阳'), marked('广东.深圳')],
+    position_info2: [{ name: '运营', is_from_profile: true }],
+  }
+  const mine = { ...stored, address_info: [place('北京.朝阳')] }
+  const { address_info, position_info2 } = rebase(mine, stored, stored)
+  expect({ address_info, position_info2 }).toEqual(mine)
+})
+
 /** The host's wheels, which answer at once. */
 const pick = (choice: string) => {
   startHost()

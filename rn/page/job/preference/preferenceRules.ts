@@ -12,9 +12,15 @@ import { addPlace } from '@/page/job/preference/places'
 /** Of positions, places and industries each. */
 export const mostWishes = 3
 
+interface Marked {
+  is_from_profile?: boolean | number
+}
+
 /** Once the member changes a list, none of it counts as taken from the profile. */
-export const unmarked = <Entry extends { is_from_profile?: boolean | number }>(entries: readonly Entry[] = []) =>
+export const unmarked = <Entry extends Marked>(entries: readonly Entry[] = []) =>
   entries.map(({ is_from_profile, ...entry }) => entry)
+
+const isMarked = ({ is_from_profile }: Marked) => Boolean(is_from_profile)
 
 /** Puts the position at the end of this way in front. One that is there already stays. */
 export function addPosition(wishes: HuntingPreference, levels: readonly string[]): HuntingPreference {
@@ -59,16 +65,24 @@ export function rebase(mine: HuntingPreference, before: HuntingPreference, now: 
     const removed = differenceBy(old, own, key)
     return [...added, ...differenceBy(stored, [...added, ...removed], key)]
   }
+  /** The server still marks what the member has changed here. */
+  const withMarksOf = <Entry extends Marked>(
+    own: readonly Entry[] = [],
+    old: readonly Entry[] = [],
+    entries: Entry[],
+  ) => (old.some(isMarked) && !own.some(isMarked) ? (unmarked(entries) as Entry[]) : entries)
   const placeKey = ({ province, city }: { province?: string; city?: string }) => `${province} ${city}`
   const { address_info: own = [] } = mine
   const { address_info: old = [] } = before
   const keptPlaces = differenceBy(now.address_info ?? [], differenceBy(old, own, placeKey), placeKey)
+  const places = differenceBy(own, old, placeKey).reduceRight((places, place) => addPlace(places, place), keptPlaces)
+  const positions = merged(({ name }) => name, mine.position_info2, before.position_info2, now.position_info2)
   return {
     ...now,
     p_m_info: merged(industryKey, mine.p_m_info, before.p_m_info, now.p_m_info),
     position_info: merged(String, mine.position_info, before.position_info, now.position_info),
-    position_info2: merged(({ name }) => name, mine.position_info2, before.position_info2, now.position_info2),
-    address_info: differenceBy(own, old, placeKey).reduceRight((places, place) => addPlace(places, place), keptPlaces),
+    position_info2: withMarksOf(mine.position_info2, before.position_info2, positions),
+    address_info: withMarksOf(own, old, places),
     salary_info: isEqual(mine.salary_info, before.salary_info) ? now.salary_info : mine.salary_info,
   }
 }

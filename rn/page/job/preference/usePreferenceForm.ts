@@ -28,9 +28,10 @@ export function usePreferenceForm({ onLoaded, saveModeExp, onSaved }: Options) {
 
   const begin = useEffectEvent(async () => {
     await form.load().catch(toast_error_handler)
+    // The record says why the member is asked for more.
+    onLoaded?.()
     const { originJobWantedSettings } = form.getState()
     ping('job_set_hunting_show', originJobWantedSettings && { res_info: toJson(originJobWantedSettings) })
-    onLoaded?.()
   })
   useEffect(() => {
     begin()
