@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest'
 import { SelectionDialog } from '@/components/overlay/SelectionDialog'
 import type { OverlayHandle } from '@/components/overlay/useOpen'
 
-test('it opens with the value in force, also after another choice was given up', () => {
+test('it opens with the value in force, also after another choice was given up; a double tap confirms once', () => {
   vi.useFakeTimers()
   const ref = createRef<OverlayHandle>()
   const onConfirm = vi.fn()
@@ -14,13 +14,14 @@ test('it opens with the value in force, also after another choice was given up',
     { value: [3, 1], label: '三次' },
   ]
   render(<SelectionDialog ref={ref} options={options} value={[3, 1]} onConfirm={onConfirm} onHide={onHide} />)
-  const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, { name }))
 
   for (const name of ['关闭', '确定']) {
     act(() => ref.current?.show())
     expect(screen.getByRole('radio', { checked: true }).textContent).toBe('三次')
-    press('radio', '一次')
-    press('button', name)
+    fireEvent.click(screen.getByRole('radio', { name: '一次' }))
+    const button = screen.getByRole('button', { name })
+    fireEvent.click(button)
+    fireEvent.click(button)
     act(() => vi.advanceTimersByTime(200))
     expect(screen.queryByRole('radio')).toBeNull()
   }

@@ -132,7 +132,7 @@ function ChoiceList<Item extends Option>({
         ))}
       </List>
       <Confirm>
-        <Button type="button_xl_block_blue_round" disabled={!chosen} onClick={confirm}>
+        <Button type="button_xl_block_blue_round" disabled={!chosen} pressThrottle={500} onClick={confirm}>
           确定
         </Button>
       </Confirm>

@@ -23,11 +23,14 @@ test('eight tags may be in own words, beside those that are offered', async () =
 
   const hear = vi.fn()
   const stop = tagsChosen.hear(hear)
-  fireEvent.click(page.getByText('确定'))
+  const confirm = page.getByText('确定')
+  fireEvent.click(confirm)
+  fireEvent.click(confirm)
   await vi.waitFor(() => expect(hear).toHaveBeenCalled())
   stop()
   const tags = [...custom.slice(0, 7), '产品经理', '辛']
   expect(hear).toHaveBeenCalledWith({ source: 'form', tags })
+  expect(page.host.log.entries.filter(({ title }) => title === 'broadcast_choose_tags')).toHaveLength(1)
 })
 
 testDamagedReplies('position_category', answer => openPage(route, { answer }))

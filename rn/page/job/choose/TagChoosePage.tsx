@@ -13,6 +13,7 @@ import { TagChip } from '@/components/tag/TagChip'
 import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useLeave } from '@/core/form/useLeave'
+import { useSending } from '@/core/form/useSending'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { injectStore, useStore } from '@/core/store/injectStore'
@@ -54,10 +55,10 @@ const ChoosingPage = observer(function ChoosingPage() {
     addCustomTag({ items, hot, search }, name)
     Keyboard.dismiss()
   }
-  const confirm = () => {
+  const { isSending, send: confirm } = useSending(() => {
     page.confirm(items.tags)
     goBack(react_id)
-  }
+  })
   return (
     <Page
       CustomTitleBar={<TitleBar title={field('title') || '选择标签'} leftComponent={<BackButton onPress={leave} />} />}
@@ -86,7 +87,7 @@ const ChoosingPage = observer(function ChoosingPage() {
         </Scroll>
       )}
       <Foot>
-        <Button type="button_xl_block_blue_round" onClick={confirm}>
+        <Button type="button_xl_block_blue_round" sending={isSending} onClick={confirm}>
           确定
         </Button>
       </Foot>

@@ -236,6 +236,8 @@ export class InternshipZoneStore {
   readonly selectPosition = (selectedPosition: string) => this.set({ selectedPosition })
 
   readonly confirmFilter = () => {
+    // The second tap of a double tap finds it on its way out.
+    if (!this.filterVisible) return
     this.closeFilter()
     return this.refreshList({ position: this.selectedPosition })
   }
