@@ -60,7 +60,7 @@ function WebPager({ ejid, slides }: { ejid: string; slides: HandedSlides }) {
   const hasShown = useRef(false)
 
   const pager = useJobPager({
-    start: openPaging(ejid, slides),
+    start: openPaging(ejid, { ...slides, nextStartId: Number(req.query?.nextStartId) || slides.nextStartId }),
     ejid,
     ask: paging => askForJobs(req, paging),
     onSlide: slide => ping('job_detail_slide_page.all.transverse_slide.click', { ...slide }),
