@@ -6,6 +6,7 @@ import { image, text, touchable, view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import shield from '@/resource/job/privacy/shield.png'
 
 interface Props {
@@ -38,7 +39,7 @@ export function SafeHuntHead({ isOn, onSwitch, onHelp }: Props) {
     <AngleGradient colors={[top, tokens['bg-card'], tokens['bg-page']]} locations={[0, isOn ? 0.9 : 0.6, 1]}>
       <Content>
         <Shield source={shield} off={!isOn} />
-        <Row onPress={onHelp}>
+        <Row onPress={useTapOnce(onHelp)}>
           <Title>开启安全求职，坐等机会上门</Title>
           <IconPicture kind="help" size={16} color={tokens['common-secondary']} />
         </Row>

@@ -64,6 +64,25 @@ test('a change just before the way back is stored, and the state of the search s
   expect(await getStored()).toMatchObject(pick(before, ['hunt_state', 'job_hunting_entrance_enhanced', 'p_m_info']))
 })
 
+test('changes are stored one after the other, however slow the server is', async () => {
+  const late: (() => void)[] = []
+  const page = await openAbove({
+    answer: (path, reply) =>
+      path.includes('preference/opportunity?') ? new Promise(answer => late.push(() => answer(reply))) : reply,
+  })
+  await tap(page, '推荐管理')
+  await remove(page, '北京')
+  await expect.poll(() => late).toHaveLength(1)
+  fireEvent.click(page.getByLabelText('添加期望城市'))
+  await tap(page, '浙江')
+  await tap(page, '杭州')
+  goBack(page)
+  await expect.poll(() => page.host.pages.pages).toHaveLength(1)
+  expect(late).toHaveLength(1)
+  late[0]?.()
+  await expect.poll(() => late).toHaveLength(2)
+})
+
 test('a preference that could not be loaded loses nothing by a place that is added', async () => {
   const page = await openPage('SafeJobHuntPage', {
     answer: (path, reply) => (path.includes('safe_job_hunt_data') ? { result: 'error', error_msg: '服务繁忙' } : reply),

@@ -11,6 +11,7 @@ import { goBack } from '@/core/navigation/goBack'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping as track } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { HuntingPreferenceItems } from '@/page/job/preference/HuntingPreferenceItems'
 import { LocalSelectDialog, type LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
 import type { UpdateStateData } from '@/page/job/preference/PreferenceState'
@@ -108,7 +109,7 @@ export default function SafeJobHuntPage() {
         animateScrollY={animateScrollY}
         scrollTitle="安全求职"
         controllGoBack
-        handleBackCb={leave}
+        handleBackCb={useTapOnce(leave)}
       />
       <LocalSelectDialog ref={places} constData={stateData.constData} />
       <Dialog

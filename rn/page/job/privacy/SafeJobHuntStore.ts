@@ -50,6 +50,7 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
   private agreed: SafeJobHuntStatus = {}
   private lastMove: Promise<unknown> = Promise.resolve()
   private waiting?: ReturnType<typeof setTimeout>
+  private lastSave: Promise<unknown> = Promise.resolve()
 
   constructor(private readonly page: Page) {
     super({
@@ -160,7 +161,8 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
     if (this.waiting === undefined) return
     clearTimeout(this.waiting)
     this.waiting = undefined
-    this.save().catch(toast_error_handler)
+    // An older preference must not arrive after a newer one.
+    this.lastSave = this.lastSave.then(() => this.save()).catch(toast_error_handler)
   }
 
   private async save() {
