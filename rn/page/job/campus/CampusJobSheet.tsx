@@ -7,6 +7,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { listPopup } from '@/components/picker/popupHeight'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { JobLandingSection } from '@/page/job/campus/JobLandingSection'
 import { paragraphsOf } from '@/page/job/campus/paragraphsOf'
 import { SaveStar } from '@/page/job/campus/SaveStar'
@@ -40,6 +41,7 @@ export const CampusJobSheet = observer(function CampusJobSheet({ store, actions 
   const last = useRef(shown)
   last.current = shown ?? last.current
   const job = last.current
+  const apply = useTapOnce(actions.apply)
   if (!job) return null
   return (
     <PopupModal title="职位详情" visible={visible} footer={null} style={listPopup} onClose={actions.closeDetail}>
@@ -62,7 +64,7 @@ export const CampusJobSheet = observer(function CampusJobSheet({ store, actions 
       <Bar>
         <SaveStar isSaved={job.is_saved} onSave={() => actions.toggleSaved(job)} />
         <Apply>
-          <Button type="button_xl_block_blue_round" onClick={() => actions.apply(job)}>
+          <Button type="button_xl_block_blue_round" onClick={() => apply(job)}>
             去官网投递
           </Button>
         </Apply>

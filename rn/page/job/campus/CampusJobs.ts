@@ -1,4 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { askWithNews } from '@/core/events/askWithNews'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { fetchCampusJobDetail, fetchCampusJobs, saveCampusJob, unsaveCampusJob } from '@/page/job/campus/campusApi'
 import type { CampusJob } from '@/page/job/campus/campusRecords'
@@ -62,6 +63,8 @@ export abstract class CampusJobs {
   private detailSequence = 0
   /** The list as it last stood there, for requests that fail. */
   private settled = this.listState
+  /** Requests that are on their way hear what is saved meanwhile. */
+  private readonly saveHearers = new Set<(jid: string, is_saved: boolean) => void>()
 
   constructor() {
     makeObservable(this, {
@@ -132,20 +135,22 @@ export abstract class CampusJobs {
 
   readonly setMode = (mode: string) => this.refreshList(mode)
 
-  /** Shows what the list knows of a job at once, and the rest when it comes. */
+  /** Shows what the list knows of a job at once, and the rest when it comes. Answers whether it stands there now. */
   readonly openDetail = async (job: CampusJob) => {
     const sequence = ++this.detailSequence
     const show = (state: Partial<CampusDetailState>) =>
-      runInAction(() => {
-        if (sequence === this.detailSequence) this.detailState = { ...this.detailState, ...state }
-      })
+      runInAction(() => (this.detailState = { ...this.detailState, ...state }))
     show({ visible: true, status: 'loading', job, errorMessage: '' })
     try {
-      show({ status: 'finished', job: (await fetchCampusJobDetail(job.jid)) ?? job })
+      const { data } = await this.withSaves(async () => ({ data: [await fetchCampusJobDetail(job.jid)] }))
+      if (sequence !== this.detailSequence) return false
+      show({ status: 'finished', job: data[0] ?? job })
+      return true
     } catch (error) {
-      if (sequence !== this.detailSequence) return
+      if (sequence !== this.detailSequence) return false
       show({ status: 'error', errorMessage: '职位详情加载失败，请稍后重试' })
       toast_error_handler(error)
+      return false
     }
   }
 
@@ -177,6 +182,11 @@ export abstract class CampusJobs {
     runInAction(() => this.markSaved(String(jid), saved))
   }
 
+  /** The rows are for other wishes: they do not come back when newer ones fail to load. */
+  protected forgetJobs(mode = this.listState.mode) {
+    this.setList({ ...nothing, mode, status: 'finished' })
+  }
+
   /** Voids what is on its way. */
   protected begin(keepsRows: boolean) {
     if (this.listState.status === 'finished') this.settled = this.listState
@@ -189,7 +199,18 @@ export abstract class CampusJobs {
   }
 
   private ask(mode: string, page: number) {
-    return fetchCampusJobs(this.jobsPayload(mode, page))
+    return this.withSaves(() => fetchCampusJobs(this.jobsPayload(mode, page)))
+  }
+
+  private withSaves<Reply extends { data: (CampusJob | undefined)[] }>(ask: () => Promise<Reply>) {
+    return askWithNews(ask, news => {
+      const hear = (jid: string, is_saved: boolean) =>
+        news(({ data }) => {
+          for (const job of data) if (job?.jid === jid) job.is_saved = is_saved
+        })
+      this.saveHearers.add(hear)
+      return () => void this.saveHearers.delete(hear)
+    })
   }
 
   private settle(state: Partial<CampusListState>) {
@@ -202,6 +223,7 @@ export abstract class CampusJobs {
   }
 
   private markSaved(jid: string, is_saved: boolean) {
+    for (const hear of this.saveHearers) hear(jid, is_saved)
     const mark = (job: CampusJob) => (job.jid === jid ? { ...job, is_saved } : job)
     this.setList({ data: this.listState.data.map(mark) })
     const { job } = this.detailState
@@ -209,6 +231,7 @@ export abstract class CampusJobs {
   }
 
   private dropSaved(jid: string) {
+    this.markSaved(jid, false)
     const { data, total } = this.listState
     this.setList({ data: data.filter(job => job.jid !== jid), total: Math.max(0, total - 1) })
     if (this.detailState.job?.jid === jid) this.closeDetail()

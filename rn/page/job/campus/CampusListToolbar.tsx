@@ -2,6 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 const campusListModes = [
   { value: 'recommend', label: '推荐' },
@@ -70,7 +71,7 @@ export function CampusListToolbar({ mode, positions, onMode, onFilter, onClear }
             </Tab>
           ))}
         </Tabs>
-        <Filter hitSlop={8} onPress={onFilter}>
+        <Filter hitSlop={8} onPress={useTapOnce(onFilter)}>
           <FilterText active={isFiltered}>{isFiltered ? `更多·${positions.length}` : '更多'}</FilterText>
           <IconPicture kind="down" size={10} color={tokens[isFiltered ? 'common-blue' : 'common-secondary']} />
         </Filter>

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { nextTap } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
@@ -14,7 +15,8 @@ const open = async (switches: Parameters<typeof openPage>[1] = {}) => {
   const tap = async (...names: string[]) => {
     for (const name of names) fireEvent.click((await page.findAllByText(name)).at(-1) as Element)
   }
-  return { page, tap }
+  const submit = (name: string) => nextTap().then(() => tap(name))
+  return { page, tap, submit }
 }
 
 const told = (page: OpenedPage, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
@@ -23,8 +25,8 @@ const tracked = ({ host }: OpenedPage, name: string) =>
   host.log.entries.filter(({ title }) => title === `campus_recruit.${name}`).map(({ detail }) => detail)
 
 test('a new student says what is looked for and who asks; a refused save loses nothing', async () => {
-  const { page, tap } = await open({ account: 'newcomer' })
-  await tap('下一步')
+  const { page, tap, submit } = await open({ account: 'newcomer' })
+  await submit('下一步')
   await told(page, '请选择意向城市')
   await tap(
     '北京',
@@ -40,7 +42,8 @@ test('a new student says what is looked for and who asks; a refused save loses n
     '商务服务业',
   )
   await told(page, '最多选择3项')
-  await tap('下一步', '毕业届别', '往届', '确定', '最高学历')
+  await submit('下一步')
+  await tap('毕业届别', '往届', '确定', '最高学历')
   expect(page.queryByText('不限')).toBeNull()
   await tap('硕士', '确定', '学校')
   page.host.raise('action.to.webview', {
@@ -48,7 +51,7 @@ test('a new student says what is looked for and who asks; a refused save loses n
     data: { sug_type: 'school', text: '江南大学', sid: 7 },
   })
   await page.findByText('江南大学')
-  await tap('完成')
+  await submit('完成')
   await told(page, '请填写专业')
   await tap('专业')
   page.host.raise('action.to.webview', {
@@ -58,11 +61,11 @@ test('a new student says what is looked for and who asks; a refused save loses n
   await page.findByText('统计学')
 
   page.host.switches.mood = 'failing'
-  await tap('完成')
+  await submit('完成')
   await vi.waitFor(() => expect(page.host.overlays.toast?.text).not.toBe('请填写专业'))
   expect(page.getByText('统计学')).toBeTruthy()
   page.host.switches.mood = 'normal'
-  await tap('完成')
+  await submit('完成')
   await page.findByText('产品经理')
 })
 
@@ -97,6 +100,35 @@ test('jobs are saved, narrowed to five directions, and applied for on the site o
   await vi.waitFor(() => expect(opened()).toMatchObject([{ detail: site }]))
 })
 
+test('a double tap opens a job once, and sends no second form after the first', async () => {
+  const { page } = await open()
+  const job = await page.findByText('产品经理')
+  fireEvent.click(job)
+  fireEvent.click(job)
+  await vi.waitFor(() => expect(tracked(page, 'detail.show')).toHaveLength(1))
+  expect(tracked(page, 'list.click')).toHaveLength(1)
+
+  const { page: first, tap } = await open({ account: 'newcomer' })
+  await tap('北京', '金融业', '技术研发', '下一步')
+  fireEvent.click(first.getByText('完成'))
+  expect(tracked(first, 'profile_done.click')).toHaveLength(0)
+})
+
+test('what is saved while older answers are on their way stays so', async () => {
+  const late: (() => void)[] = []
+  const { page, tap } = await open({
+    answer: (path, reply) =>
+      path.includes('job/detail') ? new Promise(answer => late.push(() => answer(reply))) : reply,
+  })
+  await tap('产品经理')
+  await vi.waitFor(() => expect(late).toHaveLength(1))
+  fireEvent.click(page.getAllByLabelText('收藏').at(-1) as Element)
+  await vi.waitFor(() => expect(page.getAllByLabelText('取消收藏')).toHaveLength(2))
+  late[0]?.()
+  await page.findByText('任职要求')
+  expect(page.getAllByLabelText('取消收藏')).toHaveLength(2)
+})
+
 test('what does not load can be asked for again, and never reads as no jobs', async () => {
   let refused = 'bootstrap'
   const { page, tap } = await open({
@@ -115,6 +147,15 @@ test('what does not load can be asked for again, and never reads as no jobs', as
   await tap('最新')
   await page.findByText('产品经理')
   expect(page.getByRole('tab', { name: '推荐' }).getAttribute('aria-selected')).toBe('true')
+
+  // Jobs of another filter are not those that were asked for.
+  refused = 'nothing'
+  await tap('更多', '翻译', '确定')
+  await page.findByText('已选：翻译')
+  await vi.waitFor(() => expect(page.queryByText('产品经理')).toBeNull())
+  refused = 'recruit/jobs'
+  await tap('清除')
+  await page.findByText('加载失败')
 })
 
 test('a search is among all jobs, and leaves the list as it was', async () => {
@@ -153,6 +194,8 @@ test('other pages tell what was saved, and what the student looks for now', asyn
 
   tell(CAMPUS_SAVED_UPDATED_EVENT, { jid: 85002, saved: true })
   await page.findByLabelText('取消收藏')
+  tell(CAMPUS_SAVED_UPDATED_EVENT, { jid: 85002, saved: '0' })
+  await vi.waitFor(() => expect(page.queryByLabelText('取消收藏')).toBeNull())
   const preference = { cities: ['合肥'], industries: ['金融业'], positions: ['翻译'] }
   tell(CAMPUS_PREFERENCE_UPDATED_EVENT, { preference, profile: { school: '江南大学' } })
   await page.findByText('合肥 | 翻译 | 金融业')

@@ -8,14 +8,14 @@ import { Page } from '@/components/page/Page'
 import { CampusJobSheet } from '@/page/job/campus/CampusJobSheet'
 import { CampusRecruitStore } from '@/page/job/campus/CampusRecruitStore'
 import { campusActions } from '@/page/job/campus/campusActions'
-import { EditStage, IntentStage, ProfileStage } from '@/page/job/campus/formStages'
+import { EditStage, FirstStages } from '@/page/job/campus/formStages'
 import { ListStage, SearchStage } from '@/page/job/campus/jobStages'
 import { PositionFilterSheet } from '@/page/job/campus/PositionFilterSheet'
 import { useCampusLeave } from '@/page/job/campus/useCampusLeave'
 import { useCampusNews } from '@/page/job/campus/useCampusNews'
 import { useCampusShows } from '@/page/job/campus/useCampusShows'
 
-const stages = { intent: IntentStage, profile: ProfileStage, list: ListStage, search: SearchStage, edit: EditStage }
+const stages = { intent: FirstStages, profile: FirstStages, list: ListStage, search: SearchStage, edit: EditStage }
 
 /** The way of students to a first job. */
 const CampusRecruitPage = observer(function CampusRecruitPage() {

@@ -102,6 +102,7 @@ export class CampusRecruitStore extends CampusJobs {
       })
       this.endEdit()
       this.loadPositionGroups()
+      this.forgetJobs()
       if (this.stage === 'list') await this.refreshList()
     } catch (error) {
       if (sequence !== this.initSequence) return
@@ -165,7 +166,8 @@ export class CampusRecruitStore extends CampusJobs {
   /** Among all jobs: those that were saved are no list of their own here. */
   readonly searchFor = (keyword: string) => {
     this.set({ search: { keyword } })
-    return this.refreshList('recommend')
+    this.forgetJobs('recommend')
+    return this.refreshList()
   }
 
   /** The list stands there again as it was left, until a newer one has come. */
@@ -213,6 +215,7 @@ export class CampusRecruitStore extends CampusJobs {
     try {
       await saveCampusProfile(buildProfileSavePayload({ type: saveTypes.both, preference: wished, profile }))
       this.set({ savingProfile: false })
+      this.forgetJobs()
       await this.refreshList()
       return { success: true }
     } catch (error) {
@@ -225,6 +228,7 @@ export class CampusRecruitStore extends CampusJobs {
 
   readonly clearPositionFilter = () => {
     this.set({ positionFilters: [], positionFilterDraft: [] })
+    this.forgetJobs()
     return this.refreshList()
   }
 
@@ -263,6 +267,7 @@ export class CampusRecruitStore extends CampusJobs {
   private showJobs() {
     const anew = { positionFilters: [], positionFilterDraft: [], search: { keyword: '' } }
     this.set({ ...anew, stage: 'list', pageEntryType: 'back' })
+    this.forgetJobs()
     return this.refreshList()
   }
 

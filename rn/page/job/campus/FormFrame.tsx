@@ -4,6 +4,7 @@ import { KTScrollView } from '@/components/list/KTScrollView'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 const { Content, Heading, Title, Step, Bar } = makeParts(tokens => ({
   Content: part(KTScrollView, { flex: 1, backgroundColor: tokens['bg-card'] }),
@@ -27,10 +28,10 @@ interface FrameProps {
   children: ReactNode
 }
 
-/** A form with its button below. */
+/** A form with its button below. Where one follows another in the same place, a double tap does not send both. */
 export const FormFrame = ({ title, step, button, isSending, onSubmit, children }: FrameProps) => (
   <>
-    <Content>
+    <Content key={title}>
       {title ? (
         <Heading>
           <Title accessibilityRole="header">{title}</Title>
@@ -40,7 +41,7 @@ export const FormFrame = ({ title, step, button, isSending, onSubmit, children }
       {children}
     </Content>
     <Bar>
-      <Button type="button_xl_block_blue_round" sending={isSending} onClick={onSubmit}>
+      <Button type="button_xl_block_blue_round" sending={isSending} onClick={useTapOnce(onSubmit)}>
         {button}
       </Button>
     </Bar>

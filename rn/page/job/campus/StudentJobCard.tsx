@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   title?: string
@@ -44,7 +45,7 @@ const { Card, Top, Lines, Title, Salary, Company, Facts, Fact } = makeParts(toke
 
 /** A job or an internship for students, in a list. */
 export const StudentJobCard = ({ title, salary, logo, company, facts, children, onPress }: Props) => (
-  <Card accessibilityRole="none" activeOpacity={0.8} onPress={onPress}>
+  <Card accessibilityRole="none" activeOpacity={0.8} onPress={useTapOnce(onPress)}>
     <Top>
       <Avatar uri={logo} size={40} shape="square" resizeMode="contain" />
       <Lines>

@@ -60,9 +60,8 @@ export function campusActions(store: CampusRecruitStore) {
     })
 
   const showDetail = async (job: CampusJob) => {
-    await store.openDetail(job)
-    const { status, job: loaded } = store.detailState
-    if (status !== 'finished' || loaded?.jid !== job.jid) return
+    if (!(await store.openDetail(job))) return
+    const { job: loaded = job } = store.detailState
     const is_saved = Boolean(loaded.is_saved)
     trackCampusRecruit(CampusRecruitEvent.DetailShow, { ...fieldsOf(loaded), is_saved })
   }
@@ -125,6 +124,7 @@ export function campusActions(store: CampusRecruitStore) {
     },
 
     async toggleSaved(job: CampusJob, index?: number) {
+      if (store.pendingSaveJids.includes(job.jid)) return
       trackCampusRecruit(CampusRecruitEvent.JobSaveClick, { ...fieldsOf(job, index), is_saved: !job.is_saved })
       tellOutcome(await store.toggleSaved(job))
     },

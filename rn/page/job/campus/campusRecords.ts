@@ -47,10 +47,10 @@ export interface CampusProfile {
 }
 
 export function adaptProfile(value: unknown): CampusProfile {
-  const { graduate_year, school, school_name, school_id, sid, major, major_name, major_id, ...others } =
-    readAs(profile)(value)
+  const given = readAs(profile)(value)
+  const { graduate_year, school, school_name, school_id, sid, major, major_name, major_id } = given
   return {
-    ...others,
+    ...given,
     graduate_year: graduate_year || undefined,
     school: school || school_name || '',
     school_id: school_id || sid || '',

@@ -24,17 +24,14 @@ const Student = observer(function Student({ store }: StageProps) {
   return <CampusProfileForm profile={store.profile} degrees={store.options.degree} onChange={change} />
 })
 
-/** The first visit: what the student looks for. */
-export const IntentStage = (props: StageProps) => (
-  <FormFrame title="想找什么样的工作？" step="第1步，共2步" button="下一步" onSubmit={props.actions.submitIntent}>
-    <Wishes {...props} />
-  </FormFrame>
-)
-
-/** Then who the student is. */
-export const ProfileStage = observer(function ProfileStage(props: StageProps) {
+/** The first visit: what the student looks for, then who the student is. */
+export const FirstStages = observer(function FirstStages(props: StageProps) {
   const { store, actions } = props
-  return (
+  return store.stage === 'intent' ? (
+    <FormFrame title="想找什么样的工作？" step="第1步，共2步" button="下一步" onSubmit={actions.submitIntent}>
+      <Wishes {...props} />
+    </FormFrame>
+  ) : (
     <FormFrame
       title="你的教育背景"
       step="第2步，共2步"

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { addBroadcastListener } from '@/core/events/addBroadcastListener'
+import { flag } from '@/core/record/values'
 import type { CampusRecruitStore } from '@/page/job/campus/CampusRecruitStore'
 import {
   CAMPUS_PREFERENCE_UPDATED_EVENT,
@@ -13,7 +14,7 @@ export function useCampusNews(store: CampusRecruitStore) {
     const hear = (event: unknown) => {
       const { action, data = {} } = decodeCampusBroadcastEvent(event) ?? {}
       if (action === CAMPUS_SAVED_UPDATED_EVENT) {
-        if (data.jid) store.applyExternalSavedStatus(data.jid, Boolean(data.saved))
+        if (data.jid) store.applyExternalSavedStatus(data.jid, Boolean(flag(data.saved)))
       } else if (action === '' || action === CAMPUS_PREFERENCE_UPDATED_EVENT) {
         if (data.preference && data.profile) return void store.applyExternalPreference(data.preference, data.profile)
         store.setPageEntryType('back')

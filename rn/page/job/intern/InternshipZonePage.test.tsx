@@ -1,3 +1,4 @@
+import { nextTap } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
@@ -8,6 +9,8 @@ type Page = Awaited<ReturnType<typeof openPage>>
 const tap = async (page: Page, ...names: string[]) => {
   for (const name of names) fireEvent.click(await page.findByText(name))
 }
+
+const submit = (page: Page, name: string) => nextTap().then(() => tap(page, name))
 
 const told = (page: Page, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
 
@@ -23,14 +26,15 @@ test('a new student chooses two directions at most, says what matters, and reads
   expect(chosen(zone)).toEqual(['不限方向'])
   await tap(zone, '产品')
   expect(chosen(zone)).toEqual(['产品'])
-  await tap(zone, '下一步', '北京', '每周4天', '3个月')
+  await submit(zone, '下一步')
+  await tap(zone, '北京', '每周4天', '3个月')
 
   zone.host.switches.mood = 'failing'
-  await tap(zone, '完成')
+  await submit(zone, '完成')
   await vi.waitFor(() => expect(zone.host.overlays.toast?.text).not.toBe('最多选择2个方向'))
   expect(chosen(zone)).toEqual(['北京'])
   zone.host.switches.mood = 'normal'
-  await tap(zone, '完成')
+  await submit(zone, '完成')
   fireEvent.click((await zone.findAllByText('产品经理实习生'))[0] as Element)
 
   const job = await zone.openTop()

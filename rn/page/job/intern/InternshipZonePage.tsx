@@ -9,9 +9,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { InternListStep } from '@/page/job/intern/InternListStep'
 import { InternshipZoneStore } from '@/page/job/intern/InternshipZoneStore'
 import { internActions } from '@/page/job/intern/internActions'
-import { DirectionStep, RequirementStep } from '@/page/job/intern/internForms'
-
-const steps = { direction: DirectionStep, requirement: RequirementStep, list: InternListStep }
+import { InternForm } from '@/page/job/intern/internForms'
 
 /** The way of students to an internship. */
 const InternshipZonePage = observer(function InternshipZonePage() {
@@ -28,7 +26,7 @@ const InternshipZonePage = observer(function InternshipZonePage() {
     else goOn()
   }
   const leave = useLeave(!isFirst || store.isChanged, { ask })
-  const Step = steps[onboardingStep]
+  const Step = onboardingStep === 'list' ? InternListStep : InternForm
   // The list says by itself that it loads.
   const isShown = pageStatus === 'finished' || (pageStatus === 'loading' && onboardingStep === 'list')
   return (

@@ -16,7 +16,7 @@ const { Form } = makeParts(tokens => ({ Form: view({ gap: 28, padding: 16, backg
 const one = (value?: string | number) => (value === undefined ? [] : [value])
 
 /** What kind of work the student would like to try. */
-export const DirectionStep = observer(function DirectionStep({ store, actions }: InternStepProps) {
+function directionForm({ store, actions }: InternStepProps) {
   const { hasPreference: isEdit, options } = store
   return (
     <FormFrame
@@ -37,10 +37,10 @@ export const DirectionStep = observer(function DirectionStep({ store, actions }:
       </Form>
     </FormFrame>
   )
-})
+}
 
 /** Where, how often and how long. */
-export const RequirementStep = observer(function RequirementStep({ store, actions }: InternStepProps) {
+function requirementForm({ store, actions }: InternStepProps) {
   const { hasPreference: isEdit, options } = store
   return (
     <FormFrame
@@ -75,4 +75,9 @@ export const RequirementStep = observer(function RequirementStep({ store, action
       </Form>
     </FormFrame>
   )
+}
+
+/** One of the two: both stand in the same frame. */
+export const InternForm = observer(function InternForm(props: InternStepProps) {
+  return props.store.onboardingStep === 'direction' ? directionForm(props) : requirementForm(props)
 })
