@@ -168,10 +168,13 @@ test('a search is among all jobs, and leaves the list as it was', async () => {
   await page.findAllByText('产品助理')
 
   page.host.switches.mood = 'failing'
+  // The second tap of a double tap does not leave the page.
+  fireEvent.click(page.getByLabelText('返回'))
   fireEvent.click(page.getByLabelText('返回'))
   await page.findByText('用户运营')
   expect(page.getByRole('tab', { name: '收藏' }).getAttribute('aria-selected')).toBe('true')
   expect(page.queryByText('产品助理')).toBeNull()
+  expect(page.host.log.entries.some(({ title }) => title === 'close_self')).toBe(false)
 })
 
 test('an edit can be given up, which asks first, or saved', async () => {

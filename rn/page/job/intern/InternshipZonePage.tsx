@@ -6,6 +6,7 @@ import { Page } from '@/components/page/Page'
 import { askToLeave, useLeave } from '@/core/form/useLeave'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { InternListStep } from '@/page/job/intern/InternListStep'
 import { InternshipZoneStore } from '@/page/job/intern/InternshipZoneStore'
 import { internActions } from '@/page/job/intern/internActions'
@@ -25,7 +26,8 @@ const InternshipZonePage = observer(function InternshipZonePage() {
     if (store.isChanged) askToLeave(goOn)
     else goOn()
   }
-  const leave = useLeave(!isFirst || store.isChanged, { ask })
+  // A double tap is one step back.
+  const leave = useTapOnce(useLeave(!isFirst || store.isChanged, { ask }))
   const Step = onboardingStep === 'list' ? InternListStep : InternForm
   // The list says by itself that it loads.
   const isShown = pageStatus === 'finished' || (pageStatus === 'loading' && onboardingStep === 'list')

@@ -33,6 +33,9 @@ test('a condition survives its form, and shows what it means', () => {
   ])
   const open = { ...condition, salary_min: 0, salary_max: 0, headhunter_state: 3, active: -1, companies: '', city: '' }
   expect(conditionOf(formOf(open))).toEqual(open)
+  // What a company is called does not break the text.
+  const companies = [{ label: 'Pine | Oak, Co', value: '17' }]
+  expect(formOf(conditionOf({ ...form, companies })).companies).toEqual([{ label: 'Pine ｜ Oak， Co', value: '17' }])
   // Names that were stored with a comma of their own.
   expect(formOf({ companies: 'Pine, Oak & Co,17' }).companies).toEqual([{ label: 'Pine, Oak & Co', value: '17' }])
 })

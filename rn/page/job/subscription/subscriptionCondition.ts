@@ -112,7 +112,9 @@ export function conditionOf(form: SubscriptionForm): SubscriptionCondition {
     degree: codesOf('degree', form.degree),
     headhunter_state: Reflect.get(moreOptionsQueryParamsMap.headhunter_state, publisher),
     active: Reflect.get(moreOptionsQueryParamsMap.active, active),
-    companies: companies.map(({ label, value }) => `${label.replaceAll(',', '，')},${value}`).join('|'),
+    companies: companies
+      .map(({ label, value }) => `${label.replaceAll(',', '，').replaceAll('|', '｜')},${value}`)
+      .join('|'),
     industry_info: industries.sourceData
       .filter(({ name }) => name !== anyIndustry)
       .flatMap(({ code, name, parent_code, parent_name }) => {
