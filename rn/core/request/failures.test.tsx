@@ -8,7 +8,7 @@ import { rootWrapper } from '@/core/page/rootWrapper'
 import * as formPost from '@/core/request/formPost'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { kt_get } from '@/core/request/kt_get'
-import { ktGet } from '@/core/request/ktRequest'
+import { ktGet, ktPost } from '@/core/request/ktRequest'
 import { n_fetch } from '@/core/request/n_fetch'
 import { parse_json } from '@/core/request/readReply'
 
@@ -81,12 +81,15 @@ test.each<[string, () => unknown, string]>([
 const Asking = rootWrapper(() => <Text>页面</Text>, 'Asking')
 
 const lostText = '网络连接失败，请检查网络'
-const send = () => kel_post(path, {}, undefined, { outlivesPage: true })
+const sends = [
+  () => kel_post(path, {}, undefined, { outlivesPage: true }),
+  () => ktPost(path, {}, undefined, { outlivesPage: true }),
+]
 
 test.each<[string, boolean, typeof roads, string[]]>([
   ['open', false, roads, [lostText]],
   ['closed before its request fails', true, roads, []],
-  ['closed before what the member wrote is refused', true, [send], [lostText]],
+  ['closed before what the member wrote is refused', true, sends, [lostText]],
 ])('a page that is %s', async (_, closes, asks, toasts) => {
   for (const without of [[], ['sendRequest']]) {
     const host = startHost({ without })

@@ -2,12 +2,12 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { isIOS } from '@/core/device/isIOS'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import type { RequestOptions } from '@/core/host/methods/RequestMethods'
 import { currentPage } from '@/core/page/currentPage'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { formHeaders } from '@/core/request/formPost'
 import { forPageInFront } from '@/core/request/forPageInFront'
 import { isLoginExpired, showLoginExpired } from '@/core/request/loginExpired'
+import type { AskOptions } from '@/core/request/mainRequest'
 import { nativeRequest } from '@/core/request/nativeRequest'
 import { codeOf, messageOf, type Reply } from '@/core/request/Reply'
 import { type RequestError, type TransportError, unreadableText } from '@/core/request/RequestError'
@@ -21,7 +21,7 @@ import { compareVersion } from '@/core/version/compareVersion'
 // The second request layer. Its replies and failures differ from those of `kel_get` in ways that its callers know: an
 // expired login resolves with nothing, once its dialog is open.
 
-interface KtOptions extends Omit<RequestOptions, 'add_common_params'> {
+interface KtOptions extends Omit<AskOptions, 'add_common_params'> {
   /** In milliseconds; 0 waits for ever. */
   timeout?: number
 }
@@ -54,11 +54,14 @@ function withBody(params: object, options?: KtOptions): KtOptions {
 }
 
 /** Through the host where it can, else through the script's own fetch. */
-export const ktRequest = <Fields>(path: string, params?: object, host?: string, options?: KtOptions) =>
-  forPageInFront(hostRequest<Fields>(path, params, host, options))
+export const ktRequest = <Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) =>
+  forItsPage(hostRequest<Fields>(path, params, host, options), options)
 
-export const request = <Fields>(path: string, params?: object, host?: string, options?: KtOptions) =>
-  forPageInFront(scriptRequest<Fields>(path, params, host, options))
+export const request = <Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) =>
+  forItsPage(scriptRequest<Fields>(path, params, host, options), options)
+
+const forItsPage = <Answer>(answer: Promise<Answer>, { outlivesPage }: KtOptions) =>
+  outlivesPage ? answer : forPageInFront(answer)
 
 async function hostRequest<Fields>(path: string, params?: object, host?: string, options: KtOptions = {}) {
   const { sendRequest } = KeltoNative

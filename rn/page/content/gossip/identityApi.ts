@@ -13,7 +13,7 @@ export const getIdentifyInfo = () => kel_get('/gossip/v3/get_community_identity_
 
 /** What is not given stays as it is. */
 export const submitIdentifyInfo = ({ nickname = '', avatar_url = '' }: { nickname?: string; avatar_url?: string }) =>
-  kel_post('/gossip/v3/update_community_identity_info', { nickname, avatar_url })
+  kel_post('/gossip/v3/update_community_identity_info', { nickname, avatar_url }, undefined, { outlivesPage: true })
 
 /** No page offers to choose a nickname any more. */
 export const disableNicknameGuide = () => kel_get('/go_gossip_zephrin/external/v2/disable_nickname_guide')

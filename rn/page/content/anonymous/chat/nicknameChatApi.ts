@@ -69,13 +69,14 @@ export const updateBlockStatus = (params: { room_id: number; status: number }) =
   ktPost(`${service}update_block_status`, params).then(replyWith(record({ ret: number })))
 
 const sent = record({ ret: number, cr_time: time, room_id: number })
+const written = { outlivesPage: true }
 
 export const sendMsg = (params: { room_id: number; content: string }) =>
-  ktPost(`${service}send_msg_with_roomid`, params).then(replyWith(sent))
+  ktPost(`${service}send_msg_with_roomid`, params, undefined, written).then(replyWith(sent))
 
 /** The first message to somebody makes the room. */
 export const sendMsgWithoutRoomid = (params: ChatTarget & { content: string }) =>
-  ktPost(`${service}send_msg_without_roomid`, params).then(replyWith(sent))
+  ktPost(`${service}send_msg_without_roomid`, params, undefined, written).then(replyWith(sent))
 
 /** Whether the member may write to somebody, and the room that both have already. */
 export const getPageData = (params: ChatTarget) =>

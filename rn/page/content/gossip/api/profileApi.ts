@@ -52,7 +52,7 @@ export function updateProfileInfo({ profession_list, education_list, ...change }
     ...(profession_list && { profession_list: toJson(profession_list) }),
     ...(education_list && { education_list: toJson(education_list) }),
   }
-  return ktPost('gossip/v3/update_community_identity_info', { ...change, ...lists })
+  return ktPost('gossip/v3/update_community_identity_info', { ...change, ...lists }, undefined, { outlivesPage: true })
     .then(answered)
     .then(readAs(saved))
 }

@@ -92,11 +92,13 @@ export interface WrittenTopic extends Shaped<typeof writtenTopic> {}
 export const fetchTopicCreateInfoApi = async (id: Id) =>
   readAs(writtenTopic)(answered(await ktGet(`${services}/global_topic/view`, { id })))
 
+const written = { outlivesPage: true }
+
 export const createTopicApi = async (topic: SentTopic) =>
-  answered(await ktPost(`${services}/global_topic/add`, withCleanName(topic), devHost()))
+  answered(await ktPost(`${services}/global_topic/add`, withCleanName(topic), devHost(), written))
 
 export const updateTopicApi = async (topic: SentTopic) =>
-  answered(await ktPost(`${services}/global_topic/update`, withCleanName(topic), devHost()))
+  answered(await ktPost(`${services}/global_topic/update`, withCleanName(topic), devHost(), written))
 
 /** Only the first line break goes: the server refuses names with more. */
 const withCleanName = (topic: SentTopic) => ({ ...topic, topic_name: topic.topic_name.trim().replace('\n', '') })
