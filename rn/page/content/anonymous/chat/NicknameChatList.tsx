@@ -1,16 +1,30 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { OpenRowContext } from '@/components/list/OpenRowContext'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
+import { askWithNews } from '@/core/events/askWithNews'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePagedList } from '@/core/list/usePagedList'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { ChatRoomRow } from '@/page/content/anonymous/chat/ChatRoomRow'
-import { chatRoomChanged } from '@/page/content/anonymous/chat/chatRoomChanged'
+import { chatRoomChanged, chatRoomHidden } from '@/page/content/anonymous/chat/chatRoomChanged'
+import { hearRooms } from '@/page/content/anonymous/chat/hearRooms'
 import { deleteChat, getChatListData, type ListedRoom } from '@/page/content/anonymous/chat/nicknameChatApi'
 
+/** What the member does in the rooms meanwhile is newer than the answer. */
+const askForRooms = (start_id: number) =>
+  askWithNews(
+    () => getChatListData(start_id),
+    news =>
+      hearRooms(change =>
+        news(({ data }) => {
+          if (data?.list) data.list = [...change(data.list)]
+        }),
+      ),
+  )
+
 const fetchRooms = async (start_id: number) => {
-  const { data: { list, next_start_id = -1 } = {} } = await getChatListData(start_id)
+  const { data: { list, next_start_id = -1 } = {} } = await askForRooms(start_id)
   return [{ list, remain: next_start_id !== -1 }, next_start_id] as const
 }
 const keyOf = ({ room_id }: ListedRoom) => String(room_id)
@@ -21,22 +35,15 @@ export default function NicknameChatList() {
   const { list, changeList, refresh } = rooms
   const closeRow = useRef<() => void>(undefined)
 
-  useBroadcast(chatRoomChanged, ({ room_id, ...news }) => {
-    const room = list.find(room => room.room_id === room_id)
-    if (!room) return refresh()
-    const isNew = news.last_msg !== room.last_msg || news.time !== room.time
-    const changed = { ...room, ...news, unread_cnt: 0 }
-    changeList(rooms =>
-      isNew
-        ? [changed, ...rooms.filter(other => other !== room)]
-        : rooms.map(other => (other === room ? changed : other)),
-    )
+  useEffect(() => hearRooms(changeList), [changeList])
+  useBroadcast(chatRoomChanged, ({ room_id }) => {
+    if (!list.some(room => room.room_id === room_id)) refresh()
   })
 
-  const hide = async (hidden: ListedRoom) => {
+  const hide = async ({ room_id }: ListedRoom) => {
     try {
-      await deleteChat(hidden.room_id)
-      changeList(rooms => rooms.filter(({ room_id }) => room_id !== hidden.room_id))
+      await deleteChat(room_id)
+      chatRoomHidden.send(room_id)
     } catch (error) {
       toast_error_handler(error)
     }

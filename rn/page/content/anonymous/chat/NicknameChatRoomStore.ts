@@ -80,11 +80,12 @@ export class NicknameChatRoomStore {
 
   /** Nobody tells of new messages: the page asks for them when it is in front again. */
   readonly refresh = async () => {
-    const { room_id, msgList } = this
+    const { room_id, msgList, isBlocked, blockLimit } = this
     if (this.pageStatus !== 'success' || !room_id) return
     const { data } = await getChatData({ room_id, start_id: 0 }).catch(() => ({ data: undefined }))
-    // The answer may lack what was written meanwhile.
-    if (!data?.msg_list || this.msgList[0] !== msgList[0]) return
+    // The answer may lack what the member did meanwhile.
+    const isLate = this.msgList[0] !== msgList[0] || this.isBlocked !== isBlocked || this.blockLimit !== blockLimit
+    if (!data?.msg_list || isLate) return
     const newest = data.msg_list
     const list = withNewest(this.msgList, newest)
     runInAction(() => {

@@ -3,6 +3,7 @@ import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
+import { chatRoomChanged } from '@/page/content/anonymous/chat/chatRoomChanged'
 import { NicknameChatRoomStore } from '@/page/content/anonymous/chat/NicknameChatRoomStore'
 import { withNewest } from '@/page/content/anonymous/chat/withNewest'
 import { veil } from '../../../../../sandbox/world/gossip/veil'
@@ -68,6 +69,35 @@ test('somebody who was blocked stays so until that is taken back', async () => {
   const again = await page.openTop()
   fireEvent.click(await again.findByText('解除屏蔽'))
   expect(await again.findByText('写小纸条')).toBeTruthy()
+})
+
+test('what the member does while an answer is on its way outlives it', async () => {
+  let late: Promise<void> | undefined
+  let arrive = () => {}
+  const list = await openPage('NicknameChatList', {
+    async answer(path, reply) {
+      if (!late || !/get_chat_(list|detail)/.test(path)) return reply
+      await late
+      const { data } = reply as { data: { list?: object[] } }
+      data.list?.unshift({ room_id: 1, name: '刚来的' })
+      return reply
+    },
+  })
+  await list.findByText('茶凉了再说')
+  const room = new NicknameChatRoomStore()
+  await room.getPageData(91002)
+  late = new Promise(resolve => (arrive = resolve))
+  const refreshed = room.refresh()
+  // A room that the list does not have makes it ask again.
+  chatRoomChanged.send({ room_id: 1 })
+  fireEvent.click(list.getAllByText('删除')[0] as Element)
+  await room.changeBlockReq()
+  await expect.poll(() => list.queryByText('茶凉了再说')).toBeNull()
+  arrive()
+  await refreshed
+  expect(room.isBlockedByMe).toBe(true)
+  await list.findByText('刚来的')
+  expect(list.queryByText('茶凉了再说')).toBeNull()
 })
 
 test('the first message makes the room that is opened from then on', async () => {

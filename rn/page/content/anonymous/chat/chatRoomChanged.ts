@@ -8,3 +8,6 @@ interface RoomChange {
 
 /** The member has read a room, or written there. What was said is for no web page: it stays in the script. */
 export const chatRoomChanged = scriptEventOf<RoomChange>('nickname_chat_changed')
+
+/** The member has taken this room out of the list. */
+export const chatRoomHidden = scriptEventOf<number>('nickname_chat_hidden')
