@@ -40,8 +40,9 @@ test('a vote with ten options that is published at once stands on top of its cir
 
 test('the editor that asked for a vote gets it with its number', async () => {
   const page = await openPage('CreateVotePage?webcid=302')
-  write(page, 3)
-  fireEvent.click(page.getByLabelText('删除选项2'))
+  write(page, 4)
+  // A double tap: the next option has moved up under the finger.
+  for (let tap = 0; tap < 2; tap++) fireEvent.click(page.getByLabelText('删除选项2'))
   fireEvent.click(page.getByLabelText('允许直接查看结果'))
   fireEvent.click(page.getByText('创建'))
   await expect.poll(() => asked(page, 'broadcast_vote_update')).toHaveLength(1)

@@ -10,7 +10,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { CreateVoteView } from '@/page/content/anonymous/vote/CreateVoteView'
 import { useCreateVote } from '@/page/content/anonymous/vote/useCreateVote'
 
-const createLook = { width: 52, height: 28, marginRight: 16, paddingHorizontal: 0 }
+const createLook = { width: 52, marginRight: 16, paddingHorizontal: 0 }
 
 /** Writes a vote, for a post that is being written or as a post of its own. */
 export default function CreateVotePage() {
@@ -32,7 +32,7 @@ export default function CreateVotePage() {
           title="创建投票"
           leftComponent={<ImageIcon source={DefaultIcons.close} label="关闭" onPress={closePage} />}
           rightComponent={
-            <Button type="button_s_exact_blue_round" style={createLook} sending={isSending} onClick={createVote}>
+            <Button type="button_xs_exact_blue_round" style={createLook} sending={isSending} onClick={createVote}>
               创建
             </Button>
           }

@@ -51,7 +51,8 @@ export function VoteOptionInput({ position, value, autoFocus, onChange, onDelete
         onChangeText={onChange}
       />
       {onDelete ? (
-        <Delete accessibilityLabel={`删除${name}`} onPress={onDelete}>
+        // The next option moves up, under the finger.
+        <Delete accessibilityLabel={`删除${name}`} pressThrottle={500} onPress={onDelete}>
           <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
         </Delete>
       ) : null}
