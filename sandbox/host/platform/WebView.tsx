@@ -31,11 +31,13 @@ const whole = { position: 'absolute', width: '100%', height: '100%', border: 0 }
 
 /** Stands in for the library of the same name: a frame. Its pages come the way of all requests of the app. */
 export function WebView({ ref, source, style, containerStyle, injectedJavaScript, ...props }: Props) {
-  const { onMessage, onLoadEnd, startInLoadingState, renderLoading, renderError } = props
+  const { onMessage, onLoad, onLoadEnd, startInLoadingState, renderLoading, renderError } = props
   const { uri = '', html } = source as { uri?: string; html?: string }
   const element = useRef<HTMLIFrameElement>(null)
   const [tries, setTries] = useState(0)
   const [page, setPage] = useState<{ html?: string; error?: string }>({ html })
+
+  const event = (fields: object) => ({ nativeEvent: { url: uri, title: '', ...fields } }) as never
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try loads it anew
   useEffect(() => {
@@ -47,7 +49,11 @@ export function WebView({ ref, source, style, containerStyle, injectedJavaScript
       .then(answer => answer.text())
       .then(
         text => show({ html: text }),
-        error => show({ error: String(error) }),
+        error => {
+          show({ error: String(error) })
+          // What has failed has ended too.
+          if (!isGone) onLoadEnd?.(event({ loading: false }))
+        },
       )
     return () => {
       isGone = true
@@ -66,11 +72,12 @@ export function WebView({ ref, source, style, containerStyle, injectedJavaScript
   const start = () => {
     const frame = pageOf(element)
     if (!frame) return
-    const event = (fields: object) => ({ nativeEvent: { url: uri, title: '', ...fields } }) as never
     lendFonts(frame)
     frame.ReactNativeWebView = { postMessage: data => onMessage?.(event({ data })) }
     if (injectedJavaScript) run(frame, injectedJavaScript)
-    onLoadEnd?.(event({ loading: false }))
+    const loaded = event({ loading: false })
+    onLoad?.(loaded)
+    onLoadEnd?.(loaded)
   }
   return (
     <View style={[{ flex: 1 }, containerStyle, style]}>

@@ -52,7 +52,7 @@ export function JobWebPage({ ejid, register, onMessage, onShow }: Props) {
           onErrorClick={() => view.current?.reload()}
         />
       )}
-      onLoadEnd={() => setLoaded(true)}
+      onLoad={() => setLoaded(true)}
       onMessage={({ nativeEvent }) => onMessage(ejid, nativeEvent.data)}
     />
   )

@@ -85,6 +85,22 @@ test('the menu of a web page calls its own functions, and runs nothing else', as
   expect(screen.queryByLabelText('更多')).toBeNull()
 })
 
+test('a job whose web page does not come is not recorded as shown until it does', async () => {
+  const pager = await openPage('JobDetailSlideList?slideListPlus=true&ejid=job-62008', {
+    answer: (path, reply) => {
+      // The next that is asked for is the web page.
+      if (path.includes('container_data')) vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('断网'))
+      return reply
+    },
+  })
+  const shows = () =>
+    pager.host.log.entries.filter(({ title }) => title === 'job_detail_slide_page.all.all.show').length
+  const again = await pager.findByText('点击重试')
+  expect(shows()).toBe(0)
+  fireEvent.click(again)
+  await expect.poll(shows).toBe(1)
+})
+
 testDamagedReplies('get_slide_list_container_data', answer =>
   openPage('JobDetailSlideList?slideListPlus=true&ejid=job-62008', { answer }),
 )
