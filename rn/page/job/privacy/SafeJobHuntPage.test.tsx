@@ -95,7 +95,7 @@ test('a preference that could not be loaded loses nothing by a place that is add
   expect(await getStored()).toMatchObject({ position_info: ['产品经理'], salary_info: { salary_name: '25k-40k' } })
 })
 
-test('news from another page do not end the wait for the preference', async () => {
+test('news from another page do not end the wait for the preference, which does not undo them', async () => {
   const waiting: (() => void)[] = []
   let asked = 0
   const page = await openPage('SafeJobHuntPage', {
@@ -105,11 +105,13 @@ test('news from another page do not end the wait for the preference', async () =
     },
   })
   await expect.poll(() => waiting).toHaveLength(1)
+  await kel_get('jobs/c/anti_harassment/add', null, AppConfig.node)
   page.host.raise('action.to.webview', { action: 'anti_harassment_settings_update', data: {} })
   await expect.poll(() => page.host.log.entries.some(({ title }) => title === 'safe_job_hunt.all.show')).toBe(true)
   expect(page.queryByText('更多隐私设置')).toBeNull()
   waiting[0]?.()
   await page.findByText('更多隐私设置')
+  page.getByText('已添加1项防骚扰设置')
 })
 
 test('a late refusal undoes no newer move, and the latest one goes back to what the server knows', async () => {

@@ -46,6 +46,9 @@ const pause = 500
 export class SafeJobHuntStore extends HeldState<SafeState> {
   readonly form = new PreferenceForm()
   private moves = 0
+  private loads = 0
+  /** The load whose answer is shown: those before it bring nothing newer. */
+  private shownLoad = 0
   /** What the server has agreed to last. */
   private agreed: SafeJobHuntStatus = {}
   private lastMove: Promise<unknown> = Promise.resolve()
@@ -66,13 +69,17 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
   readonly getInitData = async (isRefresh = false) => {
     const { fr, ping, open } = this.page
     const move = this.moves
+    const load = ++this.loads
     try {
       const { preferenceInfo = {}, preferSettingsOpen, ...data } = await getSafeJobHuntData(fr)
       const { safeJobHuntStatus = {}, privacyCompanyData, antiHarassmentCnt, showSwithGuideDialog } = data
-      this.change({ privacyCompanyData, antiHarassmentCnt })
-      if (move === this.moves) {
-        this.agreed = safeJobHuntStatus
-        this.change({ safeJobHuntStatus })
+      if (load > this.shownLoad) {
+        this.shownLoad = load
+        this.change({ privacyCompanyData, antiHarassmentCnt })
+        if (move === this.moves) {
+          this.agreed = safeJobHuntStatus
+          this.change({ safeJobHuntStatus })
+        }
       }
       if (!isRefresh) {
         this.form.take(withoutRepeats(preferenceInfo))
@@ -87,7 +94,7 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
         open('update')
       }
     } catch (error) {
-      this.change({ status: 'finished' })
+      if (!isRefresh) this.change({ status: 'finished' })
       toast_error_handler(error)
     }
     ping('safe_job_hunt.all.show', { st: this.state.safeJobHuntStatus.st })
