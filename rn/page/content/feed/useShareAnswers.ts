@@ -14,8 +14,8 @@ import {
 const answered = new WeakSet<object>()
 
 /**
- * Does what the member chose in the share panel that a card of this page has opened. A page without it opens the panel,
- * and shares nothing.
+ * Does what the member chose in the share panel that a card of this page has opened. The lists of posts do it themselves;
+ * any other page without it opens the panel, and shares nothing.
  */
 export function useShareAnswers() {
   const context = usePageContext()

@@ -21,7 +21,6 @@ import { GossipProfileStore } from '@/page/content/anonymous/profile/GossipProfi
 import { ProfileGossipCard } from '@/page/content/anonymous/profile/ProfileGossipCard'
 import { ProfileHeader } from '@/page/content/anonymous/profile/ProfileHeader'
 import { FeedList } from '@/page/content/feed/list/FeedList'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { followCommunity } from '@/page/content/gossip/actions/followGossip'
 import { getNoteEntry } from '@/page/content/gossip/api/profileApi'
 import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
@@ -48,7 +47,6 @@ const GossipProfile = observer(function GossipProfile() {
   const [store] = useState(() => openStore(getReqFieldsCompatibility(req, ['guid', 'empid', 'mpid']), req.data))
   const noteEntry = useRecord({ fetcher: getNoteEntry })
   const { profileInfo, list, isListEmpty, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
-  useShareAnswers()
   useEffect(() => {
     store.getProfile()
     store.getGossipList()

@@ -19,6 +19,7 @@ import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
 import { cardOf, feedOf, useDrawn } from '@/page/content/feed/list/useDrawn'
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -96,6 +97,7 @@ export function FeedList<Row extends object = FeedItem>({
   const latestAsk = useRef(onEndReached)
   latestAsk.current = onEndReached
   const askNext = (info: { distanceFromEnd: number }) => whenInFront(() => latestAsk.current?.(info))
+  useShareAnswers()
   // Some posts can only be looked at until the member has proved where they work.
   useEffect(() => {
     responseAuthorize()

@@ -13,6 +13,7 @@ import { entryKey, type ListEntry } from '@/page/content/feed/list/ListEntry'
 import { CardSeparator, StoreRow, type StoreRowProps } from '@/page/content/feed/list/StoreRow'
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import type { CardHandle } from '@/page/content/post/FeedCard'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
@@ -95,6 +96,7 @@ function List<Entry extends ListEntry>({
   const styles = useStyles()
   const list = useRef<PullRefreshListHandle<Entry>>(null)
   const whenInFront = useWhenInFront()
+  useShareAnswers()
   const settings = { ...others, ...listProps, ...flatListProps }
   const scene = (itemProps as ListSettings<Entry> | undefined)?.scene ?? settings.scene
 

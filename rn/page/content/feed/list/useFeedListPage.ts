@@ -10,7 +10,6 @@ import { isSameId } from '@/core/util/isSameId'
 import type { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { useScreenshotRecord } from '@/page/content/feed/list/useScreenshotRecord'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
 export type ReturnReason = 'user_refresh' | 'foreground_refresh' | 'appear_refresh'
 
@@ -44,7 +43,6 @@ const defaultInterval = 88_473_600_000
 export function useFeedListPage({ store, tabName, hostType = feedTab, onRefresh, onReturn, onLeave }: Options) {
   const { react_id } = usePageContext()
   useScreenshotRecord(tabName)
-  useShareAnswers()
 
   const { isHidden } = use(PageStateContext)
   // In an observer, as pages are, an effect event would stay the first one.

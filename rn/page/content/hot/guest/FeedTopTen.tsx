@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { usePageContext } from '@/core/page/PageContext'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { GuestHotPostsStore } from '@/page/content/hot/guest/GuestHotPostsStore'
 
 function openStore(query?: Record<string, unknown>) {
@@ -18,7 +17,6 @@ const withRanks = { showTopTen: true }
 export default function FeedTopTen() {
   const { req } = usePageContext()
   const [store] = useState(() => openStore(req.query))
-  useShareAnswers()
   useEffect(() => store.listen(), [store])
   return (
     <Page pageTitle="热帖">

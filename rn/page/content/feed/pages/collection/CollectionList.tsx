@@ -7,7 +7,6 @@ import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { CollectionListStore } from '@/page/content/feed/pages/collection/CollectionListStore'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
 const extraFeedInfo = { tab: 'collection_list' }
 
@@ -15,7 +14,6 @@ const extraFeedInfo = { tab: 'collection_list' }
 const CollectionList = observer(function CollectionList() {
   const { title = '合集', ...params } = usePageContext().req.query ?? {}
   const [store] = useState(() => new CollectionListStore())
-  useShareAnswers()
 
   const load = () => void store.getCollectionList(params)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the route never changes

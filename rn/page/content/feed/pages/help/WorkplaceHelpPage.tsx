@@ -25,7 +25,6 @@ import { HelpRules } from '@/page/content/feed/pages/help/HelpRules'
 import { HelpStats } from '@/page/content/feed/pages/help/HelpStats'
 import { PinnedStats, pinnedFrom } from '@/page/content/feed/pages/help/PinnedStats'
 import { WorkplaceHelpStore } from '@/page/content/feed/pages/help/WorkplaceHelpStore'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { cardInset } from '@/page/content/post/cardInset'
 import { RuleBarParts } from '@/styles/content/RuleBarParts'
 
@@ -61,7 +60,6 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
   const page = useRef<PullRefreshListHandle<string>>(null)
   const list = useRef<StoreFeedListHandle<FeedCardStore>>(null)
   const { isDark, tokens } = useTheme()
-  useShareAnswers()
 
   useEffect(() => {
     const onClickTopTab = () => page.current?.onForceRefresh(FeedListActionTopTab)

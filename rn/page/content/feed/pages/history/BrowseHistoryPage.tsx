@@ -14,7 +14,6 @@ import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChange
 import { BrowseHistoryStore } from '@/page/content/feed/pages/history/BrowseHistoryStore'
 import { DeletionBar } from '@/page/content/feed/pages/history/DeletionBar'
 import { HistoryRow } from '@/page/content/feed/pages/history/HistoryRow'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import historyStyles, { Wrapper } from '@/styles/profile/HistoryListPageStyles'
 
@@ -31,7 +30,6 @@ const BrowseHistoryPage = observer(function BrowseHistoryPage() {
   const [store] = useState(() => new BrowseHistoryStore())
   const [asks, setAsks] = useState(false)
   const { isDark, tokens } = useTheme()
-  useShareAnswers()
 
   useEffect(() => {
     store.initList()

@@ -12,7 +12,6 @@ import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { fetchFeeds } from '@/page/content/feed/pages/live/fetchFeeds'
 import { type LiveState, liveReducers } from '@/page/content/feed/pages/live/liveReducers'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 
 const extraFeedInfo = { tab: 'live_room' }
@@ -24,7 +23,6 @@ const LiveRoomFeeds = observer(function LiveRoomFeeds() {
   const reply = useSelector(({ live }: LiveState) => live.get('reply'))
   const failure = useSelector(({ live }: LiveState) => live.get('failure'))
   const [posts] = useState(() => new FeedListBase())
-  useShareAnswers()
 
   const load = useCallback(() => void fetchFeeds({ context }), [context])
   useEffect(load, [load])

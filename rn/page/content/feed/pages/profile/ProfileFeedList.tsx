@@ -9,7 +9,6 @@ import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardSto
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
 import { ProfileFeedListItem, profileScene } from '@/page/content/feed/pages/profile/ProfileFeedListItem'
-import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
 function openStore(u2: unknown) {
   const store = new ApiFeedListStore()
@@ -29,7 +28,6 @@ const ProfileFeedList = observer(function ProfileFeedList() {
   const { req, auth_info } = usePageContext()
   const { uid = auth_info.u, name } = getReqFieldsCompatibility(req, ['uid', 'name'])
   const [store] = useState(() => openStore(uid))
-  useShareAnswers()
   useEffect(() => store.listen(), [store])
 
   const title = isSameId(uid, auth_info.u) ? '我的动态' : `${name || 'TA'}的动态`

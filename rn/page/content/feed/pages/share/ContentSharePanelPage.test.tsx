@@ -47,6 +47,14 @@ test('a post is shared once, from the page below, and counted', async () => {
   expect(sent).not.toMatch(/access_token|"u":/)
 })
 
+test.each(['GossipOutsideCircle?webcid=302', 'FriendFeedPage?tab=all'])('%s shares its posts', async target => {
+  const { host, ...page } = await openPage(target)
+  const [share] = await page.findAllByRole('button', { name: '分享' })
+  fireEvent.click(share as Element)
+  fireEvent.click(await (await page.openTop()).findByText('微信好友'))
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'share' }])
+})
+
 test('a post is shared from its card and from its pictures, and each share counts', async () => {
   const { host, ...feed } = await openPage('MainFeedListV7')
   const [share] = await feed.findAllByRole('button', { name: '分享' })
