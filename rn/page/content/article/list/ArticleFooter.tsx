@@ -29,7 +29,7 @@ export const ArticleFooter = observer(function ArticleFooter({ feed, onClose }: 
       {total_cnt > 0 ? <Line>{total_cnt}个评论</Line> : null}
       <Line last>{time_str}</Line>
       {onClose ? (
-        <Close accessibilityLabel="不感兴趣" hitSlop={aroundClose} onPress={onClose}>
+        <Close accessibilityLabel="不感兴趣" hitSlop={aroundClose} pressThrottle={800} onPress={onClose}>
           <IconPicture kind="close" size={10} color={tokens['common-tertiary']} />
         </Close>
       ) : null}

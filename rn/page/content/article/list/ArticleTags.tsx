@@ -4,6 +4,7 @@ import { ShowPingView } from '@/core/exposure/ShowPingView'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ArticleTag } from '@/page/content/article/list/HeadlineFeedItem'
 
 interface Props {
@@ -20,11 +21,11 @@ const { Row, Lead, Name } = makeParts(tokens => ({
 /** Where to read on, once an article was opened. */
 export function ArticleTags({ lead, tags = [] }: Props) {
   const { react_id } = usePageContext()
-  if (tags.length === 0) return null
-  const onCompanyTagClicked = ({ target, click_pings }: Partial<ArticleTag>) => {
+  const onCompanyTagClicked = useTapOnce(({ target, click_pings }: Partial<ArticleTag>) => {
     openSchema(react_id, target)
     logSchema(react_id, click_pings)
-  }
+  })
+  if (tags.length === 0) return null
   return (
     <Row>
       {lead ? <Lead>{lead}</Lead> : null}

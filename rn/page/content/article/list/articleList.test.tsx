@@ -85,6 +85,24 @@ test('who recommends an article hides its author, and a friend needs no introduc
   await plain.findByText(/夏知秋.*发布了专栏/)
 })
 
+test('what the server gives as an address may be anything: only web addresses open', async () => {
+  const page = await row({ type: 52, out_link: 'javascript:alert(1)', time_str: '昨天' })
+  fireEvent.click(page.getByText('昨天'))
+  expect(page.host.log.entries.map(({ title }) => title)).toContain('headline_feed_click')
+  expect(page.host.log.entries.map(({ title }) => title)).not.toContain('open_web')
+})
+
+test('a double tap on a tag of an opened article opens one page', async () => {
+  const target = 'vornkelto://rct?component=GossipTopicsSquare'
+  const page = await row({ time_str: '昨天', company_tags: [{ name: '鹿栈数据', target }] })
+  fireEvent.click(page.getByText('昨天'))
+  const tag = await page.findByText('鹿栈数据')
+  fireEvent.click(tag)
+  fireEvent.click(tag)
+  await expect.poll(() => page.host.pages.pages.map(({ target }) => target)).toContain('GossipTopicsSquare')
+  expect(page.host.pages.pages).toHaveLength(3)
+})
+
 test('an opened article shows where to read on; one that is deleted or not wanted leaves the list', async () => {
   const page = await openPage('RecommendList')
   const title = '把仓库搬进会议室：一次失败的数字化，和它教会我的七件事'

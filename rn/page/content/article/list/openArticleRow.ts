@@ -1,6 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { KeltoNative } from '@/core/host/KeltoNative'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchema, openWebPage } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { appendParams } from '@/core/util/urls'
@@ -41,6 +40,6 @@ export function openingOf({ fid, efid, feed = {} }: HeadlineFeedItem, from: stri
 
 export function openArticleRow(context: PageContextValue, item: HeadlineFeedItem, from: string) {
   const opening = openingOf(item, from)
-  if ('web' in opening) KeltoNative.open_web?.(opening.web, '查看全文', false, '')
+  if ('web' in opening) openWebPage(opening.web, '查看全文', false, '')
   else openSchema(context, opening.route)
 }
