@@ -9,13 +9,14 @@ test('a member becomes a creator, finds something to write about, and all topics
   await page.findByText('当前等级')
 
   const ideas = within((await page.findByText('创作灵感')).parentElement as HTMLElement)
-  fireEvent.click(ideas.getByText('查看全部'))
+  const all = ideas.getByText('查看全部')
+  fireEvent.click(all)
+  fireEvent.click(all)
   await expect.poll(() => page.host.pages.front?.target).toBe('GossipTopicsSquare')
   page.host.pages.close()
-  const clicks = page.host.log.entries.filter(({ title }) => title === 'creator_homepage_topic')
-  expect(clicks.map(({ detail }) => detail)).toContainEqual(
-    expect.objectContaining({ action: 'click', area: 'all_topic' }),
-  )
+  const records = page.host.log.entries.filter(({ title }) => title === 'creator_homepage_topic')
+  const clicks = records.map(({ detail }) => detail).filter(detail => (detail as { action: string }).action === 'click')
+  expect(clicks).toEqual([{ action: 'click', area: 'all_topic' }])
 })
 
 test('a right is opened once, and its badge goes', async () => {

@@ -5,10 +5,9 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, number } from '@/core/record/values'
-import { codeOf, type Reply } from '@/core/request/Reply'
 import { spreadFidApi } from '@/page/content/creator/api/spreadApi'
 import { getListApi as getSpreadLog } from '@/page/content/creator/api/spreadLogApi'
-import { readAnswer } from '@/page/content/creator/readAnswer'
+import { accepted, readAnswer } from '@/page/content/creator/readAnswer'
 import { spreadLog } from '@/page/content/creator/spread/spreadLog'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -35,11 +34,6 @@ const keyOf = ({ fid, src_type }: SpreadTarget) => `${src_type}_${fid}`
 
 const states: Record<string, SpreadState> = { 1: 'spent', 2: 'tooOld' }
 
-/** This road also hands on the replies of services that answer a code of their own. */
-function checkDone(reply: Reply) {
-  if (reply.result !== 'ok' && codeOf(reply.code ?? Number.NaN) !== 0) throw reply
-}
-
 /** Gives traffic packs to posts. What is known here counts more than a list that was asked for earlier. */
 export class TrafficPacks {
   /** The post of which the member is asked whether it shall get one. */
@@ -64,7 +58,7 @@ export class TrafficPacks {
     const target = targetOf(post)
     this.set(target, 'sending')
     try {
-      checkDone(await spreadFidApi(target.fid, target.src_type))
+      accepted(await spreadFidApi(target.fid, target.src_type))
       this.finish(target)
     } catch (error) {
       await this.settle(target, error)

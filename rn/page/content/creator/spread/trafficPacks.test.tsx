@@ -59,6 +59,14 @@ test('a pack whose answer was lost is not spent again', async () => {
   expect(spent(page)).toHaveLength(1)
 })
 
+test('a service that refuses in a code of its own has not said that there are no posts', async () => {
+  const page = await openPage('CreatorSpreadFeeds', {
+    answer: (path, reply) => (path.includes('creator_submitted') ? { code: 500, msg: '内容服务维护中' } : reply),
+  })
+  await page.findByText('内容服务维护中')
+  expect(page.queryByText('还没有发布动态')).toBeNull()
+})
+
 test('a post and an anonymous one with the same number each get their own pack', async () => {
   const page = await openPage('CreatorSpreadFeeds', {
     answer(path, reply) {

@@ -16,7 +16,7 @@ const reach = { top: 12, bottom: 12, left: 12, right: 12 }
 
 /** At the end of a title's line: leads to the page with all of it. */
 export const LinkLabel = ({ children, onPress }: Props) => (
-  <Link activeOpacity={0.8} hitSlop={reach} onPress={onPress}>
+  <Link activeOpacity={0.8} hitSlop={reach} pressThrottle={800} onPress={onPress}>
     <Label>{children}</Label>
     <EntryArrow />
   </Link>

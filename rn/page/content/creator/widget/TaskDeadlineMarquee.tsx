@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useCallback } from 'react'
 import { Animated, Easing } from 'react-native'
+import { useLoop } from '@/components/loader/useLoop'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, text, view } from '@/components/parts/Part'
 
@@ -13,19 +14,12 @@ const { Window, Layer, Line } = makeParts(tokens => ({
   Line: text({ fontSize: 12, lineHeight: 16, color: tokens['common-tertiary'] }),
 }))
 
+const turn = { toValue: 2, duration: 6000, easing: Easing.linear, useNativeDriver: true }
+
 /** By when the tasks are to be done, and when the member sees that they are, in turns. */
 export function TaskDeadlineMarquee({ tasks }: Props) {
-  const [time] = useState(() => new Animated.Value(0))
   // biome-ignore lint/correctness/useExhaustiveDependencies: other tasks begin anew
-  useEffect(() => {
-    time.setValue(0)
-    const turns = Animated.loop(
-      Animated.timing(time, { toValue: 2, duration: 6000, easing: Easing.linear, useNativeDriver: true }),
-    )
-    turns.start()
-    return () => turns.stop()
-  }, [time, tasks])
-
+  const time = useLoop(useCallback(time => Animated.timing(time, turn), [tasks]))
   const fade = (outputRange: number[]) => ({
     opacity: time.interpolate({ inputRange: [0, 0.9, 1, 2], outputRange }),
   })
