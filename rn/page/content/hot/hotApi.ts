@@ -98,8 +98,12 @@ export interface CompanyWellTab extends Shaped<typeof companyTab> {}
 
 export const getCompanyWellTabs = () => kel_get(hotPaths.companyTabs).then(readList(companyTab))
 
-export const getCompanyWellList = (params: { id: CompanyWellTab['id']; page: number; size: number; ver?: number }) =>
-  kel_get(hotPaths.companies, params).then(readAs(record({ ver: number, ranking: listOf(company), more: flag })))
+export const getCompanyWellList = (params: {
+  id: CompanyWellTab['id']
+  page: number
+  size: number
+  ver?: number | string
+}) => kel_get(hotPaths.companies, params).then(readAs(record({ ver: id, ranking: listOf(company), more: flag })))
 
 export const getCompanyWellBanner = () =>
   kel_get(hotPaths.companyBanner).then(readAs(record({ banner_image: text, banner_url: text })))

@@ -62,7 +62,7 @@ export const BoardHeader = observer(function BoardHeader({ store }: { store: Wor
           <Awards>
             <CategoryTabBar
               store={{ tabs, activeTabIndex: store.activeTabIndex }}
-              onTabChange={store.changeTab}
+              onTabChange={index => index !== store.activeTabIndex && store.changeTab(index)}
               style={clear}
             />
           </Awards>

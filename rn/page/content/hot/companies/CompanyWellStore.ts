@@ -29,7 +29,7 @@ export class CompanyWellStore {
   loaderStatus: LoadStatus = 'loading'
   private page = 0
   /** The rank may change while one reads: the server goes on with the one that it has begun. */
-  private ver?: number = 0
+  private ver?: number | string = 0
   private readonly requests = new ListRequests()
 
   constructor() {

@@ -89,15 +89,17 @@ test('quickly chosen ranks: only the companies of the last one come into the lis
   expect(well.loaderStatus).toBe('empty')
 })
 
-test('companies without a page of their own are told apart by name, and a refusal without a text has one', async () => {
+test('companies without a page of their own are told apart by name, a rank goes on in its version, and a refusal without a text has one', async () => {
   const pages = [
-    { ranking: [{ webcid: '1', c_name: '甲' }, { c_name: '乙' }], more: 1, ver: 3 },
+    { ranking: [{ webcid: '1', c_name: '甲' }, { c_name: '乙' }], more: 1, ver: '20270102080000123456' },
     { ranking: [{ webcid: 1, c_name: '甲的新名字' }, { c_name: '乙' }, { c_name: '丙' }], more: 1 },
   ]
+  const asked: string[] = []
   startHost({
     answer(path, reply) {
       if (path.includes('company_banner')) return refusal
       if (!path.includes('hot_rank/companies')) return reply
+      asked.push(path)
       const page = pages.shift()
       return page ? { result: 'ok', ...page } : { result: 'error' }
     },
@@ -106,6 +108,7 @@ test('companies without a page of their own are told apart by name, and a refusa
   await store.init()
   await store.getList()
   expect(store.list.map(({ c_name }) => c_name)).toEqual(['甲', '乙', '丙'])
+  expect(asked[1]).toContain('&ver=20270102080000123456&')
   await store.getList()
   expect(store).toMatchObject({ loaderStatus: 'error', loaderErrorMsg: '获取数据失败', pageLoaderStatus: 'success' })
 })

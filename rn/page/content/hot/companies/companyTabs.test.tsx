@@ -7,8 +7,11 @@ const tab = (id: string) => `HotPostsListV7?display=page&tab_id=${id}`
 
 test('the board of employers: an award fails, is asked for again, and leads to its companies', async () => {
   const page = await openPage(tab('zal_company'))
-  fireEvent.click(await page.findByRole('tab', { name: '最受毕业生欢迎' }))
+  const award = await page.findByRole('tab', { name: '最受毕业生欢迎' })
+  fireEvent.click(award)
+  fireEvent.click(award)
   await page.findByText('服务开小差了，请稍后再试')
+  expect(page.host.log.entries.filter(({ title }) => title.includes('board-list'))).toHaveLength(1)
   fireEvent.click(page.getByText('点击重试'))
   expect(await page.findAllByText('雇主指数')).not.toHaveLength(0)
   fireEvent.click(page.getByLabelText('榜单规则'))
