@@ -154,6 +154,7 @@ function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, on
           options={hunt_state_meta}
           selectionStateId={chosen}
           onChoose={({ id }) => {
+            if (id === chosen) return
             ping('job_hunting_status_popup_choose', { hunt_state_id: id })
             choose(id)
           }}
