@@ -40,7 +40,12 @@ export function AlumniFissionCompanyItem({ item: { name, logo }, lock, isCertCom
       exposure={false}
       extra={{ type: typeOf(lock, isCertComplete) }}
     >
-      <Item activeOpacity={0.8} accessibilityLabel={lock ? `${name}，未解锁` : name} onPress={onPress}>
+      <Item
+        activeOpacity={0.8}
+        pressThrottle={500}
+        accessibilityLabel={lock ? `${name}，未解锁` : name}
+        onPress={onPress}
+      >
         {logo ? (
           <Logo source={{ uri: logo }} resizeMode="contain" />
         ) : (

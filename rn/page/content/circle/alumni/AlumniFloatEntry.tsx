@@ -4,6 +4,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useObserverRefresh } from '@/page/content/circle/alumni/alumniRefresh'
 import { useSelectSchoolId } from '@/page/content/circle/alumni/alumniState'
 import { fetchData, type ReferralEntry } from '@/page/growth/studentReferral'
@@ -29,11 +30,11 @@ export function AlumniFloatEntry() {
   }, [sid, requests])
   useObserverRefresh(load)
 
-  if (!icon) return null
-  const open = () => {
+  const open = useTapOnce(() => {
     openSchemaThrottle(context, url)
     trackEvent('alumni_new_rn.main.float.click')
-  }
+  })
+  if (!icon) return null
   return (
     <FloatingEntryStyles.Container activeOpacity={1} accessibilityLabel="校友活动" onPress={open}>
       <FloatingEntryStyles.Icon source={{ uri: icon }} resizeMode="contain" />

@@ -1,4 +1,4 @@
-import { passTime } from '@test/clock'
+import { nextTap, passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -48,13 +48,13 @@ test('the one credit unlocks a company, from the popup too; for the next one the
     return found
   })
   fireEvent.click(all[1] as Element)
+  fireEvent.click(all[1] as Element)
   const yes = await page.findByText('确认解锁')
   fireEvent.click(yes)
   fireEvent.click(yes)
   await expect.poll(() => toastOf(page)).toBe('解锁成功')
   expect(recorded(page, 'alumnus-fission/unlock')).toHaveLength(1)
-  const [tapped] = recorded(page, 'fission_gossip')
-  expect(JSON.stringify(tapped?.detail)).toContain('company_lockfission')
+  expect(recorded(page, 'fission_gossip')).toMatchObject([{ detail: { type: 'company_lockfission' } }])
   fireEvent.click(await page.findByLabelText('远岫医疗'))
   await expect.poll(() => page.host.pages.front?.req).toMatchObject({ component: 'GossipCircle' })
 
@@ -106,9 +106,23 @@ test('a post goes to the selected school: it shows at once, may fail, and then s
   expect(page.queryByText('哨子还在吗？')).toBeNull()
 })
 
+test('the publish button of the host writes for the alumni only while their page is in front', async () => {
+  const page = await open()
+  await page.findByText(/^东门那家豆浆店/)
+  page.host.open('FeedDetailPage?id=51301')
+  page.host.raise('rn_launch_circle_pub', {})
+  await nextTap()
+  expect(page.host.overlays.shown).toEqual([])
+  page.host.back()
+  page.host.raise('rn_launch_circle_pub', {})
+  await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'editor' }])
+})
+
 test('the campaign floats over the page while it has a picture, and is recorded without one too', async () => {
   const page = await open()
-  fireEvent.click(await page.findByLabelText('校友活动'))
+  const entry = await page.findByLabelText('校友活动')
+  fireEvent.click(entry)
+  fireEvent.click(entry)
   await expect.poll(() => page.host.pages.front?.target).toContain('activity/student')
   expect(recorded(page, 'alumni_new_rn.main.float.click')).toHaveLength(1)
 

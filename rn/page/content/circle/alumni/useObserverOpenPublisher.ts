@@ -1,9 +1,8 @@
-import { useEffect } from 'react'
+import { useAskedInFront } from '@/core/events/useAskedInFront'
 import { toJson } from '@/core/host/Json'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { appendParams } from '@/core/util/urls'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useSelectSchool } from '@/page/content/circle/alumni/alumniState'
 import { circlePublishAsked } from '@/page/content/circle/circleEvents'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
@@ -35,7 +34,5 @@ export function useOpenPublisher() {
 /** The host's own publish button does the same. */
 export function useObserverOpenPublisher() {
   const ifAllowed = useIfAllowed()
-  const open = useEffectEvent(useOpenPublisher())
-  const publish = useEffectEvent(ifAllowed(open))
-  useEffect(() => circlePublishAsked.hear(() => void publish()), [])
+  useAskedInFront(circlePublishAsked, ifAllowed(useOpenPublisher()))
 }

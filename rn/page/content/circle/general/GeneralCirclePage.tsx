@@ -8,7 +8,6 @@ import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import { GossipColumnPanel } from '@/page/content/anonymous/list/GossipColumnPanel'
 import type { SortOrder } from '@/page/content/anonymous/list/TabSort'
 import { CircleGround } from '@/page/content/circle/general/CircleGround'
@@ -21,6 +20,7 @@ import { renderCircleCard } from '@/page/content/circle/item/renderCircleCard'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
 const { Frame, Content } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
@@ -78,9 +78,9 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
     order.current = id
     if (tabIndex === 0) recordColumns(`全部-${name}`)
   }
-  const publishGossip = useTapOnce((post?: CirclePost) =>
-    publishFromPage(page, { store, general_circle_id, fr }, renderTabs[tabIndex]?.id, post),
-  )
+  const ifAllowed = useIfAllowed()
+  const publishGossip = (post?: CirclePost) =>
+    ifAllowed(() => publishFromPage(page, { store, general_circle_id, fr }, renderTabs[tabIndex]?.id, post))()
 
   return (
     <PageContext value={{ ...page, has_authority: hasAuthority }}>
@@ -120,7 +120,7 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
             />
           )}
         </Content>
-        {loaderStatus === 'success' ? <PublishButton onPress={() => publishGossip()} /> : null}
+        {loaderStatus === 'success' ? <PublishButton isAllowed onPress={() => publishGossip()} /> : null}
       </Frame>
     </PageContext>
   )

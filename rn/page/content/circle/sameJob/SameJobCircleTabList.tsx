@@ -12,7 +12,6 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { batchpingback } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import { isBanner } from '@/page/content/circle/circleEntryKinds'
 import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
 import { InCircle } from '@/page/content/circle/item/InCircle'
@@ -26,6 +25,7 @@ import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -92,7 +92,8 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
     store.setPublishData(event as PublishedFromPage, react_id)
   })
 
-  const publishGossip = useTapOnce((chosen?: Chosen) => publishToMajor(react_id, store, chosen))
+  const ifAllowed = useIfAllowed()
+  const publishGossip = (chosen?: Chosen) => ifAllowed(() => publishToMajor(react_id, store, chosen))()
   const tellBanner = ({ changed }: { changed: ViewToken<FeedItem>[] }) => {
     const banner = changed.find(({ item }) => isBanner(item))
     if (banner?.isViewable) batchpingback((banner.item as { show_ping?: string[] }).show_ping, page)
@@ -140,7 +141,9 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
               <MajorChoice majors={allMajors} position={store.position} onChoose={({ id }) => choose(id)} />
             )
           )}
-          {major_id && circle_name ? <PublishButton style={publishPlace} onPress={() => publishGossip()} /> : null}
+          {major_id && circle_name ? (
+            <PublishButton isAllowed style={publishPlace} onPress={() => publishGossip()} />
+          ) : null}
           {loaderStatus === 'success' ? null : (
             <Loader status={loaderStatus} errorText={store.loaderErrorMsg} clickError={initPage} />
           )}
