@@ -1,4 +1,5 @@
 import { nextTap } from '@test/clock'
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
@@ -103,6 +104,27 @@ test.each([
   if ('job_tab_start' in switches) fireEvent.click(await form.findByLabelText('关闭'))
   await vi.waitFor(() => expect(tab.host.pages.pages.map(({ target }) => target)).not.toContain('SetHunting'))
   expect(tab.host.pages.front?.target).toBe(front)
+})
+
+test('who has left before the preference was saved is led to no other page', async () => {
+  let save: (() => void) | undefined
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) =>
+      path.includes('preference/opportunity?')
+        ? new Promise(resolve => (save = () => resolve(reply)))
+        : withoutWork(path, reply),
+  })
+  act(() => tab.host.open('vornkelto://rct?component=SetHunting'))
+  const form = await tab.openTop()
+  await form.findByLabelText('删除北京')
+  await tap(form, '保存')
+  await vi.waitFor(() => expect(save).toBeDefined())
+  act(() => tab.host.pages.close())
+  save?.()
+  await hears(tab, '保存成功')
+  await vi.waitFor(() => expect(tab.host.log.entries.some(({ title }) => title.includes('guide_info'))).toBe(true))
+  await hostAnswers()
+  expect(tab.host.pages.front?.target).toBe('SeekerJobIndex')
 })
 
 test('a fourth place is refused; leaving with changes asks first', async () => {
