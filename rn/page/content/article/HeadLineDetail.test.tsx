@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { passTime } from '@test/clock'
+import { nextTap, passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
@@ -210,10 +210,13 @@ test('a double tap on what leads away is recorded once', async () => {
     fireEvent.click(button)
     fireEvent.click(button)
     await expect.poll(() => asked(page, event)).toBeGreaterThan(before)
-    await hostAnswers()
+    await nextTap()
     expect(asked(page, event)).toBe(before + 1)
   }
+  await tapTwice(page.getAllByLabelText('曹小溪头像')[0] as HTMLElement, 'open_schema_v2')
+  await tapTwice(page.getAllByLabelText('回复')[0] as HTMLElement, 'feed_feeddetails_comments_click')
   await tapTwice(page.getByText(/^查看全部\d*条评论/), 'headline_header_comment_area_click')
+  await tapTwice(button(page, '评论'), 'headline_article_detail_btn_click')
   await tapTwice(page.getByLabelText('分享'), 'headline_article_detail_btn_click')
 })
 

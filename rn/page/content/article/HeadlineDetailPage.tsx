@@ -90,11 +90,11 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
     trackButton(click_source)
     showSharePanel(click_source)
   })
-  const onCommentBtnPress = () => {
+  const onCommentBtnPress = useTapOnce(() => {
     trackButton('comment')
     if (feed.feeds?.total) scroll.toggleComments()
     else publish()
-  }
+  })
 
   const head = <ArticleHead feed={feed} taps={taps} {...text} {...scroll.places} onGiveLabel={actions.giveLabel} />
 

@@ -9,6 +9,7 @@ import { TabPane } from '@/components/tab/TabPane'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
 import { CategoryTabBar } from '@/page/content/feed/list/tabs/CategoryTabBar'
 import { isAiProductRankTab } from '@/page/content/hot/aiProductRank'
@@ -44,20 +45,21 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
   const { tabsData: tabs, activeTabIndex, initLoaderStatus, round, curTab, aiProductRankStore: ai } = store
   useImperativeHandle(ref, () => ({ startOver: () => page.current?.startOver() }), [])
 
-  if (initLoaderStatus !== 'success')
-    return <BlockLoader status={initLoaderStatus} loaderErrorTitle={store.loaderErrorMsg} onErrorClick={onRetry} />
-  if (!curTab) return <StateMessage state="empty" title="榜单正在更新中" btnText="点击重试" onPress={onRetry} />
-
   const goTo = (index: number) => {
     const target = tabs[index]?.target
     if (target) openSchemaThrottle(context, target)
     else store.changeTab(index)
   }
-  const pressTab = (index: number) => {
+  const pressTab = useTapOnce((index: number) => {
     trackEvent(`${scene}.tab_bar.tab.click`, { tab_name: tabs[index]?.name })
-    if (index === activeTabIndex && !curTab.target) page.current?.showTop()
+    if (index === activeTabIndex && !curTab?.target) page.current?.showTop()
     else goTo(index)
-  }
+  })
+
+  if (initLoaderStatus !== 'success')
+    return <BlockLoader status={initLoaderStatus} loaderErrorTitle={store.loaderErrorMsg} onErrorClick={onRetry} />
+  if (!curTab) return <StateMessage state="empty" title="榜单正在更新中" btnText="点击重试" onPress={onRetry} />
+
   const goOn = () => {
     if (activeTabIndex < tabs.length - 1) goTo(activeTabIndex + 1)
     else openSchemaThrottle(context, 'vornkelto://home?hosttype=101')

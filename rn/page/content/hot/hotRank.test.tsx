@@ -69,7 +69,9 @@ test('the end of a list leads to the next tab, and a tab that is a link stays cl
   await page.findByText(first)
   await isOpen(page, '热帖')
   fireEvent.click(tab(page, '话题广场'))
+  fireEvent.click(tab(page, '话题广场'))
   await expect.poll(() => page.host.pages.front?.target).toBe('GossipTopicsSquare')
+  expect(asked(page, 'tab_bar.tab.click')).toBe(1)
   await isOpen(page, '热帖')
 
   page.getByText('上新')

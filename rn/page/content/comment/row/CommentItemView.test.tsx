@@ -1,3 +1,4 @@
+import { nextTap } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -33,7 +34,10 @@ test.each([
   expect(page.container.textContent).toBe(words)
   expect(page.queryAllByLabelText('点赞')).toHaveLength(icons)
   const replies = hasIcons ? page.getAllByLabelText('回复') : page.getAllByText('回复')
-  for (const reply of replies) fireEvent.click(reply)
+  for (const reply of replies) {
+    fireEvent.click(reply)
+    await nextTap()
+  }
   expect(onReplyPress.mock.calls).toEqual([
     [comment, false, -1],
     [answer, true, 0],

@@ -1,3 +1,4 @@
+import { nextTap } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { runInAction } from 'mobx'
@@ -30,7 +31,10 @@ test('what stands under a name leads where the name does', async () => {
     <FeedCommentItem data={data} detailStore={new FeedDetailStore()} commentStore={new FeedDetailCommentStore()} />,
   )
   const open = vi.spyOn(NativeModules.KeltoNative, 'open_web').mockReturnValue(undefined)
-  for (const words of ['盐粒音画', '营销号']) fireEvent.click(page.getByText(words))
+  for (const words of ['盐粒音画', '营销号']) {
+    fireEvent.click(page.getByText(words))
+    await nextTap()
+  }
   const account = [expect.stringContaining('ads/marketing_center?org_id=1002'), '营销号', false, null]
   expect(open.mock.calls).toEqual([account, account])
 })

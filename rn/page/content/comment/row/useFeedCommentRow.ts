@@ -4,6 +4,7 @@ import { toast } from '@/core/message/toast'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { openRepliesByVersion } from '@/page/content/comment/row/openCommentReplies'
 import { chooseFromMenu } from '@/page/content/comment/row/parts/chooseFromMenu'
@@ -77,7 +78,8 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
       clickarea,
     })
 
-  const openFeedcommentlv2 = useTapOnce((answer?: CommentRecord) => {
+  const tapOnce = useTapOnce((act: () => void) => act())
+  const openFeedcommentlv2 = (answer?: CommentRecord) => {
     // Older hosts have no input that an own comment without answers could open with.
     const isOld = !KeltoNative.getEmoji
     if (isOld && cmt.length === 0 && isSameId(u?.id, auth_info.u)) return openMenu(data)
@@ -89,7 +91,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
       pannable_show_direction: pannableShowDirection ?? req.query?.pannable_show_direction,
       src_page,
     })
-  })
+  }
   const open = () => (props.clickComment ? props.clickComment(data) : openFeedcommentlv2())
 
   const onClickCommentReply = (clickarea: number) => {
@@ -108,6 +110,11 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
     })
   }
   const { openMenu, menu } = useCommentMenu({ feed, itemsFor: () => buildModalOptions(data, canShare), choose })
+
+  const onLikeComment = useDeliberateTap(liked, () => {
+    ping(liked ? CommentClickArea.unlike : CommentClickArea.like)
+    if (props.fetchCommentLike) onLike()
+  })
 
   const onUnwillComment = async () => {
     if (!props.fetchCommentUnwill) return
@@ -138,21 +145,20 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
     like_cnt,
     menu,
     openMenu: () => openMenu(data),
-    openFeedcommentlv2,
-    onClickCommentReply,
+    openFeedcommentlv2: (answer?: CommentRecord) => tapOnce(() => openFeedcommentlv2(answer)),
+    onClickCommentReply: (clickarea: number) => tapOnce(() => onClickCommentReply(clickarea)),
     onUnwillComment,
-    onShare: canShare ? () => share('cmt_share_icon') : undefined,
-    onClickComment() {
-      open()
-      if (props.clickPing) props.clickPing()
-      else ping(CommentClickArea.comment_text)
-    },
-    onLikeComment() {
-      ping(liked ? CommentClickArea.unlike : CommentClickArea.like)
-      if (props.fetchCommentLike) onLike()
-    },
-    openContact() {
-      if (!u?.is_anony) openCommentAuthor(data, { react_id, fid: feed.id })
-    },
+    onShare: canShare ? () => tapOnce(() => share('cmt_share_icon')) : undefined,
+    onClickComment: () =>
+      tapOnce(() => {
+        open()
+        if (props.clickPing) props.clickPing()
+        else ping(CommentClickArea.comment_text)
+      }),
+    onLikeComment,
+    openContact: () =>
+      tapOnce(() => {
+        if (!u?.is_anony) openCommentAuthor(data, { react_id, fid: feed.id })
+      }),
   }
 }

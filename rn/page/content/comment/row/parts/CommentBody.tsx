@@ -2,6 +2,7 @@ import { mapValues } from 'es-toolkit'
 import { type ReactNode, useCallback, useState } from 'react'
 import { useTheme } from '@/components/theme/useTheme'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AiCommentTag } from '@/page/content/comment/row/parts/AiCommentTag'
 import { Answers } from '@/page/content/comment/row/parts/Answers'
 import { CommentActions } from '@/page/content/comment/row/parts/CommentActions'
@@ -46,10 +47,10 @@ export interface CommentBodyProps {
 
 /** A comment with the first of its answers, as every list draws it. */
 export function CommentBody(props: CommentBodyProps) {
-  const { comment, look, taps, canShare, medalFrom, answerMedalFrom = medalFrom, isOnOwnPage, onMore, note } = props
+  const { comment, look, canShare, medalFrom, answerMedalFrom = medalFrom, isOnOwnPage, onMore, note } = props
   const { tokens } = useTheme()
   const { numberOfLines = isOnOwnPage ? 0 : undefined } = props
-  const steadyTaps = useSteadyTaps(taps)
+  const taps = useSteadyTaps(props.taps)
   // The texts that the reader has opened, by the ids of their comments: they stay so while the row lives.
   const [isShowAllCommentText, setShowAll] = useState<Record<string, true>>({})
   const showAll = useCallback(({ id }: CommentRecord) => setShowAll(shown => ({ ...shown, [String(id)]: true })), [])
@@ -94,7 +95,7 @@ export function CommentBody(props: CommentBodyProps) {
             comment={comment}
             look={look}
             medalFrom={answerMedalFrom}
-            taps={steadyTaps}
+            taps={taps}
             canShare={canShare}
             isOnOwnPage={isOnOwnPage}
             linesOf={linesOf}
@@ -110,13 +111,19 @@ export function CommentBody(props: CommentBodyProps) {
   )
 }
 
+const leadingAway = new Set<keyof CommentTaps>(['openContact', 'onPress', 'onReply', 'onShare'])
+
 /** The same functions at each drawing: an answer is drawn again only when it has changed. */
 function useSteadyTaps(taps: CommentTaps): CommentTaps {
   const tap = useEffectEvent((name: keyof CommentTaps, comment: CommentRecord, open?: () => void) =>
     taps[name](comment, open),
   )
+  const tapOnce = useTapOnce(tap)
   const [steady] = useState(() =>
-    mapValues(taps, (_tap, name) => (comment: CommentRecord, open?: () => void) => tap(name, comment, open)),
+    mapValues(taps, (_tap, name) => {
+      const act = leadingAway.has(name) ? tapOnce : tap
+      return (comment: CommentRecord, open?: () => void) => act(name, comment, open)
+    }),
   )
   return steady
 }
