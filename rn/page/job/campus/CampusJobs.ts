@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { askWithNews } from '@/core/events/askWithNews'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -124,7 +125,8 @@ export abstract class CampusJobs {
         remain: next.remain ?? 0,
         recid: next.recid ?? recid,
         jtk: next.jtk ?? jtk,
-        data: [...this.listState.data, ...next.data],
+        // Jobs that were added meanwhile push others onto the next page.
+        data: uniqBy([...this.listState.data, ...next.data], ({ jid }) => jid),
       })
     } catch (error) {
       if (sequence !== this.listSequence) return

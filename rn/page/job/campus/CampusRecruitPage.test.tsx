@@ -1,9 +1,11 @@
 import { answerHost } from '@test/answerHost'
 import { nextTap } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { CampusRecruitStore } from '@/page/job/campus/CampusRecruitStore'
 import {
   buildCampusBroadcastMessage,
   CAMPUS_PREFERENCE_UPDATED_EVENT,
@@ -204,6 +206,21 @@ test('other pages tell what was saved, and what the student looks for now', asyn
   await page.findByText('合肥 | 翻译 | 金融业')
   tell(CAMPUS_PREFERENCE_UPDATED_EVENT, { preference })
   await page.findByText(/北京、上海/)
+})
+
+test('a job that others have pushed onto the next page stands in the list once', async () => {
+  const pages = [
+    { data: [{ jid: 1 }, { jid: 2 }], remain: 1 },
+    { data: [{ jid: 2 }, { jid: 3 }], remain: 2 },
+  ]
+  startHost({ answer: () => ({ result: 'ok', ...pages.shift() }) })
+  const store = new CampusRecruitStore()
+  await store.refreshList()
+  await store.loadMore()
+  // Only 1 says that another page follows.
+  await store.loadMore()
+  expect(store.listState.data.map(({ jid }) => jid)).toEqual(['1', '2', '3'])
+  expect(store.listState.page).toBe(1)
 })
 
 testDamagedReplies('campus_recruit', answer => openPage('CampusRecruitPage', { answer }))

@@ -1,4 +1,4 @@
-import { isEqual, xor } from 'es-toolkit'
+import { isEqual, uniqBy, xor } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -158,7 +158,7 @@ export class InternshipZoneStore {
       if (sequence !== this.listSequence) return
       const { total = known.total, recid = known.recid, jtk = known.jtk, algo_result = known.algo_result } = reply
       const { remain = 0, data = [] } = reply
-      const next = { total, remain, recid, jtk, algo_result, data: [...shown, ...data] }
+      const next = { total, remain, recid, jtk, algo_result, data: uniqBy([...shown, ...data], ({ id }) => id) }
       this.setList({ page: asked.page, ...next, status: 'finished' })
     } catch (error) {
       if (sequence !== this.listSequence) return
