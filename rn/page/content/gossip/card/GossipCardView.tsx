@@ -10,6 +10,7 @@ import type { Theme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 import { logSchema, logV2 } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { BeforeGossipHeader } from '@/page/content/gossip/card/BeforeGossipHeader'
@@ -94,11 +95,11 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
     onShare: props.pressSharePing,
   })
 
-  const onPressCard = () => {
+  const onPressCard = useTapOnce(() => {
     if (props.markRead) setRead(true)
     pressPing({ area: GossipClickArea.text })
     if (checkGossipIsOnline(local_task_status) && !isTaken()) props.openDetailPage?.()
-  }
+  })
   const onPressComment = () => {
     if (checkGossipIsOnline(local_task_status, true)) (props.pressComment ?? onPressCard)()
   }

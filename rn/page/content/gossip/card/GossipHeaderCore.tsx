@@ -62,14 +62,14 @@ export function GossipHeaderCore({ gossip, avatarSize = 40, showCircleInfo, show
   const hasMenu = showUnwill !== false && Boolean(unwill_v2?.items?.length)
   const hasProfile = !prohibitOpenProfile && (gossip.empid || (gossip.realname && gossip.profile_target))
 
-  const openAuthor = useTapOnce(() => {
+  const press = useTapOnce(() => {
     onClickHeader?.()
-    openGossipAuthor(context, gossip)
+    if (!circle) openGossipAuthor(context, gossip)
   })
   const note = [circle && author_info.name, ...notesOf(gossip, props)].filter(Boolean).join(' · ')
   return (
     <Row hasMenu={hasMenu}>
-      <Who onPress={circle ? onClickHeader : hasProfile ? openAuthor : undefined}>
+      <Who onPress={(circle ? onClickHeader : hasProfile) ? press : undefined}>
         <ContactAvatar contact={author_info} avatar_size={avatarSize} hideMemberIcon />
         <Lines>
           <NameRow>
@@ -92,7 +92,7 @@ export function GossipHeaderCore({ gossip, avatarSize = 40, showCircleInfo, show
         />
       ) : null}
       {showDelBtn ? (
-        <Delete accessibilityLabel="删除" hitSlop={8} onPress={onDelCard}>
+        <Delete accessibilityLabel="删除" hitSlop={8} pressThrottle={500} onPress={onDelCard}>
           <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
         </Delete>
       ) : null}

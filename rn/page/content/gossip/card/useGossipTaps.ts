@@ -6,6 +6,7 @@ import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIs
 import { handleGossipLike } from '@/page/content/gossip/actions/handleGossipLike'
 import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
 import { judgeAuthCheck } from '@/page/content/gossip/card/gossipVerification'
+import { hasBigCompanyExposureTag } from '@/page/content/gossip/intern/bigCompanyEntry'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { openSharePage } from '@/page/content/post/actions/cardActions'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
@@ -63,7 +64,9 @@ export function useGossipTaps(gossip: Gossip, { pingParams = {}, fr, onPressCard
   }
 
   const handleLongPress = () => {
-    if (checkGossipIsOnline(local_task_status)) longPressGossipCard({ context, gossip, shareAction: handleShare, fr })
+    if (!checkGossipIsOnline(local_task_status)) return
+    const confirmTitle = hasBigCompanyExposureTag(gossip) ? '此帖正在大厂曝光中，确认要删除吗？' : undefined
+    longPressGossipCard({ context, gossip, shareAction: handleShare, confirmTitle, fr })
   }
   return { isTaken, openSharePanel, handleShare, handleLike, handleLongPress }
 }

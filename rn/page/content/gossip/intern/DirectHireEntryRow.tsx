@@ -30,7 +30,7 @@ const { Row, Icon, Title, TitlePicture } = makeParts(tokens => ({
 export function DirectHireEntryRow({ iconUri, title, titleImageUri, onPress }: Props) {
   const { tokens } = useTheme()
   return (
-    <Row activeOpacity={0.7} accessibilityLabel={title} onPress={onPress}>
+    <Row activeOpacity={0.7} accessibilityLabel={title} pressThrottle={500} onPress={onPress}>
       {iconUri ? <Icon source={{ uri: iconUri }} /> : null}
       {titleImageUri ? <TitlePicture source={{ uri: titleImageUri }} /> : <Title numberOfLines={1}>{title}</Title>}
       <IconPicture kind="right" size={10} color={tokens['common-main']} />

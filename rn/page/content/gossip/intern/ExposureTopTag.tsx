@@ -44,11 +44,11 @@ export function ExposureTopTag({ onMore }: { onMore: () => void }) {
         <Source>
           <IconPicture kind="face" size={14} color={tokens['common-main']} />
           <SourceText numberOfLines={1}>来自实习圈·师兄师姐帮帮我</SourceText>
-          <Info hitSlop={widened} accessibilityLabel="说明" onPress={explain}>
+          <Info hitSlop={widened} accessibilityLabel="说明" pressThrottle={500} onPress={explain}>
             <IconPicture kind="info" size={12} color={tokens['common-tertiary']} />
           </Info>
         </Source>
-        <More hitSlop={widened} onPress={onMore}>
+        <More hitSlop={widened} pressThrottle={500} onPress={onMore}>
           <MoreText>查看更多</MoreText>
           <IconPicture kind="right" size={8} color={tokens['common-tertiary']} />
         </More>

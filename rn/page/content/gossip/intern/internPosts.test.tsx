@@ -49,13 +49,26 @@ test('a post of an intern among colleagues leads to all who want to come, and sa
   const page = await openPage(<GossipListCard feedData={special([specialTags.entry])} />)
   fireEvent.click(page.getByLabelText('说明'))
   expect(page.getByText(/对应用户无法进入到你的同事圈/)).toBeTruthy()
-  fireEvent.click(await page.findByText('求一份实习'))
+  const post = await page.findByText('求一份实习')
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(post)
   await expect
     .poll(() => page.host.pages.front)
     .toMatchObject({
       target: 'BigCompanyExposureList',
       req: { query: { list_type: 'expose', target_circle_cid: '302' } },
     })
+  const taps = page.host.log.entries.filter(({ title }) => title === 'company_circle.intern_card.click')
+  expect(taps).toHaveLength(1)
+})
+
+test('who deletes a post while companies see it is told so first', async () => {
+  const post = { ...special([specialTags.exposed]), is_my_gossip: true }
+  const { host, findByText } = await openPage(<GossipListCard feedData={post as FeedItem} />)
+  fireEvent.mouseDown(await findByText('求一份实习'), { button: 0 })
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'sheet' }])
+  const [sheet] = host.overlays.shown
+  if (sheet?.kind === 'sheet') host.overlays.close(sheet, sheet.options.find(({ text }) => text === '删除')?.onPress)
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ title: '此帖正在大厂曝光中，确认要删除吗？' }])
 })
 
 test('under a post stands its resume, or else what it leads to', async () => {

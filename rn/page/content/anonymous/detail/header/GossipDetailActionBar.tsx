@@ -7,6 +7,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { formatNumber } from '@/core/util/counts'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { LIKE_ICON_MAP } from '@/page/content/post/icons/feedActionIcons'
 import { getCommentLabel, getLikeLabel } from '@/page/content/record/feed/countLabels'
@@ -45,6 +46,7 @@ export const GossipDetailActionBar = observer(function GossipDetailActionBar({ d
   const isLiked = Boolean(post.mylike)
   const config = likeConfigOf(post)
   const colour = tokens['common-secondary']
+  const like = useDeliberateTap(isLiked, on.likeAction)
   return (
     <Bar>
       <Option accessibilityLabel="分享" hitSlop={around} onPress={on.shareAction}>
@@ -62,14 +64,14 @@ export const GossipDetailActionBar = observer(function GossipDetailActionBar({ d
           likeLabel={getLikeLabel(likes, post)}
           hitSlop={around}
           validator={on.likeActionValidator}
-          onPress={on.likeAction}
+          onPress={like}
         />
       ) : (
         <LikeAnimationButtonCore
           isLiked={isLiked}
           imageSize={18}
           customLabel={<Word>{getLikeLabel(likes, post)}</Word>}
-          onPress={() => on.likeActionValidator() && on.likeAction()}
+          onPress={() => on.likeActionValidator() && like()}
         />
       )}
     </Bar>

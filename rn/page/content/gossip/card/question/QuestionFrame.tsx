@@ -79,7 +79,7 @@ export function QuestionFrame({ dataStore, idx, before, children, footer, bottom
       <Foot>
         {footer}
         {can_delete ? (
-          <Control accessibilityLabel="删除" onPress={() => dataStore.onDelete({ context })}>
+          <Control accessibilityLabel="删除" pressThrottle={500} onPress={() => dataStore.onDelete({ context })}>
             <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
           </Control>
         ) : (

@@ -37,7 +37,12 @@ export function StaticTopicItem({ data, isStatic = false, onPress, topicItemStyl
     openSchemaThrottle(context, target)
   }
   return (
-    <Pill accessibilityRole="link" onPress={isStatic || !target ? undefined : open} style={topicItemStyle}>
+    <Pill
+      accessibilityRole="link"
+      pressThrottle={500}
+      onPress={isStatic || !target ? undefined : open}
+      style={topicItemStyle}
+    >
       <Name numberOfLines={1}>{`# ${text}`}</Name>
     </Pill>
   )
