@@ -44,16 +44,15 @@ export const InternshipFilterBar = observer(function InternshipFilterBar({ store
   const [modalType, openModal] = useState<FilterKey | 'position'>()
   const close = () => openModal(undefined)
 
-  const choosePosition = (option: PositionOption) => {
-    store.setSelectPosition(selectionOf(option))
+  const take = (change: () => void) => {
+    // The second tap of a double tap finds the sheet on its way out.
+    if (!modalType) return
+    change()
     close()
     store.refresh()
   }
-  const choose = (groups: FilterGroups) => {
-    store.setSelectData(groups)
-    close()
-    store.refresh()
-  }
+  const choosePosition = (option: PositionOption) => take(() => store.setSelectPosition(selectionOf(option)))
+  const choose = (groups: FilterGroups) => take(() => store.setSelectData(groups))
   const { locals } = selectData
   const listOf = (key: 'worktimes' | 'salaries') => (
     <OptionPickerPopup
@@ -73,7 +72,7 @@ export const InternshipFilterBar = observer(function InternshipFilterBar({ store
           activeTabIndex={selectPosition.activePositionTabIndex}
           clickItem={(_tab, index) => {
             const position = selectPosition.positionTabs[index]
-            if (!position) return
+            if (!position || index === selectPosition.activePositionTabIndex) return
             store.setSelectPosition({ ...selectPosition, position, activePositionTabIndex: index })
             store.refresh()
           }}

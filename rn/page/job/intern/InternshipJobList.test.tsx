@@ -37,15 +37,23 @@ test('internships by position and place; one that does not load is asked for aga
   const tap = async (...names: string[]) => {
     for (const name of names) fireEvent.click(await list.findByText(name))
   }
+  const tapTwice = async (name: string) => {
+    const choice = await list.findByText(name)
+    fireEvent.click(choice)
+    fireEvent.click(choice)
+  }
   await list.findByText('服务繁忙')
   refused = 'nothing'
   await tap('点击重试')
   await list.findAllByText('产品经理实习生')
 
-  await tap('研发')
+  const before = asked.length
+  await tapTwice('研发')
   await vi.waitFor(() => expect(list.queryByText('产品经理实习生')).toBeNull())
-  await tap('城市', '浙江', '杭州')
+  await tap('城市', '浙江')
+  await tapTwice('杭州')
   await vi.waitFor(() => expect(asked.at(-1)).toMatch(/page=0.*tag=研发.*province=浙江&city=杭州/))
+  expect(asked).toHaveLength(before + 2)
 })
 
 testDamagedReplies('job_square_cards', answer => openPage('InternshipJobList', { answer }))
