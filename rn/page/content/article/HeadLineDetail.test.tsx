@@ -203,6 +203,29 @@ test('whatever was published, the article is asked for anew, also where the news
   await expect.poll(() => asked(page, 'article/detail')).toBe(before + 1)
 })
 
+test('of several reloads the latest counts, whichever answer comes first', async () => {
+  const waiting: ((total: number) => void)[] = []
+  let isOpen = false
+  const answer = (path: string, reply: unknown) =>
+    isOpen && path.includes('article/detail')
+      ? new Promise(resolve => {
+          const { feed, ...rest } = reply as { feed: object }
+          waiting.push(total => resolve({ ...rest, feed: { ...feed, feeds: { total } } }))
+        })
+      : reply
+  const page = await openArticle(long, { answer })
+  isOpen = true
+  for (const count of [1, 2]) {
+    page.host.raise('action.to.webview', { action: 'native_publish_success', data: {} })
+    await expect.poll(() => waiting.length).toBe(count)
+  }
+  waiting[1]?.(5)
+  await page.findByText('5条观点')
+  waiting[0]?.(4)
+  await hostAnswers()
+  page.getByText('5条观点')
+})
+
 test('a double tap on what leads away is recorded once', async () => {
   const page = await openArticle(long)
   const tapTwice = async (button: HTMLElement, event: string) => {

@@ -2,6 +2,7 @@ import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { readRecord } from '@/core/events/formatData'
+import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
@@ -29,6 +30,8 @@ const ownPages = ['ArticleDetail', 'HeadLineDetail']
 export function actionToWebview(context: PageContextValue, comments: CommentActions) {
   const { get, dispatch } = articleStore(context)
   const isMine = ({ fid }: { fid?: number | string }) => isSameId(fid, get('data')?.feed?.id)
+
+  const reloads = new ListRequests()
 
   /** A count that came with the news of a comment knows of it already, whichever is heard first. */
   let toldCount: number | undefined
@@ -77,6 +80,6 @@ export function actionToWebview(context: PageContextValue, comments: CommentActi
         dispatch('headline_detail_cmt', { feed: opinion })
       }
     }),
-    on(published, () => reloadDetail(context)),
+    on(published, () => reloadDetail(context, reloads)),
   ).listen()
 }

@@ -1,5 +1,6 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import type { ListRequests } from '@/core/list/ListRequests'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { pingbackV2 } from '@/core/tracking/ping'
 import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
@@ -51,12 +52,14 @@ export async function loadData(context: PageContextValue, { show_type }: { show_
   }
 }
 
-/** The article as it is by now. A failure leaves the page as it was. */
-export const reloadDetail = (context: PageContextValue) =>
-  fetchArticle(context.req.query).then(
-    reply => reply.feed && articleStore(context).dispatch('headline_detail_pubsuccess', reply),
-    () => {},
-  )
+/** Loads the article as it is by now. A failure leaves the page as it was; of several answers the latest counts. */
+export const reloadDetail = (context: PageContextValue, requests: ListRequests) =>
+  requests
+    .first(
+      () => fetchArticle(context.req.query),
+      reply => reply.feed && articleStore(context).dispatch('headline_detail_pubsuccess', reply),
+    )
+    .catch(() => {})
 
 /** What the reader is to the author. Without it the page shows less. */
 export async function fetchExtraInfo(context: PageContextValue, feed: ArticleFeed) {
