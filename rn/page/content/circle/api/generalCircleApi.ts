@@ -89,4 +89,4 @@ export const getInviteList = (webcid: Id, uid: Id) =>
   )
 
 export const sendInvitation = (invited_webuid: Id, uid: Id) =>
-  kel_get('gossip/v3/circles_invite', { invited_webuid, uid })
+  kel_get('gossip/v3/circles_invite', { invited_webuid, uid }, undefined, { outlivesPage: true })

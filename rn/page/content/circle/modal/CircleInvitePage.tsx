@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { PersonRow } from '@/components/layout/PersonRow'
@@ -11,6 +12,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { type Colleague, getInviteList, sendInvitation } from '@/page/content/circle/api/generalCircleApi'
 import { SentSuccessModal } from '@/page/content/circle/modal/SentSuccessModal'
 
@@ -21,23 +23,27 @@ interface RowProps {
   onSent: () => void
 }
 
-function ColleagueRow({ colleague, onSent }: RowProps) {
+const ColleagueRow = observer(function ColleagueRow({ colleague, onSent }: RowProps) {
   const context = usePageContext()
-  const [isInvited, setInvited] = useState(Boolean(colleague.invited))
+  const { id, invited } = watchRecord(colleague)
   const { isSending, send } = useSending(async () => {
-    await sendInvitation(colleague.id, context.auth_info.u)
-    setInvited(true)
+    if (invited) return
+    await sendInvitation(id, context.auth_info.u)
+    changeRecord(colleague, () => (colleague.invited = true))
     onSent()
   })
   const button = (
-    <Button type="button_s_fixed_blue_round" disabled={isInvited} sending={isSending} onClick={send}>
-      {isInvited ? '已邀请' : '邀请'}
+    <Button
+      type={invited ? 'button_s_fixed_gray_round' : 'button_s_fixed_blue_round'}
+      sending={isSending}
+      onClick={send}
+    >
+      {invited ? '已邀请' : '邀请'}
     </Button>
   )
-  const open = () =>
-    openSchemaThrottle(context, screenRoute('ContactDetail', { uid: colleague.id, dstu: colleague.id }))
+  const open = () => openSchemaThrottle(context, screenRoute('ContactDetail', { uid: id, dstu: id }))
   return <PersonRow person={colleague} right={button} onPress={open} />
-}
+})
 
 /** Colleagues whom the member can invite into their circle. */
 export default function CircleInvitePage() {

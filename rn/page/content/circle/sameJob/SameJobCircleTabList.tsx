@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { type ListRenderItemInfo, View, type ViewToken } from 'react-native'
+import { type ListRenderItemInfo, View } from 'react-native'
 import { StatusLoader } from '@/components/loader/StatusLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -10,9 +10,7 @@ import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { hostRefresh } from '@/core/events/hostRefresh'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
-import { batchpingback } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
-import { isBanner } from '@/page/content/circle/circleEntryKinds'
 import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
 import { InCircle } from '@/page/content/circle/item/InCircle'
 import { ColourBand } from '@/page/content/circle/sameJob/ColourBand'
@@ -94,10 +92,6 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
 
   const ifAllowed = useIfAllowed()
   const publishGossip = (chosen?: Chosen) => ifAllowed(() => publishToMajor(react_id, store, chosen))()
-  const tellBanner = ({ changed }: { changed: ViewToken<FeedItem>[] }) => {
-    const banner = changed.find(({ item }) => isBanner(item))
-    if (banner?.isViewable) batchpingback((banner.item as { show_ping?: string[] }).show_ping, page)
-  }
   const isEmpty = loaderStatus === 'success' && loadMoreStatus !== 'loading'
 
   return (
@@ -132,7 +126,6 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
               loadMoreStatus={loadMoreStatus}
               onEndReached={store.loadMoreData}
               loaderMoreStyle={aboveTabs}
-              onViewableItemsChanged={tellBanner}
               extraFeedInfo={extraFeedInfo}
               videoAutoPlay
             />

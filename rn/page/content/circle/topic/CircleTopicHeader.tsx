@@ -20,7 +20,8 @@ export const CircleTopicHeader = observer(function CircleTopicHeader({ store }: 
   const { $gossip_topics, $gossip_source_topics, $header_data, $request_extra } = store
   const { topic_id, webcid, circle_type } = $request_extra
   const [topic] = $gossip_topics
-  const { feed_count = topic?.feed_cnt, topic_name = topic?.name, topic_desc = topic?.topic_desc } = $header_data
+  if (!topic) return null
+  const { feed_count = topic.feed_cnt, topic_name = topic.name, topic_desc = topic.topic_desc } = $header_data
   const others = $gossip_source_topics.filter(({ id }) => !isSameId(id, topic_id)).slice(0, mostOthers)
   return (
     <header.headerContent style={belowBar}>

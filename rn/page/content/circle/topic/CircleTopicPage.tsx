@@ -73,6 +73,8 @@ const CircleTopicPage = observer(function CircleTopicPage() {
   }
 
   const { $unauthorized_data: refused, $init_data, $noJudge, $status, $header_data, $topic_show_type } = store
+  // Without its name the editor would put the post into no topic.
+  const isKnown = store.$gossip_topics.length > 0
   // Further pages are the panel's, and need not draw it.
   firstPage.current ??= $init_data
   const isGlanced = Boolean(store.$is_general_circle_glanced)
@@ -123,7 +125,7 @@ const CircleTopicPage = observer(function CircleTopicPage() {
             extraFeedInfo={extraFeedInfo}
             onFreshGossipAdded={store.get_header}
           />
-          {renderPublishIcon({ ...$header_data, publishGossip }, true, $topic_show_type === 1)}
+          {renderPublishIcon({ ...$header_data, publishGossip }, isKnown, $topic_show_type === 1)}
         </Whole>
       </Page>
     </PageContext>

@@ -37,6 +37,15 @@ test('a topic that cannot be loaded says why, and can be asked for again', async
   await page.findByText(/^三楼的咖啡机又只出热水了/)
 })
 
+test('a topic whose name is not to be had can be read, and takes no posts: they would go into no topic', async () => {
+  const page = await openPage(ofColleagues, {
+    answer: (path, reply) => (/topic_(header|list)/.test(path) ? failure : reply),
+  })
+  await page.findByText(/^三楼的咖啡机又只出热水了/)
+  expect(page.queryByText('我也来说说')).toBeNull()
+  expect(page.queryByText('0条内容')).toBeNull()
+})
+
 test.each([
   ['topic_id=35&webcid=301', '这个话题只给同事看'],
   ['topic_id=1', '话题不存在或已下线'],
