@@ -22,8 +22,8 @@ interface Selection {
 }
 
 export interface JobHuntingStatusPopupHandle {
-  /** Opens it, at the given state in place of the stored one. */
-  changeHunting: (given?: { popupForceSelectIdAndVal?: Selection }) => Promise<void>
+  /** Opens it, at the given state in place of the stored one. Answers whether it could. */
+  changeHunting: (given?: { popupForceSelectIdAndVal?: Selection }) => Promise<boolean>
   getBaseData: (path: string) => Promise<HuntStates | undefined>
   ping: JobPing
 }
@@ -69,6 +69,7 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
   const open = (news: Known) => {
     setKnown({ ...known, ...news })
     setOpen(true)
+    return true
   }
 
   const changeHunting: JobHuntingStatusPopupHandle['changeHunting'] = async ({ popupForceSelectIdAndVal } = {}) => {
@@ -77,14 +78,14 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
     if (hasOptions && known.selectionStateId) return open(forced)
     if (hasOptions) {
       const stored = await getBaseData('job/v3/preference/opportunity/info')
-      return stored && open(selectionOf(stored))
+      return stored !== undefined && open(selectionOf(stored))
     }
     if (known.selectionStateId) {
       const base = await getBaseData(guidanceStep1)
-      return base && open({ hunt_state_meta: base.hunt_state_meta, user_info: base.user_info })
+      return base !== undefined && open({ hunt_state_meta: base.hunt_state_meta, user_info: base.user_info })
     }
     const [base, stored = {}] = await Promise.all([getBaseData(guidanceStep1), getBaseData(storedState)])
-    open({
+    return open({
       hunt_state_meta: stored.hunt_state_meta,
       user_info: base?.user_info,
       ...selectionOf(stored),

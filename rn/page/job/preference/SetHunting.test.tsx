@@ -211,6 +211,23 @@ test('who has not said how open the search is, is asked once', async () => {
   expect(again.queryByText('最近是否关注新机会？')).toBeNull()
 })
 
+test('a question for the state that could not open is not recorded as shown', async () => {
+  let isDown = false
+  const form = await openPage('SetHunting', {
+    account: 'newcomer',
+    answer: (_path, reply) => (isDown ? { result: 'error', error_msg: '服务繁忙' } : reply),
+  })
+  await form.findByText('仅关注行情')
+  fireEvent.click(form.getByLabelText('关闭'))
+  await vi.waitFor(() => expect(form.queryByText('仅关注行情')).toBeNull())
+  isDown = true
+  await tap(form, '求职状态')
+  await hears(form, '服务繁忙')
+  await hostAnswers()
+  const shows = form.host.log.entries.filter(({ title }) => title === 'candidate_set_hunting_popup_show')
+  expect(shows).toHaveLength(1)
+})
+
 test('a slow server neither undoes what the member does meanwhile, nor asks again', async () => {
   const late: (() => void)[] = []
   const form = await openPage('SetHunting', {

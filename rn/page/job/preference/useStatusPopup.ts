@@ -19,8 +19,8 @@ export function useStatusPopup(form: PreferenceForm, ping: JobPing) {
     wasShown.current = true
     const { id, value } = form.getState().hunt_state ?? {}
     const popupForceSelectIdAndVal = { selectionStateId: id, selectionStateVal: value }
-    await popupRef.current?.changeHunting({ popupForceSelectIdAndVal })
-    ping('candidate_set_hunting_popup_show', { show_popup: true })
+    const isOpen = await popupRef.current?.changeHunting({ popupForceSelectIdAndVal })
+    if (isOpen) ping('candidate_set_hunting_popup_show', { show_popup: true })
   }
 
   const initShowStatusPopup = async () => {
