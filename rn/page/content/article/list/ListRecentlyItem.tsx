@@ -30,7 +30,7 @@ export function lastSeenText({ minutes = 0, hours = 0 }: { minutes?: number; hou
 /** Where the member stopped reading. Above it is what has come since then. */
 export const ListRecentlyItem = ({ feed, pos, goTopAndRefresh }: Props) =>
   pos === 0 ? null : (
-    <Row onPress={goTopAndRefresh}>
+    <Row pressThrottle={800} onPress={goTopAndRefresh}>
       <Words>{lastSeenText(feed.feed)} 点击刷新</Words>
       <Icon source={refresh} />
     </Row>
