@@ -18,15 +18,19 @@ interface Props {
 export const CombinedCircleGuideView = observer(function CombinedCircleGuideView({ store, rootStore }: Props) {
   const { title = '先打个招呼吧', desc = '发出第一条帖子，就能看到大家在聊什么。', contents } = introductionOf(store)
   const [columns] = useState(() => configsInit(contents ?? []))
-  const enter = (gossip?: FeedItem) =>
+  const { selectedWebcid } = rootStore
+  const enter = (gossip?: FeedItem) => {
+    // The member may have gone to another circle since.
+    if (rootStore.selectedWebcid !== selectedWebcid) return
     store.refreshList({ ...rootStore.listParams, page: 0 }, gossip && { gossip }).catch(toast_error_handler)
+  }
   return (
     <GuideParts.Ground>
       <GuideParts.Title accessibilityRole="header">{title}</GuideParts.Title>
       <GuideParts.Words>{desc}</GuideParts.Words>
       <AiTextBox
         columns={columns}
-        combo_circle_id={rootStore.selectedWebcid}
+        combo_circle_id={selectedWebcid}
         onSuccess={({ gossip }) => enter(gossip as FeedItem | undefined)}
       />
     </GuideParts.Ground>

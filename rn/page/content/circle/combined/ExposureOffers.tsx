@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useShownInFront } from '@/core/page/useShownInFront'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { BigCompanyExposureGuideOverlay } from '@/page/content/circle/combined/BigCompanyExposureGuideOverlay'
 import { BigCompanyExposureModal } from '@/page/content/circle/combined/BigCompanyExposureModal'
@@ -15,10 +16,13 @@ interface Props {
 /** What leads an intern to big companies, over the list: one after the other. */
 export const ExposureOffers = observer(function ExposureOffers({ store, rootStore }: Props) {
   const { confirmExposure, goOnAfterCertification } = useExposureActions(store)
+  const isOffered = useShownInFront(store.showBigCompanyExposureModal)
+  const isGuided = useShownInFront(store.showBigCompanyExposureGuideOverlay)
+  const isCertified = useShownInFront(store.showBigCompanyExposureEduCertifiedModal)
   return (
     <>
       <BigCompanyExposureModal
-        visible={store.showBigCompanyExposureModal}
+        visible={isOffered}
         confirmText={store.bigCompanyExposureConfirmText}
         subTitle={store.bigCompanyExposurePopupText}
         onShow={() =>
@@ -31,12 +35,12 @@ export const ExposureOffers = observer(function ExposureOffers({ store, rootStor
         onClose={() => store.setShowBigCompanyExposureModal(false)}
       />
       <BigCompanyExposureGuideOverlay
-        visible={store.showBigCompanyExposureGuideOverlay}
+        visible={isGuided}
         largeMargin={rootStore.companys.length <= 1 && !rootStore.circleHeaderVisible}
         onClose={() => store.setShowBigCompanyExposureGuideOverlay(false)}
       />
       <EduCertifiedModal
-        visible={store.showBigCompanyExposureEduCertifiedModal}
+        visible={isCertified}
         onShow={() =>
           trackEvent('internship_circle.auth_done.popup.show', {
             user_status: '已认证',

@@ -35,6 +35,36 @@ test('a first post opens the circle; a further one from the card goes out once, 
   expect([sent(), toast()]).toEqual([2, '发布成功!\n点击右下 + 可继续发帖'])
 })
 
+test.each([
+  ['first post', 1],
+  ['post from the card', 2],
+])('a %s that is online only after the member has gone to another circle changes nothing there', async (_, late) => {
+  const asked: string[] = []
+  let goOnline = () => {}
+  const online = new Promise<void>(resolve => (goOnline = resolve))
+  let sent = 0
+  const { page, write, toast } = await openCombined({
+    async answer(path, reply) {
+      if (path.includes('combo_circle_feeds')) asked.push(path)
+      if (path.includes('gossip/v3/publish') && ++sent === late) await online
+      return reply
+    },
+  })
+  for (let post = 1; post <= late; post++) {
+    if (post === 2) await page.findByText('不知道说什么？挑一条改改就能发')
+    await page.findByLabelText('帖子内容')
+    write(`这是我在这里写的第${post}条帖子`)
+    fireEvent.click(page.getByText('发送'))
+  }
+  await waitFor(() => expect(sent).toBe(late))
+  fireEvent.click(page.getByText('鹿栈数据'))
+  await page.findByText('同事都在聊')
+  goOnline()
+  await waitFor(() => expect(toast()).toMatch(/^发布成功/))
+  expect(page.queryByText(/这是我在这里写的/)).toBeNull()
+  expect(asked).toHaveLength(late)
+})
+
 test('a circle that fails says why, and is the same one when the member tries again', async () => {
   let isDown = true
   const { page } = await openCombined({

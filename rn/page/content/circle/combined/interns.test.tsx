@@ -1,3 +1,4 @@
+import { nextTap } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -32,6 +33,21 @@ test('who is new among the interns says something first; then the circle opens, 
   expect(page.queryByText('产品负责人简历.pdf')).toBeNull()
   fireEvent.click(page.getAllByText('查看简历')[0] as HTMLElement)
   await expect.poll(() => frontOf(page)).toContain('docreader')
+})
+
+test('an offer that comes late waits until the circle is in front again', async () => {
+  let offer = () => {}
+  const offered = new Promise<void>(resolve => (offer = resolve))
+  const page = await openInterns({
+    answer: (path, reply) => (path.includes('exposure_after_publish') ? offered.then(() => reply) : reply),
+  })
+  fireEvent.click((await page.findAllByText('我也要曝光'))[0] as HTMLElement)
+  page.host.open('WishActivityDetail')
+  offer()
+  await nextTap()
+  expect(page.queryByText('把你的帖子推给大厂员工')).toBeNull()
+  page.host.pages.close()
+  await page.findByText('把你的帖子推给大厂员工')
 })
 
 test('the way to big companies leads by the school and its certificate', async () => {

@@ -12,8 +12,8 @@ interface CardProps {
 function AICard({ feedData }: CardProps) {
   const circle = useCircle()
   const { selectedWebcid, pageConfig } = circle
-  // Whoever liked it finds the way on beside the list.
-  const onClose = () => setTimeout(() => circle.showGuidePublishIcon(), 800)
+  // Whoever liked it finds the way on beside the list, unless they have gone to another circle.
+  const onClose = () => setTimeout(() => circle.selectedWebcid === selectedWebcid && circle.showGuidePublishIcon(), 800)
   return (
     <AIPublishCard
       feedData={feedData}

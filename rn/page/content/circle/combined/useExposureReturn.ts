@@ -6,7 +6,6 @@ import type { CombinationMainListStore } from '@/page/content/circle/combined/Co
 import { companiesChosen, educationChanged } from '@/page/content/circle/combined/exposureVisit'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 import { hasBigCompanyExposureTag } from '@/page/content/gossip/intern/bigCompanyEntry'
-import { publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
@@ -31,7 +30,7 @@ export function useExposureReturn(store: CombinationMainListStore, rootStore: Co
     return hearAll(
       lifeCycle.remove,
       publishSucceeded.hear(async event => {
-        const { gossip } = publishedFromPage(event, react_id) ?? {}
+        const { gossip } = store.publishedHere(event, react_id) ?? {}
         if (!gossip || rootStore.activeStore !== store) return
         // With the first post the circle opens.
         if (store.comboCircleInfo?.need_guide || store.comboCircleInfo?.need_produce) await reload({ gossip })

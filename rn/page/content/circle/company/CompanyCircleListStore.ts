@@ -118,18 +118,22 @@ export class CompanyCircleListStore extends GossipListStore {
     }
   }
 
+  /** What the member has written from this page, unless they have gone to another circle since. */
+  readonly publishedHere = (event: PublishedFromPage, react_id: string) => {
+    const published = publishedFromPage(event, react_id)
+    const { webcid, combo_id } = published?.extraInfomation ?? {}
+    const circle = combo_id || webcid
+    return circle && this.webcid && !isSameId(circle, this.webcid) ? undefined : published
+  }
+
   /** The member has written a post from this page: it stands above the first one, and below the cards at the top. */
   readonly insertPublishedGossip = (
     event: PublishedFromPage,
     react_id: string,
     callback?: (published: { gossip: FeedItem; extraInfomation: Record<string, unknown> }) => void,
   ) => {
-    const published = publishedFromPage(event, react_id)
+    const published = this.publishedHere(event, react_id)
     if (!published) return
-    // The member may have gone to another circle since.
-    const { webcid, combo_id } = published.extraInfomation
-    const circle = combo_id || webcid
-    if (circle && this.webcid && !isSameId(circle, this.webcid)) return
     this.insertGossip(published.gossip)
     callback?.(published)
   }

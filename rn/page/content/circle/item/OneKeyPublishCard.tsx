@@ -40,7 +40,7 @@ export function OneKeyPublishCard({ feedData }: CircleCardProps) {
     if (!(await badProfileIntercept())) return
     const extra_infomation = { react_id, fr: 'one_key_publish_card', task_id, webcid }
     const reply = await publishGossip(content, webcid, { extra_infomation })
-    broadcastCircleGossipPublished(reply, react_id)
+    broadcastCircleGossipPublished(reply, react_id, { webcid })
     remove(uuid)
     toast('发布成功')
   })

@@ -42,7 +42,7 @@ export const AICardPublisher = {
     }
 
     trackEvent('ai_textbox_cont_posted', { ...fields, gid: reply.gossip?.id })
-    broadcastCircleGossipPublished(reply, react_id)
+    broadcastCircleGossipPublished(reply, react_id, { combo_id: circle_id })
     return setTimeout(async () => {
       const behavior = { op_type: 3, combo_id: circle_id, content_id: String(postId ?? '') }
       await uploadComboCircleBehavior(behavior).catch(() => undefined)

@@ -41,7 +41,7 @@ function Form({ configs, webcid, onSent }: Pick<Props, 'configs' | 'webcid'> & {
   const { isSending, send } = useSending(async ({ text }: AiText) => {
     if (!(await badProfileIntercept())) return false
     const reply = await publishGossip(text, webcid, { extra_infomation: { react_id, fr: 'ai_text_guide', webcid } })
-    broadcastCircleGossipPublished(reply, react_id)
+    broadcastCircleGossipPublished(reply, react_id, { webcid })
     toast('发布成功')
     onSent()
     return true
