@@ -200,10 +200,10 @@ export class WishActivityStore {
   }
 
   private askWishes(page: number): Promise<[WishPage, number]> {
-    const { isIntern, ...first } = this.asked
-    const { gid, webcid } = page === 0 ? first : this
-    const answer = askWishes({ isIntern, gid, webcid }, page)
-    return page === 0 ? answer.catch(this.noteCode) : answer
+    if (page === 0) return askWishes(this.asked, page).catch(this.noteCode)
+    // One that was opened by a wish has learnt since whose it is.
+    const { gid, webcid } = this
+    return askWishes({ gid, webcid, isIntern: webcid === internCircle }, page)
   }
 
   private readonly noteCode = (error: RequestError) => {

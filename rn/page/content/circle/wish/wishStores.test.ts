@@ -81,6 +81,20 @@ test('further pages ask for the circle that the server named, and bring no wish 
   expect(store.loadMoreStatus).toBe('empty')
 })
 
+test('a wall that was opened by a wish of the interns goes on with theirs', async () => {
+  const asked: string[] = []
+  startHost({
+    answer(path) {
+      asked.push(path.replace(/^.*v2\/|\?.*$/g, ''))
+      return { result: 'ok', data: { cards: [{ id: asked.length }], has_more: true, webcid: '10000' } }
+    },
+  })
+  const store = new WishActivityStore()
+  await store.initList({ gid: '74502' })
+  await store.loadMore()
+  expect(asked).toEqual(['get_all_wish_cards', 'intern/get_wish_cards'])
+})
+
 test('an empty ranking leaves the wishes alone', async () => {
   startHost({
     answer: (path, reply) => (path.includes('ranking') ? { result: 'ok', data: { ranking: [] } } : reply),
