@@ -12,6 +12,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { getKolCard, type OpinionLeader } from '@/page/content/circle/api/generalCircleApi'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { KolEntryParts } from '@/page/content/circle/item/KolEntryParts'
@@ -35,10 +36,10 @@ export function KolCard({ feedData }: CircleCardProps) {
     setOpen(false)
     afterSheet(() => openSchemaThrottle(context, target))
   }
-  const open = () => {
+  const open = useTapOnce(() => {
     trackEvent('gossip_circle.kol_card.click', { webcid, page_config })
     setOpen(true)
-  }
+  })
   return (
     <>
       <Container activeOpacity={0.8} onPress={open}>

@@ -41,10 +41,13 @@ test('who closes such a card sees none in that circle any more', async () => {
 test('those whom many listen to are known by their nicknames alone', async () => {
   const page = await openPage(inCircle({ card_type: 'kol_card' }))
   await page.findByText(/早班第一个/)
-  fireEvent.click(page.getByText('圈子达人'))
+  const card = page.getByText('圈子达人')
+  fireEvent.click(card)
+  fireEvent.click(card)
   const sheet = within(document.body)
   fireEvent.click(await sheet.findByText('早班第一个'))
   await expect.poll(() => page.host.pages.front).toMatchObject({ target: 'GossipProfile' })
+  expect(page.host.log.entries.filter(({ title }) => title === 'gossip_circle.kol_card.click')).toHaveLength(1)
 })
 
 function Visits() {

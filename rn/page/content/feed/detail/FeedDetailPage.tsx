@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useCallback, useState } from 'react'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { FeedDetailCommentBar } from '@/page/content/comment/bar/FeedDetailCommentBar'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import { BesideInput } from '@/page/content/feed/detail/BesideInput'
@@ -68,12 +69,12 @@ const FeedDetailPage = observer(function FeedDetailPage() {
 
   const openShare = () => setShares(shares + 1)
   const handleMore = () => setMenus(menus + 1)
-  const shareToWx = () => {
+  const shareToWx = useTapOnce(() => {
     const { feed } = store
     if (feed.id === undefined) return
     const { react_id } = context
     shareFeed({ react_id, channel: Channels.WeiXinFriend, id: feed.id, feed, operation_id: generateFeedHash() })
-  }
+  })
 
   const isDeleted = store.headerLoaderStatus === 'deleted'
   const hasPost = store.hasPost && !isDeleted
