@@ -161,6 +161,15 @@ test.each([
   expect(wishes(again)).toEqual(stored.filter(Boolean))
 })
 
+test('who has no preference yet and changes nothing leaves without a question', async () => {
+  const form = await openPage('SetHunting', { account: 'newcomer' })
+  await form.findByText('仅关注行情')
+  fireEvent.click(form.getByLabelText('关闭'))
+  await vi.waitFor(() => expect(form.queryByText('仅关注行情')).toBeNull())
+  fireEvent.click(form.getByLabelText('返回'))
+  await vi.waitFor(() => expect(form.host.log.entries.at(-1)?.title).toBe('close_self'))
+})
+
 test('what another page has saved is not undone where it could not be loaded', async () => {
   let isDown = false
   const form = await openPage('SetHunting', {

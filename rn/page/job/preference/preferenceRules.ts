@@ -1,4 +1,4 @@
-import { differenceBy, isEqual, pick } from 'es-toolkit'
+import { differenceBy, isEqual } from 'es-toolkit'
 import {
   type ExpectedIndustry,
   type ExpectedPosition,
@@ -87,9 +87,11 @@ export function rebase(mine: HuntingPreference, before: HuntingPreference, now: 
   }
 }
 
-/** What the form edits. */
-export const wishesOf = (preference: HuntingPreference) =>
-  pick(preference, ['p_m_info', 'position_info', 'position_info2', 'address_info', 'salary_info'])
+/** What the form edits. A field that is missing compares as one that holds nothing. */
+export const wishesOf = (preference: HuntingPreference) => {
+  const { p_m_info, position_info, position_info2, address_info, salary_info } = preference
+  return { p_m_info, position_info, position_info2, address_info, salary_info }
+}
 
 interface Sent {
   /** The state of the search; none is sent for 0. */
