@@ -4,8 +4,10 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook, waitForElementToBeRemoved } from '@testing-library/react'
 import { type ComponentProps, createRef, type Ref, useImperativeHandle, useState } from 'react'
 import { expect, test, vi } from 'vitest'
+import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { ProfileFeedSection } from '@/page/content/feed/ProfileFeedSection'
 import { ProfileFeedCard } from '@/page/content/feed/pages/profile/ProfileFeedCard'
+import { ProfileFeedListItem } from '@/page/content/feed/pages/profile/ProfileFeedListItem'
 import { useFeedData } from '@/page/content/feed/pages/profile/useFeedData'
 import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -41,6 +43,19 @@ test.each<[string, Parameters<typeof useFeedData>[0], shown: number | undefined,
 ])('of %s a profile shows the right posts', (_case, posts, shown, jobs) => {
   const { displayFeed, showMultipleJobFeed } = renderHook(() => useFeedData(posts)).result.current
   expect([displayFeed?.id, showMultipleJobFeed]).toEqual([shown, jobs])
+})
+
+test('an item of the list is drawn from its record too, and takes no room without a card', async () => {
+  const store = createStyleStore({ id: 10, style1: { text: '乙' } })
+  const page = await openPage(
+    <>
+      <ProfileFeedListItem feed={plain} index={0} />
+      <ProfileFeedListItem feed={store} index={1} />
+      <ProfileFeedListItem feed={{ id: 11 }} index={2} />
+    </>,
+  )
+  await page.findByText('甲')
+  expect(page.container.textContent).toBe('甲乙')
 })
 
 type Card = ComponentProps<typeof ProfileFeedCard>
