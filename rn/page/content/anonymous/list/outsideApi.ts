@@ -1,7 +1,10 @@
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { gossipPage } from '@/page/content/record/gossip/GossipPage'
 
 /** What people from outside say of a company. */
 export const getOutsideGossipApi = (params: { webcid?: number | string; page: number }) =>
-  kel_get('go_gossip_zephrin/external/v2/circle/get_outside_gossips', params).then(readAs(gossipPage))
+  askWithGossipNews(() =>
+    kel_get('go_gossip_zephrin/external/v2/circle/get_outside_gossips', params).then(readAs(gossipPage)),
+  )

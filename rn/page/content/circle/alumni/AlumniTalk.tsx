@@ -64,7 +64,7 @@ function OtherSchool({ webcid }: { webcid: string }) {
   const other = next ?? previous
   return other ? (
     <Link accessibilityRole="link" numberOfLines={1} onPress={() => select(other.webcid)}>
-      {`去看看${other.name ?? '另一所学校'}`}
+      {`去看看${other.name || '另一所学校'}`}
     </Link>
   ) : (
     '暂无更多内容，稍后再来吧'

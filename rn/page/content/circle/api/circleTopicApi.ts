@@ -3,6 +3,7 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { gossipPage } from '@/page/content/record/gossip/GossipPage'
 
 type Id = number | string
@@ -72,7 +73,8 @@ const circle = record({
 export interface CircleTopicFeeds extends Shaped<typeof circle>, Shaped<typeof gossipPage> {}
 const feeds: Shape<CircleTopicFeeds> = value => gossipPage(circle(value))
 
-export const getTopicFeeds = (params: TopicRequest) => kel_get('/gossip/v3/topic_feeds', params).then(readAs(feeds))
+export const getTopicFeeds = (params: TopicRequest) =>
+  askWithGossipNews(() => kel_get('/gossip/v3/topic_feeds', params).then(readAs(feeds)))
 
 /** All topics of the circle. */
 export const getTopicList = (params: TopicRequest) =>

@@ -4,6 +4,7 @@ import { kel_get, kel_post } from '@/core/request/kel_get'
 import type { RequestError } from '@/core/request/RequestError'
 import { adsParams } from '@/page/ad/adsParams'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { circleEntrance, internCircle } from '@/page/content/record/circle/CircleEntrance'
 import { companyCircleFeeds } from '@/page/content/record/circle/CompanyCircleFeedsReply'
 
@@ -46,7 +47,7 @@ export async function getFeedsApi(params: CircleFeedsParams) {
     : 'gossip/v3/company_circle_feeds'
   const asked = params.isCombinationCircle ? combined(params) : params
   const query = { show_header: 0, ...adsParams, ...asked, count: 10, page_version: 1 }
-  const reply = await kel_get(path, query).then(readAs(companyCircleFeeds), explain)
+  const reply = await askWithGossipNews(() => kel_get(path, query).then(readAs(companyCircleFeeds), explain))
   return Number(params.page) >= lastPage ? { ...reply, remain: 0 } : reply
 }
 

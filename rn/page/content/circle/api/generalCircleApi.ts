@@ -2,6 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { gossipPage } from '@/page/content/record/gossip/GossipPage'
 
 type Id = number | string
@@ -63,7 +64,7 @@ export interface CircleFeedParams {
 
 /** What is written in a circle of an industry or a field. */
 export const getFeedsApi = (params: CircleFeedParams) =>
-  kel_get('gossip/v3/general_circle_feeds', { ...params, count: 10 }).then(readAs(circleFeeds))
+  askWithGossipNews(() => kel_get('gossip/v3/general_circle_feeds', { ...params, count: 10 }).then(readAs(circleFeeds)))
 
 const topic = record({ id, name: text }, 'id')
 export interface CircleTopic extends Shaped<typeof topic> {}

@@ -1,7 +1,8 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { act, fireEvent } from '@testing-library/react'
+import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 import { broadcastExpChange } from '@/page/profile/edit/editExperience'
 
 const circle = (id: number) => `GossipCircle?general_circle_id=${id}&ecid=${id}`
@@ -67,6 +68,22 @@ test('a pull that fails, or is left in the middle, ends the sign of the host all
   page.host.open('vornkelto://home?hosttype=701')
   await expect.poll(() => page.host.refresh.tips).toBe('刷新成功')
   expect(page.host.refresh.running).toBeUndefined()
+})
+
+test('a post that is deleted while a pull is on its way does not come back with the answer', async () => {
+  let hold: Promise<unknown> | undefined
+  const page = await openPage(inTab, {
+    answer: (path, reply) => (path.includes('general_circle_feeds') && hold ? hold.then(() => reply) : reply),
+  })
+  await page.findByText(firstPost)
+  let release = () => {}
+  hold = new Promise<void>(resolve => (release = resolve))
+  page.host.refresh.ask()
+  await act(async () => gossipDeleted.send({ id: 79006 }))
+  await waitFor(() => expect(page.queryByText(firstPost)).toBeNull())
+  release()
+  await expect.poll(() => page.host.refresh.tips).toBe('刷新成功')
+  expect(page.queryByText(firstPost)).toBeNull()
 })
 
 test('a circle that has failed is loaded by a pull, and anew after the member has changed their experience', async () => {

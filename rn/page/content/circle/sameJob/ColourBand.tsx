@@ -11,11 +11,11 @@ const { Edge, Colour, Shade } = makeParts(() => ({
 }))
 
 /** Hangs below the header of a list: the first entry stands on the colour of the circle. */
-export function ColourBand({ color = '#D3DAF5' }: { color?: string }) {
+export function ColourBand({ color }: { color?: string }) {
   const { isDark, tokens } = useTheme()
   return (
     <Edge>
-      <Colour colors={[isDark ? tokens['common-blue-bg'] : color, 'rgba(255,255,255,0)']} />
+      <Colour colors={[isDark ? tokens['common-blue-bg'] : color || '#D3DAF5', 'rgba(255,255,255,0)']} />
       {isDark ? <Shade /> : null}
     </Edge>
   )

@@ -52,7 +52,7 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
   const { major_id, circle_top, loaderStatus, loadMoreStatus, extraFeedInfo, allMajors } = store
   const { color, circle_name } = circle_top
   // Known before its posts are here, and when they are not to be had.
-  const name = circle_name ?? allMajors.find(({ id }) => isSameId(id, major_id))?.name
+  const name = circle_name || allMajors.find(({ id }) => isSameId(id, major_id))?.name
 
   const initPage = async () => {
     const reply = await store.initList()

@@ -2,6 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { type GossipPage, gossipPage } from '@/page/content/record/gossip/GossipPage'
 
 const answer = record({
@@ -13,6 +14,8 @@ export interface GossipListEnvelope extends GossipPage, Shaped<typeof answer> {}
 
 /** One page of anonymous posts. */
 export const getGossipApi = (params: object) =>
-  kel_get('gossip/v3/get', { page_version: 11, ...params })
-    .then(readAs(answer))
-    .then(readAs(gossipPage)) as Promise<GossipListEnvelope>
+  askWithGossipNews<GossipListEnvelope>(() =>
+    kel_get('gossip/v3/get', { page_version: 11, ...params })
+      .then(readAs(answer))
+      .then(readAs(gossipPage)),
+  )

@@ -9,6 +9,7 @@ import { answered } from '@/core/request/answered'
 import { ktGet, ktPost } from '@/core/request/ktRequest'
 import { err_to_msg } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { feedItem } from '@/page/content/record/feed/FeedItem'
 
 type Id = number | string
@@ -23,8 +24,8 @@ const topicFeeds = record({
 
 export interface TopicFeedsReply extends Shaped<typeof topicFeeds> {}
 
-export const getTopicFeedsApi = async (params: object) =>
-  readAs(topicFeeds)(answered(await ktGet('/gossip/v3/gtopic_feeds', params)))
+export const getTopicFeedsApi = (params: object) =>
+  askWithGossipNews(async () => readAs(topicFeeds)(answered(await ktGet('/gossip/v3/gtopic_feeds', params))))
 
 // What the host of a topic does with its posts. Anonymous ones have ids of their own.
 
