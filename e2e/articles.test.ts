@@ -25,6 +25,8 @@ test('an article is read to its end, and nothing that its author wrote runs', as
   const comments = phone.getByRole('button', { name: '评论', exact: true }).last()
   await comments.click()
   await expect.poll(async () => (await title.boundingBox())?.y ?? -1).toBeLessThan(0)
+  // Sooner, it would be a double tap.
+  await phone.waitForTimeout(300)
   await comments.click()
   await expect.poll(async () => (await title.boundingBox())?.y).toBeGreaterThan(0)
 })

@@ -16,10 +16,10 @@ const { Words } = makeParts(tokens => ({
 }))
 
 /** Who has recommended the article, and a way to hear more from its author. */
-export const RecommendBubble = ({ feed, recommender: { name = '好友', avatar, good_rec } }: Props) => (
+export const RecommendBubble = ({ feed, recommender: { name, avatar, good_rec } }: Props) => (
   <Floating>
     <MemberBadgeAvatar contact={{ name, avatar }} goodRec={good_rec} />
-    <Words numberOfLines={2}>{`${name}推荐了这篇文章，关注作者不错过下一篇`}</Words>
+    <Words numberOfLines={2}>{`${name || '好友'}推荐了这篇文章，关注作者不错过下一篇`}</Words>
     <FollowArticleAuthor feed={feed} />
   </Floating>
 )

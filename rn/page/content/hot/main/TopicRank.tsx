@@ -20,7 +20,12 @@ export const TopicRank = ({ topics, ...props }: Props) =>
   topics.length > 0 ? (
     <Box>
       {placeTopics(topics).map(({ topic, position }) => (
-        <HotPostsTopicV2 key={`${topic.id}_${position}`} feedData={topic} position={position} {...props} />
+        <HotPostsTopicV2
+          key={`${topic.id}_${topic.is_ad}_${position}`}
+          feedData={topic}
+          position={position}
+          {...props}
+        />
       ))}
     </Box>
   ) : null

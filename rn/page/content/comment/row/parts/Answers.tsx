@@ -36,7 +36,7 @@ export const Answers = observer(function Answers(props: Props) {
         <AnswerPreview key={answer.id} {...preview} answer={answer} numberOfLines={linesOf(answer)} />
       ))}
       {count > Math.min(2, answers.length) ? (
-        <More accessibilityRole="link" onPress={onMore}>
+        <More accessibilityRole="link" pressThrottle={500} onPress={onMore}>
           <MoreWords>{`查看全部${count}条回复`}</MoreWords>
         </More>
       ) : null}

@@ -74,3 +74,15 @@ test("the assistant's comment says what it rests on, as soon as that is known", 
   )
   screen.getByText('已参考3篇相关内容 · 仅供参考')
 })
+
+test.each([
+  ['许亦安头像', 'openContact'],
+  ['回复', 'onReply'],
+  ['点赞', 'onLike'],
+] as const)('a double tap on "%s" counts once', (label, name) => {
+  const tapped = vi.spyOn(taps, name)
+  show({ id: 9, t: '问', u: { id: 1002, name: '许亦安' } })
+  fireEvent.click(screen.getByLabelText(label))
+  fireEvent.click(screen.getByLabelText(label))
+  expect(tapped).toHaveBeenCalledOnce()
+})

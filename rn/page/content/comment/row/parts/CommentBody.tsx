@@ -111,8 +111,6 @@ export function CommentBody(props: CommentBodyProps) {
   )
 }
 
-const leadingAway = new Set<keyof CommentTaps>(['openContact', 'onPress', 'onReply', 'onShare'])
-
 /** The same functions at each drawing: an answer is drawn again only when it has changed. */
 function useSteadyTaps(taps: CommentTaps): CommentTaps {
   const tap = useEffectEvent((name: keyof CommentTaps, comment: CommentRecord, open?: () => void) =>
@@ -121,7 +119,8 @@ function useSteadyTaps(taps: CommentTaps): CommentTaps {
   const tapOnce = useTapOnce(tap)
   const [steady] = useState(() =>
     mapValues(taps, (_tap, name) => {
-      const act = leadingAway.has(name) ? tapOnce : tap
+      // Several may be read at once.
+      const act = name === 'onRead' ? tap : tapOnce
       return (comment: CommentRecord, open?: () => void) => act(name, comment, open)
     }),
   )
