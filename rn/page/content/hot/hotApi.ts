@@ -98,12 +98,15 @@ export interface CompanyWellTab extends Shaped<typeof companyTab> {}
 
 export const getCompanyWellTabs = () => kel_get(hotPaths.companyTabs).then(readList(companyTab))
 
+const companyPage = record({ ver: id, ranking: listOf(company), more: flag })
+export interface CompanyWellPage extends Shaped<typeof companyPage> {}
+
 export const getCompanyWellList = (params: {
   id: CompanyWellTab['id']
   page: number
   size: number
   ver?: number | string
-}) => kel_get(hotPaths.companies, params).then(readAs(record({ ver: id, ranking: listOf(company), more: flag })))
+}) => kel_get(hotPaths.companies, params).then(readAs(companyPage))
 
 export const getCompanyWellBanner = () =>
   kel_get(hotPaths.companyBanner).then(readAs(record({ banner_image: text, banner_url: text })))

@@ -1,8 +1,10 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { mostPages } from '@/core/list/getFilledPage'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import {
+  type CompanyWellPage,
   type CompanyWellTab,
   getCompanyWellBanner,
   getCompanyWellList,
@@ -87,19 +89,27 @@ export class CompanyWellStore {
     this.put({ loaderStatus: 'loading' })
     const ask = () => getCompanyWellList({ id: tab.id, page: this.page, size: 30, ver: this.ver })
     try {
-      await this.requests.next(ask, ({ ver, ranking = [], more }) => {
-        const known = this.listKeys
-        const fresh = ranking.filter(company => !known.has(companyKey(company)) && known.add(companyKey(company)))
-        // A page without any company is the end, whatever it says.
-        const goesOn = more && ranking.length > 0
-        const list = [...this.list, ...fresh]
-        this.put({ ver, list, page: this.page + 1, loaderStatus: goesOn ? 'loading' : 'empty' })
-      })
+      // Companies that have moved down come again. A page of them alone moves no end: nothing there would ask for the next.
+      for (let asked = 0; asked < mostPages && this.loaderStatus === 'loading'; asked++) {
+        const { length } = this.list
+        const answer = await this.requests.next(ask, page => this.takePage(page))
+        if (!answer || this.list.length > length) return
+      }
+      this.put({ loaderStatus: 'empty' })
     } catch (error) {
       const isRefused = (error as Partial<RequestError>).err_body !== undefined
       const loaderErrorMsg = err_to_msg(error, isRefused ? '获取数据失败' : '加载失败')
       this.put({ loaderStatus: 'error', loaderErrorMsg })
     }
+  }
+
+  private takePage({ ver, ranking = [], more }: CompanyWellPage) {
+    const known = this.listKeys
+    const fresh = ranking.filter(company => !known.has(companyKey(company)) && known.add(companyKey(company)))
+    // A page without any company is the end, whatever it says.
+    const goesOn = more && ranking.length > 0
+    const list = [...this.list, ...fresh]
+    this.put({ ver, list, page: this.page + 1, loaderStatus: goesOn ? 'loading' : 'empty' })
   }
 
   /** A tab without its banner is as good. */

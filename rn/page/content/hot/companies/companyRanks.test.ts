@@ -89,6 +89,26 @@ test('quickly chosen ranks: only the companies of the last one come into the lis
   expect(well.loaderStatus).toBe('empty')
 })
 
+test('a page that brings no new company is followed by the next one, but not for ever', async () => {
+  const asked: string[] = []
+  let last = 3
+  startHost({
+    answer(path, reply) {
+      if (!path.includes('hot_rank/companies')) return reply
+      asked.push(path)
+      return { result: 'ok', ranking: [{ c_name: asked.length < last ? '甲' : '乙' }], more: 1 }
+    },
+  })
+  const store = new CompanyWellStore()
+  await store.init()
+  await store.getList()
+  expect(store.list.map(({ c_name }) => c_name)).toEqual(['甲', '乙'])
+  expect(asked).toHaveLength(3)
+  last = Number.POSITIVE_INFINITY
+  await store.getList()
+  expect(store).toMatchObject({ loaderStatus: 'empty', list: { length: 2 } })
+})
+
 test('companies without a page of their own are told apart by name, a rank goes on in its version, and a refusal without a text has one', async () => {
   const pages = [
     { ranking: [{ webcid: '1', c_name: '甲' }, { c_name: '乙' }], more: 1, ver: '20270102080000123456' },
