@@ -74,7 +74,8 @@ const info = { tab: 'big_company_exposure_list', fr: 'big_company_exposure_list'
 
 export const ExposureListView = observer(function ExposureListView({ store, title, buttonText, onPressButton }: Props) {
   const { listType } = store.query
-  const hasOrders = listType === 'expose' && (store.loaderStatus === 'success' || store.loaderStatus === 'loading')
+  const isMissing = store.list.length === 0 && (store.loaderStatus === 'error' || store.loaderStatus === 'empty')
+  const hasOrders = listType === 'expose' && !isMissing
   const [isFloating, setFloating] = useState(false)
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setFloating(nativeEvent.contentOffset.y >= introductionHeight)

@@ -39,11 +39,21 @@ test('a wish is published once, and the guide follows the first one alone', asyn
 })
 
 test('the ranking tells how the member does, and leads to a share', async () => {
-  const page = await openPage(screen, { account: 'paying' })
-  fireEvent.click(await page.findByText('排行榜'))
+  let asked = 0
+  const page = await openPage(screen, {
+    account: 'paying',
+    answer(path, reply) {
+      if (path.includes('get_wish_card_ranking')) asked += 1
+      return reply
+    },
+  })
+  const tab = await page.findByText('排行榜')
+  fireEvent.click(tab)
+  fireEvent.click(tab)
   fireEvent.click(await page.findByText('去邀请'))
   await waitFor(() => expect(page.host.pages.front?.req.component).toBe('ContentSharePanelPage'))
   expect(page.getByText('3430')).toBeTruthy()
+  expect(asked).toBe(1)
 })
 
 test('when the campaign is over there are winners, and nobody wishes any more', async () => {

@@ -43,6 +43,8 @@ const WishCardListPage = observer(function WishCardListPage() {
 
   const changeTab = (tab: string) => {
     if (tab !== TabType.Ranking) return store.setActiveTab(tab)
+    // A second tap asks for nothing that is on its way.
+    if (tab === store.activeTab && store.loaderStatus === 'loading') return
     store.setRankEnterTime(getFormattedTime())
     store.initRankList()
   }
