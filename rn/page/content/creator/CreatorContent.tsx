@@ -21,15 +21,20 @@ import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 
 const getPublishBar = () => getEquity().then(readAnswer(record({ data: publishBar })))
 
+async function askFirstTab(named?: string) {
+  if (!named) return { tab: await CreatorContentStorage.getLastTab() }
+  const tab = Number(named) || 0
+  CreatorContentStorage.saveLastTab(tab)
+  return { tab }
+}
+
 const lists = { feedCardMap: SmallFeedCardMap, extraFeedInfo: { tab: 'creator_content' } }
 
 /** All that the member has written, by kind. It opens on the kind that its route names, or the one that was last seen. */
 export default function CreatorContent() {
   const context = usePageContext()
   const tab = getReqFieldCompatibility(context.req, 'tab')
-  const first = useRecord({
-    fetcher: async () => ({ tab: Number(tab ?? (await CreatorContentStorage.getLastTab())) || 0 }),
-  })
+  const first = useRecord({ fetcher: askFirstTab, filter: tab })
   const bar = useRecord({ fetcher: getPublishBar })
   const [hasSeenPacks, setSeenPacks] = useState(false)
   useShareAnswers()

@@ -43,11 +43,18 @@ test('the page is told that its packs were seen once they are about to open', as
   expect(openedBefore).toEqual([1])
 })
 
-test('the page with the content of a creator comes back to its last tab', async () => {
-  const page = await openPage('CreatorContent')
-  fireEvent.click(await page.findByText('匿名动态'))
-  page.host.open('CreatorContent')
-  const again = await page.openTop()
-  const tab = await again.findByRole('tab', { name: '匿名动态' })
-  expect(tab.getAttribute('aria-selected')).toBe('true')
+test('the page with the content of a creator comes back to its last tab, also one that a link has named', async () => {
+  const page = await openPage('CreatorContent?tab=2')
+  await page.findByRole('tab', { name: '职问' })
+  const openAgain = async () => {
+    page.host.open('CreatorContent')
+    const again = await page.openTop()
+    await again.findByRole('tab', { name: '文章' })
+    return again
+  }
+  const again = await openAgain()
+  expect(again.getByRole('tab', { selected: true }).textContent).toBe('职问')
+  fireEvent.click(again.getByText('匿名动态'))
+  const third = await openAgain()
+  expect(third.getByRole('tab', { selected: true }).textContent).toBe('匿名动态')
 })
