@@ -15,7 +15,7 @@ export interface CardPlace {
   /** "tab_page" in the host's tab, "second_page" on a page of its own. */
   page_config: string
   /** Opens the editor of the page, with a topic of the card. */
-  publishGossip?: (chosen: { topic_id?: Id; position?: Id }) => void
+  publishGossip?: (chosen: { topic_id?: Id; position?: Id; gossip_topics?: string }) => void
 }
 
 export const CardPlaceContext = createContext<CardPlace>({ webcid: '', from: '', page_config: 'second_page' })

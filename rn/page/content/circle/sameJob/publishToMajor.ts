@@ -8,19 +8,22 @@ import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
 export interface Chosen {
   topic_id?: number | string
   position?: number | string
+  /** The topic, as the editor names it. */
+  gossip_topics?: string
 }
 
 /** Opens the editor for the chosen circle. */
 export async function publishToMajor(
   react_id: string,
   { major_id, topList, cmty_identity, is_general_circle_glanced }: SameJobCircleStore,
-  { topic_id, position }: Chosen = {},
+  { topic_id, position, gossip_topics }: Chosen = {},
 ) {
   if (is_general_circle_glanced) return sendAuthorityEmitter()
   const attempt = { from: 'general_circle_tab', circle_id: major_id, circle_type: 1, topic_id, position }
   if ((await checkOverseaInvalid(attempt)).invalid) return
   publish(react_id, major_id, {
     title: '发进圈子',
+    gossip_topics,
     gossip_source_topics: toJson(topList),
     circle_type: 1,
     save_identity: 1,

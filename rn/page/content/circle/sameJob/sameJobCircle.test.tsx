@@ -23,6 +23,15 @@ test('the member chooses a circle and writes there: the post stands on top, and 
   await later.findByText('需求又改回第一版了')
 })
 
+test('the button on the card of a topic writes into that topic', async () => {
+  const page = await openPage('MajorFeedList?major_id=9001')
+  const [publish] = await page.findAllByText('我也说说')
+  fireEvent.click(publish as Element)
+  const opened = () => page.host.log.entries.find(({ title }) => title === 'showPublish')?.detail
+  const gossip_topics = [{ id: expect.any(Number), name: expect.any(String) }]
+  await expect.poll(opened).toMatchObject([page.react_id, { gossip_topics }])
+})
+
 test('who may only look is asked to prove their job, and no editor opens', async () => {
   const page = await openPage('MajorFeedList?major_id=9003')
   fireEvent.click(await page.findByLabelText('发布'))

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useTheme } from '@/components/theme/useTheme'
+import { toJson } from '@/core/host/Json'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -17,7 +18,7 @@ interface Props {
   webcid?: number | string
   circle_type?: number
   /** Opens the editor of the page around it, with the topic. */
-  publishGossip?: (chosen: { topic_id?: number | string; position: number }) => void
+  publishGossip?: (chosen: { topic_id?: number | string; position: number; gossip_topics: string }) => void
 }
 
 /** Topics that turn by themselves in a list of posts. */
@@ -58,7 +59,9 @@ export function TopicCardCarousel({
       openTopicList={topic => openSchemaThrottle(context, routeOf(topic))}
       openTopicSelect={() => openSchemaThrottle(context, screenRoute('GossipTopicsSquare'))}
       onCardIndexChanged={setIndex}
-      publishTopic={({ id }, position) => publishGossip?.({ topic_id: id, position })}
+      publishTopic={({ id, name }, position) =>
+        publishGossip?.({ topic_id: id, position, gossip_topics: toJson([{ id, name }]) })
+      }
     />
   )
 }
