@@ -1,7 +1,7 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
+import { kt_get } from '@/core/request/kt_get'
 import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { gossipPage } from '@/page/content/record/gossip/GossipPage'
 
@@ -64,30 +64,30 @@ export interface CircleFeedParams {
 
 /** What is written in a circle of an industry or a field. */
 export const getFeedsApi = (params: CircleFeedParams) =>
-  askWithGossipNews(() => kel_get('gossip/v3/general_circle_feeds', { ...params, count: 10 }).then(readAs(circleFeeds)))
+  askWithGossipNews(() => kt_get('gossip/v3/general_circle_feeds', { ...params, count: 10 }).then(readAs(circleFeeds)))
 
 const topic = record({ id, name: text }, 'id')
 export interface CircleTopic extends Shaped<typeof topic> {}
 
 /** The topics of a circle, of a company or not. */
 export const getTopicListApi = (webcid: Id) =>
-  kel_get('gossip/v3/topic_list', { webcid }).then(readAs(record({ data: listOf(topic) })))
+  kt_get('gossip/v3/topic_list', { webcid }).then(readAs(record({ data: listOf(topic) })))
 
 const opinionLeader = record({ id, name: text, avatar: text, desc: text, target: text })
 export interface OpinionLeader extends Shaped<typeof opinionLeader> {}
 
 /** Those whom many in the circle listen to. */
 export const getKolCard = (params: object) =>
-  kel_get('feed/v6/circle_kol_users', { ...params }).then(readAs(record({ data: listOf(opinionLeader) })))
+  kt_get('feed/v6/circle_kol_users', { ...params }).then(readAs(record({ data: listOf(opinionLeader) })))
 
 const colleague = record({ id, name: text, avatar: text, position: text, invited: flag }, 'id')
 export interface Colleague extends Shaped<typeof colleague> {}
 
 /** Colleagues of the member who are not in the circle yet. */
 export const getInviteList = (webcid: Id, uid: Id) =>
-  kel_get('gossip/v3/circles_invite/same_company_users', { webcid, uid }).then(
+  kt_get('gossip/v3/circles_invite/same_company_users', { webcid, uid }).then(
     readAs(record({ data: listOf(colleague) })),
   )
 
 export const sendInvitation = (invited_webuid: Id, uid: Id) =>
-  kel_get('gossip/v3/circles_invite', { invited_webuid, uid }, undefined, { outlivesPage: true })
+  kt_get('gossip/v3/circles_invite', { invited_webuid, uid }, { outlivesPage: true })

@@ -1,7 +1,7 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, text } from '@/core/record/values'
-import { kel_get, kel_post } from '@/core/request/kel_get'
+import { kt_get, kt_post } from '@/core/request/kt_get'
 import { appendParams } from '@/core/util/urls'
 import { type CircleFeedParams, getFeedsApi } from '@/page/content/circle/api/generalCircleApi'
 
@@ -21,11 +21,11 @@ const circles = record({
 })
 
 export const getAllMajorApi = () =>
-  kel_get('go_gossip_zephrin/external/v2/get_all_same_job_circles', { need_position: 1 }).then(readAs(circles))
+  kt_get('go_gossip_zephrin/external/v2/get_all_same_job_circles', { need_position: 1 }).then(readAs(circles))
 
 /** The member is there again next time. */
 export const saveLatestJobApi = (cid: Id) =>
-  kel_post(appendParams('go_gossip_zephrin/external/v2/save_latest_visit_job_circle', { cid }), {})
+  kt_post(appendParams('go_gossip_zephrin/external/v2/save_latest_visit_job_circle', { cid }), {})
 
 /** Its posts are asked for as those of any circle without a company. */
 export const getMajorFeedListApi = (params: Pick<CircleFeedParams, 'page' | 'general_circle_id' | 'tab' | 'ecid'>) =>
