@@ -1,6 +1,7 @@
 import { useEffect, useReducer } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
 import { forRun } from '@/core/storage/runMemory'
+import { watchRecord } from '@/core/store/sharedRecord'
 import { type ContactCardData, isPerson, type Who } from '@/page/network/ContactCardData'
 import { addFriendRequestSent, friendAccepted, unfriended } from '@/page/network/friendBroadcasts'
 
@@ -92,6 +93,10 @@ export function newsOf(person: Who): Relation | undefined {
 
 /** The same for a record that has only just come: who is a friend by then stays one. */
 export const newsOfLoaded = (person: ContactCardData) => (person.dist === 1 ? undefined : newsOf(person))
+
+/** For an observer: the rows of a list of friends without whoever is none any more. */
+export const rowsOfFriends = <Row>(rows: readonly Row[], cardOf: (row: Row) => ContactCardData) =>
+  rows.filter(row => watchRecord(cardOf(row)).dist !== 2)
 
 /** For a card that stands in no list: the person as they are to the member now. */
 export function useRelation<Person extends Who & Relation>(person: Person): Person & Relation {

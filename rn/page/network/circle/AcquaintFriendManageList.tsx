@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { View } from 'react-native'
 import { SearchField } from '@/components/input/SearchField'
@@ -48,7 +49,12 @@ const channels = {
 const keyOf = ({ card }: CircleRow) => `manage_${card.rel_id}_${card.id}`
 
 /** One part of the member's friends: those in the circle, those left out, or all others. */
-export function AcquaintFriendManageList({ tab, showSearch, headerTip, swithToIndex }: Props) {
+export const AcquaintFriendManageList = observer(function AcquaintFriendManageList({
+  tab,
+  showSearch,
+  headerTip,
+  swithToIndex,
+}: Props) {
   const { req, react_id } = usePageContext()
   const { text: typed, type, keyword } = useKeyword()
   const source = `${react_id}_${tab}`
@@ -108,4 +114,4 @@ export function AcquaintFriendManageList({ tab, showSearch, headerTip, swithToIn
       )}
     </Frame>
   )
-}
+})

@@ -1,9 +1,7 @@
-import { observer } from 'mobx-react-lite'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
-import { watchRecord } from '@/core/store/sharedRecord'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import type { CircleCardProps } from '@/page/network/circle/CircleCardProps'
 import { type CircleChange, changeCircle } from '@/page/network/circle/friendCircle'
@@ -21,7 +19,7 @@ const { Choices, Other } = makeParts(tokens => ({
 }))
 
 /** A friend whom the circle does not hold. */
-export const AddToCircleCard = observer(function AddToCircleCard({ contact, source, pingHandler, ...props }: Props) {
+export function AddToCircleCard({ contact, source, pingHandler, ...props }: Props) {
   const { from, pingback, hasAdd, addCallback, showNotCare, hasClickNotCare, notCareCallback } = props
   const { isSending, send } = useSending(async (oper: CircleChange) => {
     pingHandler('network_acquaint_manage_page', { ...pingback, action: oper, uid2: contact.id })
@@ -29,7 +27,6 @@ export const AddToCircleCard = observer(function AddToCircleCard({ contact, sour
     const tell = oper === 'add' ? addCallback : notCareCallback
     tell?.(contact.id)
   })
-  if (watchRecord(contact).dist === 2) return null
 
   const done = hasAdd ? '已添加' : hasClickNotCare ? '已不关注' : ''
   return (
@@ -58,4 +55,4 @@ export const AddToCircleCard = observer(function AddToCircleCard({ contact, sour
       }
     />
   )
-})
+}

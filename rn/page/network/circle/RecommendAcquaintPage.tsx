@@ -14,9 +14,10 @@ import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AddToCircleCard } from '@/page/network/circle/AddToCircleCard'
 import type { CircleRow } from '@/page/network/circle/friendCircle'
-import { RecommendAcquaintStore } from '@/page/network/circle/RecommendAcquaintStore'
+import { NETWORK_LIST_FOOT_TYPE, RecommendAcquaintStore } from '@/page/network/circle/RecommendAcquaintStore'
 import { followContactRows } from '@/page/network/followContacts'
 import { getNetworkListFooterView } from '@/page/network/list/networkListFooter'
+import { rowsOfFriends } from '@/page/network/relations'
 
 const { Tip, Actions } = makeParts(tokens => ({
   Tip: text({ paddingHorizontal: 16, paddingVertical: 12, fontSize: 14, color: tokens['common-secondary'] }),
@@ -43,6 +44,8 @@ const RecommendAcquaintPage = observer(function RecommendAcquaintPage() {
     () => new RecommendAcquaintStore(fields => pingAcquaintPage('network_acquaint_recommend_page', fields)),
   )
   const { recommendList, batchAddEnableNumber, showFoot, loadRecommendAcquaintances } = store
+  const friends = rowsOfFriends(recommendList, ({ card }) => card)
+  const hasLostAll = recommendList.length > 0 && friends.length === 0
   useEffect(() => {
     store.loadRecommendAcquaintances()
     return followContactRows(apply => apply(store.recommendList))
@@ -70,12 +73,12 @@ const RecommendAcquaintPage = observer(function RecommendAcquaintPage() {
   return (
     <Page pageTitle="添加到好友圈">
       <KTFlatList
-        data={recommendList}
+        data={friends}
         keyExtractor={keyOf}
         renderItem={renderFriend}
-        ListHeaderComponent={recommendList.length > 0 ? <Tip>这些好友的动态，你可能最想看</Tip> : null}
+        ListHeaderComponent={friends.length > 0 ? <Tip>这些好友的动态，你可能最想看</Tip> : null}
         ListFooterComponent={getNetworkListFooterView({
-          footType: showFoot,
+          footType: hasLostAll ? NETWORK_LIST_FOOT_TYPE.EMPTY : showFoot,
           auth_info,
           loadData: loadRecommendAcquaintances,
           emptyText: '暂无可添加的好友',

@@ -1,4 +1,4 @@
-import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { reported } from '@/page/network/circle/circlePings'
 import { type CircleRow, changeCircle, fetchCircleRows } from '@/page/network/circle/friendCircle'
 import { FootType } from '@/page/network/list/FootType'
@@ -18,7 +18,7 @@ export class RecommendAcquaintStore {
 
   /** `report` gets what the loading has brought. */
   constructor(private readonly report: (fields: object) => void) {
-    makeObservable(this, { recommendList: observableRef, showFoot: observable, batchAddEnableNumber: computed })
+    makeObservable(this, { recommendList: observableRef, showFoot: observable })
   }
 
   /** How many can be added at once. */

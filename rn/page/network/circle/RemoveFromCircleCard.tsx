@@ -1,7 +1,5 @@
-import { observer } from 'mobx-react-lite'
 import { Button } from '@/components/button/Button'
 import { useSending } from '@/core/form/useSending'
-import { watchRecord } from '@/core/store/sharedRecord'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import type { CircleCardProps } from '@/page/network/circle/CircleCardProps'
 import { changeCircle } from '@/page/network/circle/friendCircle'
@@ -13,14 +11,13 @@ interface Props extends Omit<CircleCardProps, 'hasClickNotCare'> {
 const besideName = { marginTop: 10 }
 
 /** A friend whom the circle holds. */
-export const RemoveFromCircleCard = observer(function RemoveFromCircleCard(props: Props) {
+export function RemoveFromCircleCard(props: Props) {
   const { contact, from, pingback, pingHandler, source, hasRemove = false, notCareCallback } = props
   const { isSending, send } = useSending(async () => {
     pingHandler('network_acquaint_manage_page', { ...pingback, action: 'remove', uid2: contact.id })
     await changeCircle('remove', [contact], source)
     notCareCallback?.(contact.id)
   })
-  if (watchRecord(contact).dist === 2) return null
   return (
     <PersonCard
       card={contact}
@@ -41,4 +38,4 @@ export const RemoveFromCircleCard = observer(function RemoveFromCircleCard(props
       }
     />
   )
-})
+}

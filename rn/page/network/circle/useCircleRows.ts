@@ -8,6 +8,7 @@ import { type CirclePing, reported } from '@/page/network/circle/circlePings'
 import { type CircleRow, circleChanged, fetchCircleRows } from '@/page/network/circle/friendCircle'
 import { AcquaintFriendManageTab, getManagePageSugUrl, getManagePageTabDataUrl } from '@/page/network/circle/manageTabs'
 import { followContactRows } from '@/page/network/followContacts'
+import { rowsOfFriends } from '@/page/network/relations'
 
 interface Options {
   tab: AcquaintFriendManageTab
@@ -24,9 +25,10 @@ const concerns: Record<AcquaintFriendManageTab, (oper: string) => boolean> = {
   [AcquaintFriendManageTab.NotCare]: oper => oper === 'remove' || oper === 'not_care',
 }
 
+const cardOf = ({ card }: CircleRow) => card
 const nobody = { list: [] as CircleRow[], remain: 0 }
 
-/** The people of a tab, and those whom its search has found. */
+/** For an observer: the people of a tab, and those whom its search has found. */
 export function useCircleRows({ tab, keyword, source, pingHandler }: Options) {
   const fetchRows = async (page: number) => {
     const report = (fields: object) => pingHandler('network_acquaint_manage_page', { page, ...fields })
@@ -59,7 +61,8 @@ export function useCircleRows({ tab, keyword, source, pingHandler }: Options) {
     found.changeList(apply)
   }
 
-  const isUsedUp = rows.list.length > 0 && rows.list.every(row => row.hasClickNotCare)
+  const friends = rowsOfFriends(rows.list, cardOf)
+  const isUsedUp = rows.list.length > 0 && friends.every(row => row.hasClickNotCare)
   const goOn = useEffectEvent(() => void rows.fetchMore())
   const hasMore = rows.moreStatus === 'success'
   useEffect(() => {
@@ -67,8 +70,8 @@ export function useCircleRows({ tab, keyword, source, pingHandler }: Options) {
   }, [isUsedUp, hasMore])
 
   return {
-    rows,
-    found,
+    rows: { ...rows, list: friends },
+    found: { ...found, list: rowsOfFriends(found.list, cardOf) },
     isEmpty: rows.status === 'empty' || (isUsedUp && rows.moreStatus === 'empty'),
     addCallback: useEffectEvent((id?: number | string) => mark(id, { hasAdd: true })),
     notCareCallback: useEffectEvent((id?: number | string) => mark(id, { hasClickNotCare: true })),

@@ -1,10 +1,8 @@
-import { observer } from 'mobx-react-lite'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { showDialog } from '@/core/message/showDialog'
 import { currentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
-import { watchRecord } from '@/core/store/sharedRecord'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import { FriendOperateButton } from '@/page/network/ownFriends/FriendOperateButton'
@@ -32,10 +30,9 @@ interface Props {
   from: string
 }
 
-/** A friend, for as long as they are one. */
-export const FriendRow = observer(function FriendRow({ card, index, from }: Props) {
+/** A friend, with the way to part from them. */
+export function FriendRow({ card, index, from }: Props) {
   const { req } = usePageContext()
-  if (watchRecord(card).dist === 2) return null
   return (
     <PersonCard
       card={card}
@@ -46,4 +43,4 @@ export const FriendRow = observer(function FriendRow({ card, index, from }: Prop
       getOperationView={<FriendOperateButton onPress={() => openMenu(card)} />}
     />
   )
-})
+}

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
@@ -22,6 +23,7 @@ import { type FriendEntry, friendSearch } from '@/page/network/ownFriends/friend
 import { fetchFriendsCount } from '@/page/network/ownFriends/friendsApi'
 import { MyFriendsSearchBox } from '@/page/network/ownFriends/MyFriendsSearchBox'
 import { RankChoice } from '@/page/network/ownFriends/RankChoice'
+import { rowsOfFriends } from '@/page/network/relations'
 
 const { SearchBar, HeaderView, HeaderTitle, OtherWay } = makeParts(tokens => ({
   SearchBar: view({ paddingHorizontal: 16, paddingVertical: 12, backgroundColor: tokens['bg-card'] }),
@@ -59,7 +61,7 @@ const renderEntry = ({ item, index }: { item: FriendEntry; index: number }) =>
   item.type ? rowsOf[item.type] : <FriendRow card={item} index={index} from="my_friends" />
 
 /** All friends of the member, or those of the kinds that the route names. */
-export default function FriendsPage() {
+const FriendsPage = observer(function FriendsPage() {
   const { req } = usePageContext()
   const dtypes = String(getReqFieldCompatibility(req, 'dtypes') ?? '')
   const [searchFriends] = useState(friendSearch)
@@ -70,12 +72,14 @@ export default function FriendsPage() {
     cacheLevel: 'page',
   })
   useBroadcast(unfriended, countAgain)
-  const isFew = friends.moreStatus === 'empty' && friends.list.filter(({ type }) => !type).length < 10
+  const list = rowsOfFriends(friends.list, entry => entry)
+  const shown = list.filter(({ type }) => !type).length
+  const isFew = friends.moreStatus === 'empty' && shown < 10
 
   return (
     <Page pageTitle="我的好友">
       <PagedFlatList
-        pages={friends}
+        pages={{ ...friends, list }}
         keyExtractor={keyOf}
         renderItem={renderEntry}
         contentContainerStyle={isFew ? belowFewFriends : belowList}
@@ -91,8 +95,10 @@ export default function FriendsPage() {
             </HeaderView>
           </>
         }
-        footerText={canSort || dtypes ? undefined : <ToHostList />}
+        footerText={canSort || dtypes ? shown === 0 ? '暂无好友' : undefined : <ToHostList />}
       />
     </Page>
   )
-}
+})
+
+export default FriendsPage

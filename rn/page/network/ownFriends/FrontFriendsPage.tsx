@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
@@ -7,6 +8,7 @@ import type { ContactCardData } from '@/page/network/ContactCardData'
 import { followContacts } from '@/page/network/followContacts'
 import { FriendRow } from '@/page/network/ownFriends/FriendRow'
 import { fetchFriends } from '@/page/network/ownFriends/friendsApi'
+import { rowsOfFriends } from '@/page/network/relations'
 
 const { Tip } = makeParts(tokens => ({
   Tip: text({ paddingHorizontal: 16, paddingVertical: 12, fontSize: 13, color: tokens['common-secondary'] }),
@@ -18,13 +20,13 @@ const renderFriend = ({ item, index }: { item: ContactCardData; index: number })
 )
 
 /** The friends whom more people want to know than they can answer. */
-export default function FrontFriendsPage() {
+const FrontFriendsPage = observer(function FrontFriendsPage() {
   const friends = usePagedList({ fetcher: fetchFriends, follow: followContacts })
   const { friends_occupied_by: count } = friends.extra ?? {}
   return (
     <Page pageTitle="热门好友">
       <PagedFlatList
-        pages={friends}
+        pages={{ ...friends, list: rowsOfFriends(friends.list, friend => friend) }}
         keyExtractor={keyOf}
         renderItem={renderFriend}
         ListHeaderComponent={count ? <Tip>{`有 ${count} 位好友收到的请求已经太多，你们早就认识了`}</Tip> : null}
@@ -32,4 +34,6 @@ export default function FrontFriendsPage() {
       />
     </Page>
   )
-}
+})
+
+export default FrontFriendsPage

@@ -53,7 +53,7 @@ async function idsInOrder({ dtypes, rank }: Filter) {
 export function friendSearch() {
   let order: Promise<(number | string)[]> | undefined
 
-  return async function searchFriends(page: number, filter: Filter) {
+  return async (page: number, filter: Filter) => {
     if (page === 0 || !order) order = idsInOrder(filter)
     const ids = await order
     const start = page * pageSize
@@ -69,3 +69,6 @@ export function friendSearch() {
     return [{ list, remain: end < ids.length }, page + 1] as const
   }
 }
+
+/** For callers who name it: a single list of friends. */
+export const searchFriends = friendSearch()

@@ -69,6 +69,26 @@ test('whoever is no friend any more leaves the list, also when that is told befo
   await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'sheet', options: [{ text: '解除好友' }] }])
 })
 
+test.each([
+  ['FriendsPage', '暂无好友'],
+  ['FrontFriendsPage', '暂无热门好友'],
+  ['RecommendAcquaintPage', '暂无可添加的好友'],
+  ['AcquaintFriendManagePage', '好友圈暂无好友'],
+])('%s says so when the last friend is none any more', async (screen, text) => {
+  const friend = { id: 1008, name: '唐小满', dist: 1 }
+  const page = await openPage(screen, {
+    answer: (path, reply) =>
+      /friends\?|friends_occupied\?|friends_list\?/.test(path)
+        ? { result: 'ok', contacts: [friend], friends_occupied: [friend], remain: 0 }
+        : reply,
+  })
+  await page.findAllByText(friend.name)
+  expect(page.queryByText(text)).toBeNull()
+  await act(async () => tellParted({ id: friend.id }))
+  await page.findByText(text)
+  expect(page.queryByText(friend.name)).toBeNull()
+})
+
 test('a double tap on a way on is recorded once, and opens one page', async () => {
   const page = await openPage('FriendsPage')
   const entry = page.getByText('待处理请求')

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
@@ -18,7 +19,7 @@ const { PlainTime } = makeParts((tokens, isDark) => ({
 const beside = { marginLeft: 4 }
 
 /** When the card's person was here last. Who sees it is recorded. */
-export function ActiveTimeMark({ activeStyle }: { activeStyle?: string }) {
+export function ActiveTimeMark({ activeStyle, style }: { activeStyle?: string; style?: StyleProp<TextStyle> }) {
   const { activeText, visitorActiveText, _ping } = useContactCard()
   const words = visitorActiveText || activeText
   useEffect(() => {
@@ -27,10 +28,12 @@ export function ActiveTimeMark({ activeStyle }: { activeStyle?: string }) {
 
   if (!words) return null
   return activeStyle === 'green' ? (
-    <ActiveTime numberOfLines={1} style={beside}>
+    <ActiveTime numberOfLines={1} style={[beside, style]}>
       {words}
     </ActiveTime>
   ) : (
-    <PlainTime numberOfLines={1}>{words}</PlainTime>
+    <PlainTime numberOfLines={1} style={style}>
+      {words}
+    </PlainTime>
   )
 }

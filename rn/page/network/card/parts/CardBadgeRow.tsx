@@ -10,6 +10,8 @@ import { NameBadges } from '@/page/network/card/parts/NameBadges'
 const room = { maxWidth: Math.floor(Dimensions.get('window').width - (56 + 32 + 8 + 96 + 16)) }
 
 const verified = { isUIV6: true }
+/** As close as the other badges. */
+const beside = { marginLeft: 4 }
 
 /** After the name: the level, the verification, and since when the person has been away. */
 export function CardBadgeRow() {
@@ -20,7 +22,7 @@ export function CardBadgeRow() {
     <NameBadges style={room}>
       <CardLevel fr="contact_card" />
       {isAlone ? getContactVImageByUser({ userInfo: card, componentParams: verified }) : null}
-      <ActiveTimeMark activeStyle={activeStyle} />
+      <ActiveTimeMark activeStyle={activeStyle} style={beside} />
     </NameBadges>
   )
 }
