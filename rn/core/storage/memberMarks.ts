@@ -1,3 +1,5 @@
+import { askHost, inTime } from '@/core/host/askHost'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { currentPage } from '@/core/page/currentPage'
 import { getJson, saveJson } from '@/core/storage/hostStorage'
 
@@ -8,6 +10,9 @@ const ofMember = (key: string) => `${key}_${currentPage.auth_info.u ?? ''}`
 /** How often the member put off completing the profile, and when that was last asked for. */
 export const AAFSPC = 'AAFSPC'
 export const AAFSPL = 'AAFSPL'
+
+/** Whether the host can say what was marked. All others take a host that cannot for one without marks. */
+export const canRead = async (key: string) => (await inTime(askHost(KeltoNative.getJson, ofMember(key)))) !== undefined
 
 /** 0 when nothing was counted. */
 export const getNumber = async (key: string) => Number(await getJson(ofMember(key))) || 0

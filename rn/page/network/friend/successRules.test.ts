@@ -1,3 +1,4 @@
+import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import type { DialogButton } from '@/core/message/showDialog'
 import { saveJson } from '@/core/storage/hostStorage'
@@ -26,4 +27,12 @@ test.each<[string, { refusals?: number; hoursAgo?: number; base_cnt?: number; ca
 
   show.mock.calls[0]?.[2][0]?.onPress?.()
   await vi.waitFor(async () => expect(await getNumber(AAFSPC)).toBe(refusals + Number(isMentioned)))
+})
+
+test('where nobody can count how often it was mentioned, the member hears of the success', async () => {
+  const { log } = startHost({ without: ['getJson'] })
+  const show = vi.fn()
+  await onAddFriendSuccessfully({ base_cnt: 2, card: poor }, { dialog: { show } })
+  expect(show).not.toHaveBeenCalled()
+  expect(log.entries).toContainEqual(expect.objectContaining({ title: 'toast' }))
 })

@@ -1,5 +1,5 @@
 import { toast } from '@/core/message/toast'
-import { AAFSPC, AAFSPL, getDate, getNumber, increment, setDate } from '@/core/storage/memberMarks'
+import { AAFSPC, AAFSPL, canRead, getDate, getNumber, increment, setDate } from '@/core/storage/memberMarks'
 import { ping } from '@/core/tracking/ping'
 import { gray379 } from '@/core/variables/grayRelease'
 import type { DialogPresenter } from '@/page/network/AddFriendOptions'
@@ -22,6 +22,8 @@ const halfADay = 43_200_000
 const completeProfile: SuccessRule = {
   async check({ card, base_cnt = 0 }) {
     if (!needComplete(card?.status) || base_cnt < 2 || !gray379(card?.id)) return false
+    // Who cannot be counted would be asked each time.
+    if (!(await canRead(AAFSPC))) return false
     const [refusals, last] = await Promise.all([getNumber(AAFSPC), getDate(AAFSPL)])
     return refusals <= 3 && Date.now() - (last?.getTime() ?? 0) > halfADay
   },
