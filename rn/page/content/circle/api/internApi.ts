@@ -3,6 +3,7 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { gossip } from '@/page/content/record/gossip/Gossip'
 
 type Id = number | string
@@ -67,14 +68,15 @@ interface PageQuery {
   count: number
 }
 
+const askCards = (path: string, query: PageQuery) =>
+  askWithGossipNews(() => kel_get(path, { ...query }).then(cardPage), 'cards')
+
 /** Posts of interns who want to come to the company, in one of two orders. */
 export const getInternExposePosts = (query: PageQuery & { sort_mode: Id; target_circle_cid: Id }) =>
-  kel_get(circlePaths.exposedPosts, { ...query }).then(cardPage)
+  askCards(circlePaths.exposedPosts, query)
 
 /** The member's own that companies see. */
-export const getMyInternExposePosts = (query: PageQuery) =>
-  kel_get(circlePaths.ownExposedPosts, { ...query }).then(cardPage)
+export const getMyInternExposePosts = (query: PageQuery) => askCards(circlePaths.ownExposedPosts, query)
 
 /** Companies that look for interns. */
-export const getInternRecruitPosts = (query: PageQuery) =>
-  kel_get(circlePaths.recruitingPosts, { ...query }).then(cardPage)
+export const getInternRecruitPosts = (query: PageQuery) => askCards(circlePaths.recruitingPosts, query)

@@ -3,6 +3,7 @@ import { toJson } from '@/core/host/Json'
 import { readAs, record } from '@/core/record/record'
 import { flag, listOf, number, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import { gossip } from '@/page/content/record/gossip/Gossip'
 import type { GossipId } from '@/page/content/record/gossip/GossipId'
 import { gossipProfileHeader } from '@/page/content/record/gossip/GossipProfileHeader'
@@ -22,9 +23,13 @@ export const getProfileInfo = (params: ProfileQuery) =>
   ktGet(`${service}get_profile_header`, params).then(answered).then(readAs(gossipProfileHeader))
 
 export const getGossipList = (params: ProfileQuery & { page: number; count?: number }) =>
-  ktGet(`${service}get_user_profile_gossips`, { ...params, count: 10 })
-    .then(answered)
-    .then(readAs(record({ gossips: listOf(gossip), remain: flag })))
+  askWithGossipNews(
+    () =>
+      ktGet(`${service}get_user_profile_gossips`, { ...params, count: 10 })
+        .then(answered)
+        .then(readAs(record({ gossips: listOf(gossip), remain: flag }))),
+    'gossips',
+  )
 
 /** Shows one of the member's posts on their profile. */
 export const addProfileGossipApi = (gid: GossipId) => ktGet(`${service}add_profile_gossip`, { gid }).then(answered)
