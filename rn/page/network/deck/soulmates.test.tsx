@@ -2,7 +2,7 @@ import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 
@@ -53,6 +53,8 @@ test('two quick taps like one person, however fast the server is', async () => {
     },
   })
   const person = await meet(page)
+  // However slow the machine is.
+  vi.useFakeTimers({ toFake: ['Date'] })
   tap(page, '喜欢')
   tap(page, '喜欢')
   await expect.poll(() => personOn(page) ?? person).not.toBe(person)
