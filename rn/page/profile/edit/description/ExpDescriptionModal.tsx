@@ -107,7 +107,7 @@ export function ExpDescriptionModal({
 
   const canPolish = getMeaningfulDescriptionLength(written) >= leastForPolish
   const handleAIOptimize = () => {
-    if (!canPolish) return
+    if (!canPolish || aiOptimizeInputLocked) return
     track('ai_optimize_click')
     callOff.current?.()
     lock(true)
@@ -119,6 +119,8 @@ export function ExpDescriptionModal({
     lock(false)
   }
   const take = (text: string) => {
+    // The sheet takes taps while it goes: the second of two would put the new text in the place of the member's own.
+    if (!isPolishing) return
     keepOwnText(written)
     write(text)
     closePolish()

@@ -9,6 +9,7 @@ import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { InterestTagChip } from '@/page/profile/edit/soulmate/InterestTagChip'
 import { SoulmateStep } from '@/page/profile/edit/soulmate/SoulmateStep'
 import { hasEnoughTags, useSoulmateForm } from '@/page/profile/edit/soulmate/useSoulmateForm'
@@ -31,15 +32,16 @@ export default function EditSoulmateInfo() {
   const [newAvatar, setNewAvatar] = useState<string>()
   useBroadcast(userInfoChanged, ({ avatar, avatar_src }) => setNewAvatar(avatar_src || avatar))
 
-  const save = () => {
+  const save = useTapOnce(() => {
     ping({ event_name: 'profile.save_profile.click', ...context.req })
     submit()
-  }
-  const openTags = () => openRNPage(context, 'EditSoulmateTags')
+  })
+  const openTags = useTapOnce(() => openRNPage(context, 'EditSoulmateTags'))
+  const openAvatar = useTapOnce(() => openRNPage(context, 'EditSelfAvatar'))
   return (
     <SoulmateStep title="我的灵魂名片" info={info} isChanged={isChanged} onSave={save}>
       <Content keyboardShouldPersistTaps="handled">
-        <Photo activeOpacity={0.8} accessibilityLabel="更换头像" onPress={() => openRNPage(context, 'EditSelfAvatar')}>
+        <Photo activeOpacity={0.8} accessibilityLabel="更换头像" onPress={openAvatar}>
           <Avatar shape="round" uri={newAvatar ?? info.data?.avatar} size={88} />
           <PhotoHint>更换头像</PhotoHint>
         </Photo>

@@ -17,6 +17,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { missingStep } from '@/page/profile/edit/soulmate/missingStep'
 import { fetchInfo } from '@/page/profile/edit/soulmate/storedInfo'
 import { checkUserAvatar } from '@/page/profile/soulmateApi'
@@ -52,12 +53,12 @@ export default function SoulmateAvatarStep() {
     setPicture({ avatar: address, figure, fid: fid ?? picture.fid })
   })
 
-  const choose = () => {
+  const choose = useTapOnce(() => {
     isWaiting.current = true
     showActionSheet(react_id, ['拍照上传', '从相册中选择'], index => {
       if (index === 0 || index === 1) KeltoNative.upload_avatar?.(index === 0 ? 1 : 2)
     })
-  }
+  })
   const { isSending, send: submit } = useSending(async () => {
     ping({ event_name: 'none.upload_photo.click', type: 'submit' })
     const { avatar, fid } = picture

@@ -8,6 +8,7 @@ import { RootDialog } from '@/core/message/RootDialog'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { openEditWorkExp } from '@/page/profile/edit/editExperience'
 
 const isMissing = ({ profession2, major2, work_exp = [] }: UserV3) =>
@@ -19,6 +20,7 @@ const isMissing = ({ profession2, major2, work_exp = [] }: UserV3) =>
 export function MissingProfession() {
   const { react_id } = usePageContext()
   const dialog = useRef<RootDialog>(null)
+  const complete = useTapOnce(openEditWorkExp)
 
   const ask = useEffectEvent((member: UserV3) => {
     if (!isMissing(member)) return dialog.current?.hide()
@@ -26,7 +28,7 @@ export function MissingProfession() {
     const job = work_exp.find(({ cur }) => cur === 1) ?? work_exp[0]
     const buttons = [
       { text: '关闭', onPress: () => goBack(react_id) },
-      { text: '立即完善', onPress: () => openEditWorkExp(job?.id), noClose: true },
+      { text: '立即完善', onPress: () => complete(job?.id), noClose: true },
     ]
     dialog.current?.show('请先完善经历信息', '', buttons, { hideClose: true })
   })

@@ -44,7 +44,9 @@ test('the new text of a description is written by the server, taken over, taken 
 
   write('负责新人引导流程的改版')
   fireEvent.click(form.getByText('AI润色'))
-  fireEvent.click(await form.findByText('使用这段文字'))
+  const use = await form.findByText('使用这段文字')
+  fireEvent.click(use)
+  fireEvent.click(use)
   expect(input.value).toContain('过程有记录')
   fireEvent.click(form.getByText('恢复原文'))
   expect(input.value).toBe('负责新人引导流程的改版')
