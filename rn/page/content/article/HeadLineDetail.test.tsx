@@ -165,6 +165,7 @@ test('an article is collected once the server says so', async () => {
   const collect = async (item: string) => {
     await expect.poll(() => page.queryByText('分享到')).toBeNull()
     passTime(1000)
+    await nextTap()
     fireEvent.click(page.getByLabelText('更多'))
     fireEvent.click(await page.findByText(item))
   }
@@ -257,6 +258,7 @@ test('a deleted column closes, and a refusal keeps it', async () => {
   await expect.poll(() => page.host.overlays.toast?.text).toMatch(/服务开小差/)
   page.host.switches.mood = 'normal'
   passTime(1000)
+  await nextTap()
   await remove()
   await expect.poll(() => page.host.overlays.toast?.text).toBe('专栏删除成功')
   await expect.poll(() => page.host.pages.front?.target).toBe('ProfileFeedList')
