@@ -41,13 +41,14 @@ test('an age grows on the birthday', () => {
 })
 
 test.each([
-  ['2017-08', true],
-  ['2017-6', false],
-  ['', false],
-])('who finished in 2015 and began to work in "%s" waited for two years: %s', (start_date, expected) => {
+  ['2015', '2017-08', true],
+  ['2015', '2017-6', false],
+  ['2015-01', '2017-6', false],
+  ['2015', '', false],
+])('who finished in %s and began to work in "%s" waited for two years: %s', (end_date, start_date, expected) => {
   const member = {
     work_exp: [{ start_date }, { start_date: '2020-01' }].slice(0, 1),
-    education: [{ end_date: '2015' }],
+    education: [{ end_date }],
   }
   expect(isLastWorkExpDistanceGraduateTwoYear(member)).toBe(expected)
 })

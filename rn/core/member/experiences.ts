@@ -12,6 +12,7 @@ import { cmpTimes, toDate } from '@/core/util/months'
 
 type Experience = Pick<WorkExp, 'id' | 'cur' | 'start_date' | 'end_date'>
 type Lists = Partial<Pick<UserV3, 'work_exp' | 'education' | 'profession' | 'profession2'>>
+type Identified = Lists & { identity_type?: unknown }
 
 const isCurrent = ({ cur }: Experience) => Number(cur) === 1
 
@@ -36,13 +37,15 @@ export function getExpStartAndEndDateFromUserInfo(user: Lists = {}) {
   return { start_date, end_date }
 }
 
-export function getExpByIdentityType({ work_exp = [], education = [] }: Lists = {}, type?: number): WorkExp | EduExp {
+/** What the member's card shows: a job of who is in service, the studies of a student. */
+export function getExpByIdentityType({ work_exp = [], education = [], identity_type }: Identified = {}) {
+  const type = Number(identity_type)
   if (type === KTUserIdentityType.InService) return work_exp.find(isCurrent) ?? {}
   return (type === KTUserIdentityType.Student && education.find(isCurrent)) || {}
 }
 
 export function getExpByPositionAndCompany(
-  { work_exp = [], education = [], identity_type }: Lists & { identity_type?: unknown } = {},
+  { work_exp = [], education = [], identity_type }: Identified = {},
   position?: string,
   company?: string | readonly string[],
 ): WorkExp | EduExp {
@@ -101,7 +104,7 @@ export const isWorkExpHasBadTip = (exp?: WorkExp | null) => Boolean(getWorkExpBa
 
 const yearText = (date = '') => {
   const [year] = date.split('-')
-  return date === toDate || !year ? date : `${year}年`
+  return year && date !== toDate ? `${year}年` : year
 }
 
 export function getEduExpCellDateRangeText(start_date?: string, end_date?: string) {
@@ -110,8 +113,10 @@ export function getEduExpCellDateRangeText(start_date?: string, end_date?: strin
 }
 
 const monthOf = (date: string, isGraduation = false) =>
-  // Studies with a bare year end in the summer.
-  dayjs(isGraduation && /^\d{4}$/.test(date) ? `${date}-07-01` : date.replace(/-(\d)$/, '-0$1')).valueOf()
+  // Studies of which only the year was chosen end in the summer.
+  dayjs(
+    isGraduation && /^\d{4}(-0?1)?$/.test(date) ? `${date.slice(0, 4)}-07-01` : date.replace(/-(\d)$/, '-0$1'),
+  ).valueOf()
 
 /** Whether at least two years lie between the end of the studies and the first job. */
 export function isLastWorkExpDistanceGraduateTwoYear({ work_exp = [], education = [] }: Lists = {}) {

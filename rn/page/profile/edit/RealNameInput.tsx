@@ -7,6 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { FieldInputPage } from '@/page/profile/edit/field/FieldInputPage'
 import smallPencil from '@/resource/profile/ic_edit_pencil.png'
@@ -75,15 +76,15 @@ export function RealNameInput({
     setFocusing(false)
     onBlur?.()
   }
+  const openInput = useTapOnce(() => {
+    begin()
+    showRealnameInput(true)
+  })
   const pencil = (
     <Image source={big ? bigPencil : smallPencil} tintColor={tokens['common-tertiary']} style={square(big ? 18 : 14)} />
   )
 
   if (useSeconedPage) {
-    const open = () => {
-      begin()
-      showRealnameInput(true)
-    }
     const close = () => {
       showRealnameInput(false)
       end()
@@ -101,11 +102,11 @@ export function RealNameInput({
           big={big}
           wrong={forceRed}
           style={!value && { color: hintColor }}
-          onPress={open}
+          onPress={openInput}
         >
           {value || placeholder}
         </Name>
-        <Pencil accessibilityLabel="修改姓名" hitSlop={10} onPress={open}>
+        <Pencil accessibilityLabel="修改姓名" hitSlop={10} onPress={openInput}>
           {pencil}
         </Pencil>
         {realnameInputShow ? (

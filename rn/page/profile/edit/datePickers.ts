@@ -136,7 +136,8 @@ export function showOneDatePicker(
     data0: years.map(yearLabel),
   }
   showWheels(react_id, options, choice => {
-    if (choice) callback(minYear + Number(choice))
+    const year = choice ? years[Number(choice)] : undefined
+    if (year) callback(year)
   })
 }
 

@@ -52,7 +52,7 @@ export const expChanged = broadcastOf({ action: 'user_exp_changed', data: change
 
 /** Tells it to every page, and the host that its record is another one. */
 export function broadcastExpChange({ id, isWork, isNew, isDelete, set_current }: Partial<ExpChange>) {
-  if (!id || Number(id) === -1) return
+  if (!isStored(id)) return
   expChanged.send({ id, isWork, isNew, isDelete, set_current })
   sendNativeBroadcast('Notification_MyselfUpdated', { ios_userinfo: { KeyNotiUpdateMyselfWithoutRequest: true } })
   sendNativeBroadcast('NotiUserStatusChanged', {})

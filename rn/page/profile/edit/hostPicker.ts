@@ -10,7 +10,7 @@ export const showWheels = (react_id: string, options: PickerOptions, answer: (ch
 /** Older hosts have a plain list. */
 export const showPlainList = (react_id: string, labels: string[], index: number, answer: (place: number) => void) =>
   hostDid(KeltoNative.showPicker, react_id, labels, index, (error, place) => {
-    if (!error && place !== undefined) answer(place)
+    if (!error && place !== undefined && labels[place] !== undefined) answer(place)
   })
 
 interface List {

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { nextTap } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -33,10 +34,11 @@ const press = (form: OpenedPage, text: string) => fireEvent.click(form.getByText
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
 const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)
 
-/** A page of suggestions that the row opens answers. */
+/** A page of suggestions that the row opens answers. A double tap opens one. */
 async function write(form: OpenedPage, row: string, data: object) {
   const { pages } = form.host
   const before = pages.pages.length
+  press(form, row)
   press(form, row)
   await waitFor(() => expect(pages.pages.length).toBe(before + 1))
   form.host.raise('action.to.webview', { action: 'ProfileSearchSugChoose', data })
@@ -61,7 +63,9 @@ const answer = async (form: OpenedPage, text: string, button: string) =>
 test('the first attempt marks what is missing, the second says it, and what is whole is saved once', async () => {
   const { studies, form } = await openEditor('', { account: 'newcomer' })
   press(form, '保存')
+  press(form, '保存')
   expect(toast(form)).toBeUndefined()
+  await nextTap()
   press(form, '保存')
   await expect.poll(() => toast(form)).toBe('请先完善你的学历信息')
 

@@ -2,6 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface CellProps {
   value?: string
@@ -69,8 +70,9 @@ const shownMonth = (value?: string) => value?.replace(/^(\d{4})-0(\d)$/, '$1-$2'
 
 function ValueCell({ value, hint, isMissing, isFirst, noArrow, onPress }: CellProps) {
   const { tokens } = useTheme()
+  const press = useTapOnce(() => onPress?.())
   return (
-    <Cell first={isFirst} activeOpacity={0.8} onPress={onPress} disabled={!onPress} accessibilityLabel={hint}>
+    <Cell first={isFirst} activeOpacity={0.8} onPress={press} disabled={!onPress} accessibilityLabel={hint}>
       <Value numberOfLines={1} filled={Boolean(value)} wrong={isMissing}>
         {shownMonth(value) || hint}
       </Value>

@@ -4,6 +4,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   title: string
@@ -39,13 +40,14 @@ const { Line, Title, Missing, Box, Value } = makeParts((tokens, isDark) => ({
 /** A question over a box that opens its answers. */
 export function FormPickRow({ title, holder, value, showErrorTip, miniIcon, clickItem, style }: Props) {
   const { tokens } = useTheme()
+  const press = useTapOnce(() => clickItem?.())
   return (
     <Animated.View style={[{ marginBottom: 24 }, style]}>
       <Line>
         <Title>{title}</Title>
         {showErrorTip ? <Missing>*必填</Missing> : null}
       </Line>
-      <Box activeOpacity={1} onPress={clickItem} accessibilityLabel={title}>
+      <Box activeOpacity={1} onPress={press} accessibilityLabel={title}>
         <Value numberOfLines={1} filled={Boolean(value)}>
           {value || holder}
         </Value>

@@ -4,6 +4,7 @@ import type { InputRowProps } from '@/components/input/InputRow'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props extends InputRowProps {
   /** Draws what the page says of the field, in the place of `bottomLine`. */
@@ -36,9 +37,10 @@ export function FormValueRow(row: Props) {
   const { title, value, valueHint = '请输入', customText, onPress, noArrow = false } = row
   const { redCheck = false, redForce = false, bottomLine, showFeedBack } = row
   const { tokens } = useTheme()
+  const press = useTapOnce(() => onPress?.())
   return (
     <>
-      <Row activeOpacity={0.6} onPress={onPress} disabled={!onPress}>
+      <Row activeOpacity={0.6} onPress={press} disabled={!onPress}>
         <Title>{title}</Title>
         {isValidElement(value) ? (
           <Content last={noArrow}>{value}</Content>

@@ -3,6 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   info: {
@@ -46,7 +47,9 @@ const quoted = (tags = '') =>
 /** What somebody is known for; it leads to the page where others agree. */
 export function ProfessionTagCard({ info: { tag, source_info, encode_ktid }, from }: Props) {
   const { tokens } = useTheme()
-  const open = () => openNodePage('tag/user_tag', { tagu: encode_ktid, use_webkit: 1, from }, { title: '职业标签' })
+  const open = useTapOnce(() =>
+    openNodePage('tag/user_tag', { tagu: encode_ktid, use_webkit: 1, from }, { title: '职业标签' }),
+  )
   return (
     <Card activeOpacity={0.6} onPress={open}>
       <Words>

@@ -4,6 +4,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ChipRow, ChoiceChip } from '@/page/profile/edit/profession/ChoiceChip'
 import type { TreeNode } from '@/page/profile/edit/profession/treeNodes'
 
@@ -56,13 +57,15 @@ export const TreeRow = memo(function TreeRow({
   onCheck,
 }: Props) {
   const { tokens, isDark } = useTheme()
+  // The second tap of a double tap would close it again.
+  const check = useTapOnce(() => onCheck(node))
   const isLeaf = node.sub.length === 0
   const tint = isChosen ? tokens['common-blue'] : tokens['common-tertiary']
   return (
     <>
       <Row
         activeOpacity={0.6}
-        onPress={() => onCheck(node)}
+        onPress={check}
         accessibilityRole={isLeaf ? 'radio' : 'button'}
         {...(isLeaf ? { 'aria-checked': isChosen } : { 'aria-expanded': isOpen })}
       >

@@ -30,7 +30,9 @@ const bank = [{ code: '02' }, { code: '0202' }]
 
 test('an industry that is tapped twice answers once, and closes the page', async () => {
   const { picker, apply } = await ask(() => openEditProfession([], { source: 'asker', noStudent: true }))
-  await press(picker, '政府/事业单位')
+  const offices = await picker.findByText('政府/事业单位')
+  fireEvent.click(offices)
+  fireEvent.click(offices)
   expect(picker.queryByText('学生')).toBeNull()
   const office = await picker.findByText('机关')
   fireEvent.click(office)

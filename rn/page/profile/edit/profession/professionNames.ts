@@ -57,7 +57,7 @@ export default function readProfessionMajor(profession: unknown, major: unknown,
   const names = member
     ? { profession: getProfession(member), major: getMajor(member) }
     : readOldCodes(profession, major)
-  return separator ? names.profession + separator + names.major : names
+  return typeof separator === 'string' ? names.profession + separator + names.major : names
 }
 
 const partsOf = (text = '') => text.split(',').filter(Boolean)

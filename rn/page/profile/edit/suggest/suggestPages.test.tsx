@@ -1,5 +1,6 @@
 import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -8,14 +9,14 @@ import { useSuggestions } from '@/page/profile/edit/suggest/useSuggestions'
 import { showCompanySug, showSchoolSug } from '@/page/profile/edit/suggestionPickers'
 
 /** Opens a picker above a page that waits for its answer. */
-async function ask(open: (answer: (error: null, choice: object) => void) => void) {
+async function ask(open: (answer: (error: null, choice: object) => void) => void, switches?: TestSwitches) {
   const answer = vi.fn()
-  const asker = await openPage(null)
+  const asker = await openPage(null, switches)
   open(answer)
   return { answer, asker, picker: await asker.openTop() }
 }
-const askForCompany = (keyword = '', allowSave = true) =>
-  ask(answer => showCompanySug('1', keyword, false, false, 'editor', answer, {}, allowSave))
+const askForCompany = (keyword = '', allowSave = true, switches?: TestSwitches) =>
+  ask(answer => showCompanySug('1', keyword, false, false, 'editor', answer, {}, allowSave), switches)
 
 const type = async (page: OpenedPage, label: string, value: string) =>
   fireEvent.change(await page.findByLabelText(label), { target: { value } })
@@ -73,6 +74,28 @@ test.each([
   await press(second, '鹿栈')
   await waitFor(() => expect(next).toHaveBeenCalledOnce())
   expect(answer).not.toHaveBeenCalled()
+})
+
+test('a name that was still being judged when the member left is not for the next who asks', async () => {
+  let judge = () => {}
+  const judged = new Promise<void>(done => {
+    judge = done
+  })
+  const { picker, asker } = await askForCompany('', true, {
+    answer: (path, reply) => (path.includes('batch_check_field') ? judged.then(() => reply) : reply),
+  })
+  await type(picker, '公司名称', '某某公司')
+  await press(picker, '完成')
+  await picker.host.back()
+  await closes(picker)
+  const next = vi.fn()
+  showCompanySug('1', '', false, false, 'editor', next)
+  judge()
+  const second = await asker.openTop()
+  await type(second, '公司名称', '鹿栈')
+  await press(second, '鹿栈')
+  await waitFor(() => expect(next).toHaveBeenCalled())
+  expect(next.mock.calls).toEqual([[null, expect.objectContaining({ cid: 301 })]])
 })
 
 test('a school that is not in the list is submitted, and stands in the field', async () => {
