@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ContactEmptyBlockHintV6 } from '@/page/profile/frame/ContactEmptyBlockHintV6'
 import { getComponentAddIconV6 } from '@/page/profile/frame/getComponentAddIconV6'
 import { ProfileModuleTitle } from '@/page/profile/frame/ProfileModuleTitle'
@@ -16,7 +17,9 @@ interface Props {
 const { Block } = makeParts(() => ({ Block: view({ gap: 8 }) }))
 
 /** One kind of achievements. Where there is none yet, its owner is asked for the first. */
-export function AchievementBlock({ title, isEmpty, onOpen, onAdd, children }: Props) {
+export function AchievementBlock({ title, isEmpty, children, ...ways }: Props) {
+  const onOpen = useTapOnce(() => ways.onOpen())
+  const onAdd = useTapOnce(() => ways.onAdd())
   if (isEmpty) {
     const add = { blackSubIcon: getComponentAddIconV6(), blackSubTitle: '添加', onPress: onAdd }
     return (

@@ -8,6 +8,7 @@ import { view } from '@/components/parts/Part'
 import { calcPaddingBottom } from '@/components/scale/design750'
 import { useTheme } from '@/components/theme/useTheme'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props<Entry> {
   title: string
@@ -35,6 +36,7 @@ export function AchievementList<Entry extends { id?: number | string }>({
   onAdd,
 }: Props<Entry>) {
   const { tokens } = useTheme()
+  const add = useTapOnce(() => onAdd?.())
   return (
     <Page pageTitle={title} wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
       <KTFlatList
@@ -46,7 +48,7 @@ export function AchievementList<Entry extends { id?: number | string }>({
       />
       {onAdd ? (
         <Foot>
-          <Button type="button_xl_block_blue_round" onClick={onAdd}>
+          <Button type="button_xl_block_blue_round" onClick={add}>
             添加
           </Button>
         </Foot>

@@ -2,6 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   title?: string
@@ -22,9 +23,10 @@ const { Row, Words, Title, Line, Description } = makeParts(tokens => ({
 /** A project or a certificate, on the profile and in its list. */
 export function AchievementRow({ title, lines, description, onEdit }: Props) {
   const { tokens } = useTheme()
+  const edit = useTapOnce(() => onEdit?.())
   const known = lines.filter(Boolean)
   return (
-    <Row activeOpacity={0.6} disabled={!onEdit} accessibilityRole={onEdit ? 'button' : 'none'} onPress={onEdit}>
+    <Row activeOpacity={0.6} disabled={!onEdit} accessibilityRole={onEdit ? 'button' : 'none'} onPress={edit}>
       <Words>
         <Title numberOfLines={2}>{title}</Title>
         {known.length > 0 ? <Line numberOfLines={1}>{known.join(' · ')}</Line> : null}

@@ -13,6 +13,7 @@ import { goBack } from '@/core/navigation/goBack'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { certificateNamed } from '@/page/profile/edit/achievement/achievementEvents'
 import {
   type CertificateSection,
@@ -42,10 +43,10 @@ export default function SelectCertificatePage() {
   const { tokens } = useTheme()
   const names = useRecord({ fetcher: fetchCertificateNames })
   useCertificateNameInput(context.react_id)
-  const choose = (level2Name: string) => {
+  const choose = useTapOnce((level2Name: string) => {
     certificateNamed.send({ level2Name })
     goBack(context.react_id)
-  }
+  })
   return (
     <Page pageTitle="选择证书" wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
       <Row activeOpacity={0.6} onPress={() => openSchemaThrottle(context, screenRoute('ProfileInfoInput', query))}>

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { nextTap } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -8,6 +9,17 @@ import { linesOf } from '@/page/profile/edit/achievement/certificateNames'
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
 const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)
 const press = async (page: OpenedPage, name: string | RegExp) => fireEvent.click(await page.findByText(name))
+/** A double tap opens one page. */
+async function openBy(page: OpenedPage, name: string | RegExp) {
+  const { pages } = page.host.pages
+  const before = pages.length
+  const way = await page.findByText(name)
+  fireEvent.click(way)
+  fireEvent.click(way)
+  const opened = await page.openTop()
+  expect(page.host.pages.pages).toHaveLength(before + 1)
+  return opened
+}
 const requests = ({ host }: OpenedPage, path: string) => host.log.entries.filter(({ title }) => title.includes(path))
 
 async function write(page: OpenedPage, row: string, value: string) {
@@ -29,8 +41,7 @@ async function pick(page: OpenedPage, row: string, ...texts: string[]) {
 
 test('a project is written, changed and deleted, and the profile follows', async () => {
   const profile = await openPage('ContactDetail', { account: 'newcomer' })
-  await press(profile, /添加你的项目成就/)
-  const editor = await profile.openTop()
+  const editor = await openBy(profile, /添加你的项目成就/)
   await write(editor, '项目名称', '校报改版')
   await press(editor, '保存')
   await waitFor(() => expect(toast(editor)).toBe('请填写担任角色'))
@@ -43,14 +54,13 @@ test('a project is written, changed and deleted, and the profile follows', async
   await profile.findByText('校报改版')
   expect([isOpen(editor), requests(profile, 'add_user_project').length]).toEqual([false, 1])
 
-  await press(profile, '项目成就')
-  const list = await profile.openTop()
-  await press(list, '校报改版')
-  const again = await profile.openTop()
+  const list = await openBy(profile, '项目成就')
+  const again = await openBy(list, '校报改版')
   await write(again, '担任角色', '总编辑')
   await press(again, '保存')
   await list.findByText(/总编辑/)
 
+  await nextTap()
   await press(list, '校报改版')
   const remove = await (await profile.openTop()).findByText('删除')
   fireEvent.click(remove)
@@ -66,8 +76,7 @@ test('a project is written, changed and deleted, and the profile follows', async
 
 test('a certificate takes a name from the list or one of my own, and a refusal loses nothing', async () => {
   const below = await openPage('CertificateListPage', { account: 'newcomer' })
-  await press(below, '添加')
-  const editor = await below.openTop()
+  const editor = await openBy(below, '添加')
   await press(editor, '保存')
   await waitFor(() => expect(toast(editor)).toBe('请选择资质证书'))
   await press(editor, '证书名称')

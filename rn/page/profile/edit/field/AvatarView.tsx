@@ -8,6 +8,7 @@ import { part, text, touchable, view } from '@/components/parts/Part'
 import { calcPaddingBottom } from '@/components/scale/design750'
 import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import camera from '@/resource/profile/camera.png'
 
 interface Props {
@@ -51,8 +52,9 @@ const seeThrough = { backgroundColor: 'transparent' }
 
 export function AvatarView({ avatar, onCamera, onAlbum }: Props) {
   const ground = useTheme().tokens['bg-card']
-  const way = (icon: ImageSourcePropType, name: string, onPress: () => void) => (
-    <Way activeOpacity={0.8} onPress={onPress}>
+  const take = useTapOnce((open: () => void) => open())
+  const way = (icon: ImageSourcePropType, name: string, open: () => void) => (
+    <Way activeOpacity={0.8} onPress={() => take(open)}>
       <Image source={icon} tintColor="white" style={square(16)} />
       <WayText>{name}</WayText>
     </Way>

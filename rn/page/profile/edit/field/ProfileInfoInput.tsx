@@ -4,7 +4,7 @@ import { useSending } from '@/core/form/useSending'
 import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
-import { goBack } from '@/core/navigation/goBack'
+import { goBack, leavingPages } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { emailRegex } from '@/core/util/emailRegex'
 import { infoTaken, infoTyped } from '@/page/profile/edit/field/infoInputEvents'
@@ -20,7 +20,10 @@ export default function ProfileInfoInput() {
   const input_type = getReqFieldCompatibility(req, 'input_type') ?? ''
   const settings = inputConfig.get(input_type)
   // The page below stands still.
-  const close = () => hostDid(KeltoNative.closePage, react_id, false) || goBack(react_id)
+  const close = () => {
+    leavingPages().add(react_id)
+    return hostDid(KeltoNative.closePage, react_id, false) || goBack(react_id)
+  }
 
   const { send: save } = useSending(async (text: string) => {
     const input_value = text.trim()

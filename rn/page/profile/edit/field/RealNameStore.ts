@@ -21,10 +21,10 @@ export class RealNameStore {
 
   readonly init = async (context: Pick<PageContextValue, 'auth_info'>) => {
     this.context = context
-    const { realname = '', avatar = '', avatar_src = avatar } = (await getMyInfoPromise('RealNameStep')) ?? {}
+    const { realname = '', avatar = '', avatar_src } = (await getMyInfoPromise('RealNameStep')) ?? {}
     // What came meanwhile is newer.
     this.realname ??= realname
-    this.avatar ||= avatar_src
+    this.avatar ||= avatar_src || avatar
   }
 
   readonly setName = (realname: string) => {

@@ -2,14 +2,15 @@ import { useEffect } from 'react'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
-import { ping } from '@/core/tracking/ping'
 import { oneTimeRunner } from '@/core/util/oneTimeRunner'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import nothing from '@/resource/kit/state/nothing.png'
 
 interface Props {
   /** Stands alone, in the place of all else. */
   message?: string
   direction?: string
+  record: (event_name: string, fields: object) => void
   onSearch: () => void
 }
 
@@ -21,11 +22,14 @@ const { Column, Picture, Line, Direction, Action } = makeParts(tokens => ({
   Action: view({ marginTop: 28 }),
 }))
 
-const recordNoTags = () => ping({ event_name: 'can_talk_profile', pingType: 'renderNoTags' })
-
 /** Says that the direction of a job has no finer ones, and leads on to open positions. */
-export function NoSubMajors({ message, direction, onSearch }: Props) {
-  useEffect(() => oneTimeRunner(recordNoTags), [])
+export function NoSubMajors({ message, direction, record, onSearch }: Props) {
+  const recordNoTags = useEffectEvent(() => record('can_talk_profile', { pingType: 'renderNoTags' }))
+  useEffect(() => {
+    oneTimeRunner(function renderNoTags() {
+      recordNoTags()
+    })
+  }, [])
   return (
     <Column>
       <Picture source={nothing} resizeMode="contain" />

@@ -45,6 +45,15 @@ test('on the way to open positions, what was chosen before is not saved again', 
   expect(saves(page)).toHaveLength(0)
 })
 
+test('a direction without finer ones leads on to open positions, once', async () => {
+  const page = await openPage(`${product}&major={"code":"107","name":"门店管理"}`)
+  const search = await page.findByText('查看在招职位')
+  fireEvent.click(search)
+  fireEvent.click(search)
+  await waitFor(() => expect(page.host.pages.front?.target).toContain('search_job'))
+  expect(page.host.log.entries.filter(({ title }) => title === 'open_web')).toHaveLength(1)
+})
+
 test.each([
   ['a direction without finer ones', `${product}&major={"code":"107","name":"门店管理"}`, '暂无可选择的细分方向'],
   ['a member without a job', 'SubMajorTagsPage', '你当前的工作经历暂无可选择的职位方向'],

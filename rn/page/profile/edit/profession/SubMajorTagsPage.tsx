@@ -10,6 +10,7 @@ import { goBack } from '@/core/navigation/goBack'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { NoSubMajors } from '@/page/profile/edit/profession/NoSubMajors'
 import { AddedSubMajors, SubMajorView } from '@/page/profile/edit/profession/SubMajorView'
 import { editedJob, readSubMajorRoute, type SubMajorRoute, titleOf } from '@/page/profile/edit/profession/subMajorRoute'
@@ -29,10 +30,10 @@ export default function SubMajorTagsPage() {
 
   const { scene, from, parentFrom, closeButtonX } = route
   const record = (event_name: string, fields: object) => ping({ event_name, scene, from, parentFrom, ...fields })
-  const close = () => {
+  const close = useTapOnce(() => {
     record('sub_major_page', { ping_type: 'clickCloseButton', closeButtonName: 'closeButton' })
     goBack(react_id)
-  }
+  })
   const icon = closeButtonX ? DefaultIcons.close : DefaultIcons.back
   return (
     <Page
@@ -72,6 +73,8 @@ function SubMajorChoice({ route, myInfo, record }: Props) {
     goBack(react_id)
   }
 
+  const leaveForJobs = useTapOnce(searchJobs)
+
   const { isSending, send } = useSending(async () => {
     record('sub_major_page', { ping_type: 'submit', needSendBroad })
     const answer = { subMajors: isAdded ? [] : selectTags.map(subMajorOf), expId: job.id }
@@ -87,8 +90,9 @@ function SubMajorChoice({ route, myInfo, record }: Props) {
     else goBack(react_id)
   })
 
-  if (fetchTags?.length === 0) return <NoSubMajors direction={job.major.name} onSearch={searchJobs} />
-  if (!job.major.code) return <NoSubMajors message="你当前的工作经历暂无可选择的职位方向" onSearch={searchJobs} />
+  const ways = { record, onSearch: leaveForJobs }
+  if (fetchTags?.length === 0) return <NoSubMajors direction={job.major.name} {...ways} />
+  if (!job.major.code) return <NoSubMajors message="你当前的工作经历暂无可选择的职位方向" {...ways} />
   if (isAdded) return <AddedSubMajors tags={originSelectTags} onSubmit={send} />
   return (
     <SubMajorView

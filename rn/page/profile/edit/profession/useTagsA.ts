@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
-import { ping_catch_error } from '@/core/tracking/ping'
+import { describeError } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import {
   chooseTag,
@@ -41,7 +41,7 @@ export function useTagsA(options: Options) {
       record('profile_tags_a', { pingType: 'dataOk', dataLength: tags.length })
     } catch (e) {
       setFetchTags([])
-      ping_catch_error({ e, error_from: 'TagsA DidMount fetch' })
+      record('catch_error', { error_from: 'TagsA DidMount fetch', error: describeError(e) })
     }
   })
   useEffect(() => {
@@ -67,7 +67,7 @@ export function useTagsA(options: Options) {
       try {
         await saveSubMajorTags(selectTags, workExpId)
       } catch (e) {
-        ping_catch_error({ e, error_from: 'TagsA fetch add_user_major_tags' })
+        record('catch_error', { error_from: 'TagsA fetch add_user_major_tags', error: describeError(e) })
         toast('保存失败，请重试')
         return false
       }

@@ -8,7 +8,6 @@ import { openRNPage } from '@/core/navigation/openSchema'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { CreateEntryRow } from '@/page/profile/edit/suggest/CreateEntryRow'
 import { fetchSuggestions, type Suggestion } from '@/page/profile/edit/suggest/fetchSuggestions'
@@ -61,7 +60,7 @@ export function NamePage({ titleBarText, placeholder, getSugPath, sug_type, maxL
   const name = text.trim()
   const isUnknown = name !== '' && suggestions.isCurrent && !list.some(entry => entry.text === name)
 
-  const pick = useEffectEvent((entry: Suggestion) => {
+  const pick = useTapOnce((entry: Suggestion) => {
     const data = encodeURIComponent(entry.text)
     record('profile_sug_base_page_sug_click', { ...entry, data, area: 'sug' })
     void answer(entry, 'sug')
