@@ -1,4 +1,4 @@
-import { isMemberStudent } from '@/core/member/experiences'
+import { isMemberStudent, isNewExp } from '@/core/member/experiences'
 import type { UserV3 } from '@/core/member/UserV3'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { toDate } from '@/core/util/months'
@@ -26,11 +26,10 @@ export function checkIfResetCardJudge(question: Question) {
   const { myInfo = {}, oldExp = {}, exp = {} } = props
   if (isMemberStudent(myInfo) || !myInfo.judge || resetJudgeConfirm) return true
 
-  const isNew = Object.keys(oldExp).length === 0
   // The card may name the company in another way.
   const isOnCard = oldExp.cur === 1 || (myInfo.company === oldExp.company && myInfo.position === oldExp.position)
   const isCurrent = !exp.end_date || exp.end_date === toDate
-  if (isNew || isOnCard || oldExp.judge || !isCurrent) return true
+  if (isNewExp(oldExp) || isOnCard || oldExp.judge || !isCurrent) return true
 
   const loss = myInfo.judge === 1 ? '名片失去V认证' : '已提交的认证申请被撤回'
   popCurrentResetJudgeConfirm(`是否将身份"${exp.company} ${exp.position}"，设定为名片，该操作将导致${loss}，需重新认证`)

@@ -73,6 +73,7 @@ test.each([
   ['the same while the card is being verified', { judge: 2 }, full, '该操作将导致已提交的认证申请被撤回'],
   ['a card without verification', { judge: 0 }, full, undefined],
   ['a new job', { judge: 1 }, {}, undefined],
+  ['a new job in the place of one that is gone', { judge: 1 }, { id: 0 }, undefined],
   ['a student', { judge: 1, profession2: [[{ code: '19' }]] }, full, undefined],
 ])('whether %s becomes the card is asked first', (_, card, oldExp, question) => {
   const pop = vi.fn()

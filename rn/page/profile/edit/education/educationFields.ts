@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { Keyboard } from 'react-native'
 import { toJson } from '@/core/host/Json'
 import { DegreeId } from '@/core/member/degrees'
-import { isMemberStudent, isNewExp } from '@/core/member/experiences'
+import { isMemberStudent } from '@/core/member/experiences'
 import { PROFESSION_CODE_FOR_STUDENT } from '@/core/member/professionPath'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
@@ -12,6 +12,7 @@ import { cmpTimes, toDate } from '@/core/util/months'
 import { showDegreePicker } from '@/page/profile/edit/choicePickers'
 import { showExpDateRangePicker, showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
+import { heldFor } from '@/page/profile/edit/editor/heldFor'
 import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
 import { bareMonth, studyLimits, usualEnd, usualStart } from '@/page/profile/edit/education/studyDates'
 import { getDegreesBySchoolPromise } from '@/page/profile/edit/save/profileRequests'
@@ -25,14 +26,12 @@ export function educationFields(editor: ExperienceEditor) {
   const { page, settings, route, isSet, updateInfo, ping } = editor
   const { react_id } = page
   const { source } = settings
-  /** A stored value goes to review, and until then stands beside the old one. */
-  const isReviewed = () => !editor.isInGuideFlow && !isNewExp(editor.state.exp)
 
   return {
     handleSchoolPress() {
       const { exp } = editor.state
       const take = (title: string, chosen: object) =>
-        updateInfo({ school: title, ...chosen, ...(isReviewed() && { sus_school: title }) })
+        updateInfo({ school: title, ...chosen, sus_school: heldFor(editor, title) })
       showSchoolSug(
         react_id,
         exp.sus_school || exp.school || '',
@@ -57,7 +56,7 @@ export function educationFields(editor: ExperienceEditor) {
         'edit_education',
         (error, { title }) => {
           if (error || !title) return
-          updateInfo({ department: title, ...(isReviewed() && { sus_department: title }) })
+          updateInfo({ department: title, sus_department: heldFor(editor, title) })
         },
         {},
         mayGoToReview(exp),

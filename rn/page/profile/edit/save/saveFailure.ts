@@ -1,21 +1,25 @@
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openOnlineServicePage } from '@/core/navigation/openers/openOnlineServicePage'
+import { readAs, record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
 import type { ExpKind } from '@/page/profile/edit/save/postUpdateBg'
 
 /** What a refused save says, beside its text for the member. */
-export interface SaveRefusal {
-  msg?: string
-  err_code?: number
-  error_msg?: string
-  /** How bad a value is, and which one. */
-  level?: number
-  field_type?: string
-  /** 1 when the text needs an answer. */
-  confirm?: number
-  dialog?: { title?: string; tip?: string; confirm_text?: string; cancel_text?: string }
-}
+const refusal = readAs(
+  record({
+    msg: text,
+    error_msg: text,
+    err_code: number,
+    /** How bad a value is, and which one. */
+    level: number,
+    field_type: text,
+    /** 1 when the text needs an answer. */
+    confirm: number,
+    dialog: record({ title: text, tip: text, confirm_text: text, cancel_text: text }),
+  }),
+)
 
 const sensitive = 30033
 
@@ -31,17 +35,18 @@ interface Answers {
 
 /** Tells the member why nothing was saved, and asks where the answer can change that. */
 export function showSaveFailure(error: unknown, { kind, exp_id, onConfirmed, warnings, onWarned }: Answers) {
-  const { msg = '', err_code, error_msg = msg, level, field_type, confirm, dialog } = Object(error) as SaveRefusal
+  const { msg: said, error_msg = '', err_code, level, field_type, confirm, dialog } = refusal(error)
+  const msg = said || error_msg
   if (level) {
     const pingParams = { from: kind === 'work' ? 'EditWorkExpHOC' : 'EditEduExpHOC', exp_id }
     return showBadInputInterceptDialog({
       e: { level },
-      text: error_msg,
+      text: error_msg || msg,
       pingParams,
       onSure: () => onConfirmed(field_type),
     })
   }
-  if (Number(err_code) === sensitive) {
+  if (err_code === sensitive) {
     onWarned()
     if (warnings === 0) return showDialog('', msg, [{ text: '确定' }])
     return showDialog('', `${msg} , 如需帮助或反馈，请联系在线客服`, [

@@ -1,3 +1,4 @@
+import { getProfessionOrMajorIds } from '@/core/member/professionPath'
 import { asked, readAnswer, tagsAnswered } from '@/page/profile/edit/editor/answers'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import { inIndustry, isGuessed } from '@/page/profile/edit/work/workGuesses'
@@ -7,9 +8,11 @@ export const workAnswers = {
   tag_select_result: tagsAnswered,
   'profession/v2': asked((editor, { profession_id: path = [] }) => {
     const wasGuessed = isGuessed(editor)
-    editor.updateInfo(inIndustry(path), true)
+    const isSame = getProfessionOrMajorIds(path) === getProfessionOrMajorIds(editor.state.exp.profession)
+    // Who confirms the industry keeps the direction within it.
+    editor.updateInfo(isSame ? { profession: path, profession2: path } : inIndustry(path), true)
     const [first, second] = path[0] ?? []
-    if (!wasGuessed) return
+    if (!wasGuessed || isSame) return
     editor.ping('profile_work_exp_prefession_predict_result', {
       ping_type: 'reject',
       profession_lv1_code: first?.code,

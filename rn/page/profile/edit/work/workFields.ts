@@ -1,6 +1,5 @@
 import { Keyboard } from 'react-native'
 import { toJson } from '@/core/host/Json'
-import { isNewExp } from '@/core/member/experiences'
 import type { Choice } from '@/core/member/professionPath'
 import { getProfessionOrMajorIdsArray, hasMajorOrProfession, isGovernment } from '@/core/member/professionPath'
 import { toast } from '@/core/message/toast'
@@ -11,6 +10,7 @@ import { cmpTimes, isFutureMouth, toDate } from '@/core/util/months'
 import { showFreelanceTypePicker } from '@/page/profile/edit/choicePickers'
 import { getStartDateDefaultSel, showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
+import { heldFor } from '@/page/profile/edit/editor/heldFor'
 import { mayGoToReview } from '@/page/profile/edit/editor/mayGoToReview'
 import { showCompanySug, showTitleSug } from '@/page/profile/edit/suggestionPickers'
 import { companyShield } from '@/page/profile/edit/work/companyShield'
@@ -21,15 +21,13 @@ export function workFields(editor: ExperienceEditor) {
   const { page, settings, route, isSet, updateInfo, ping } = editor
   const { react_id } = page
   const { source } = settings
-  /** A stored value goes to review, and until then stands beside the old one. */
-  const isReviewed = () => !editor.isInGuideFlow && !isNewExp(editor.state.exp)
-  const asker = () => ({ from: source, source, parentFrom: route('from'), workExpId: editor.state.exp.id ?? -1 })
+  const asker = () => ({ from: source, source, parentFrom: route('from'), workExpId: editor.state.exp.id || -1 })
 
   const chooseFreelance = (freelance: number) => {
     const isFreelance = editor.state.exp.freelance === 1
     if (isFreelance === (freelance === 1)) return
     const company = freelance === 1 ? '自由职业' : ''
-    updateInfo({ company, cid: 0, freelance, ...(isReviewed() && { sus_company: company }) })
+    updateInfo({ company, cid: 0, freelance, sus_company: heldFor(editor, company) })
   }
 
   return {
@@ -45,7 +43,7 @@ export function workFields(editor: ExperienceEditor) {
         'edit_work_exp',
         (error, { title, cid }) => {
           if (error) return
-          updateInfo({ company: title, cid: cid || 0, freelance: 0, ...(isReviewed() && { sus_company: title }) })
+          updateInfo({ company: title, cid: cid || 0, freelance: 0, sus_company: heldFor(editor, title) })
           if (editor.isNewExp() && (title || cid)) void guessIndustry(editor)
         },
         {},
@@ -61,7 +59,7 @@ export function workFields(editor: ExperienceEditor) {
         'edit_work_exp',
         (error, { title }) => {
           if (error) return
-          updateInfo({ position: title, ...(isReviewed() && { sus_position: title }) })
+          updateInfo({ position: title, sus_position: heldFor(editor, title) })
           void guessCategory(editor)
         },
         {},
